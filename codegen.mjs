@@ -1,0 +1,25 @@
+/** One types file for the schema; beside every .graphql file, its types and its document. */
+const scalars = { DateTime: "string" };
+
+const names = { typesPrefix: "I", enumPrefix: true, scalars };
+
+export default {
+  schema: "api/schema.graphql",
+  documents: "src/**/*.graphql",
+  ignoreNoDocuments: true,
+  generates: {
+    "src/data/schema.generated.ts": { plugins: ["typescript"], config: { ...names, onlyEnums: false } },
+    "src/": {
+      preset: "near-operation-file",
+      presetConfig: { extension: ".generated.ts", baseTypesPath: "data/schema.generated.ts" },
+      plugins: ["typescript-operations", "typed-document-node"],
+      config: {
+        ...names,
+        documentMode: "graphQLTag",
+        gqlImport: "@apollo/client#gql",
+        inlineFragmentTypes: "combine",
+        dedupeOperationSuffix: true,
+      },
+    },
+  },
+};

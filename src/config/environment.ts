@@ -1,0 +1,48 @@
+import { serviceOrigin } from "#/platform/serviceOrigin";
+
+/** Written as a digit: "0" is off, "1" and no value are on. */
+const isOn = (value: string | undefined) => ({ enabled: Number.parseInt(value || "1", 10) !== 0 });
+
+const host =
+  process.env.EXPO_PUBLIC_HOST || (serviceOrigin ? new URL(serviceOrigin).host : "app.zelmorant.example");
+const scheme = process.env.EXPO_PUBLIC_SCHEME || (serviceOrigin ? new URL(serviceOrigin).protocol : "https:");
+const origin = `${scheme}//${host}`;
+
+/**
+ * What the build decides. A build sets a value through the variable beside it; the bundler copies it in, so each
+ * variable must be spelled out.
+ */
+export const env = {
+  oktaOidc: isOn(process.env.EXPO_PUBLIC_OKTA),
+  intercom: isOn(process.env.EXPO_PUBLIC_SUPPORT_CHAT),
+  support: { email: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || "support@zelmorant.example" },
+  URLS: {
+    SCHEME: `${scheme}//`,
+    HOST: host,
+    API_PATH: process.env.EXPO_PUBLIC_API_PATH || "/api/",
+    IMGIX_URL: process.env.EXPO_PUBLIC_IMAGES || `${origin}/images`,
+    WSS_PATH: process.env.EXPO_PUBLIC_WEBSOCKET_PATH || "/subscriptions",
+  },
+  ONE_SIGNAL: { APP_ID: process.env.EXPO_PUBLIC_PUSH_APP_ID || "" },
+  SIGN_UP: isOn(process.env.EXPO_PUBLIC_SIGN_UP),
+  SMS: isOn(process.env.EXPO_PUBLIC_SMS),
+  ERROR_REPORTING_ENVIRONMENT: process.env.EXPO_PUBLIC_ERROR_REPORTING_ENVIRONMENT || "production",
+
+  /** Without a key, a service stays off. */
+  keys: {
+    analytics: process.env.EXPO_PUBLIC_ANALYTICS_KEY || "",
+    errorReporting: process.env.EXPO_PUBLIC_ERROR_REPORTING_KEY || "",
+    supportChat: process.env.EXPO_PUBLIC_SUPPORT_CHAT_KEY || "",
+    deepLinks: process.env.EXPO_PUBLIC_DEEP_LINKS_KEY || "",
+  },
+  /** Where analytics and error reports go; the sample service receives both. */
+  analyticsUrl: process.env.EXPO_PUBLIC_ANALYTICS_URL || `${origin}/outside/analytics`,
+  errorReportingUrl: process.env.EXPO_PUBLIC_ERROR_REPORTING_URL || `${origin}/outside/errors`,
+  identityProvider: {
+    baseUrl: process.env.EXPO_PUBLIC_IDENTITY_PROVIDER || `${origin}/identity`,
+    clientId: process.env.EXPO_PUBLIC_IDENTITY_CLIENT || "zelmorant-client",
+  },
+  statusDocument: process.env.EXPO_PUBLIC_STATUS_DOCUMENT || `${origin}/status.json`,
+  versionsDocument: process.env.EXPO_PUBLIC_VERSIONS_DOCUMENT || `${origin}/versions.json`,
+  defaultOrganizationLogo: process.env.EXPO_PUBLIC_DEFAULT_LOGO || `${origin}/static/organization.png`,
+};

@@ -1,0 +1,20 @@
+import { useEffect } from "react";
+import { emitNavigationEvent } from "#/platform/navigation/events";
+import { useIsCovered } from "#/platform/navigation/hooks";
+
+interface Props {
+  componentId: string;
+  componentName: string;
+}
+
+/** Reports when its screen comes into sight and when it leaves it. Stands after the content, whose listeners it needs. */
+export function Appearance({ componentId, componentName }: Props) {
+  const isCovered = useIsCovered(componentId);
+  useEffect(() => {
+    if (isCovered) return undefined;
+    const event = { componentId, componentName };
+    emitNavigationEvent("componentDidAppear", event);
+    return () => emitNavigationEvent("componentDidDisappear", event);
+  }, [componentId, componentName, isCovered]);
+  return null;
+}

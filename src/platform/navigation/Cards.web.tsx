@@ -1,0 +1,72 @@
+import { type ReactNode, useEffect, useLayoutEffect, useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import type { Card } from "./Cards.tsx";
+
+interface Props {
+  cards: readonly Card[];
+  onClosed: (id: string) => void;
+}
+
+/** A pile of screens: those below leave sight, focus order and the screen reader's view, and stay as they are. */
+export function Cards({ cards }: Props) {
+  const lastOpaque = cards.findLastIndex(({ modal }) => modal?.presentation !== "transparent");
+  return (
+    <View style={styles.fill}>
+      {cards.map(({ id, content }, index) => (
+        <CardView key={id} isShown={index >= lastOpaque} isTop={index === cards.length - 1}>
+          {content}
+        </CardView>
+      ))}
+    </View>
+  );
+}
+
+interface CardProps {
+  isShown: boolean;
+  isTop: boolean;
+  children: ReactNode;
+}
+
+function CardView({ isShown, isTop, children }: CardProps) {
+  const view = useRef<View>(null);
+
+  useLayoutEffect(() => {
+    if (view.current instanceof HTMLElement) view.current.inert = !isTop;
+  }, [isTop]);
+
+  // A screen that opens takes the focus; one that comes back gives it to what had it.
+  useEffect(() => {
+    const element = view.current;
+    if (!isTop || !(element instanceof HTMLElement)) return undefined;
+    let focused: Element | null = null;
+    const remember = ({ target }: FocusEvent) => {
+      focused = target instanceof Element ? target : null;
+    };
+    element.addEventListener("focusin", remember);
+    return () => {
+      element.removeEventListener("focusin", remember);
+      lastFocused.set(element, focused);
+    };
+  }, [isTop]);
+
+  useEffect(() => {
+    const element = view.current;
+    if (!isTop || !(element instanceof HTMLElement) || element.contains(document.activeElement)) return;
+    const last = lastFocused.get(element);
+    (last instanceof HTMLElement && last.isConnected ? last : element).focus({ preventScroll: true });
+  }, [isTop]);
+
+  return (
+    <View ref={view} tabIndex={-1} style={[StyleSheet.absoluteFill, styles.card, !isShown && styles.hidden]}>
+      {children}
+    </View>
+  );
+}
+
+const lastFocused = new WeakMap<HTMLElement, Element | null>();
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  card: { outlineWidth: 0 },
+  hidden: { display: "none" },
+});

@@ -1,0 +1,22 @@
+import { StyleSheet, View } from "react-native";
+import { Appearance } from "#/platform/navigation/Appearance";
+import { useOptions } from "#/platform/navigation/hooks";
+import { RegisteredComponent } from "#/platform/navigation/RegisteredComponent";
+import type { Screen } from "#/platform/navigation/tree";
+
+interface Props {
+  screen: Screen;
+}
+
+/** Lies over everything, modals too, and lets touches beside its content through unless its options say otherwise. */
+export function Overlay({ screen }: Props) {
+  const { overlay } = useOptions(screen.id);
+  return (
+    <View
+      style={[StyleSheet.absoluteFill, { pointerEvents: overlay?.interceptTouches ? "auto" : "box-none" }]}
+    >
+      <RegisteredComponent name={screen.name} componentId={screen.id} passProps={screen.passProps} />
+      <Appearance componentId={screen.id} componentName={screen.name} />
+    </View>
+  );
+}

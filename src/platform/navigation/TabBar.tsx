@@ -1,0 +1,87 @@
+import { Pressable, StyleSheet, Text, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useOptions } from "#/platform/navigation/hooks";
+import { selectTab } from "#/platform/navigation/navigation";
+import type { Tabs } from "#/platform/navigation/tree";
+import type { BottomTabsOptions } from "#/platform/navigation/types";
+
+interface Props {
+  tabs: Tabs;
+}
+
+export function TabBar({ tabs }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const { bottomTabs = {} } = useOptions(tabs.id);
+  return (
+    <View
+      role="tablist"
+      style={[styles.bar, { paddingBottom: bottom, backgroundColor: bottomTabs.backgroundColor }]}
+    >
+      {tabs.stacks.map((stack, index) => (
+        <Tab
+          key={stack.id}
+          componentId={stack.screens[0]?.id ?? stack.id}
+          isSelected={index === tabs.selected}
+          colors={bottomTabs}
+          onPress={() => selectTab(index)}
+        />
+      ))}
+    </View>
+  );
+}
+
+interface TabProps {
+  componentId: string;
+  isSelected: boolean;
+  colors: BottomTabsOptions;
+  onPress: () => void;
+}
+
+function Tab({ componentId, isSelected, colors, onPress }: TabProps) {
+  const { bottomTab = {} } = useOptions(componentId);
+  const { text, badge, badgeColor, selectedIcon, selectedIconColor } = bottomTab;
+  const Icon = isSelected ? (selectedIcon ?? bottomTab.icon) : bottomTab.icon;
+  const color = isSelected ? colors.selectedColor : colors.color;
+  return (
+    <Pressable
+      role="tab"
+      aria-selected={isSelected}
+      aria-label={badge ? `${text}, ${badge}` : text}
+      onPress={onPress}
+      style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+    >
+      <View>
+        {Icon && <Icon size={24} color={isSelected ? (selectedIconColor ?? color) : color} />}
+        {!!badge && (
+          <View style={[styles.badge, { backgroundColor: badgeColor }]}>
+            <Text numberOfLines={1} maxFontSizeMultiplier={1} style={styles.badgeText}>
+              {badge}
+            </Text>
+          </View>
+        )}
+      </View>
+      <Text numberOfLines={1} maxFontSizeMultiplier={1.1} style={[styles.text, { color }]}>
+        {text}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: "row", justifyContent: "center", borderTopWidth: 1, borderTopColor: "#0000001f" },
+  tab: { flex: 1, maxWidth: 168, height: 56, alignItems: "center", justifyContent: "center", gap: 2 },
+  pressed: { opacity: 0.6 },
+  text: { fontSize: 12 },
+  badge: {
+    position: "absolute",
+    top: -5,
+    left: 13,
+    minWidth: 18,
+    height: 18,
+    borderRadius: 9,
+    paddingHorizontal: 4,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  badgeText: { color: "white", fontSize: 11, fontWeight: "bold" },
+});

@@ -1,0 +1,100 @@
+import { Pressable, StyleSheet, Text, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { BackArrow } from "#/platform/navigation/BackArrow";
+import { emitNavigationEvent } from "#/platform/navigation/events";
+import { navigation } from "#/platform/navigation/navigation";
+import { RegisteredComponent } from "#/platform/navigation/RegisteredComponent";
+import type { BarButton, TopBarOptions } from "#/platform/navigation/types";
+
+/** Without the space for the status bar above it. */
+export const TOP_BAR_HEIGHT = 56;
+
+interface Props {
+  componentId: string;
+  options: TopBarOptions;
+  canGoBack: boolean;
+}
+
+export function TopBar({ componentId, options, canGoBack }: Props) {
+  const { top } = useSafeAreaInsets();
+  const { title, backButton, leftButtons = [], rightButtons = [], backgroundColor, noBorder } = options;
+
+  return (
+    <View
+      role="banner"
+      style={[
+        styles.bar,
+        { paddingTop: top, height: TOP_BAR_HEIGHT + top, backgroundColor },
+        !noBorder && styles.border,
+        options.drawBehind && styles.over,
+      ]}
+    >
+      {canGoBack && backButton?.visible !== false && (
+        <Pressable
+          role="button"
+          aria-label={backButton?.title || "Back"}
+          onPress={() => navigation.goBack()}
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        >
+          {backButton?.showTitle && backButton.title ? (
+            <Text style={[styles.text, { color: backButton.color }]}>{backButton.title}</Text>
+          ) : (
+            <BackArrow color={backButton?.color} />
+          )}
+        </Pressable>
+      )}
+      {leftButtons.map((button) => (
+        <TopBarButton key={button.id} componentId={componentId} button={button} />
+      ))}
+      {title?.component ? (
+        <View style={styles.title}>
+          <RegisteredComponent {...title.component} componentId={title.component.id ?? componentId} />
+        </View>
+      ) : (
+        <Text
+          role="heading"
+          aria-level={1}
+          numberOfLines={1}
+          style={[styles.title, styles.titleText, { color: title?.color }]}
+        >
+          {title?.text}
+        </Text>
+      )}
+      {rightButtons.toReversed().map((button) => (
+        <TopBarButton key={button.id} componentId={componentId} button={button} />
+      ))}
+    </View>
+  );
+}
+
+interface ButtonProps {
+  componentId: string;
+  button: BarButton;
+}
+
+function TopBarButton({ componentId, button }: ButtonProps) {
+  const { id, text, icon: Icon, label, enabled = true, color } = button;
+  return (
+    <Pressable
+      role="button"
+      aria-label={label ?? text ?? id}
+      disabled={!enabled}
+      onPress={() => emitNavigationEvent("buttonPressed", { buttonId: id, componentId })}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed, !enabled && styles.disabled]}
+    >
+      {Icon ? <Icon color={color} size={24} /> : <Text style={[styles.text, { color }]}>{text}</Text>}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: "row", alignItems: "center", paddingHorizontal: 4, zIndex: 1 },
+  border: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: "#0000001f" },
+  over: { position: "absolute", top: 0, left: 0, right: 0 },
+  button: { minWidth: 48, height: 48, paddingHorizontal: 12, alignItems: "center", justifyContent: "center" },
+  pressed: { opacity: 0.5 },
+  disabled: { opacity: 0.47 },
+  text: { fontSize: 17, fontWeight: "bold" },
+  title: { flex: 1, marginHorizontal: 12 },
+  titleText: { fontSize: 20, fontWeight: "bold" },
+});

@@ -1,0 +1,18 @@
+import { useSyncExternalStore } from "react";
+import { getTree, isScreenCovered, subscribeToTree } from "#/platform/navigation/navigation";
+import { getOptions, subscribeToOptions } from "#/platform/navigation/options";
+import type { Tree } from "#/platform/navigation/tree";
+import type { NavigationOptions } from "#/platform/navigation/types";
+
+export const useTree = (): Tree => useSyncExternalStore(subscribeToTree, getTree, getTree);
+
+export function useOptions(id: string): NavigationOptions {
+  const read = () => getOptions(id);
+  return useSyncExternalStore(subscribeToOptions, read, read);
+}
+
+/** Whether something else hides the screen: one above it, another tab, a modal. */
+export function useIsCovered(componentId: string): boolean {
+  const read = () => isScreenCovered(componentId);
+  return useSyncExternalStore(subscribeToTree, read, read);
+}

@@ -1,0 +1,183 @@
+import { takeBackStep } from "#/platform/navigation/backSteps";
+import { emitNavigationEvent } from "#/platform/navigation/events";
+import {
+  firstComponentId,
+  forgetOptions,
+  getOptions,
+  mergeOptions,
+  setDefaultOptions,
+  storeOptions,
+} from "#/platform/navigation/options";
+import {
+  activeStack,
+  changeStack,
+  emptyTree,
+  findStack,
+  isCovered,
+  isTabs,
+  makeRoot,
+  makeScreen,
+  makeStack,
+  type Screen,
+  type Stack,
+  type Tree,
+} from "#/platform/navigation/tree";
+import type { ComponentLayout, Layout, NavigationOptions, RootLayout } from "#/platform/navigation/types";
+
+let tree: Tree = emptyTree;
+const listeners = new Set<() => void>();
+let waiting: (() => void)[] = [];
+
+export const getTree = (): Tree => tree;
+
+export function subscribeToTree(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+/** Called when the newest tree is on screen. */
+export function treeShown(): void {
+  const done = waiting;
+  waiting = [];
+  for (const resolve of done) resolve();
+}
+
+const screensOf = ({ root, modals, overlays }: Tree): Screen[] => [
+  ...[...modals, ...(root === null ? [] : isTabs(root) ? root.stacks : [root])].flatMap(
+    (stack) => stack.screens,
+  ),
+  ...overlays,
+];
+
+function show(next: Tree): Promise<void> {
+  if (next === tree) return Promise.resolve();
+  tree = next;
+  const shown = new Promise<void>((resolve) => waiting.push(resolve));
+  for (const listener of listeners) listener();
+  return shown;
+}
+
+/** Options outlive their screen until the next command, so that a closing screen keeps its look. */
+function forgetClosed(): void {
+  const ids = new Set(screensOf(tree).map((screen) => screen.id));
+  forgetOptions((id) => ids.has(id) || tree.root?.id === id || findStack(tree, id) !== undefined);
+}
+
+const isTransparent = (modal: Stack) =>
+  getOptions(modal.screens[0]?.id ?? modal.id).modal?.presentation === "transparent";
+
+/** Whether the person can't see this screen now. */
+export const isScreenCovered = (id: string): boolean => isCovered(tree, id, isTransparent);
+
+/**
+ * What is on screen, addressed by component ids. Each command resolves when its result is on screen. A command that
+ * names a component which isn't there changes nothing.
+ */
+export const navigation = {
+  setDefaultOptions,
+
+  /** Replaces everything: the root, its modals and overlays. */
+  async setRoot(layout: RootLayout): Promise<void> {
+    forgetClosed();
+    storeOptions(layout);
+    emitNavigationEvent("command", { name: "setRoot" });
+    await show({ root: makeRoot(layout), modals: [], overlays: [] });
+  },
+
+  /** Opens a screen on the stack that the id names or that holds the component with this id. */
+  async push(id: string, layout: ComponentLayout): Promise<void> {
+    const stack = findStack(tree, id);
+    if (!stack) return;
+    forgetClosed();
+    storeOptions(layout, stack.id);
+    emitNavigationEvent("command", { name: "push", componentId: id });
+    await show(changeStack(tree, id, (screens) => [...screens, makeScreen(layout)]));
+  },
+
+  /** Closes the top screen of the component's stack. */
+  async pop(id: string): Promise<void> {
+    emitNavigationEvent("command", { name: "pop", componentId: id });
+    await show(changeStack(tree, id, (screens) => (screens.length > 1 ? screens.slice(0, -1) : screens)));
+  },
+
+  /** Closes what lies on the component. */
+  async popTo(id: string): Promise<void> {
+    emitNavigationEvent("command", { name: "popTo", componentId: id });
+    await show(
+      changeStack(tree, id, (screens) => {
+        const index = screens.findIndex((screen) => screen.id === id);
+        return index === -1 ? screens : screens.slice(0, index + 1);
+      }),
+    );
+  },
+
+  async popToRoot(id: string): Promise<void> {
+    emitNavigationEvent("command", { name: "popToRoot", componentId: id });
+    await show(changeStack(tree, id, (screens) => screens.slice(0, 1)));
+  },
+
+  async showModal(layout: Layout): Promise<void> {
+    forgetClosed();
+    const stack = makeStack(layout);
+    storeOptions(layout, "component" in layout ? stack.id : undefined);
+    emitNavigationEvent("command", { name: "showModal", componentId: firstComponentId(layout) });
+    await show({ ...tree, modals: [...tree.modals, stack] });
+  },
+
+  /** Closes the modal that holds the component. */
+  async dismissModal(id: string): Promise<void> {
+    emitNavigationEvent("command", { name: "dismissModal", componentId: id });
+    const modal = findStack(tree, id);
+    if (modal && tree.modals.includes(modal)) {
+      await show({ ...tree, modals: tree.modals.filter((other) => other !== modal) });
+    }
+  },
+
+  async dismissAllModals(): Promise<void> {
+    emitNavigationEvent("command", { name: "dismissAllModals" });
+    if (tree.modals.length > 0) await show({ ...tree, modals: [] });
+  },
+
+  async showOverlay(layout: ComponentLayout): Promise<void> {
+    storeOptions(layout);
+    emitNavigationEvent("command", { name: "showOverlay", componentId: layout.component.id });
+    await show({ ...tree, overlays: [...tree.overlays, makeScreen(layout)] });
+  },
+
+  async dismissOverlay(id: string): Promise<void> {
+    emitNavigationEvent("command", { name: "dismissOverlay", componentId: id });
+    if (tree.overlays.some((overlay) => overlay.id === id)) {
+      await show({ ...tree, overlays: tree.overlays.filter((overlay) => overlay.id !== id) });
+    }
+  },
+
+  /** Changes what is shown around a component: its title, buttons, badge, colours, or the selected tab. */
+  mergeOptions(id: string, changes: NavigationOptions): void {
+    mergeOptions(id, changes);
+    const tabId = changes.bottomTabs?.currentTabId;
+    const { root } = tree;
+    if (tabId === undefined || root === null || !isTabs(root) || root.id !== id) return;
+    const selected = root.stacks.findIndex((stack) => stack.id === tabId);
+    if (selected !== -1 && selected !== root.selected) void show({ ...tree, root: { ...root, selected } });
+  },
+
+  /** One step back: what has asked for it (a sheet), then a modal, then a screen. False at the very first screen. */
+  goBack(): boolean {
+    if (takeBackStep()) return true;
+    const stack = activeStack(tree);
+    if (!stack) return false;
+    if (stack.screens.length > 1) void navigation.pop(stack.id);
+    else if (tree.modals.includes(stack)) void navigation.dismissModal(stack.id);
+    else return false;
+    return true;
+  },
+};
+
+/** The person taps a tab. */
+export function selectTab(selected: number): void {
+  const { root } = tree;
+  if (root === null || !isTabs(root)) return;
+  const unselectedTabIndex = root.selected;
+  if (selected !== unselectedTabIndex) void show({ ...tree, root: { ...root, selected } });
+  emitNavigationEvent("bottomTabSelected", { selectedTabIndex: selected, unselectedTabIndex });
+}

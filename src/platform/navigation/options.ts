@@ -1,0 +1,87 @@
+import type { Layout, NavigationOptions, RootLayout } from "#/platform/navigation/types";
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === "object" &&
+  value !== null &&
+  Object.getPrototypeOf(value) === Object.prototype &&
+  // A memoized component.
+  !("$$typeof" in value);
+
+/** Lays the changes over the options, record by record; lists and components are replaced whole. */
+export function mergeDeep<T extends object>(options: T, changes: Partial<T>): T {
+  const merged = new Map<string, unknown>(Object.entries(options));
+  for (const [key, value] of Object.entries(changes)) {
+    const old = merged.get(key);
+    merged.set(key, isRecord(old) && isRecord(value) ? mergeDeep(old, value) : value);
+  }
+  // The keys are those of T: both sides hold parts of it.
+  return Object.fromEntries(merged) as T;
+}
+
+let defaults: NavigationOptions = {};
+const byId = new Map<string, NavigationOptions>();
+/** What a component shows depends on the options of its stack and tabs too. */
+const parents = new Map<string, string>();
+const listeners = new Set<() => void>();
+let shown = new Map<string, NavigationOptions>();
+
+function changed(): void {
+  shown = new Map();
+  for (const listener of listeners) listener();
+}
+
+export function subscribeToOptions(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+export function setDefaultOptions(options: NavigationOptions): void {
+  defaults = options;
+  changed();
+}
+
+export function mergeOptions(id: string, changes: NavigationOptions): void {
+  byId.set(id, mergeDeep(byId.get(id) ?? {}, changes));
+  changed();
+}
+
+/** The options of a stack or component, over those of what holds it, over the defaults. */
+export function getOptions(id: string): NavigationOptions {
+  const known = shown.get(id);
+  if (known) return known;
+  const parent = parents.get(id);
+  const options = mergeDeep(parent === undefined ? defaults : getOptions(parent), byId.get(id) ?? {});
+  shown.set(id, options);
+  return options;
+}
+
+function store(id: string, options: NavigationOptions | undefined, parent?: string): void {
+  byId.set(id, options ?? {});
+  if (parent !== undefined) parents.set(id, parent);
+}
+
+/** Takes in the options of a layout that is about to be shown. */
+export function storeOptions(layout: RootLayout, parent?: string): void {
+  if ("component" in layout) {
+    store(layout.component.id, layout.component.options, parent);
+  } else if ("stack" in layout) {
+    store(layout.stack.id, layout.stack.options, parent);
+    for (const child of layout.stack.children) storeOptions(child, layout.stack.id);
+  } else {
+    store(layout.bottomTabs.id, layout.bottomTabs.options);
+    for (const child of layout.bottomTabs.children) storeOptions(child, layout.bottomTabs.id);
+  }
+  changed();
+}
+
+export function forgetOptions(stillThere: (id: string) => boolean): void {
+  for (const id of byId.keys()) {
+    if (stillThere(id)) continue;
+    byId.delete(id);
+    parents.delete(id);
+    shown.delete(id);
+  }
+}
+
+export const firstComponentId = (layout: Layout): string | undefined =>
+  "component" in layout ? layout.component.id : layout.stack.children.at(-1)?.component.id;

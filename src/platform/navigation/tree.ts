@@ -1,0 +1,101 @@
+import type { ComponentLayout, Layout, RootLayout } from "#/platform/navigation/types";
+
+/** What is on screen, without its options: those live beside the tree, so that a new badge moves no screen. */
+export interface Tree {
+  root: Stack | Tabs | null;
+  /** The last one is on top. */
+  modals: readonly Stack[];
+  overlays: readonly Screen[];
+}
+
+export interface Screen {
+  id: string;
+  name: string;
+  passProps: object;
+}
+
+export interface Stack {
+  id: string;
+  /** The last one is on top; never empty. */
+  screens: readonly Screen[];
+}
+
+export interface Tabs {
+  id: string;
+  stacks: readonly Stack[];
+  selected: number;
+}
+
+export const emptyTree: Tree = { root: null, modals: [], overlays: [] };
+
+export const isTabs = (node: Stack | Tabs): node is Tabs => "stacks" in node;
+
+export const makeScreen = ({ component }: ComponentLayout): Screen => ({
+  id: component.id,
+  name: component.name,
+  passProps: component.passProps ?? {},
+});
+
+/** A layout of one component gets a stack of its own, so that it can open further screens. */
+export function makeStack(layout: Layout): Stack {
+  if ("component" in layout) return { id: `${layout.component.id}-stack`, screens: [makeScreen(layout)] };
+  return { id: layout.stack.id, screens: layout.stack.children.map(makeScreen) };
+}
+
+export function makeRoot(layout: RootLayout): Stack | Tabs {
+  if (!("bottomTabs" in layout)) return makeStack(layout);
+  const { id, children, options } = layout.bottomTabs;
+  const stacks = children.map(makeStack);
+  const selected = stacks.findIndex((stack) => stack.id === options?.bottomTabs?.currentTabId);
+  return { id, stacks, selected: Math.max(selected, 0) };
+}
+
+const owns = (stack: Stack, id: string) =>
+  stack.id === id || stack.screens.some((screen) => screen.id === id);
+
+const stacksOf = ({ root, modals }: Tree): readonly Stack[] => [
+  ...modals,
+  ...(root === null ? [] : isTabs(root) ? root.stacks : [root]),
+];
+
+/** The stack with this id, or the one that holds the screen with this id. */
+export const findStack = (tree: Tree, id: string): Stack | undefined =>
+  stacksOf(tree).find((stack) => owns(stack, id));
+
+/** Replaces the screens of the stack that the id names; the same tree where there is none. */
+export function changeStack(
+  tree: Tree,
+  id: string,
+  change: (screens: readonly Screen[]) => readonly Screen[],
+): Tree {
+  const target = findStack(tree, id);
+  if (!target) return tree;
+  const changed = { ...target, screens: change(target.screens) };
+  const replace = (stack: Stack) => (stack === target ? changed : stack);
+  const { root } = tree;
+  return {
+    ...tree,
+    modals: tree.modals.map(replace),
+    root: root && (isTabs(root) ? { ...root, stacks: root.stacks.map(replace) } : replace(root)),
+  };
+}
+
+/** The stack that the person works in. */
+export function activeStack({ root, modals }: Tree): Stack | undefined {
+  return modals.at(-1) ?? (root === null ? undefined : isTabs(root) ? root.stacks[root.selected] : root);
+}
+
+/** Whether something else hides this screen: a screen above it, another tab or a modal that isn't transparent. */
+export function isCovered(tree: Tree, id: string, isTransparent: (modal: Stack) => boolean): boolean {
+  if (tree.overlays.some((overlay) => overlay.id === id)) return false;
+  const stack = findStack(tree, id);
+  if (!stack || stack.screens.at(-1)?.id !== id) return true;
+  const position = tree.modals.indexOf(stack);
+  if (tree.modals.slice(position + 1).some((modal) => !isTransparent(modal))) return true;
+  return (
+    position === -1 &&
+    tree.root !== null &&
+    isTabs(tree.root) &&
+    tree.root.stacks[tree.root.selected] !== stack
+  );
+}

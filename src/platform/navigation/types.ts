@@ -1,0 +1,105 @@
+import type { ComponentType } from "react";
+
+export type BarIcon = ComponentType<{ color?: string; size?: number }>;
+
+export interface BarButton {
+  id: string;
+  text?: string;
+  icon?: BarIcon;
+  /** What a screen reader says; needed where a button shows only an icon. */
+  label?: string;
+  /** true unless given. */
+  enabled?: boolean;
+  color?: string;
+}
+
+export interface TopBarOptions {
+  /** true unless given. */
+  visible?: boolean;
+  /** The screen begins at the top edge, under the bar. */
+  drawBehind?: boolean;
+  noBorder?: boolean;
+  elevation?: number;
+  backgroundColor?: string;
+  title?: {
+    text?: string;
+    color?: string;
+    /** Takes the place of the text. Its id is the component id that the component receives. */
+    component?: { name: string; id?: string; passProps?: object };
+  };
+  backButton?: {
+    title?: string;
+    color?: string;
+    /** Shows the title in place of the arrow; otherwise only screen readers hear it. */
+    showTitle?: boolean;
+    visible?: boolean;
+  };
+  leftButtons?: BarButton[];
+  rightButtons?: BarButton[];
+}
+
+export interface BottomTabOptions {
+  text?: string;
+  icon?: BarIcon;
+  selectedIcon?: BarIcon;
+  selectedIconColor?: string;
+  /** Empty for none. */
+  badge?: string;
+  badgeColor?: string;
+}
+
+export interface BottomTabsOptions {
+  /** false hides the tabs while the screen is on top. */
+  visible?: boolean;
+  /** Selects the tab whose stack has this id. */
+  currentTabId?: string;
+  backgroundColor?: string;
+  color?: string;
+  selectedColor?: string;
+}
+
+export interface StatusBarOptions {
+  /** The colour of its signs. */
+  style?: "light" | "dark";
+  backgroundColor?: string;
+  visible?: boolean;
+}
+
+export interface ModalOptions {
+  /** "transparent" leaves the screen below in sight. */
+  presentation?: "fullScreen" | "transparent";
+  show?: "default" | "fade" | "none";
+  dismiss?: "default" | "fade" | "none";
+}
+
+export interface NavigationOptions {
+  topBar?: TopBarOptions;
+  bottomTab?: BottomTabOptions;
+  bottomTabs?: BottomTabsOptions;
+  statusBar?: StatusBarOptions;
+  layout?: { backgroundColor?: string };
+  modal?: ModalOptions;
+  /** false lets touches beside the overlay's own content through. */
+  overlay?: { interceptTouches?: boolean };
+}
+
+export interface ComponentLayout {
+  component: { id: string; name: string; options?: NavigationOptions; passProps?: object };
+}
+
+export interface StackLayout {
+  stack: { id: string; name?: string; children: ComponentLayout[]; options?: NavigationOptions };
+}
+
+export interface BottomTabsLayout {
+  bottomTabs: { id: string; children: StackLayout[]; options?: NavigationOptions };
+}
+
+/** What can be pushed, shown as a modal or made the root. */
+export type Layout = ComponentLayout | StackLayout;
+export type RootLayout = Layout | BottomTabsLayout;
+
+/** Every registered component receives its id beside the properties of its layout. */
+export interface ComponentProps {
+  componentId: string;
+}

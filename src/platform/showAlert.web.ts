@@ -1,0 +1,57 @@
+import { addBackStep } from "#/platform/navigation/backSteps";
+import type { AlertButton } from "./showAlert.ts";
+
+export type { AlertButton };
+
+const COLORS = { default: "#1887fc", cancel: "#677888", destructive: "#ff3835" };
+
+function make<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: string, text?: string) {
+  const element = document.createElement(tag);
+  element.style.cssText = style;
+  if (text !== undefined) element.textContent = text;
+  return element;
+}
+
+/** The browser's own dialog element keeps the focus inside and the page behind it out of reach. */
+export function showAlert(title: string, message?: string, buttons: AlertButton[] = [{ text: "OK" }]): void {
+  const dialog = make(
+    "dialog",
+    "border:0;border-radius:12px;padding:24px 24px 12px;width:min(320px,calc(100vw - 48px));box-sizing:border-box;" +
+      "font:16px/1.4 system-ui,sans-serif;color:#1a1a1a;box-shadow:0 8px 32px #0000004d",
+  );
+  dialog.setAttribute("role", "alertdialog");
+  dialog.setAttribute("aria-label", title);
+  dialog.append(make("h2", "margin:0 0 8px;font-size:20px;line-height:1.3", title));
+  if (message) dialog.append(make("p", "margin:0;white-space:pre-line;overflow-wrap:anywhere", message));
+
+  const row = make("div", "display:flex;flex-wrap:wrap;justify-content:flex-end;gap:4px;margin:16px -12px 0");
+  dialog.append(row);
+
+  const forgetBackStep = addBackStep(() => {
+    close(buttons.find((button) => button.style === "cancel"));
+    return true;
+  });
+  function close(button?: AlertButton) {
+    forgetBackStep();
+    dialog.close();
+    dialog.remove();
+    button?.onPress?.();
+  }
+
+  for (const button of buttons) {
+    const element = make(
+      "button",
+      `min-width:64px;min-height:44px;padding:0 12px;border:0;background:none;cursor:pointer;font:inherit;` +
+        `font-weight:bold;color:${COLORS[button.style ?? "default"]}`,
+      button.text,
+    );
+    element.addEventListener("click", () => close(button));
+    row.append(element);
+  }
+  dialog.addEventListener("cancel", (event) => {
+    event.preventDefault();
+    close(buttons.find((button) => button.style === "cancel"));
+  });
+  document.body.append(dialog);
+  dialog.showModal();
+}

@@ -1,0 +1,25 @@
+import { Colors } from "#/ui/theme/Colors";
+import { Fonts } from "#/ui/theme/Fonts";
+
+const dot = { width: 8, height: 8, borderRadius: 4, marginTop: 1, marginHorizontal: 1, opacity: 0 } as const;
+
+/** The style of the month calendar. */
+export const CalendarTheme = {
+  arrowColor: Colors.accent,
+  dayTextColor: Colors.black,
+  monthTextColor: Colors.black,
+  selectedDayBackgroundColor: Colors.accent,
+  selectedDayTextColor: Colors.white,
+  textDayFontSize: Fonts.sizeNormal,
+  textDayHeaderFontSize: Fonts.sizeSmall,
+  textDisabledColor: Colors.mediumGray,
+  textMonthFontSize: Fonts.sizeNormal,
+  textMonthFontWeight: Fonts.weightSemiBold,
+  textSectionTitleColor: Colors.black,
+  todayTextColor: Colors.accent,
+  "stylesheet.day.multiDot": {
+    base: { width: 40, height: 40, borderRadius: 20, alignItems: "center", justifyContent: "center" },
+    selected: { backgroundColor: Colors.accent },
+    dot,
+  },
+} as const;
