@@ -1,0 +1,22 @@
+import type { LocalFile } from "#/data/upload/LocalFile";
+import type { UploadResult } from "#/data/upload/UploadResult";
+
+/**
+ * "PRISTINE": picked, not sent yet. "CANCELLED": the upload failed or was stopped; it can be tried again. Drafts are
+ * stored, so after a restart a record may say "UPLOADING" with no transfer under way.
+ */
+export type ClientAttachmentStatus = "PRISTINE" | "UPLOADING" | "UPLOADED" | "CANCELLED";
+
+/** One file of a form, from its picking to the mutation that sends it. Replaced as a whole, never changed in place. */
+export interface ClientAttachment {
+  /** Identifies the record within its list. */
+  localId: string;
+  /** Null once uploaded, and for files that came from the service. */
+  localFile: LocalFile | null;
+  status: ClientAttachmentStatus;
+  /** Null until uploaded. */
+  attachment: UploadResult | null;
+}
+
+/** From the owner's latest list to the next one. The same list means that there is nothing to change. */
+export type AttachmentsUpdate = (clientAttachments: ClientAttachment[]) => ClientAttachment[];
