@@ -1,0 +1,88 @@
+import { makeLayout, makeStackOf } from "#/layouts/makeLayout";
+import { makeGoToEditButton, makeMoreOptionsButton } from "#/layouts/buttons";
+import { baseTopBar, contactSupportTopBar } from "#/layouts/options";
+import type { ScreenProps } from "#/layouts/screens";
+import { logger } from "#/outside/logger";
+import { isAndroid } from "#/platform/device";
+import type { ComponentLayout, NavigationOptions, StackLayout } from "#/platform/navigation/types";
+import { Colors } from "#/ui/theme/Colors";
+import { NavigationTheme } from "#/ui/theme/NavigationTheme";
+
+const statusBar = NavigationTheme.defaultStatusBar;
+const rootOptions: NavigationOptions = { topBar: baseTopBar, statusBar };
+
+const supportOptions = (): NavigationOptions => ({ topBar: contactSupportTopBar(), statusBar });
+
+const supportOptionsWithAccent = (): NavigationOptions => ({
+  topBar: { ...contactSupportTopBar(), backButton: { color: Colors.textEmphasis } },
+  statusBar,
+});
+
+export const getAuthCarousel = (props?: ScreenProps["auth.carousel"]): ComponentLayout =>
+  makeLayout("auth.carousel", { props, options: { topBar: { ...baseTopBar, visible: false }, statusBar } });
+
+export const getAuthCarouselRoot = (props?: ScreenProps["auth.carousel"]): StackLayout =>
+  makeStackOf(getAuthCarousel(props), "auth.carousel.root", rootOptions);
+
+export const getAuthWorkOrderInvite = (props?: ScreenProps["auth.workorder.invite"]): ComponentLayout =>
+  makeLayout("auth.workorder.invite", { props, options: supportOptions() });
+
+export const getAuthWorkOrderInviteRoot = (props?: ScreenProps["auth.workorder.invite"]): StackLayout =>
+  makeStackOf(getAuthWorkOrderInvite(props), "auth.workorder.inviteroot", rootOptions);
+
+/** Looks like the bar of a work order; both buttons ask the visitor to sign up. */
+export const getAuthWorkOrderPreview = (props: ScreenProps["auth.workorder.preview"]): ComponentLayout =>
+  makeLayout("auth.workorder.preview", {
+    props,
+    options: {
+      topBar: {
+        backgroundColor: isAndroid ? "transparent" : Colors.white,
+        rightButtons: [makeGoToEditButton("handleInteraction"), makeMoreOptionsButton("handleInteraction")],
+      },
+      statusBar,
+    },
+  });
+
+export const getSignIn = (props?: ScreenProps["auth.signin"]): ComponentLayout =>
+  makeLayout("auth.signin", { props, options: supportOptionsWithAccent() });
+
+export const getSamlSignIn = (props: ScreenProps["auth.saml.signIn"]): ComponentLayout =>
+  makeLayout("auth.saml.signIn", { props, options: supportOptionsWithAccent() });
+
+export const getVerifyCode = (props: ScreenProps["auth.verifycode"]): ComponentLayout =>
+  makeLayout("auth.verifycode", { props, options: supportOptionsWithAccent() });
+
+export const getVerifyCodeV2 = (props: ScreenProps["auth.verifycodev2"]): ComponentLayout =>
+  makeLayout("auth.verifycodev2", { props, options: supportOptionsWithAccent() });
+
+export const getSignUpNameCredential = (props?: ScreenProps["auth.signup.namecredential"]): ComponentLayout =>
+  makeLayout("auth.signup.namecredential", { props, options: supportOptionsWithAccent() });
+
+export const getSignUpName = (props?: ScreenProps["auth.signup.name"]): ComponentLayout =>
+  makeLayout("auth.signup.name", { props, options: supportOptionsWithAccent() });
+
+export const getSignUpCredential = (props: ScreenProps["auth.signup.credential"]): ComponentLayout =>
+  makeLayout("auth.signup.credential", { props, options: supportOptionsWithAccent() });
+
+export const getCreateProfile = (props: ScreenProps["auth.profile.create"]): ComponentLayout =>
+  makeLayout("auth.profile.create", { props, options: supportOptions() });
+
+const authRoots = {
+  AUTH_CAROUSEL: getAuthCarouselRoot,
+  AUTH_WORK_ORDER_INVITE: getAuthWorkOrderInviteRoot,
+};
+
+export type AuthRootName = keyof typeof authRoots;
+
+const isAuthRootName = (name: string): name is AuthRootName => Object.hasOwn(authRoots, name);
+
+export const getAuthMethodsWhiteList = (): string[] => Object.keys(authRoots);
+
+/** What signed-out people see first. Servers and links may name a root that this version doesn't know. */
+export function getAuthRoot(name: AuthRootName, props?: ScreenProps["auth.carousel"]): StackLayout;
+export function getAuthRoot(name: string, props?: ScreenProps["auth.carousel"]): StackLayout | null;
+export function getAuthRoot(name: string, props?: ScreenProps["auth.carousel"]): StackLayout | null {
+  if (isAuthRootName(name)) return authRoots[name](props);
+  logger.error("Unsupported Auth Method", { from: "getAuthRoot", method: name });
+  return null;
+}

@@ -1,0 +1,69 @@
+import type { IWorkOrderStatus } from "#/data/schema.generated";
+
+/** What a person signs in with. */
+export enum CredentialType {
+  PHONE = "PHONE",
+  EMAIL = "EMAIL",
+}
+
+/** What an invite link says, kept until the invitation is taken or ignored. */
+export interface InviteLinkData {
+  type: "ORGANIZATION_INVITE_LINK" | "WORK_ORDER_INVITE_LINK";
+  token: string;
+  orgName?: string;
+  orgLogo?: string;
+  creatorName?: string;
+  orgId?: string;
+  workOrderSnapshotUuid?: string;
+}
+
+/** A work order as someone without an account may see it. */
+export interface WorkOrderSnapshot {
+  title: string;
+  status: IWorkOrderStatus;
+  /** Its number in the organization. */
+  seqId: number;
+  creatorName: string;
+  thumbnail?: string | null;
+  attachments?: string[];
+  orgImg?: string | null;
+}
+
+export interface TempUser {
+  firstName: string;
+  lastName: string;
+}
+
+interface VerifyCodeProps {
+  credential: string;
+  type: "PHONE_NUMBER" | "EMAIL";
+  codeLength?: number;
+  /** Whether the person came to sign in, not to sign up. */
+  isJoin?: boolean;
+  /** Absent for an unknown person. */
+  user?: object | null;
+  tempUser?: TempUser;
+  code?: string;
+}
+
+interface SignUpProps {
+  organizationName?: string;
+  organizationLogo?: string;
+}
+
+export interface AuthScreenProps {
+  "auth.carousel": { credential?: string; type?: CredentialType; inviteLinkData?: InviteLinkData };
+  "auth.workorder.invite": { inviteLinkData?: InviteLinkData };
+  "auth.workorder.preview": { data: WorkOrderSnapshot; organizationName: string };
+  "auth.signup.name": SignUpProps;
+  "auth.signup.credential": SignUpProps & { form: { name: string } };
+  "auth.signup.namecredential": SignUpProps;
+  "auth.signin": { type?: CredentialType; credential?: string };
+  "auth.verifycode": VerifyCodeProps;
+  "auth.verifycodev2": VerifyCodeProps;
+  "auth.profile.create": Pick<VerifyCodeProps, "credential" | "type" | "tempUser"> & {
+    /** Proof of the credential that was verified. */
+    verifiedCredentials: string;
+  };
+  "auth.saml.signIn": { credential: string; idpId: string };
+}

@@ -1,0 +1,43 @@
+import type { ComponentLayout } from "#/platform/navigation/types";
+
+/** What the service says about its maintenance. */
+export interface StatusDocument {
+  status?: string | null;
+  /** When the service should be back. */
+  eta?: string | null;
+  message?: string | null;
+}
+
+export interface ShellScreenProps {
+  "maintenance.main": StatusDocument;
+  "unsupportedversion.main": object;
+  "screens.authuserloader": object;
+  "screens.switchingorganization": {
+    toOrganizationId: number;
+    /** Where to go once the switch is done: the tab, and what to open there. */
+    navigation?: { tabName: string; finalPush?: ComponentLayout };
+  };
+  "modals.orgswitcher": object;
+  "screens.overview": object;
+  "screens.workorders": object;
+  "screens.workrequests": object;
+  "screens.assets": object;
+  "screens.conversations": object;
+  "screens.settings": object;
+  "topbar.workorder.searchbar": object;
+  "topbar.settings": object;
+  "topbar.conversation.header": {
+    /** The component id of the thread's screen. */
+    parentId: string;
+    conversationId: string;
+  };
+  "screens.workstationmode": object;
+  "screens.workstationmode.managepin": { hasPin: boolean; onComplete: () => void };
+  "screens.workstationmode.userlist": object;
+  "screens.workstationmode.login": {
+    userId: number;
+    userName: string;
+    email?: string | null;
+    phoneNumber?: string | null;
+  };
+}

@@ -1,0 +1,67 @@
+import { IOrganizationRole } from "#/data/schema.generated";
+import { getAuthRoot } from "#/layouts/auth";
+import type { StatusDocument } from "#/layouts/props/shell";
+import { getMaintenanceRoot, getUnsupportedVersionRoot } from "#/layouts/shell";
+import { getHome, getLoaderHome, getRequesterHome } from "#/layouts/tabs";
+import { getWorkstationRoot } from "#/layouts/workstation";
+import { navigation } from "#/platform/navigation/navigation";
+import type { RootLayout } from "#/platform/navigation/types";
+
+export type RootHandlerName =
+  | "INIT"
+  | "MAIN_TABS"
+  | "AUTH"
+  | "ONBOARDING"
+  | "LOADER"
+  | "MAINTENANCE"
+  | "UNSUPPORTED_VERSION";
+
+/** What is on screen now: which kind of root, and whose tabs. */
+let current: { handlerName: RootHandlerName; role: IOrganizationRole | null } = {
+  handlerName: "INIT",
+  role: null,
+};
+
+export const getCurrentRootHandlerName = (): RootHandlerName => current.handlerName;
+export const getCurrentRootRole = (): IOrganizationRole | null => current.role;
+
+/** Whether the tabs on screen aren't those of this role: requesters have tabs of their own. */
+export const needsNewRootHandler = (role: IOrganizationRole | null | undefined): boolean =>
+  current.role !== null &&
+  (current.role === IOrganizationRole.Requester) !== (role === IOrganizationRole.Requester);
+
+export function setRoleNeutralRoot(layout: RootLayout, handlerName: RootHandlerName): Promise<void> {
+  current = { handlerName, role: null };
+  return navigation.setRoot(layout);
+}
+
+export const setAuthRoot = (layout: RootLayout): Promise<void> => setRoleNeutralRoot(layout, "AUTH");
+
+export const setOnboardingRoot = (layout: RootLayout): Promise<void> =>
+  setRoleNeutralRoot(layout, "ONBOARDING");
+
+export const setLoaderRoot = (): Promise<void> => setRoleNeutralRoot(getLoaderHome(), "LOADER");
+
+export const setMaintenanceRoot = (status: StatusDocument): Promise<void> =>
+  setRoleNeutralRoot(getMaintenanceRoot(status), "MAINTENANCE");
+
+export const setDeactivatedRoot = (): Promise<void> =>
+  setRoleNeutralRoot(getUnsupportedVersionRoot(), "UNSUPPORTED_VERSION");
+
+export const setWorkstationModeRoot = (): Promise<void> => setRoleNeutralRoot(getWorkstationRoot(), "AUTH");
+
+interface TabsRootOptions {
+  authOrganization: { role?: IOrganizationRole | null };
+  hideMessagingTab?: boolean;
+  /** One of HOME_TAB_ID; the first tab where the person has no such tab. */
+  currentTabId?: string | null;
+}
+
+/** An organization in which the person has no role can't be worked in: they have to sign in anew. */
+export function setTabsRoot({ authOrganization: { role }, ...options }: TabsRootOptions): Promise<void> {
+  if (!role) return setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
+  current = { handlerName: "MAIN_TABS", role };
+  return navigation.setRoot(
+    role === IOrganizationRole.Requester ? getRequesterHome(options) : getHome(options),
+  );
+}
