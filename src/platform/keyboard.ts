@@ -1,0 +1,12 @@
+import { Keyboard } from "react-native";
+
+/** Calls back when the on-screen keyboard has gone, also where the input keeps the focus. Returns the remover. */
+export function onKeyboardHidden(listener: () => void): () => void {
+  const subscription = Keyboard.addListener("keyboardDidHide", listener);
+  return () => subscription.remove();
+}
+
+export const hideKeyboard = (): void => Keyboard.dismiss();
+
+/** An input as high as its text needs no style here. */
+export const growingInputStyle = {};

@@ -1,0 +1,23 @@
+/** No on-screen keyboard is lower; the browser's own bars are. */
+const LEAST_KEYBOARD_HEIGHT = 120;
+
+/** The browser tells only that the visible part of the page has changed: a keyboard gives back much height at once. */
+export function onKeyboardHidden(listener: () => void): () => void {
+  const viewport = window.visualViewport;
+  if (!viewport) return () => {};
+  let { width, height } = viewport;
+  const compare = () => {
+    const hasGrown = viewport.width === width && viewport.height - height >= LEAST_KEYBOARD_HEIGHT;
+    ({ width, height } = viewport);
+    if (hasGrown) listener();
+  };
+  viewport.addEventListener("resize", compare);
+  return () => viewport.removeEventListener("resize", compare);
+}
+
+export function hideKeyboard(): void {
+  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+}
+
+/** A text area keeps its number of lines unless told to follow its text. */
+export const growingInputStyle = { fieldSizing: "content" };

@@ -1,0 +1,95 @@
+import type { ReactNode } from "react";
+import { StyleSheet, Text, TextInput, View } from "react-native";
+import { InputTextCounter } from "#/ui/inputs/InputTextCounter";
+import { inputTextStyles } from "#/ui/inputs/inputTextStyles";
+import { PrependImage } from "#/ui/inputs/PrependImage";
+import { type BasicInputProps, useInputBasics } from "#/ui/inputs/useInputBasics";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { Fonts } from "#/ui/theme/Fonts";
+
+interface Props extends BasicInputProps {
+  helpText?: string;
+  warningText?: string;
+  errorText?: string;
+  /** Holds whatever the state. */
+  borderColor?: string;
+  prepend?: ReactNode;
+  append?: ReactNode;
+}
+
+export function BorderedTextInput({
+  helpText,
+  warningText,
+  errorText,
+  borderColor,
+  prepend,
+  append,
+  style,
+  ...props
+}: Props) {
+  const { isFocused, input, charsLeft } = useInputBasics(props);
+  const info = errorText || warningText || helpText;
+  return (
+    <>
+      <View
+        style={[
+          styles.row,
+          (isFocused || warningText || errorText) && styles.thick,
+          isFocused && { borderColor: Colors.accent },
+          warningText && { borderColor: Colors.important },
+          errorText && { borderColor: Colors.error },
+          input.editable === false && styles.readOnly,
+          borderColor !== undefined && { borderColor },
+        ]}
+      >
+        {prepend}
+        <TextInput
+          {...input}
+          style={[
+            inputTextStyles.text,
+            input.multiline && inputTextStyles.multiline,
+            charsLeft !== undefined && inputTextStyles.withCounter,
+            style,
+          ]}
+        />
+        {append}
+        {charsLeft !== undefined && <InputTextCounter charsLeft={charsLeft} />}
+      </View>
+      {info ? (
+        <Text
+          aria-live="polite"
+          style={[styles.info, warningText && styles.warning, errorText && styles.error]}
+        >
+          {info}
+        </Text>
+      ) : null}
+    </>
+  );
+}
+
+BorderedTextInput.PrependImage = PrependImage;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: 1.5 * Dimensions.baseUnit,
+    margin: 1,
+    borderWidth: 1,
+    borderRadius: Dimensions.borderRadius,
+    borderColor: Colors.borderDefault,
+    backgroundColor: Colors.backgroundDefault,
+  },
+  /** The border grows into the margin: nothing around it moves. */
+  thick: { borderWidth: 2, margin: 0 },
+  readOnly: { backgroundColor: Colors.backgroundShadeLegacy, borderColor: Colors.backgroundShadeLegacy },
+  info: {
+    paddingTop: 0.5 * Dimensions.baseUnit,
+    paddingBottom: 2 * Dimensions.baseUnit,
+    color: Colors.textSupporting,
+    fontSize: Fonts.sizeSmall,
+  },
+  warning: { color: Colors.important, fontWeight: Fonts.weightSemiBold },
+  error: { color: Colors.red, fontWeight: Fonts.weightSemiBold },
+});

@@ -1,0 +1,149 @@
+import { type ReactNode, type RefObject, useState } from "react";
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { isAndroid } from "#/platform/device";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { Fonts } from "#/ui/theme/Fonts";
+import { growingInputStyle } from "#/platform/keyboard";
+
+interface Props extends TextInputProps {
+  errorText?: string;
+  inputRef?: RefObject<TextInput | null>;
+  rowStyle?: StyleProp<ViewStyle>;
+  /** Stands at the right; `FloatingLabelTextInput.iconStyle` is made for it. */
+  icon?: ReactNode;
+}
+
+/** Its placeholder rises onto the border as a label while the input is in use. */
+export function FloatingLabelTextInput({
+  placeholder,
+  value,
+  errorText,
+  inputRef,
+  style,
+  rowStyle,
+  icon,
+  autoFocus,
+  multiline,
+  onFocus,
+  onBlur,
+  ...props
+}: Props) {
+  const [isFocused, setFocused] = useState(autoFocus === true);
+  return (
+    <View style={styles.container}>
+      <View
+        style={[
+          styles.box,
+          isFocused && styles.focusedBox,
+          rowStyle,
+          errorText && { borderColor: Colors.error },
+        ]}
+      >
+        <TextInput
+          aria-label={placeholder}
+          underlineColorAndroid="transparent"
+          selectionColor={`${Colors.accent}AA`}
+          {...props}
+          ref={inputRef}
+          value={value}
+          autoFocus={autoFocus}
+          multiline={multiline}
+          // An empty text would let some devices show the former one again.
+          placeholder={isFocused ? " " : placeholder}
+          placeholderTextColor={errorText ? Colors.error : Colors.textSupporting}
+          onFocus={(event) => {
+            setFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setFocused(false);
+            onBlur?.(event);
+          }}
+          style={[styles.text, multiline && styles.multiline, style]}
+        />
+        {icon}
+        {(isFocused || value) && placeholder ? (
+          <Text
+            // The input itself bears the name.
+            aria-hidden
+            numberOfLines={1}
+            maxFontSizeMultiplier={2}
+            style={[
+              styles.label,
+              isFocused && { color: Colors.textEmphasis },
+              errorText && { color: Colors.error },
+            ]}
+          >
+            {placeholder}
+          </Text>
+        ) : null}
+      </View>
+      {errorText ? (
+        <Text aria-live="polite" style={styles.error}>
+          {errorText}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const TOP_PADDING = Dimensions.baseUnit + 2;
+const BOTTOM_PADDING = isAndroid ? 12 : 16;
+
+const styles = StyleSheet.create({
+  container: { margin: -1 },
+  box: {
+    flexDirection: "row",
+    paddingHorizontal: 2 * Dimensions.baseUnit,
+    paddingTop: TOP_PADDING,
+    margin: 1,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: Colors.borderDefault,
+  },
+  focusedBox: { borderWidth: 2, borderColor: Colors.accent, margin: 0 },
+  text: {
+    flex: 1,
+    minWidth: 0,
+    paddingHorizontal: 0,
+    paddingTop: BOTTOM_PADDING - TOP_PADDING,
+    paddingBottom: BOTTOM_PADDING,
+    backgroundColor: "transparent",
+    color: Colors.textEmphasis,
+    fontSize: Fonts.sizeNormal,
+    outlineWidth: 0,
+  },
+  multiline: { textAlignVertical: "top", ...growingInputStyle },
+  label: {
+    position: "absolute",
+    top: -2 * (Dimensions.baseUnit - 2),
+    left: Dimensions.baseUnit,
+    maxWidth: "100%",
+    paddingVertical: 2,
+    paddingHorizontal: Dimensions.baseUnit,
+    backgroundColor: Colors.backgroundDefault,
+    color: Colors.textSupporting,
+    fontSize: Fonts.sizeSmall,
+  },
+  error: {
+    marginTop: 4,
+    color: Colors.error,
+    fontSize: Fonts.sizeSmall,
+    fontWeight: Fonts.weightSemiBold,
+  },
+});
+
+FloatingLabelTextInput.iconStyle = {
+  tintColor: Colors.iconEmphasis,
+  marginLeft: Dimensions.baseUnit,
+  marginTop: 6,
+} as const;

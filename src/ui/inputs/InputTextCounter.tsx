@@ -1,0 +1,23 @@
+import { StyleSheet, Text } from "react-native";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { Fonts } from "#/ui/theme/Fonts";
+
+interface Props {
+  charsLeft: number;
+}
+
+export function InputTextCounter({ charsLeft }: Props) {
+  return <Text style={[styles.counter, charsLeft < 0 && styles.beyond]}>{charsLeft}</Text>;
+}
+
+const styles = StyleSheet.create({
+  counter: {
+    position: "absolute",
+    right: Dimensions.baseUnit,
+    bottom: 0,
+    color: Colors.textDefault,
+    fontSize: Fonts.sizeSmaller,
+  },
+  beyond: { color: Colors.red },
+});

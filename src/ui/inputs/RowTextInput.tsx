@@ -1,0 +1,119 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, Text, TextInput, View, type ViewStyle } from "react-native";
+import { InputTextCounter } from "#/ui/inputs/InputTextCounter";
+import { inputTextStyles } from "#/ui/inputs/inputTextStyles";
+import { PrependImage } from "#/ui/inputs/PrependImage";
+import { type BasicInputProps, useInputBasics } from "#/ui/inputs/useInputBasics";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { Fonts } from "#/ui/theme/Fonts";
+
+export interface RowTextInputProps extends BasicInputProps {
+  hintText?: string;
+  warningText?: string;
+  errorText?: string;
+  showTopBorder?: boolean;
+  showBottomBorder?: boolean;
+  /** true unless given: an error draws the top border too. */
+  showTopBorderError?: boolean;
+  rowStyle?: StyleProp<ViewStyle>;
+  rowFocusedStyle?: StyleProp<ViewStyle>;
+  infoTextWrapperStyle?: StyleProp<ViewStyle>;
+  prepend?: ReactNode;
+  append?: ReactNode;
+}
+
+export function RowTextInput({
+  hintText,
+  warningText,
+  errorText,
+  showTopBorder = false,
+  showBottomBorder = false,
+  showTopBorderError = true,
+  rowStyle,
+  rowFocusedStyle,
+  infoTextWrapperStyle,
+  prepend,
+  append,
+  style,
+  ...props
+}: RowTextInputProps) {
+  const { isFocused, input, charsLeft } = useInputBasics(props);
+  const info = errorText || warningText;
+  return (
+    <>
+      <View
+        style={[
+          styles.row,
+          (showTopBorder || info) && styles.topBorder,
+          (showBottomBorder || info) && styles.bottomBorder,
+          rowStyle,
+          isFocused && rowFocusedStyle,
+          warningText && styles.warningBorders,
+          errorText && showTopBorderError && styles.errorTopBorder,
+          errorText && styles.errorBottomBorder,
+        ]}
+      >
+        {prepend}
+        <TextInput
+          {...input}
+          style={[
+            inputTextStyles.text,
+            input.multiline && inputTextStyles.multiline,
+            charsLeft !== undefined && inputTextStyles.withCounter,
+            style,
+          ]}
+        />
+        {append}
+        {charsLeft !== undefined && <InputTextCounter charsLeft={charsLeft} />}
+      </View>
+      {hintText ? <Text style={styles.hint}>{hintText}</Text> : null}
+      {info ? (
+        <View style={[styles.infoWrapper, infoTextWrapperStyle]}>
+          <Text aria-live="polite" style={[styles.info, errorText && { color: Colors.error }]}>
+            {info}
+          </Text>
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+RowTextInput.PrependImage = PrependImage;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: 2 * Dimensions.baseUnit,
+    backgroundColor: Colors.backgroundDefault,
+  },
+  topBorder: { borderTopWidth: Dimensions.borderWidth, borderTopColor: Colors.borderDefault },
+  bottomBorder: { borderBottomWidth: Dimensions.borderWidth, borderBottomColor: Colors.borderDefault },
+  warningBorders: {
+    borderTopWidth: 2,
+    borderTopColor: Colors.important,
+    borderBottomWidth: 2,
+    borderBottomColor: Colors.important,
+  },
+  errorTopBorder: { borderTopWidth: 2, borderTopColor: Colors.error },
+  errorBottomBorder: { borderBottomWidth: 2, borderBottomColor: Colors.error },
+  hint: {
+    paddingVertical: Dimensions.baseUnit,
+    color: Colors.textSupporting,
+    fontSize: Fonts.sizeTiny,
+    fontStyle: "italic",
+    lineHeight: 1.5 * Fonts.sizeTiny,
+  },
+  infoWrapper: {
+    paddingHorizontal: 2 * Dimensions.baseUnit,
+    paddingTop: 0.5 * Dimensions.baseUnit,
+    paddingBottom: 2 * Dimensions.baseUnit,
+  },
+  info: {
+    color: Colors.important,
+    fontSize: Fonts.sizeSmaller,
+    fontWeight: Fonts.weightSemiBold,
+    lineHeight: 1.5 * Fonts.sizeSmaller,
+  },
+});

@@ -1,0 +1,65 @@
+import { type RefObject, useEffect, useRef, useState } from "react";
+import type { BlurEvent, FocusEvent, TextInput, TextInputProps } from "react-native";
+import { isAndroid } from "#/platform/device";
+import { onKeyboardHidden } from "#/platform/keyboard";
+import { updateWorkstationActivity } from "#/session/workstationActivity";
+import { CHAR_BEFORE_LIMIT, getCharacterLimitState } from "#/ui/inputs/characterLimits";
+import { Colors } from "#/ui/theme/Colors";
+
+export interface BasicInputProps extends TextInputProps {
+  inputRef?: RefObject<TextInput | null>;
+  /** The soft limit: the last characters before it are counted down. `maxLength` stops the typing instead. */
+  warningLength?: number;
+  /** Gives up the focus with the keyboard, so that the input no longer looks as if it were in use. */
+  androidBlurOnKeyboardDismiss?: boolean;
+}
+
+/** What the boxed and the row input share: focus, counter and the record of activity. */
+export function useInputBasics({
+  inputRef,
+  warningLength,
+  androidBlurOnKeyboardDismiss,
+  onChangeText,
+  onFocus,
+  onBlur,
+  ...rest
+}: BasicInputProps) {
+  const [isFocused, setFocused] = useState(false);
+  const ownRef = useRef<TextInput>(null);
+  const ref = inputRef ?? ownRef;
+
+  const [blursWithKeyboard] = useState(isAndroid && androidBlurOnKeyboardDismiss);
+  useEffect(() => {
+    if (!blursWithKeyboard) return undefined;
+    return onKeyboardHidden(() => {
+      if (ref.current?.isFocused()) ref.current.blur();
+    });
+  }, [blursWithKeyboard, ref]);
+
+  const { displayCharacterLimit, charsLeft = 0 } = getCharacterLimitState(rest.value, {
+    maxLength: warningLength,
+    warningLength: CHAR_BEFORE_LIMIT,
+  });
+
+  const input: TextInputProps & { ref: typeof ref } = {
+    underlineColorAndroid: "transparent",
+    selectionColor: Colors.accent,
+    placeholderTextColor: Colors.textSupporting,
+    editable: true,
+    ...rest,
+    ref,
+    onChangeText: (text) => {
+      updateWorkstationActivity();
+      onChangeText?.(text);
+    },
+    onFocus: (event: FocusEvent) => {
+      setFocused(true);
+      onFocus?.(event);
+    },
+    onBlur: (event: BlurEvent) => {
+      setFocused(false);
+      onBlur?.(event);
+    },
+  };
+  return { isFocused, input, charsLeft: displayCharacterLimit ? charsLeft : undefined };
+}
