@@ -1,0 +1,20 @@
+/** Field → what is wrong with it, null where nothing is. */
+export type FormErrors<Field extends string = string> = Partial<Record<Field, string | null>>;
+
+export const hasFormErrors = (errors: FormErrors): boolean => Object.values(errors).some(Boolean);
+
+/** The shown errors that the new check no longer finds, as nulls to merge over them. */
+export function getFixedFormErrors<Field extends string>(
+  errors: FormErrors<Field>,
+  shown: FormErrors<Field>,
+): FormErrors<Field> {
+  const fixed: FormErrors<Field> = {};
+  for (const field in shown) if (errors[field] === null) fixed[field] = null;
+  return fixed;
+}
+
+/** A banner has room for three lines. */
+export function fieldToBannerErrors(errors: readonly string[]): string {
+  if (errors.length <= 3) return errors.join("\n");
+  return [...errors.slice(0, 2), `...and ${errors.length - 2} more errors`].join("\n");
+}

@@ -1,0 +1,16 @@
+import { ensureError } from "#/outside/ensureError";
+import { isNetworkError, offlineUserErrorMessage } from "#/data/errors/errorKinds";
+import { isHTTPError } from "#/data/rest/HTTPError";
+import { logger } from "#/outside/logger";
+
+export const defaultError = { error: "Oops! Unexpected error…" };
+
+/** Reports what nobody expected, and gives the text to show. `context` is a record, or just where it happened. */
+export function logErrorAndGetMessage(value: unknown, context?: string | Record<string, unknown>): string {
+  const error = ensureError(value);
+  if (isHTTPError(error) || error.message.includes(offlineUserErrorMessage)) return error.message;
+  logger.error(error, typeof context === "string" ? { from: context } : context);
+  return isNetworkError(error)
+    ? "Couldn't connect. Please check your Internet connection."
+    : defaultError.error;
+}

@@ -1,0 +1,13 @@
+import { ensureError } from "#/outside/ensureError";
+import { showAlert } from "#/platform/showAlert";
+
+type Shown = string | Error;
+
+export function showErrorAlert(errors: Shown | readonly Shown[] | null | undefined): void {
+  if (!errors) return;
+  const texts = [errors].flat().map((error) => ensureError(error).message);
+  const [first] = texts;
+  if (first === undefined) return;
+  if (texts.length === 1) showAlert("An error occurred", first);
+  else showAlert("The following errors occurred", texts.map((text) => `• ${text}`).join("\n"));
+}

@@ -1,0 +1,89 @@
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { makeSafePromise } from "#/data/errors/makeSafe";
+import type { IEntityLabels, IEntityTitlePlaceholders } from "#/data/schema.generated";
+import type { AuthUser } from "#/data/storage/AuthUser";
+import { getBackend } from "#/data/storage/backend";
+import { storedJson } from "#/data/storage/storedJson";
+import { storedSecret } from "#/data/storage/storedSecret";
+import { logger } from "#/outside/logger";
+import { isAndroid } from "#/platform/device";
+
+const authToken = storedSecret("authToken");
+const authTokenOrganization = storedSecret("authTokenOrganization");
+const oktaAuthTokenUuid = storedSecret("authAuth");
+
+/** Tells, without holding it, that a token should be there: some Android phones lose what they protect. */
+const CANARY = "authCanary";
+
+const markAuthToken = makeSafePromise("Storage::markAuthToken", async (isStored: boolean) => {
+  const { values } = getBackend();
+  await (isStored ? values.setItem(CANARY, "1") : values.removeItem(CANARY));
+});
+
+const reportLostAuthToken = makeSafePromise("Storage::reportLostAuthToken", async () => {
+  if ((await getBackend().values.getItem(CANARY)) === "1") logger.error("Android Rehydration Bug");
+});
+
+/** The session's bearer token, null when nobody is signed in. */
+export async function getAuthToken(): Promise<string | null> {
+  try {
+    const token = await authToken.get();
+    if (!token && isAndroid) void reportLostAuthToken();
+    return token;
+  } catch (error) {
+    logErrorAndGetMessage(error, "Storage::getAuthToken");
+    return null;
+  }
+}
+
+/** An empty token, or none, removes the stored one. */
+export async function setAuthToken(token?: string | null): Promise<void> {
+  if (isAndroid) void markAuthToken(Boolean(token));
+  try {
+    await authToken.set(token);
+  } catch (error) {
+    logErrorAndGetMessage(error, token ? "Storage::setAuthToken" : "Storage::removeAuthToken");
+  }
+}
+
+/** The token of a device that several people share. */
+export async function getAuthTokenOrganization(): Promise<string | null> {
+  try {
+    return await authTokenOrganization.get();
+  } catch (error) {
+    logErrorAndGetMessage(error, "Storage::getAuthTokenOrganization");
+    return null;
+  }
+}
+
+export async function setAuthTokenOrganization(token?: string | null): Promise<void> {
+  try {
+    await authTokenOrganization.set(token);
+  } catch (error) {
+    logErrorAndGetMessage(
+      error,
+      token ? "Storage::setAuthTokenOrganization" : "Storage::removeAuthTokenOrganization",
+    );
+  }
+}
+
+export const { get: getAuthUser, set: setAuthUser } = storedJson<AuthUser>("authUser");
+
+/** What start-up needs to choose the first screen. */
+export const getAuthTokenAndUserAndAuthTokenOrganization = () =>
+  Promise.all([getAuthToken(), getAuthUser(), getAuthTokenOrganization()]);
+
+/** "SAML" after a sign-in through the organization's identity provider. */
+export const getAuthFlow = () => getBackend().values.getItem("authFlow");
+export const setAuthFlow = (flow?: string | null) => getBackend().values.setItem("authFlow", flow ?? "");
+
+/** The service's session behind a sign-in through an identity provider; empty without one. */
+export const getOktaAuthTokenUuid = async () => (await oktaAuthTokenUuid.get()) ?? "";
+export const setOktaAuthTokenUuid = (uuid: string) => oktaAuthTokenUuid.set(uuid);
+
+export const { get: getOrganizationId, set: setOrganizationId } = storedJson<number>("ORGANIZATION_ID");
+
+/** The organization's names for its entities, and its example titles, as the service sent them last. */
+export const { get: getOrgLabels, set: setOrgLabels } = storedJson<IEntityLabels>("organizationLabels");
+export const { get: getOrgTitlePlaceholders, set: setOrgTitlePlaceholders } =
+  storedJson<IEntityTitlePlaceholders>("organizationPlaceholders");
