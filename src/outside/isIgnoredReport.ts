@@ -1,0 +1,12 @@
+/** Reads the document that tells whether the service is reachable: without a connection its failure says nothing. */
+const EXPECTED_OFFLINE = ["maintenanceCheckRequest", "requestVersionData"];
+
+/**
+ * Reports that would only be noise: a lost connection that nobody was hurt by. Errors that nobody caught come without a
+ * context.
+ */
+export function isIgnoredReport(message: string, context?: object): boolean {
+  if (message.includes("branch_force_new_session")) return true;
+  if (!message.includes("Network request failed") && !message.includes("Failed to fetch")) return false;
+  return !context || ("from" in context && EXPECTED_OFFLINE.includes(String(context.from)));
+}

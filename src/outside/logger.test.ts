@@ -1,0 +1,76 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { logger } from "#/outside/logger";
+
+vi.hoisted(() => {
+  process.env.EXPO_PUBLIC_ERROR_REPORTING_KEY = "key-1";
+});
+
+/** What the error-reporting service received. */
+let received: { access_token: string; data: Record<string, unknown> }[] = [];
+let isConnected = true;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+  received = [];
+  isConnected = true;
+  vi.stubGlobal("fetch", async (_url: string, { body }: { body: string }) => {
+    if (!isConnected) throw new TypeError("Failed to fetch");
+    received.push(JSON.parse(body));
+    return new Response("{}");
+  });
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+test("reports errors with their context and person, without secrets", async () => {
+  logger.setUser({ user: { id: 7 } });
+  logger.error(new TypeError("GET https://app.example/join?token=abc failed"), {
+    from: "Invite::open",
+    workOrderId: 12,
+    headers: { Authorization: "Bearer abc", accept: "json" },
+    payload: { token: "abc", creator_name: "Ann", type: "ORGANIZATION_INVITE_LINK" },
+  });
+  await vi.runAllTimersAsync();
+
+  expect(received).toHaveLength(1);
+  expect(received[0]).toMatchObject({
+    access_token: "key-1",
+    data: {
+      level: "error",
+      person: { id: "7" },
+      body: { trace: { exception: { class: "TypeError", message: "GET https://app.example/join failed" } } },
+      custom: { from: "Invite::open", workOrderId: 12, payload: { type: "ORGANIZATION_INVITE_LINK" } },
+    },
+  });
+  expect(JSON.stringify(received)).not.toMatch(/abc|Ann/);
+});
+
+test("leaves out lost connections that hurt nobody", async () => {
+  const lost = new Error("Network request failed");
+  logger.error(lost, { from: "requestVersionData" });
+  logger.error(lost, { from: "Storage::getAuthToken" });
+  logger.error(new Error("branch_force_new_session"));
+  dispatchEvent(Object.assign(new Event("unhandledrejection"), { reason: lost }));
+  dispatchEvent(new ErrorEvent("error", { error: new Error("Nobody caught me") }));
+  await vi.runAllTimersAsync();
+
+  expect(received.map(({ data }) => data.custom)).toEqual([{ from: "Storage::getAuthToken" }, {}]);
+});
+
+test("keeps reports until there is a connection", async () => {
+  isConnected = false;
+  logger.warn("first");
+  logger.info("second");
+  await vi.advanceTimersByTimeAsync(5000);
+  isConnected = true;
+  await vi.advanceTimersByTimeAsync(60_000);
+
+  expect(received.map(({ data }) => data.body)).toEqual([
+    { message: { body: "first" } },
+    { message: { body: "second" } },
+  ]);
+});

@@ -1,0 +1,30 @@
+interface RejectionTracker {
+  enablePromiseRejectionTracker?: (options: {
+    allRejections: boolean;
+    onUnhandled: (id: number, reason: unknown) => void;
+  }) => void;
+}
+
+declare const ErrorUtils: {
+  getGlobalHandler: () => (error: unknown, isFatal?: boolean) => void;
+  setGlobalHandler: (handler: (error: unknown, isFatal?: boolean) => void) => void;
+};
+declare const HermesInternal: RejectionTracker | undefined;
+
+/** The longest that the system's own handling, which ends the app, waits for the report. */
+const REPORT_TIMEOUT = 2000;
+
+/** Hands over every error and rejected promise that nobody caught. The report resolves when it has left the app. */
+export function onUncaughtError(report: (error: unknown) => Promise<void>): void {
+  const handleBySystem = ErrorUtils.getGlobalHandler();
+  ErrorUtils.setGlobalHandler((error, isFatal) => {
+    const timeout = new Promise<void>((resolve) => setTimeout(resolve, REPORT_TIMEOUT));
+    void Promise.race([report(error), timeout]).finally(() => handleBySystem(error, isFatal));
+  });
+  // In development the system shows rejections itself.
+  if (__DEV__ || typeof HermesInternal === "undefined") return;
+  HermesInternal.enablePromiseRejectionTracker?.({
+    allRejections: true,
+    onUnhandled: (_id, reason) => void report(reason),
+  });
+}
