@@ -1,0 +1,56 @@
+import type { ComponentType, ReactNode } from "react";
+import type { ColorValue } from "react-native";
+import Svg, { type SvgProps } from "react-native-svg";
+
+export interface IconProps extends Omit<SvgProps, "viewBox" | "children" | "fill" | "color"> {
+  /** Width and height at once. */
+  size?: number;
+  fill?: ColorValue;
+  /** The same as `fill`: bars of the navigation call it so. */
+  color?: ColorValue;
+}
+
+export type IconComponent = ComponentType<IconProps>;
+
+interface FrameProps extends IconProps {
+  /** Width and height where the caller gives none. */
+  natural?: readonly [width: number, height: number];
+  /** The part of the 24 grid that is shown, in the proportions of `natural`. */
+  grid?: string;
+  /** Takes the place of the caller's colour. */
+  paint?: ColorValue;
+  children: ReactNode;
+}
+
+/**
+ * What all icons share: the grid of 24, lines 2 wide with round ends, one colour. Shapes inside are lines unless they
+ * say `fill="currentColor"`.
+ */
+export function Icon({
+  natural: [width, height] = [24, 24],
+  grid = "0 0 24 24",
+  paint,
+  size,
+  fill,
+  color,
+  children,
+  ...props
+}: FrameProps) {
+  return (
+    <Svg
+      width={size ?? width}
+      height={size ?? height}
+      strokeWidth={2}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      aria-hidden
+      {...props}
+      viewBox={grid}
+      color={paint ?? (fill || color || "transparent")}
+      fill="none"
+      stroke="currentColor"
+    >
+      {children}
+    </Svg>
+  );
+}
