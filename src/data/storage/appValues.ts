@@ -45,9 +45,6 @@ export interface GlobalEntityCounts {
   workOrdersCreated: number;
 }
 
-/** The bottom tab selected last. */
-export const { get: getPreviousTabId, set: setPreviousTabId } = storedJson<string>("previousTabId");
-
 export const { get: getSelectedLanguage, set: setSelectedLanguage } = storedJson<string>("selectedLanguage");
 
 export const { get: getLocalUniqueId, set: setLocalUniqueId } = storedJson<string>("LOCAL_UNIQUE_ID");

@@ -87,3 +87,6 @@ export const { get: getOrganizationId, set: setOrganizationId } = storedJson<num
 export const { get: getOrgLabels, set: setOrgLabels } = storedJson<IEntityLabels>("organizationLabels");
 export const { get: getOrgTitlePlaceholders, set: setOrgTitlePlaceholders } =
   storedJson<IEntityTitlePlaceholders>("organizationPlaceholders");
+
+/** The bottom tab selected last. */
+export const { get: getPreviousTabId, set: setPreviousTabId } = storedJson<string>("previousTabId");

@@ -1,0 +1,39 @@
+import { appActions } from "#/data/appActions";
+import { apiFetch } from "#/data/rest/apiFetch";
+import { HTTPError, isHTTPError } from "#/data/rest/HTTPError";
+import { localUniqueIdPromise } from "#/data/rest/localUniqueId";
+import type { Query } from "#/data/rest/toQueryString";
+import { getAuthTokenOrganization } from "#/data/storage/sessionValues";
+import { device } from "#/platform/device";
+import { showAlert } from "#/platform/showAlert";
+
+const SESSION_EXPIRED = "The Workstation Session has expired.";
+
+/** A call in the name of a device that several people share. Without its session, the app returns to signing in. */
+export async function workstationApiFetch<Answer>(
+  path: string,
+  data: Query,
+  method: string,
+): Promise<Answer> {
+  const [deviceId, token] = await Promise.all([localUniqueIdPromise, getAuthTokenOrganization()]);
+  if (!token) {
+    await appActions.stopWorkstationModeAndReroot();
+    // The service's own answer to a lost session, which callers know.
+    throw new HTTPError("", { status: 403, statusText: SESSION_EXPIRED });
+  }
+
+  const record = { ...data, deviceId, deviceName: device.name };
+  try {
+    return await apiFetch<Answer>(path, {
+      method,
+      headers: { authorization: `Bearer ${token}` },
+      ...(method === "GET" ? { query: record } : { data: record }),
+    });
+  } catch (error) {
+    if (isHTTPError(error, 403)) {
+      showAlert("Error", SESSION_EXPIRED);
+      await appActions.stopWorkstationModeAndReroot();
+    }
+    throw error;
+  }
+}
