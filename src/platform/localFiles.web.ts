@@ -1,0 +1,18 @@
+import { useEffect, useSyncExternalStore } from "react";
+import {
+  getBrowserFileAddress,
+  readBrowserFile,
+  replaceBrowserFile,
+  subscribeToBrowserFiles,
+} from "#/platform/browserFiles";
+
+export const replaceLocalFile = replaceBrowserFile;
+
+export function useLocalFileAddress(uri: string): string | undefined {
+  const address = useSyncExternalStore(subscribeToBrowserFiles, () => getBrowserFileAddress(uri));
+  const isLost = address === undefined && uri.startsWith("blob:");
+  useEffect(() => {
+    if (isLost) readBrowserFile(uri).catch(() => {});
+  }, [uri, isLost]);
+  return isLost ? undefined : (address ?? uri);
+}

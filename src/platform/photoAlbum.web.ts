@@ -1,0 +1,12 @@
+/** The browser knows no albums: the picture goes where it keeps downloads. */
+export async function savePictureToAlbum({ address, fileName }: { address: string; fileName: string }) {
+  const answer = await fetch(address);
+  if (!answer.ok) throw new Error(`The picture could not be loaded (${answer.status})`);
+  const uri = URL.createObjectURL(await answer.blob());
+  const link = document.createElement("a");
+  link.href = uri;
+  link.download = fileName;
+  link.click();
+  // The download begins after this task.
+  setTimeout(() => URL.revokeObjectURL(uri), 60_000);
+}
