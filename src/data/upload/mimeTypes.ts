@@ -1,0 +1,5 @@
+export const isImageMime = (mimeType: string | null | undefined): boolean => /^image\//i.test(mimeType ?? "");
+
+/** An attachment that is a web link, not a file: the registered type for lists of addresses. */
+export const isLinkMime = (mimeType: string | null | undefined): boolean =>
+  /^text\/uri-list\b/i.test(mimeType ?? "");
