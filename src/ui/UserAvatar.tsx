@@ -1,0 +1,75 @@
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageURISource,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { isAndroid } from "#/platform/device";
+import { DefaultUser } from "#/ui/icons/DefaultUser";
+import { Colors } from "#/ui/theme/Colors";
+
+export type PictureSource = string | ImageSourcePropType | null;
+
+interface Props {
+  src?: PictureSource;
+  /** Diameter. */
+  size?: number;
+  /** No grey disc behind the picture. */
+  transparentBackground?: boolean;
+  /** Of the outer box; give a `borderWidth` for a ring. */
+  styles?: StyleProp<ViewStyle>;
+  /** The picture has loaded or failed. */
+  onLoadEnd?: () => void;
+}
+
+/** The round picture of a person or an organization. */
+function Avatar({ src, size = 32, transparentBackground = false, styles: boxStyle, onLoadEnd }: Props) {
+  const pictureStyle = [
+    { width: size, height: size, borderRadius: size / 2 },
+    !transparentBackground && styles.disc,
+  ];
+  return (
+    <View
+      style={[
+        styles.box,
+        createContainerSizeStyle(size),
+        // Android rounds no moving pictures.
+        isAndroid && isAnimated(src) && styles.clipped,
+        boxStyle,
+      ]}
+    >
+      {src ? (
+        <Image source={toSource(src)} style={pictureStyle} onLoadEnd={onLoadEnd} />
+      ) : (
+        <View style={pictureStyle}>
+          <DefaultUser size={size} fill={Colors.mediumGray} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const toSource = (src: string | ImageSourcePropType): ImageSourcePropType =>
+  typeof src === "string" ? ({ uri: src, cache: "force-cache" } satisfies ImageURISource) : src;
+
+function isAnimated(src?: PictureSource): boolean {
+  const url = typeof src === "object" && src !== null && "uri" in src ? src.uri : src;
+  return typeof url === "string" && /\.gif(\?|$)/.test(url);
+}
+
+const createContainerSizeStyle = (size: number) => ({
+  width: size,
+  height: size,
+  borderRadius: Math.ceil(size / 2),
+});
+
+const styles = StyleSheet.create({
+  box: { borderColor: Colors.borderDefault },
+  clipped: { overflow: "hidden" },
+  disc: { backgroundColor: Colors.backgroundShadeLegacy },
+});
+
+export const UserAvatar = Object.assign(Avatar, { createContainerSizeStyle });

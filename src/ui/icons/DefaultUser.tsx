@@ -1,0 +1,12 @@
+import { Circle, Path } from "react-native-svg";
+import { Icon, type IconProps } from "#/ui/theme/icons/Icon";
+
+/** Stands for a person without a picture; fills a round frame to its edge. */
+export function DefaultUser(props: IconProps) {
+  return (
+    <Icon {...props}>
+      <Circle cx={12} cy={9.5} r={4} fill="currentColor" stroke="none" />
+      <Path d="M4.3 21.2a8 7 0 0 1 15.4 0A12 12 0 0 1 4.3 21.2z" fill="currentColor" stroke="none" />
+    </Icon>
+  );
+}
