@@ -2,7 +2,7 @@ import type { Ref } from "react";
 import { ScrollView, type ScrollViewProps, StyleSheet } from "react-native";
 import { type ColorName, Colors } from "#/ui/theme/Colors";
 
-interface Props extends ScrollViewProps {
+interface Props extends Omit<ScrollViewProps, "scrollViewRef"> {
   backgroundColor?: ColorName;
   scrollViewRef?: Ref<ScrollView>;
   /** Centres the content, for a `LargeDeviceWrapper` around it. */
