@@ -1,6 +1,11 @@
 import type { ExpoConfig } from "expo/config";
 import installed from "./src/config/version.json";
 
+const ACCENT = "#1887fc";
+
+/** The links of this host open in the app. */
+const host = process.env.EXPO_PUBLIC_HOST || "app.zelmorant.example";
+
 const config: ExpoConfig = {
   name: "Zelmorant",
   slug: "zelmorant",
@@ -8,9 +13,37 @@ const config: ExpoConfig = {
   version: installed.version,
   orientation: "default",
   userInterfaceStyle: "light",
+  icon: "./assets/app/icon.png",
   platforms: ["android", "web"],
-  android: { package: "com.pellam.zelmorant", versionCode: installed.build },
-  web: { bundler: "metro", output: "single" },
+  android: {
+    package: "com.pellam.zelmorant",
+    versionCode: installed.build,
+    adaptiveIcon: {
+      foregroundImage: "./assets/app/adaptive-icon.png",
+      monochromeImage: "./assets/app/monochrome-icon.png",
+      backgroundColor: ACCENT,
+    },
+    // The system's backup would carry drafts and offline work to other devices.
+    allowBackup: false,
+    permissions: ["CAMERA", "POST_NOTIFICATIONS"],
+    blockedPermissions: ["android.permission.RECORD_AUDIO", "android.permission.SYSTEM_ALERT_WINDOW"],
+    intentFilters: [
+      {
+        action: "VIEW",
+        autoVerify: true,
+        data: [{ scheme: "https", host }],
+        category: ["BROWSABLE", "DEFAULT"],
+      },
+    ],
+  },
+  web: { bundler: "metro", output: "single", favicon: "./assets/app/favicon.png" },
+  plugins: [
+    ["expo-splash-screen", { image: "./assets/app/splash.png", imageWidth: 160, backgroundColor: ACCENT }],
+    ["expo-secure-store", { configureAndroidBackup: false }],
+    ["expo-image-picker", { microphonePermission: false }],
+    ["expo-media-library", { granularPermissions: ["photo"], isAccessMediaLocationEnabled: false }],
+    "expo-localization",
+  ],
   experiments: { reactCompiler: true },
 };
 

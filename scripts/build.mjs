@@ -1,0 +1,55 @@
+// Builds of the app, each made anew only when something that goes into it changed.
+import { spawn } from "node:child_process";
+import { createHash } from "node:crypto";
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+import { root } from "./root.mjs";
+
+/** Set for the sample service, which receives what goes to the outside services. */
+const SAMPLE_KEYS = {
+  EXPO_PUBLIC_ANALYTICS_KEY: "sample",
+  EXPO_PUBLIC_ERROR_REPORTING_KEY: "sample",
+  EXPO_PUBLIC_ERROR_REPORTING_ENVIRONMENT: "development",
+};
+
+const SOURCES = ["src", "assets", "app.config.ts", "package-lock.json", "tsconfig.json", "metro.config.js"];
+
+function hashSources() {
+  const hash = createHash("sha256");
+  const add = (path) => {
+    if (!existsSync(path)) return;
+    if (statSync(path).isDirectory()) {
+      for (const name of readdirSync(path).toSorted()) add(join(path, name));
+    } else if (!/\.test\.tsx?$/.test(path)) {
+      hash.update(path.slice(root.length)).update(readFileSync(path));
+    }
+  };
+  for (const source of SOURCES) add(join(root, source));
+  return hash.digest("hex");
+}
+
+/** Resolves the folder of the build for "web" or "android". */
+export async function build(platform) {
+  const folder = join(root, "build", platform);
+  const stamp = join(root, "build", `${platform}.made`);
+  const sources = hashSources();
+  if (existsSync(stamp) && readFileSync(stamp, "utf8") === sources) return folder;
+  rmSync(folder, { recursive: true, force: true });
+  const output = [];
+  const code = await new Promise((resolve) => {
+    const args = ["expo", "export", "--platform", platform, "--output-dir", folder];
+    const child = spawn("npx", args, {
+      cwd: root,
+      stdio: ["ignore", "pipe", "pipe"],
+      // Expo asks the network for newer versions otherwise.
+      env: { ...process.env, ...SAMPLE_KEYS, EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", CI: "1" },
+    });
+    child.stdout.on("data", (text) => output.push(text));
+    child.stderr.on("data", (text) => output.push(text));
+    child.on("close", resolve);
+  });
+  if (code !== 0) throw new Error(`The build for ${platform} failed:\n${Buffer.concat(output)}`);
+  mkdirSync(join(root, "build"), { recursive: true });
+  writeFileSync(stamp, sources);
+  return folder;
+}

@@ -1,0 +1,22 @@
+// `npm run check`: types, style and format, in seconds.
+import { spawnSync } from "node:child_process";
+import { generate } from "./generate.mjs";
+import { installPackages } from "./install.mjs";
+import { root } from "./root.mjs";
+
+export function check() {
+  const commands = [
+    ["tsc", []],
+    ["oxlint", ["--deny-warnings"]],
+    ["oxfmt", ["--check", "."]],
+  ];
+  return commands.every(
+    ([command, args]) => spawnSync("npx", [command, ...args], { cwd: root, stdio: "inherit" }).status === 0,
+  );
+}
+
+if (process.argv[1] === import.meta.filename) {
+  installPackages();
+  generate();
+  process.exit(check() ? 0 : 1);
+}

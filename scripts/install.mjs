@@ -1,0 +1,65 @@
+// Installs what is missing, so that a fresh clone needs nothing but Node.js.
+import { execFileSync } from "node:child_process";
+import { createHash } from "node:crypto";
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+import { root } from "./root.mjs";
+
+const STAMP = join(root, "node_modules/.cache/installed");
+
+/** Ends the script with one sentence that says what to do. */
+export function stopWith(sentence) {
+  console.error(sentence);
+  process.exit(1);
+}
+
+/** The packages of the lock file, once for each of its states. */
+export function installPackages() {
+  const [major, minor] = process.versions.node.split(".").map(Number);
+  if (major < 20 || (major === 20 && minor < 19)) {
+    stopWith(`This needs Node.js 20.19 or later, and found ${process.version}: install it from nodejs.org.`);
+  }
+  const lock = createHash("sha256")
+    .update(readFileSync(join(root, "package-lock.json")))
+    .digest("hex");
+  if (existsSync(STAMP) && readFileSync(STAMP, "utf8") === lock) return;
+  console.error("Installing packages…");
+  try {
+    execFileSync("npm", ["ci", "--loglevel=error"], { cwd: root, stdio: ["ignore", 2, 2] });
+  } catch {
+    stopWith("The packages couldn't be installed: see npm's message above, then try again.");
+  }
+  mkdirSync(join(STAMP, ".."), { recursive: true });
+  writeFileSync(STAMP, lock);
+}
+
+const isOnPath = (command) => {
+  try {
+    return execFileSync("which", [command], { encoding: "utf8", stdio: ["ignore", "pipe", "ignore"] }).trim();
+  } catch {
+    return "";
+  }
+};
+
+/** The path of a Chromium: the one that CHROMIUM names, one on the PATH, or Debian's, installed now. */
+export function findBrowser() {
+  const find = () =>
+    process.env.CHROMIUM || isOnPath("chromium") || isOnPath("google-chrome") || isOnPath("chromium-browser");
+  const found = find();
+  if (found) return found;
+  if (isOnPath("apt-get") && process.getuid?.() === 0) {
+    console.error("Installing Chromium…");
+    execFileSync("apt-get", ["update", "-qq"], { stdio: ["ignore", "ignore", 2] });
+    execFileSync(
+      "apt-get",
+      ["install", "-y", "-qq", "--no-install-recommends", "chromium", "fonts-liberation"],
+      {
+        stdio: ["ignore", "ignore", 2],
+        env: { ...process.env, DEBIAN_FRONTEND: "noninteractive" },
+      },
+    );
+  }
+  return (
+    find() || stopWith("The tests need Chromium: install it, or name its path in the variable CHROMIUM.")
+  );
+}

@@ -1,0 +1,33 @@
+// Generates the native Android project from the app's configuration, and holds it against what the app relies on.
+import { execFileSync } from "node:child_process";
+import { existsSync, readFileSync } from "node:fs";
+import { join } from "node:path";
+import { root } from "./root.mjs";
+
+execFileSync("npx", ["expo", "prebuild", "--platform", "android", "--no-install", "--clean"], {
+  cwd: root,
+  stdio: "inherit",
+  env: { ...process.env, EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", CI: "1" },
+});
+
+const main = join(root, "android/app/src/main");
+const manifest = readFileSync(join(main, "AndroidManifest.xml"), "utf8");
+const gradle = readFileSync(join(root, "android/app/build.gradle"), "utf8");
+
+const expected = {
+  "the application's id": gradle.includes("applicationId 'com.pellam.zelmorant'"),
+  "the permission to use the camera": manifest.includes('"android.permission.CAMERA"'),
+  "the permission to notify": manifest.includes('"android.permission.POST_NOTIFICATIONS"'),
+  "no permission to record sound": manifest.includes('RECORD_AUDIO" tools:node="remove"'),
+  "the filter for the app's own links": manifest.includes('<data android:scheme="com.pellam.zelmorant"/>'),
+  "the filter for web links": /autoVerify="true"[\s\S]*<data android:scheme="https" android:host="/.test(
+    manifest,
+  ),
+  "the icon": existsSync(join(main, "res/mipmap-xxxhdpi/ic_launcher_foreground.webp")),
+  "the splash screen": existsSync(join(main, "res/drawable-xxxhdpi/splashscreen_logo.png")),
+};
+const missing = Object.keys(expected).filter((what) => !expected[what]);
+if (missing.length > 0) {
+  console.error(`The Android project lacks ${missing.join(", ")}.`);
+  process.exit(1);
+}
