@@ -1,0 +1,129 @@
+import type { Locale } from "date-fns";
+import { useSyncExternalStore } from "react";
+import { getSelectedLanguage, setSelectedLanguage } from "#/data/storage/appValues";
+import { expandText, hasText, joinFragments, type Fragment, type Options } from "#/i18n/expandText";
+import type { Language, Texts } from "#/i18n/Language";
+import { english } from "#/i18n/languages/english";
+import { detectedLocales, fallbackLocale, getLanguagePart, isLanguageLocaleSupported } from "#/i18n/locales";
+import { i18nInitialized, waitUntilSafeToUseStorage } from "#/i18n/startUpGates";
+import type { Translate } from "#/i18n/Translate";
+import { logger } from "#/outside/logger";
+
+/** Given as the count of a text that names one or several things without a number. */
+export enum ObjectCount {
+  NONE = 0,
+  ONE = 1,
+  MULTIPLE = 2,
+}
+
+export interface I18n {
+  /** The tag of the language in use ("fr-CA"). */
+  readonly language: string;
+  readonly t: Translate;
+  readonly exists: (key: string) => boolean;
+  /** A text in pieces, for components in its midst. */
+  readonly getFragments: (key: string, options: Options) => Fragment[];
+}
+
+/** Every language but English comes only when it is chosen. */
+const loadLanguage: Readonly<Record<string, (() => Promise<Language>) | undefined>> = {
+  es: async () => (await import("#/i18n/languages/spanish")).spanish,
+  fr: async () => (await import("#/i18n/languages/french")).french,
+};
+
+const madeAtRunTime: Record<string, Texts> = {};
+
+/** Adds texts that aren't in the resources; they are made anew whenever one is looked up. */
+export function addNamespace(name: string, makeTexts: () => Texts): void {
+  Object.defineProperty(madeAtRunTime, name, { get: makeTexts, configurable: true });
+}
+
+interface Speaker extends I18n {
+  dateLocale: Locale;
+}
+
+function speak(tag: string, language: Language): Speaker {
+  const languages = [{ ...language, texts: madeAtRunTime }, ...new Set([language, english])];
+  const getFragments = (key: string, options: Options) => expandText(languages, key, options);
+  return {
+    language: tag,
+    t: (key: string, options: Options = {}) => joinFragments(getFragments(key, options)),
+    exists: (key) => hasText(languages, key),
+    getFragments,
+    dateLocale: language.dateLocale,
+  };
+}
+
+let wantedLocale = detectedLocales.find(isLanguageLocaleSupported) ?? fallbackLocale;
+let current = speak(wantedLocale, english);
+const listeners = new Set<() => void>();
+
+/** Calls the listener after each change of the language; returns its remover. */
+export function onLanguageChanged(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+async function changeLanguage(locale: string): Promise<void> {
+  wantedLocale = locale;
+  const language = (await loadLanguage[getLanguagePart(locale)]?.()) ?? english;
+  // Somebody may have chosen another one meanwhile.
+  if (wantedLocale !== locale) return;
+  current = speak(locale, language);
+  for (const listener of Array.from(listeners)) listener();
+}
+
+export const getCurrentLocale = (): string => current.language;
+
+export const getDateLocaleFromCurrentLocale = (): Locale => current.dateLocale;
+
+/** Speaks this language from now on, also after a restart. Where its texts can't be loaded, the old one stays. */
+export async function ensureLanguage(locale: string): Promise<void> {
+  if (locale === wantedLocale) return;
+  const before = current.language;
+  console.info(`[Language] Changing language to: ${locale}`);
+  try {
+    await changeLanguage(locale);
+    if (wantedLocale === locale) await setSelectedLanguage(locale);
+  } catch (error) {
+    if (wantedLocale === locale) wantedLocale = before;
+    logger.error(error, { from: "i18n::ensureLanguage", locale });
+  }
+}
+
+/** The stored choice wins over the device's languages. */
+async function startWithStoredLanguage(): Promise<void> {
+  try {
+    await waitUntilSafeToUseStorage();
+    const stored: unknown = await getSelectedLanguage();
+    const isUsable = typeof stored === "string" && isLanguageLocaleSupported(stored);
+    const locale = isUsable ? stored : wantedLocale;
+    console.info(`[Language] Detecting stored language to: ${locale}`);
+    await changeLanguage(locale);
+  } catch (error) {
+    logger.error(error, { from: "i18n::startWithStoredLanguage" });
+  }
+  i18nInitialized();
+}
+
+void startWithStoredLanguage();
+
+/** For code outside components. Components take theirs from `useTranslation`, or they keep the old language. */
+export const i18n: I18n = {
+  get language() {
+    return current.language;
+  },
+  t: (key: string, options: Options = {}) => joinFragments(current.getFragments(key, options)),
+  exists: (key) => current.exists(key),
+  getFragments: (key, options) => current.getFragments(key, options),
+};
+
+const getCurrent = (): I18n => current;
+
+/** Renders the component anew when the language changes. */
+export function useTranslation(): { t: Translate; i18n: I18n } {
+  const speaker = useSyncExternalStore(onLanguageChanged, getCurrent, getCurrent);
+  return { t: speaker.t, i18n: speaker };
+}

@@ -1,0 +1,9 @@
+import { fr } from "date-fns/locale/fr";
+import type { Language } from "#/i18n/Language";
+import { frResources } from "#/translations/frResources";
+
+export const french: Language = {
+  texts: frResources,
+  isPlural: (count) => count >= 2,
+  dateLocale: fr,
+};

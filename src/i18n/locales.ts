@@ -1,0 +1,58 @@
+import { getDeviceLocales } from "#/platform/device";
+
+export const supportedLocales = ["en-US", "fr-CA", "es-MX"] as const;
+
+export type SupportedLocale = (typeof supportedLocales)[number];
+
+export const fallbackLocale = "en-US";
+
+export const getSupportedLocales = (): readonly SupportedLocale[] => supportedLocales;
+
+/** How each language names itself. A locale that isn't supported may still be somebody's choice from elsewhere. */
+export const locales: Readonly<Record<string, { label: string; status: string } | undefined>> = {
+  "de-DE": { label: "Deutsch", status: "Beta" },
+  "es-MX": { label: "Español", status: "Beta" },
+  "en-US": { label: "English", status: "Default" },
+  "fr-CA": { label: "Français", status: "Bêta" },
+};
+
+export const getLanguagePart = (locale: string): string => locale.split("-", 1)[0] ?? locale;
+
+const supportedLanguages = supportedLocales.map(getLanguagePart);
+
+/** A locale counts by its language: "fr-FR" and "fr" are supported because "fr-CA" is. */
+export const isLanguageLocaleSupported = (locale: string): boolean =>
+  supportedLanguages.includes(getLanguagePart(locale));
+
+function formatShortDate(locale: string | undefined): string {
+  const date = new Date(2019, 11, 13);
+  try {
+    return date.toLocaleDateString(locale);
+  } catch {
+    return date.toLocaleDateString();
+  }
+}
+
+/** The English locale that puts day, month and year in the same order. */
+export function getLocaleEquivalentFromDateString(locale?: string): "en-US" | "en-GB" | "en-CA" {
+  const text = formatShortDate(locale);
+  const [month, day, year] = [text.indexOf("12"), text.indexOf("13"), text.indexOf("19")] as const;
+  if (year <= month && year <= day) return "en-CA";
+  return month > day ? "en-GB" : "en-US";
+}
+
+/** The person's languages, best first, then English locales for their ways to write a date. */
+export function detectLocales(): string[] {
+  const preferred = getDeviceLocales().filter(Boolean);
+  const found = [
+    ...preferred,
+    ...preferred.map(getLocaleEquivalentFromDateString),
+    getLocaleEquivalentFromDateString(),
+    fallbackLocale,
+  ];
+  return [...new Set(found.map((locale) => locale.replace("_", "-")))];
+}
+
+export const detectedLocales: readonly string[] = detectLocales();
+
+export const getDetectedLocales = (): readonly string[] => detectedLocales;

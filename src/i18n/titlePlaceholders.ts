@@ -1,0 +1,30 @@
+import { useSyncExternalStore } from "react";
+import type { IEntityTitlePlaceholders } from "#/data/schema.generated";
+import { getOrgTitlePlaceholders, setOrgTitlePlaceholders } from "#/data/storage/sessionValues";
+import { keepOrganizationWords } from "#/i18n/organizationWords";
+
+/** No organization's examples: forms show their own. */
+export const TITLE_PLACEHOLDERS: IEntityTitlePlaceholders = { __typename: "EntityTitlePlaceholders" };
+
+const {
+  ready: initTitlePlaceholdersProm,
+  get: getTitlePlaceholders,
+  set: setTitlePlaceholders,
+  subscribe: subscribeToTitlePlaceholdersChange,
+} = keepOrganizationWords(TITLE_PLACEHOLDERS, {
+  get: getOrgTitlePlaceholders,
+  set: setOrgTitlePlaceholders,
+});
+
+export {
+  initTitlePlaceholdersProm,
+  getTitlePlaceholders,
+  setTitlePlaceholders,
+  subscribeToTitlePlaceholdersChange,
+};
+
+const subscribe = (listener: () => void) => subscribeToTitlePlaceholdersChange(listener).unsubscribe;
+
+/** The organization's example titles for new records, by kind of entity. */
+export const useEntityTitlePlaceholders = (): IEntityTitlePlaceholders =>
+  useSyncExternalStore(subscribe, getTitlePlaceholders, getTitlePlaceholders);

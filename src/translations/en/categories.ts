@@ -1,0 +1,3 @@
+export const categories = {
+  namePlaceholder: "Enter {{category}} Name",
+} as const;

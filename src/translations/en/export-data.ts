@@ -1,0 +1,32 @@
+export const exportData = {
+  additionalOptions: "Additional Options",
+  csvExportOnDesktop: "CSV (Excel) export is available on desktop!",
+  due: "Due",
+  imageFormats: {
+    file: "File",
+    full: "Large",
+    original: "Original",
+    regular: "Regular",
+    small: "Small",
+  },
+  imageSize: "Image Size",
+  include: "Include",
+  includeSignatureLine: "Include Signature Line",
+  oneWorkOrderPerPage: "1 {{workOrder}} per page",
+  pdfOptions: {
+    attachments: "Attachments",
+    comments: "Comments",
+    includeBasicInfo: "Include Basic Information",
+    includeContactInfo: "Include Contact Information",
+    includeLocationAddress: "Include {{location}} Address",
+    signatureLine: "Signature Line",
+  },
+  plannedOrCreated: "Planned or Created",
+  procedureFormats: {
+    detailed: "Detailed",
+    flagsFails: "Flags & Failures Only",
+    none: "None",
+    summary: "Summary",
+  },
+  workOrdersToInclude: "{{workOrders}} to include in this date range.",
+} as const;

@@ -1,0 +1,4 @@
+export const locations = {
+  createNewLocation: "Create a new {{location}}",
+  selectLocation: "Select a {{location}}",
+} as const;

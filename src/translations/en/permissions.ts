@@ -1,0 +1,4 @@
+export const permissions = {
+  storagePermissionAndroid: "Storage Permission",
+  storagePermissionDeniedAndroid: "Storage Permission Denied",
+} as const;

@@ -1,0 +1,61 @@
+export const proceduresForm = {
+  actions: {
+    addField: "Add Field",
+    addHeading: "Add Heading",
+    addOption: "Add Option",
+    doneReordering: "Done Reordering",
+    includeTimeField: "Include Time Field",
+    reorderOptions: "Reorder Options",
+    saveAsTemplate: "Save as a Template",
+    saveField: "Save Field",
+  },
+  approachingFieldLimit: "Approaching Field Limit: {{count}} of {{maxFieldCount}} used.",
+  enterFieldName: "Enter Field Name",
+  errors: {
+    allFieldName: "All fields must have a name.",
+    fieldName: "Field name is required.",
+    fieldRequired: "At least one field is required.",
+    maxField: "Maximum number of fields exceeded.",
+    maxFieldCount: "Cannot exceed max number of fields permitted ({{maxFieldCount}}).",
+    meter: "Please select a {{meter}}",
+    meterNotSelected: "All {{meter}} fields must have a selected {{meter}}.",
+    procedureName: "{{procedure}} Name is required.",
+  },
+  exceededFieldLimit: "Exceeded Field Limit: {{count}} of {{maxFieldCount}} used.",
+  formItemPreview: {
+    amount: "Amount will be entered here",
+    meter: "{{meterReading}} will be entered here",
+    number: "Number will be entered here",
+    text: "Text will be entered here",
+  },
+  items: {
+    attachment: {
+      defaultPlacehoder: "Add picture/file",
+      filePhotoPlaceholder: "Take picture/Record video",
+      filePlaceholder: "Add picture",
+      signaturePlaceholder: "Tap here to sign",
+    },
+    header: {
+      placeholder: "Enter Heading Title",
+    },
+  },
+  optionNumber: "Option {{number}}",
+  procedureTypeSelectSheetHeader: "Select field type:",
+  prompt: {
+    continueDraft:
+      "There’s already a {{procedure, lowercase}} saved in draft. Do you wish to continue editing it?",
+    removeField: "Are you sure you want to remove this field?",
+    removeHeader: "Are you sure you want to remove this heading?",
+    removeItemName: "Are you sure you want to remove {{itemName}}?",
+    saveAsTemplate: "Save as a Template?",
+  },
+  saveAsTemplateText: "This option allows you to reuse this {{procedure}} easily in other {{workOrders}}.",
+  thisMeterWillBeSelected: "This {{meter}} will be selected in the {{workOrder}}",
+  toast: {
+    descriptionSaved: "Description saved!",
+    fieldRemoved: "Field removed!",
+    fieldSaved: "Field saved!",
+    nameSaved: "Name saved!",
+    titleSaved: "Title saved!",
+  },
+} as const;

@@ -1,0 +1,22 @@
+export const teams = {
+  actions: {
+    createTeam: "Create {{team}}",
+  },
+  addTeamsInCharge: "Add {{teams}} In Charge",
+  emptyTeamSearch: "No {{team}} in the organization with that name.",
+  inCharge: "{{team}} in Charge",
+  inCharge_plural: "{{teams}} in Charge",
+  inviteMembersToOrganization: "Invite Members to {{organizationName}}",
+  inviteTeamMember: "Invite {{team}} Member",
+  inviteTeamMember_plural: "Invite {{team}} Members",
+  letsCreateTeams: "Let’s create {{teams}} to easily assign {{workOrders}} to.",
+  myTeams: "My {{teams}}",
+  noTeamsAtOrgYet: "There aren’t any {{teams}} at {{organizationName}} yet!",
+  noTeamsInOrg: "Seems like there aren’t any {{teams}} in this organization.",
+  noTeamsYet: "There aren’t any {{teams}} yet.",
+  noTeamsYetShort: "No {{teams}} yet",
+  notInAnyTeams: "You’re not in any {{teams}} yet!",
+  selectATeam: "Select a {{team}}",
+  teamNamesContainingQuery: "{{team}} names containing {{query}}.",
+  youCannotSeeDetails: "You cannot see details of {{teamName}}",
+} as const;

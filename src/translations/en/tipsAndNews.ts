@@ -1,0 +1,5 @@
+export const tipsAndNews = {
+  actions: {
+    takeMeThere: "Take me there!",
+  },
+} as const;

@@ -1,0 +1,3 @@
+export const vendors = {
+  vendorsWithNoEmailContacts: "{{vendors}} with no email contacts",
+} as const;

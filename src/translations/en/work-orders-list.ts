@@ -1,0 +1,17 @@
+export const workOrdersList = {
+  allOpenWorkOrders: "All Open {{workOrders}}",
+  allOpenWorkOrdersFiltered: "Results for Open {{workOrders}}",
+  allUnassignedWorkOrdersDone: "All the {{workOrders}} which you’re not assigned to are done.",
+  doneTabTitle: "Done {{workOrders}} (Most Recent First)",
+  emptyCalendarText: "There are no {{workOrders, lowercase}} that were created on or are due on this day.",
+  emptyCompletedWorkOrder: "There are no completed {{workOrders}}!",
+  emptyCompletedWorkOrderSubtext: "Your {{team}} hasn’t completed any {{workOrders}} yet!",
+  emptyFilterState: "There are no {{workOrders}} corresponding to your search criteria.",
+  emptyList: "This list is empty!",
+  emptyOpenWorkOrderSubtext: "There are no {{workOrders}} pending for {{organizationName}}.",
+  emptyOpenWorkOrderTitle: "You’re all caught up!",
+  emptyOwnWorkOrders: "There are no {{workOrders}} assigned to you.",
+  emptyUnassignedWorkOrders: "There are no {{workOrders}} which you’re not assigned to.",
+  showMoreDone: "Show more done",
+  showingResult: "Search results",
+} as const;

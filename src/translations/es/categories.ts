@@ -1,0 +1,3 @@
+export const categories = {
+  namePlaceholder: "Ingrese el nombre de la {{category}}",
+} as const;

@@ -1,0 +1,32 @@
+export const exportData = {
+  additionalOptions: "Opciones adicionales",
+  csvExportOnDesktop: "Exportar en CSV (Excel) está disponible en la aplicación de escritorio.",
+  due: "Con vencimiento",
+  imageFormats: {
+    file: "Archivo",
+    full: "Grande",
+    original: "Original",
+    regular: "Regular",
+    small: "Pequeña",
+  },
+  imageSize: "Tamaño de imagen",
+  include: "Incluir",
+  includeSignatureLine: "Incluir línea de firma",
+  oneWorkOrderPerPage: "1 {{workOrder}} por página",
+  pdfOptions: {
+    attachments: "Adjuntos",
+    comments: "Comentarios",
+    includeBasicInfo: "Incluir información básica",
+    includeContactInfo: "Incluir información de contacto",
+    includeLocationAddress: "Incluya la dirección de {{location}}",
+    signatureLine: "Línea de firma",
+  },
+  plannedOrCreated: "Planificado o creado",
+  procedureFormats: {
+    detailed: "Detallado",
+    flagsFails: "Sólo alertas y fallas",
+    none: "Ninguna",
+    summary: "Resumen",
+  },
+  workOrdersToInclude: "{{workOrders}} a incluir en este rango de fechas.",
+} as const;

@@ -1,0 +1,5 @@
+export const locationsDetails = {
+  openAppleMaps: "Abrir en Apple Maps",
+  openGoogleMaps: "Abrir en Google Maps",
+  openMaps: "Abrir en Mapas",
+} as const;

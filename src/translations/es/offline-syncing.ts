@@ -1,0 +1,31 @@
+export const offlineSyncing = {
+  couldNotSync: "¡No se pudo sincronizar!",
+  dropCountWorkOrder: "Omitir {{count}} {{workOrder}} pendiente",
+  dropCountWorkOrder_plural: "Omitir {{count}} {{workOrders}} pendientes",
+  dropTheChanges: "Descartar los cambios",
+  emptyStateText: "¡Todo listo! No hay nada que sincronizar. :)",
+  sync: "Sincronizar",
+  syncErrorText:
+    "No se ha podido encontrar la {{workOrder}}. Pulsa a continuación para omitir las actualizaciones pendientes",
+  syncErrorText_plural:
+    "No se han podido encontrar las {{workOrders}}. Pulsa a continuación para omitir las actualizaciones pendientes",
+  workOrderRow: {
+    countAttachmentUploaded: "<attachmentCount /> el adjunto se ha cargado",
+    countAttachmentUploaded_plural: "<attachmentCount /> los adjuntos se han cargado",
+    countCommentWillBeSent: "<pendingMessageCount /> el comentario será enviado",
+    countCommentWillBeSent_plural: "<pendingMessageCount /> los comentarios serán enviados",
+    countProcedureFieldUpdated: "<procedureFieldCount /> el campo de procedimiento ha sido actualizado",
+    countProcedureFieldUpdated_plural: "<procedureFieldCount /> se actualizaron los campos de procedimiento",
+    countProcedureFieldWillBeUpdated: "<procedureFieldCount /> se actualizará el campo de procedimiento",
+    countProcedureFieldWillBeUpdated_plural:
+      "<procedureFieldCount /> los campos de procedimiento se actualizarán",
+    statusWasUpdatedTo: "El estado se actualizó a",
+    statusWillBeUpdatedTo: "El estado se actualizará a",
+    timeEntriesWillBeLogged: "<timeEntries /> será registrado.",
+  },
+  workOrderSyncErrorPromp:
+    "La sincronización de {{workOrder}} #{{seqId}} ha dado un error. ¿Qué quieres hacer?",
+  workOrderSyncPrompt: "¿Quieres sincronizar la {{workOrder}} #{{seqId}}?",
+  workOrderToSyncText: "Hay una {{workOrder}} con datos para sincronizar",
+  workOrderToSyncText_plural: "Hay {{count}} {{workOrders}} con datos para sincronizar",
+} as const;

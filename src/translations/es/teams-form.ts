@@ -1,0 +1,13 @@
+export const teamsForm = {
+  actions: {
+    selectTeamColor: "Seleccionar el color de {{team}}",
+  },
+  editTeam: "Editar {{team}}",
+  errors: {
+    name: "Debe indicar un nombre",
+    responsibilities: "No se han podido cambiar las responsabilidades de {{team}}",
+  },
+  savingResponsibilities: "Guardando las responsabilidades de {{team}}",
+  teamDescription: "Descripción de {{team}}",
+  teamName: "Nombre de {{team}}",
+} as const;

@@ -1,0 +1,22 @@
+export const teams = {
+  actions: {
+    createTeam: "Crear {{team}}",
+  },
+  addTeamsInCharge: "Añadir {{teams}} a cargo",
+  emptyTeamSearch: "No hay ningún {{team}} en la organización con ese nombre.",
+  inCharge: "{{team}} a Cargo",
+  inCharge_plural: "{{teams}} a Cargo",
+  inviteMembersToOrganization: "Invitar miembros a {{organizationName}}",
+  inviteTeamMember: "Invitar a un miembro de {{team}}",
+  inviteTeamMember_plural: "Invitar a miembros de {{team}}",
+  letsCreateTeams: "Vamos a crear {{teams}} para asignar fácilmente {{workOrders}}.",
+  myTeams: "Mis {{teams}}",
+  noTeamsAtOrgYet: "¡Todavía no hay {{teams}} en {{organizationName}}!",
+  noTeamsInOrg: "Parece que no hay ningún {{teams}} en esta organización.",
+  noTeamsYet: "Todavía no hay {{teams}}.",
+  noTeamsYetShort: "Aún no hay ningún {{teams}}",
+  notInAnyTeams: "¡Todavía no estás en ningún {{teams}}!",
+  selectATeam: "Seleccionar un {{team}}",
+  teamNamesContainingQuery: "Nombres de {{team}} que contienen {{query}}.",
+  youCannotSeeDetails: "No puedes ver los detalles de {{teamName}}",
+} as const;

@@ -1,0 +1,5 @@
+export const tipsAndNews = {
+  actions: {
+    takeMeThere: "¡Llévame allí!",
+  },
+} as const;

@@ -1,0 +1,3 @@
+export const vendors = {
+  vendorsWithNoEmailContacts: "{{vendors}} sin contactos de correo electrónico",
+} as const;

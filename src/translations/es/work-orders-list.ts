@@ -1,0 +1,17 @@
+export const workOrdersList = {
+  allOpenWorkOrders: "Todas las {{workOrders}} abiertas",
+  allOpenWorkOrdersFiltered: "Resultados de {{workOrders}} abiertas",
+  allUnassignedWorkOrdersDone: "Todas las {{workOrders}} a las que no estás asignado han sido completadas.",
+  doneTabTitle: "{{workOrders}} completadas (más recientes primero)",
+  emptyCalendarText: "No hay {{workOrders, lowercase}} que se hayan creado o que deban realizarse este día.",
+  emptyCompletedWorkOrder: "¡No hay {{workOrders}} completadas!",
+  emptyCompletedWorkOrderSubtext: "¡Tu {{team}} aún no ha completado ninguna {{workOrders}}!",
+  emptyFilterState: "No hay {{workOrders}} que correspondan a tus criterios de búsqueda.",
+  emptyList: "¡Esta lista está vacía!",
+  emptyOpenWorkOrderSubtext: "No hay {{workOrders}} pendientes para {{organizationName}}.",
+  emptyOpenWorkOrderTitle: "¡Estás al día!",
+  emptyOwnWorkOrders: "No hay {{workOrders}} asignadas a ti.",
+  emptyUnassignedWorkOrders: "No hay {{workOrders}} a las que no estés asignado.",
+  showMoreDone: "Mostrar más completadas",
+  showingResult: "Resultados de la búsqueda",
+} as const;

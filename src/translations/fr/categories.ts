@@ -1,0 +1,3 @@
+export const categories = {
+  namePlaceholder: "Saisir le nom de la {{category}}",
+} as const;

@@ -1,0 +1,32 @@
+export const exportData = {
+  additionalOptions: "Options supplémentaires",
+  csvExportOnDesktop: "L’exportation en format CSV (Excel) est disponible sur l’application web!",
+  due: "Dû",
+  imageFormats: {
+    file: "Fichier",
+    full: "Large",
+    original: "Originale",
+    regular: "Normale",
+    small: "Petite",
+  },
+  imageSize: "Taille des images",
+  include: "Inclure",
+  includeSignatureLine: "Inclure une ligne de signature",
+  oneWorkOrderPerPage: "1 {{workOrder, lowercase}} par page",
+  pdfOptions: {
+    attachments: "Pièces jointes",
+    comments: "Commentaires",
+    includeBasicInfo: "Inclure les informations de base",
+    includeContactInfo: "Inclure les coordonnées",
+    includeLocationAddress: "Inclure l’adresse des {{locations, lowercase}}",
+    signatureLine: "Ligne de signature",
+  },
+  plannedOrCreated: "Planifié ou créé",
+  procedureFormats: {
+    detailed: "Détaillé",
+    flagsFails: "Seulement les échecs et signalements",
+    none: "Ne rien afficher",
+    summary: "Résumé",
+  },
+  workOrdersToInclude: "{{workOrders}} à inclure dans cette plage horaire.",
+} as const;

@@ -1,0 +1,30 @@
+export const offlineSyncing = {
+  couldNotSync: "Impossible de synchroniser!",
+  dropCountWorkOrder: "Abandonner le {{workOrder, lowercase}} en attente",
+  dropCountWorkOrder_plural: "Abandonner les {{count}} {{workOrders, lowercase}} en attente",
+  dropTheChanges: "Abandonner les modifications",
+  emptyStateText: "Tout est à jour! Il n’y a rien à synchroniser. :)",
+  sync: "Synchroniser",
+  syncErrorText:
+    "Le {{workOrder, lowercase}} est introuvable. Appuyez ci-dessous pour supprimer les mises à jour en attente",
+  syncErrorText_plural:
+    "Les {{workOrders, lowercase}} sont introuvables. Appuyez ci-dessous pour supprimer les mises à jour en attente",
+  workOrderRow: {
+    countAttachmentUploaded: "<attachmentCount /> fichier a été téléversé",
+    countAttachmentUploaded_plural: "<attachmentCount /> fichiers ont été téléversés",
+    countCommentWillBeSent: "<pendingMessageCount /> commentaire sera envoyé",
+    countCommentWillBeSent_plural: "<pendingMessageCount /> commentaires seront envoyés",
+    countProcedureFieldUpdated: "<procedureFieldCount /> champ de procédure a été mis à jour",
+    countProcedureFieldUpdated_plural: "<procedureFieldCount /> champs de procédure ont été mis à jour",
+    countProcedureFieldWillBeUpdated: "<procedureFieldCount /> champ de procédure sera mis à jour",
+    countProcedureFieldWillBeUpdated_plural: "<procedureFieldCount /> champs de procédures seront mis à jour",
+    statusWasUpdatedTo: "Le statut a été changé pour",
+    statusWillBeUpdatedTo: "Le statut sera changé pour",
+    timeEntriesWillBeLogged: "Un temps de <timeEntries /> sera enregistré.",
+  },
+  workOrderSyncErrorPromp:
+    "La synchronisation du {{workOrder, lowercase}} #{{seqId}} a échoué. Que voulez-vous faire?",
+  workOrderSyncPrompt: "Voulez-vous synchroniser le {{workOrder, lowercase}} #{{seqId}}?",
+  workOrderToSyncText: "Il y a un {{workOrder, lowercase}} avec des données à synchroniser",
+  workOrderToSyncText_plural: "Il y a {{count}} {{workOrders, lowercase}} avec des données à synchroniser",
+} as const;

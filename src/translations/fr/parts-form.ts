@@ -1,0 +1,11 @@
+export const partsForm = {
+  addDescription: "Ajoutez une description",
+  cannotRestock: "Vous ne pouvez pas remplir cette {{part, lowercase}}.",
+  enterName: "Saisissez le nom de la {{part}}",
+  errors: {
+    missingName: "Vous devez fournir un nom pour votre {{part}}.",
+  },
+  titles: {
+    create: "Créer une {{part}}",
+  },
+} as const;

@@ -1,0 +1,5 @@
+export const tipsAndNews = {
+  actions: {
+    takeMeThere: "Aller voir!",
+  },
+} as const;

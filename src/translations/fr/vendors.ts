@@ -1,0 +1,3 @@
+export const vendors = {
+  vendorsWithNoEmailContacts: "{{vendors}} n’ayant aucun contact avec un courriel",
+} as const;
