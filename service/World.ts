@@ -1,0 +1,31 @@
+import { Clock } from "./Clock";
+import { Faults } from "./Faults";
+import { Received } from "./Received";
+import { Sessions } from "./Sessions";
+import { ChangeLog } from "./data/ChangeLog";
+import { Database } from "./data/Database";
+import { seed } from "./seed/seed";
+
+export interface StoredFile {
+  fileName: string;
+  mimeType: string;
+  content: Buffer;
+}
+
+/** The service's whole state. A reset makes a new one. */
+export class World {
+  readonly clock = new Clock();
+  readonly db = new Database();
+  readonly changes = new ChangeLog(this.db);
+  readonly sessions = new Sessions();
+  readonly faults = new Faults();
+  readonly received = new Received();
+  readonly files = new Map<string, StoredFile>();
+  /** The public documents that clients read when they start. */
+  status: Record<string, unknown> = {};
+  versions: Record<string, unknown> = {};
+
+  constructor(options: { orders?: number }) {
+    seed(this.db, this.clock.now(), options.orders ?? 0);
+  }
+}

@@ -1,0 +1,48 @@
+import type { GraphQLFieldResolver } from "graphql";
+import type { Context } from "../Context";
+import type { Rights } from "../rights";
+
+/** The service refuses what was asked, and says why. */
+export class Refusal extends Error {
+  constructor(
+    message: string,
+    readonly fieldPath: string | null = null,
+    readonly fieldValue: string | null = null,
+  ) {
+    super(message);
+  }
+}
+
+export function refuse(message: string, fieldPath?: string, fieldValue?: string): never {
+  throw new Refusal(message, fieldPath, fieldValue);
+}
+
+export const NOT_ALLOWED = "You are not allowed to do this.";
+
+/**
+ * Every mutation runs in here: it is refused to those without the right, a refusal undoes what was written so far, and
+ * what was written goes into the change log.
+ */
+export const mutation =
+  <Args>(
+    isAllowed: (rights: Rights, context: Context) => boolean,
+    run: (args: Args, context: Context) => Record<string, unknown> | void,
+  ): GraphQLFieldResolver<unknown, Context, Args> =>
+  (_, args, context, { fieldName }) => {
+    const { db, world, userId } = context;
+    try {
+      if (context.refusal !== null) refuse(context.refusal);
+      if (!isAllowed(context.rights, context)) refuse(NOT_ALLOWED);
+      const result = run(args, context);
+      world.changes.commit({ at: context.now(), operation: fieldName, actorId: userId });
+      return { success: true, ...result };
+    } catch (error) {
+      for (const table of db.tables) table.undo();
+      if (!(error instanceof Refusal)) throw error;
+      const { message, fieldPath, fieldValue } = error;
+      return { success: false, errors: [{ error: message, fieldPath, fieldValue }] };
+    }
+  };
+
+export const everybody = (): boolean => true;
+export const admins = (_: Rights, context: Context): boolean => context.membership?.role === "ADMIN";

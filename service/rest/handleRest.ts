@@ -1,0 +1,37 @@
+import type { IncomingMessage, ServerResponse } from "node:http";
+import type { World } from "../World";
+import { HttpError } from "../http/HttpError";
+import { bearer, originOf, readJson, sendJson } from "../http/messages";
+import { noteRequest } from "../http/noteRequest";
+import { RestCall, type RestHandler } from "./RestCall";
+import { validateInviteLink } from "./inviteLinks";
+import { chooseSignUp, requestCode, signOut, signUp, verifyCode } from "./signIn";
+
+const handlers: Record<string, RestHandler> = {
+  "POST code/signin": requestCode,
+  "POST code/verify": verifyCode,
+  "POST code/signup": signUp,
+  "POST auth/logout": signOut,
+  "GET rest/v1/onboardingsignupinitialize": chooseSignUp,
+  "POST inviteLink/validate": validateInviteLink,
+};
+
+/** The JSON calls beside GraphQL, by their path under the API root. */
+export async function handleRest(
+  world: World,
+  path: string,
+  url: URL,
+  request: IncomingMessage,
+  response: ServerResponse,
+): Promise<void> {
+  const fields = request.method === "GET" ? Object.fromEntries(url.searchParams) : await readJson(request);
+  noteRequest(world, request, fields);
+  const fault = world.faults.take(path);
+  if (fault?.how === "cut") return void request.socket.destroy();
+  if (fault?.how === "hang") await world.faults.hang();
+  else if (fault)
+    throw new HttpError(fault.how === "status" ? fault.status : 500, fault.message ?? "Ordered by a test.");
+  const handler = handlers[`${request.method} ${path}`];
+  if (!handler) throw new HttpError(404, "There is no such call.");
+  sendJson(response, handler(new RestCall(world, fields, bearer(request), originOf(request))));
+}

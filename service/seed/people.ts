@@ -1,0 +1,149 @@
+import type { Database } from "../data/Database";
+import type { MembershipRow, OrganizationRow, UserRow } from "../data/rows";
+import type { Calendar } from "./Calendar";
+
+const EMAIL_HOST = "tidewater.example";
+
+/** First name, last name, role, title in the e-mail address, hourly rate in cents, has a picture. */
+const staff = [
+  ["Amelia", "Hart", "ADMIN", "admin", 6200, true],
+  ["Marco", "Silva", "MEMBER", "member", 4200, true],
+  ["Renée", "Dubois", "REQUESTER", "requester", null, true],
+  ["Tomás", "Herrera", "MEMBER", "tomas", 4500, true],
+  ["Priya", "Nair", "MEMBER", "priya", 4800, true],
+  ["Jonas", "Lindqvist", "MEMBER", "jonas", 3900, false],
+  ["Grace", "Okafor", "ADMIN", "grace", 5800, true],
+  ["Wei", "Zhang", "MEMBER", "wei", 4100, true],
+  ["Hannah", "Becker", "MEMBER", "hannah", 3800, false],
+  ["Samuel", "Osei", "MEMBER", "samuel", 4000, true],
+  ["Lucía", "Fernández-Villanueva", "MEMBER", "lucia", 4300, false],
+  ["Oliver", "Bennett", "REQUESTER", "oliver", null, false],
+  ["Yuki", "Tanaka", "REQUESTER", "yuki", null, true],
+  ["Nadia", "Rahman", "MEMBER", "nadia", 4400, false],
+] as const;
+
+export const blankOrganization = (id: number, name: string, at: string): OrganizationRow => ({
+  id,
+  organizationId: id,
+  name,
+  img: "",
+  labels: {},
+  placeholders: {},
+  priorityLabels: { NONE: "", LOW: "", MEDIUM: "", HIGH: "" },
+  requiredFields: [],
+  experimentals: ["partNoCopyRecurring", "workOrderPeriodically", "cancelWorkOrder", "onboardingFlows"],
+  settings: {},
+  hiddenRequestFields: [],
+  currency: "USD",
+  dateFormatLocale: "en-US",
+  locale: "en",
+  timeZone: "UTC",
+  industryId: null,
+  demoMode: false,
+  lastSeqId: 0,
+  createdAt: at,
+  updatedAt: at,
+});
+
+export const blankUser = (id: number, organizationId: number, at: string): UserRow => ({
+  id,
+  organizationId,
+  firstName: "",
+  lastName: "",
+  email: "",
+  phoneNumber: "",
+  img: "",
+  authType: "NORMAL",
+  verifiedEmail: "UNVERIFIED",
+  pin: null,
+  hourlyRate: null,
+  lastVisitedAt: null,
+  locale: null,
+  dateFormatLocale: null,
+  firstDayOfWeek: null,
+  visitedModules: [],
+  onboardingCompleted: false,
+  tutorials: {},
+  createdAt: at,
+  updatedAt: at,
+});
+
+export function addMember(
+  db: Database,
+  organizationId: number,
+  userId: number,
+  role: MembershipRow["role"],
+  at: string,
+): MembershipRow {
+  return db.memberships.write({
+    id: db.nextId(),
+    organizationId,
+    userId,
+    role,
+    doneReadAt: null,
+    isActive: true,
+    createdAt: at,
+    updatedAt: at,
+  });
+}
+
+export interface People {
+  tidewater: OrganizationRow;
+  clinic: OrganizationRow;
+  /** In the order of the list above: first the admin, the member and the requester that people sign in as. */
+  staff: UserRow[];
+}
+
+export function seedPeople(db: Database, calendar: Calendar): People {
+  const since = calendar.days(-400);
+  const tidewater = db.organizations.write({
+    ...blankOrganization(db.nextId(), "Tidewater Group", since),
+    img: "/images/logo-tidewater",
+    industryId: 5,
+    placeholders: { workOrder: "Replace the filter of pump 3", asset: "Boiler 2", location: "Paint shop" },
+  });
+  const clinic = db.organizations.write({
+    ...blankOrganization(db.nextId(), "Lakeside Clinic", since),
+    img: "/images/logo-lakeside",
+    industryId: 10,
+    currency: "EUR",
+    dateFormatLocale: "en-GB",
+    labels: { workOrder: "Job", workOrders: "Jobs", asset: "Device", assets: "Devices" },
+  });
+
+  const people = staff.map(([firstName, lastName, role, title, hourlyRate, hasPicture], index) => {
+    const user = db.users.write({
+      ...blankUser(db.nextId(), tidewater.id, calendar.days(index * 9 - 390)),
+      firstName,
+      lastName,
+      email: `${title}@${EMAIL_HOST}`,
+      phoneNumber: `+1202555${String(130 + index).padStart(4, "0")}`,
+      img: hasPicture ? `/images/person-${title}` : "",
+      verifiedEmail: "VERIFIED",
+      pin: index % 2 === 0 ? "1234" : null,
+      hourlyRate,
+      lastVisitedAt: calendar.hours(-1 - index * 7),
+      visitedModules: ["overview"],
+      onboardingCompleted: true,
+      tutorials: { ONBOARDING: ["*"], OVERVIEW_FIRST_STEPS: ["*"], REOPEN_APP_MODAL: ["*"] },
+    });
+    const membership = addMember(db, tidewater.id, user.id, role, user.createdAt);
+    db.memberships.update(membership, { doneReadAt: calendar.days(-1) });
+    return user;
+  });
+
+  const doctor = db.users.write({
+    ...blankUser(db.nextId(), clinic.id, since),
+    firstName: "Ingrid",
+    lastName: "Solheim",
+    email: "ingrid@lakeside.example",
+    phoneNumber: "+12025550190",
+    img: "/images/person-ingrid",
+    verifiedEmail: "VERIFIED",
+    onboardingCompleted: true,
+  });
+  addMember(db, clinic.id, doctor.id, "ADMIN", since);
+  const [admin] = people;
+  if (admin) addMember(db, clinic.id, admin.id, "ADMIN", since);
+  return { tidewater, clinic, staff: people };
+}
