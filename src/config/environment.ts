@@ -14,6 +14,7 @@ const origin = `${scheme}//${host}`;
  */
 export const env = {
   oktaOidc: isOn(process.env.EXPO_PUBLIC_OKTA),
+  analytics: isOn(process.env.EXPO_PUBLIC_ANALYTICS),
   intercom: isOn(process.env.EXPO_PUBLIC_SUPPORT_CHAT),
   support: { email: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || "support@zelmorant.example" },
   URLS: {
@@ -33,6 +34,7 @@ export const env = {
     analytics: process.env.EXPO_PUBLIC_ANALYTICS_KEY || "",
     errorReporting: process.env.EXPO_PUBLIC_ERROR_REPORTING_KEY || "",
     supportChat: process.env.EXPO_PUBLIC_SUPPORT_CHAT_KEY || "",
+    supportChatApp: process.env.EXPO_PUBLIC_SUPPORT_CHAT_APP || "",
     deepLinks: process.env.EXPO_PUBLIC_DEEP_LINKS_KEY || "",
   },
   /** Where analytics and error reports go; the sample service receives both. */
