@@ -1,0 +1,146 @@
+import { type ReactNode, useEffect, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { useLayout } from "#/ui/hooks/useLayout";
+import { CloseIcon } from "#/ui/icons/CloseIcon";
+import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
+import { ModalSheet, type ModalSheetProps } from "#/ui/sheets/ModalSheet";
+import { SheetControl } from "#/ui/sheets/SheetControl";
+import { SheetHeader } from "#/ui/sheets/SheetHeader";
+import { BOTTOM_SHEET_HEIGHTS, DRAG_ICON_HEIGHT, MAX_SHEET_HEIGHT } from "#/ui/sheets/sheetMeasures";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { ThemedText } from "#/ui/ThemedText";
+import { Touchable } from "#/ui/Touchable";
+
+export interface BottomSheetProps extends Pick<ModalSheetProps, "label" | "openDuration" | "closeDuration"> {
+  /** Opens the sheet. Turn it off in `onClose`. */
+  show: boolean;
+  /** Await `onCloseSheet` before you navigate or open the next sheet. */
+  children: (sheet: { onCloseSheet: () => Promise<void> }) => ReactNode;
+  /** Where the height doesn't follow the content. */
+  height?: number;
+  enableDynamicHeight?: boolean;
+  /** true unless given; only with a dynamic height. */
+  enableContentPadding?: boolean;
+  /** true unless given: the drag may start anywhere; otherwise only on the sheet's top. */
+  closeOnDragDown?: boolean;
+  /** Takes the place of the cross; null for none. */
+  closeButton?: ReactNode;
+  onClose?: () => void;
+}
+
+/** A sheet follows its content only on larger changes: measuring must not feed back. */
+const HEIGHT_TOLERANCE = 4;
+
+export function BottomSheet({
+  show,
+  children,
+  height = BOTTOM_SHEET_HEIGHTS.DEFAULT,
+  enableDynamicHeight = false,
+  enableContentPadding = true,
+  closeOnDragDown = true,
+  closeButton,
+  onClose,
+  ...sheetProps
+}: BottomSheetProps) {
+  const { t } = useTranslation();
+  const [control] = useState(() => new SheetControl());
+  const [wasShown, setWasShown] = useState(show);
+  const [isOpen, setOpen] = useState(show);
+  const [contentHeight, setContentHeight] = useState<number>();
+  const scrollView = useLayout();
+
+  if (show !== wasShown) {
+    setWasShown(show);
+    if (show) setOpen(true);
+  }
+  // Without content the sheet would only be in the way.
+  useEffect(() => {
+    if (!show) void control.close();
+  }, [show, control]);
+
+  if (!isOpen) return null;
+  const content = show && children({ onCloseSheet: control.close });
+  return (
+    <ModalSheet
+      {...sheetProps}
+      ref={control.attach}
+      height={enableDynamicHeight ? contentHeight : height}
+      dragOnTopOnly={!closeOnDragDown}
+      onClosed={() => {
+        setOpen(false);
+        onClose?.();
+        control.closed();
+      }}
+    >
+      {enableDynamicHeight ? (
+        <ScrollView
+          // Else dragging moves the sheet. The keyboard or a small window may leave less room than the content needs.
+          scrollEnabled={
+            contentHeight !== undefined && contentHeight - DRAG_ICON_HEIGHT > scrollView.height + 1
+          }
+          showsVerticalScrollIndicator={false}
+          nestedScrollEnabled
+          keyboardShouldPersistTaps="handled"
+          onLayout={scrollView.onLayout}
+          onContentSizeChange={(_width, measured) => {
+            const wanted = Math.min(Math.ceil(measured) + DRAG_ICON_HEIGHT, MAX_SHEET_HEIGHT);
+            setContentHeight((held) =>
+              held === undefined || Math.abs(wanted - held) > HEIGHT_TOLERANCE ? wanted : held,
+            );
+          }}
+        >
+          <View style={enableContentPadding && styles.padding}>{content}</View>
+        </ScrollView>
+      ) : (
+        content
+      )}
+      {closeButton !== null && (
+        <Touchable
+          style={styles.close}
+          aria-label={t("common::actions.close")}
+          onPress={() => void control.close()}
+        >
+          {closeButton ?? (
+            <View style={styles.cross}>
+              <CloseIcon size={16} fill={Colors.iconDefault} />
+            </View>
+          )}
+        </Touchable>
+      )}
+    </ModalSheet>
+  );
+}
+
+interface InputLabelProps {
+  optional?: boolean;
+  children: ReactNode;
+}
+
+function InputLabel({ optional = false, children }: InputLabelProps) {
+  const { t } = useTranslation();
+  return (
+    <ThemedText color="textDefault" size="Normal" weight="Normal" style={styles.inputLabel}>
+      {children}
+      {optional && ` (${t("common::optional")})`}
+    </ThemedText>
+  );
+}
+
+function Content({ children }: { children?: ReactNode }) {
+  return <View style={styles.content}>{children}</View>;
+}
+
+BottomSheet.Content = Content;
+BottomSheet.Header = SheetHeader;
+BottomSheet.Input = BorderedTextInput;
+BottomSheet.InputLabel = InputLabel;
+
+const styles = StyleSheet.create({
+  padding: { paddingHorizontal: 1.5 * Dimensions.baseUnit },
+  content: { flex: 1, paddingVertical: 3 * Dimensions.baseUnit },
+  inputLabel: { marginVertical: 1.5 * Dimensions.baseUnit },
+  close: { position: "absolute", top: 0, right: 0 },
+  cross: { padding: 2 * Dimensions.baseUnit },
+});

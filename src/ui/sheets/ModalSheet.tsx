@@ -1,0 +1,144 @@
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from "react";
+import {
+  Animated,
+  Dimensions as Window,
+  Easing,
+  KeyboardAvoidingView,
+  Modal,
+  Pressable,
+  StyleSheet,
+  View,
+} from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { DragDown } from "#/ui/sheets/DragDown";
+import { DRAG_ICON_HEIGHT, DRAG_SLACK, MAX_SHEET_HEIGHT, SHEET_MAX_WIDTH } from "#/ui/sheets/sheetMeasures";
+import { Colors } from "#/ui/theme/Colors";
+import { ColorsTransparent } from "#/ui/theme/ColorsTransparent";
+import { Dimensions } from "#/ui/theme/Dimensions";
+
+export interface ModalSheetHandle {
+  close: () => void;
+}
+
+export interface ModalSheetProps {
+  ref?: Ref<ModalSheetHandle>;
+  /** What a screen reader calls the sheet. */
+  label?: string;
+  /** With the drag handle. Until it is known, the content is laid out unseen. */
+  height: number | undefined;
+  /** In milliseconds. */
+  openDuration?: number;
+  closeDuration?: number;
+  /** Leaves drags on the content to the content. */
+  dragOnTopOnly?: boolean;
+  children: ReactNode;
+  /** The sheet has left the screen, whatever closed it. The owner then takes it away. */
+  onClosed: () => void;
+}
+
+/** Opens when it appears, and lies over the whole window. */
+export function ModalSheet({
+  ref,
+  label,
+  height,
+  openDuration = 250,
+  closeDuration = 200,
+  dragOnTopOnly = false,
+  children,
+  onClosed,
+}: ModalSheetProps) {
+  const { bottom } = useSafeAreaInsets();
+  const travel = Math.min(height ?? 0, MAX_SHEET_HEIGHT) + bottom;
+  /** How far the sheet stands below its place. */
+  const [offset] = useState(() => new Animated.Value(Window.get("window").height));
+  const isClosing = useRef(false);
+
+  const slideTo = (toValue: number, duration: number, easing = Easing.out(Easing.cubic)) =>
+    Animated.timing(offset, { toValue, duration, easing, useNativeDriver: true });
+
+  const close = () => {
+    if (isClosing.current) return;
+    isClosing.current = true;
+    slideTo(travel, closeDuration, Easing.in(Easing.quad)).start(onClosed);
+  };
+  useImperativeHandle(ref, () => ({ close }));
+
+  const isReady = height !== undefined;
+  const open = useEffectEvent(() => {
+    offset.setValue(travel);
+    slideTo(0, openDuration).start();
+  });
+  useEffect(() => {
+    if (isReady) open();
+  }, [isReady]);
+
+  const [drag] = useState(() => new DragDown(offset));
+  useEffect(() =>
+    drag.listen((distance, velocity) => {
+      if (distance > travel / 3 || (distance > 4 * DRAG_SLACK && velocity > 0.5)) close();
+      else slideTo(0, closeDuration).start();
+    }),
+  );
+
+  return (
+    <Modal visible transparent statusBarTranslucent navigationBarTranslucent onRequestClose={close}>
+      <KeyboardAvoidingView behavior="padding" style={styles.window}>
+        <Animated.View
+          style={[
+            styles.backdrop,
+            {
+              opacity: offset.interpolate({
+                inputRange: [0, travel || 1],
+                outputRange: [1, 0],
+                extrapolate: "clamp",
+              }),
+            },
+          ]}
+        >
+          <Pressable style={styles.fill} aria-hidden onPress={close} />
+        </Animated.View>
+        <Animated.View
+          {...(dragOnTopOnly ? undefined : drag.handlers)}
+          aria-label={label}
+          style={[
+            styles.panel,
+            { paddingBottom: bottom, transform: [{ translateY: offset }] },
+            isReady && { height: height + bottom },
+          ]}
+        >
+          <View {...(dragOnTopOnly ? drag.handlers : undefined)} style={styles.top}>
+            <View style={styles.handle} />
+          </View>
+          <View style={styles.content}>{children}</View>
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  window: { flex: 1, justifyContent: "flex-end", paddingTop: 20 },
+  backdrop: { position: "absolute", inset: 0, backgroundColor: ColorsTransparent.black(0.5) },
+  panel: {
+    width: "100%",
+    maxWidth: SHEET_MAX_WIDTH,
+    maxHeight: "100%",
+    alignSelf: "center",
+    borderTopLeftRadius: 1.5 * Dimensions.baseUnit,
+    borderTopRightRadius: 1.5 * Dimensions.baseUnit,
+    backgroundColor: Colors.backgroundDefault,
+    overflow: "hidden",
+  },
+  top: { height: DRAG_ICON_HEIGHT, alignItems: "center", justifyContent: "center" },
+  handle: { width: 36, height: 4, borderRadius: 2, backgroundColor: Colors.mediumGray },
+  content: { flexGrow: 1, flexShrink: 1 },
+});

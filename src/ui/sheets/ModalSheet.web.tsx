@@ -1,0 +1,200 @@
+import { type CSSProperties, type PointerEvent, useImperativeHandle, useLayoutEffect, useRef } from "react";
+import { createPortal } from "react-dom";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useBackStep } from "#/platform/navigation/backSteps";
+
+import { DRAG_ICON_HEIGHT, DRAG_SLACK, SHEET_MAX_WIDTH } from "#/ui/sheets/sheetMeasures";
+import { Colors } from "#/ui/theme/Colors";
+import { ColorsTransparent } from "#/ui/theme/ColorsTransparent";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import type { ModalSheetProps } from "./ModalSheet.tsx";
+
+const EASING = "cubic-bezier(0.2, 0, 0, 1)";
+
+/**
+ * The browser's own dialog element lies over everything, keeps the focus inside, gives it back in the end, and leaves
+ * the page behind out of reach. Its animations run beside the page's own work.
+ */
+export function ModalSheet({
+  ref,
+  label,
+  height,
+  openDuration = 250,
+  closeDuration = 200,
+  dragOnTopOnly = false,
+  children,
+  onClosed,
+}: ModalSheetProps) {
+  const dialog = useRef<HTMLDialogElement>(null);
+  const backdrop = useRef<HTMLDivElement>(null);
+  const panel = useRef<HTMLDivElement>(null);
+  const phase = useRef<"open" | "closing" | "closed">("open");
+  const { bottom } = useSafeAreaInsets();
+
+  const isReady = height !== undefined;
+  useLayoutEffect(() => {
+    if (!isReady) return;
+    const timing = { duration: openDuration, easing: EASING };
+    panel.current?.animate([{ transform: "translateY(100%)" }, { transform: "none" }], timing);
+    backdrop.current?.animate([{ opacity: 0 }, { opacity: 1 }], timing);
+  }, [isReady, openDuration]);
+
+  const finish = () => {
+    if (phase.current === "closed") return;
+    phase.current = "closed";
+    onClosed();
+  };
+  const close = () => {
+    if (phase.current !== "open") return;
+    phase.current = "closing";
+    const timing = { duration: closeDuration, easing: "ease-in", fill: "forwards" } as const;
+    backdrop.current?.animate([{ opacity: 0 }], timing);
+    panel.current?.animate([{ transform: "translateY(100%)" }], timing).addEventListener("finish", finish);
+  };
+  useImperativeHandle(ref, () => ({ close }));
+  useBackStep(true, () => {
+    close();
+    return true;
+  });
+
+  const drag = useRef<{ x: number; y: number; time: number; isMoving: boolean }>(null);
+  const startDrag = ({
+    target,
+    clientX: x,
+    clientY: y,
+    timeStamp: time,
+    isPrimary,
+    button,
+  }: PointerEvent) => {
+    if (!isPrimary || button !== 0 || !(target instanceof Element)) return;
+    const isFree = !dragOnTopOnly && !target.closest("input, textarea");
+    if (isFree || target.closest("[data-sheet-handle]")) drag.current = { x, y, time, isMoving: false };
+  };
+  const continueDrag = ({ clientX, clientY, pointerId }: PointerEvent) => {
+    if (!drag.current || !panel.current) return;
+    const distance = clientY - drag.current.y;
+    if (!drag.current.isMoving) {
+      if (Math.abs(clientX - drag.current.x) > DRAG_SLACK || distance < -DRAG_SLACK) drag.current = null;
+      if (!drag.current || distance <= DRAG_SLACK) return;
+      drag.current.isMoving = true;
+      // From here on the pointer belongs to the sheet: what lies under it isn't tapped.
+      panel.current.setPointerCapture(pointerId);
+    }
+    panel.current.style.transform = `translateY(${Math.max(0, distance)}px)`;
+  };
+  const endDrag = ({ type, clientY, timeStamp }: PointerEvent) => {
+    const element = panel.current;
+    const { y = 0, time = 0, isMoving = false } = drag.current ?? {};
+    drag.current = null;
+    if (!isMoving || !element) return;
+    const distance = clientY - y;
+    const isFast = distance > 4 * DRAG_SLACK && distance / (timeStamp - time) > 0.5;
+    if (type === "pointerup" && (isFast || distance > element.offsetHeight / 3)) {
+      close();
+      return;
+    }
+    const { transform } = element.style;
+    element.style.transform = "";
+    element.animate([{ transform }, { transform: "none" }], { duration: closeDuration, easing: EASING });
+  };
+
+  return createPortal(
+    <dialog
+      ref={dialog}
+      aria-label={label}
+      style={styles.dialog}
+      onCancel={(event) => {
+        event.preventDefault();
+        close();
+      }}
+      // The second Escape in a row closes a dialog without asking.
+      onClose={() => {
+        if (dialog.current?.open === false) finish();
+      }}
+      // In React's eyes a portal lies inside what rendered it: a row around it would take its taps for its own.
+      onClick={(event) => event.stopPropagation()}
+      onKeyDown={(event) => event.stopPropagation()}
+    >
+      <DialogOpener />
+      <div ref={backdrop} style={styles.backdrop} onClick={close} />
+      <div
+        ref={panel}
+        style={{
+          ...styles.panel,
+          height: height === undefined ? "auto" : height + bottom,
+          paddingBottom: bottom,
+          // Something hidden could not take the focus.
+          opacity: isReady ? 1 : 0,
+        }}
+        onPointerDown={startDrag}
+        onPointerMove={continueDrag}
+        onPointerUp={endDrag}
+        onPointerCancel={endDrag}
+      >
+        <div data-sheet-handle="" style={styles.top}>
+          <div style={styles.handle} />
+        </div>
+        <div style={styles.content}>{children}</div>
+      </div>
+    </dialog>,
+    document.body,
+  );
+}
+
+/** Stands before the content, since nothing in a closed dialog can take the focus. */
+function DialogOpener() {
+  const marker = useRef<HTMLSpanElement>(null);
+  useLayoutEffect(() => {
+    const dialog = marker.current?.closest("dialog");
+    // Otherwise the first input would take the focus unasked, and open the keyboard.
+    dialog?.toggleAttribute("autofocus", true);
+    dialog?.showModal();
+    return () => dialog?.close();
+  }, []);
+  return <span ref={marker} hidden />;
+}
+
+const column: CSSProperties = { display: "flex", flexDirection: "column" };
+
+const styles: Record<string, CSSProperties> = {
+  dialog: {
+    ...column,
+    justifyContent: "flex-end",
+    boxSizing: "border-box",
+    width: "100%",
+    maxWidth: "none",
+    height: "100%",
+    maxHeight: "none",
+    padding: 0,
+    border: 0,
+    outline: 0,
+    background: "none",
+    overflow: "hidden",
+  },
+  backdrop: { position: "absolute", inset: 0, background: ColorsTransparent.black(0.5) },
+  panel: {
+    ...column,
+    position: "relative",
+    boxSizing: "border-box",
+    width: "100%",
+    maxWidth: SHEET_MAX_WIDTH,
+    maxHeight: "calc(100% - 20px)",
+    margin: "0 auto",
+    borderRadius: `${1.5 * Dimensions.baseUnit}px ${1.5 * Dimensions.baseUnit}px 0 0`,
+    background: Colors.backgroundDefault,
+    overflow: "hidden",
+    transition: "height 150ms",
+    // Lists inside still scroll by themselves.
+    touchAction: "none",
+  },
+  top: {
+    display: "flex",
+    flexShrink: 0,
+    height: DRAG_ICON_HEIGHT,
+    alignItems: "center",
+    justifyContent: "center",
+    cursor: "grab",
+  },
+  handle: { width: 36, height: 4, borderRadius: 2, background: Colors.mediumGray },
+  content: { ...column, flex: "1 1 auto", minHeight: 0 },
+};

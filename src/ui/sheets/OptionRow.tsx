@@ -1,0 +1,84 @@
+import type { ReactNode } from "react";
+import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
+import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { ThemedText } from "#/ui/ThemedText";
+import { Touchable } from "#/ui/Touchable";
+
+interface Props<Option> {
+  option: Option;
+  label: (option: Option, isSelected: boolean) => ReactNode;
+  /** Given for options of which one is chosen. */
+  isSelected?: boolean;
+  /** Lets the selected option be tapped too. */
+  allowToggle?: boolean;
+  showBottomBorder?: boolean;
+  height?: number;
+  notificationsCount?: number;
+  image?: ReactNode;
+  thumbnail?: ImageSourcePropType;
+  onPress: () => void;
+}
+
+export function OptionRow<Option>({
+  option,
+  label,
+  isSelected,
+  allowToggle = false,
+  showBottomBorder = true,
+  height = 76,
+  notificationsCount = 0,
+  image,
+  thumbnail,
+  onPress,
+}: Props<Option>) {
+  return (
+    <Touchable
+      role={isSelected === undefined ? "button" : "radio"}
+      aria-checked={isSelected}
+      disabled={isSelected && !allowToggle}
+      style={[styles.row, { height }, showBottomBorder && styles.bottomBorder]}
+      onPress={onPress}
+    >
+      {image}
+      {thumbnail !== undefined && <Image source={thumbnail} resizeMode="contain" style={styles.thumbnail} />}
+      {notificationsCount !== 0 && (
+        <View style={styles.badge}>
+          <ThemedText color="textInverted" size="VerySmall">
+            {notificationsCount}
+          </ThemedText>
+        </View>
+      )}
+      <View style={styles.label}>{label(option, isSelected === true)}</View>
+      {isSelected && <CheckmarkIcon fill={Colors.accent} style={styles.mark} />}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", marginHorizontal: 3 * Dimensions.baseUnit },
+  bottomBorder: { borderBottomWidth: 1, borderBottomColor: Colors.borderSubtle },
+  thumbnail: { width: 44, height: 44 },
+  badge: {
+    position: "absolute",
+    top: 2 * Dimensions.baseUnit,
+    left: 30,
+    zIndex: 1,
+    height: 20,
+    minWidth: 20,
+    paddingHorizontal: 5,
+    borderRadius: 20,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: Colors.accent,
+  },
+  label: {
+    flex: 1,
+    height: "100%",
+    justifyContent: "center",
+    marginLeft: Dimensions.baseUnit,
+    paddingVertical: Dimensions.baseUnit,
+  },
+  mark: { marginLeft: Dimensions.baseUnit },
+});

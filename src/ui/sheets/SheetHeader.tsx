@@ -1,0 +1,78 @@
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { Loader } from "#/ui/Loader";
+import { ThemedText } from "#/ui/ThemedText";
+import { Touchable } from "#/ui/Touchable";
+
+interface Props {
+  title?: string;
+  cancelText?: string;
+  doneText?: string;
+  disabled?: boolean;
+  isLoading?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onCancel?: () => void;
+  onDone?: () => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
+}
+
+/** Cancel, title and done. */
+export function SheetHeader({
+  title = "",
+  cancelText,
+  doneText,
+  disabled = false,
+  isLoading = false,
+  style,
+  onCancel,
+  onDone,
+  onLayout,
+}: Props) {
+  const { t } = useTranslation();
+  const done = doneText || t("common::actions.done");
+  return (
+    <View style={[styles.row, style]} onLayout={onLayout}>
+      <View style={styles.side}>
+        {onCancel && (
+          <Touchable style={styles.action} hitSlop={4} onPress={onCancel}>
+            <ThemedText color="textSupporting" size="Normal" allowFontScaling={false}>
+              {cancelText || t("common::actions.cancel")}
+            </ThemedText>
+          </Touchable>
+        )}
+      </View>
+      <ThemedText role="heading" color="textDefault" size="Normal" allowFontScaling={false}>
+        {title}
+      </ThemedText>
+      <View style={[styles.side, styles.right]}>
+        <Touchable
+          style={styles.action}
+          hitSlop={4}
+          aria-label={done}
+          aria-busy={isLoading}
+          disabled={disabled}
+          onPress={() => onDone?.()}
+        >
+          {isLoading ? (
+            <Loader size="small" />
+          ) : (
+            <ThemedText
+              color={disabled ? "textSupporting" : "textEmphasis"}
+              size="Normal"
+              allowFontScaling={false}
+            >
+              {done}
+            </ThemedText>
+          )}
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center" },
+  side: { flex: 1, alignItems: "flex-start" },
+  right: { alignItems: "flex-end" },
+  action: { minHeight: 36, justifyContent: "center" },
+});

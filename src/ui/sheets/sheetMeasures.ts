@@ -1,0 +1,27 @@
+import { Dimensions } from "react-native";
+import { isAndroid } from "#/platform/device";
+import { STATUS_BAR_HEIGHT } from "#/ui/screenHeights";
+
+/** The drag handle at the top of every sheet. */
+export const DRAG_ICON_HEIGHT = 25;
+
+/** As the window stood at the start of the app. */
+export const MAX_SHEET_HEIGHT =
+  Dimensions.get("window").height - (isAndroid ? 20 : Math.max(20, STATUS_BAR_HEIGHT));
+
+export const BOTTOM_SHEET_HEIGHTS = {
+  SMALL: 200,
+  DEFAULT: 300,
+  MEDIUM: 400,
+  BIG: MAX_SHEET_HEIGHT - 150,
+  MAX: MAX_SHEET_HEIGHT,
+} as const;
+
+/** On wider windows a sheet stands in the middle. */
+export const SHEET_MAX_WIDTH = 640;
+
+/** In milliseconds. Screens wait so long before they open something else. */
+export const SHEET_ANIMATION_CLOSE_DURATION = 200;
+
+/** Points that a finger moves before it drags. */
+export const DRAG_SLACK = 8;
