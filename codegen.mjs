@@ -9,6 +9,7 @@ export default {
   ignoreNoDocuments: true,
   generates: {
     "src/data/schema.generated.ts": { plugins: ["typescript"], config: { ...names, onlyEnums: false } },
+    "src/data/graphql/cacheRules.generated.ts": { plugins: ["./scripts/cacheRules.mjs"] },
     "src/": {
       preset: "near-operation-file",
       presetConfig: { extension: ".generated.ts", baseTypesPath: "data/schema.generated.ts" },

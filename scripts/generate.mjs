@@ -8,12 +8,13 @@ import { root } from "./root.mjs";
 const STAMP = join(root, "node_modules/.cache/generate");
 
 export function generate() {
-  const sources = ["codegen.mjs", "api/schema.graphql", ...graphqlFiles()];
+  const sources = ["codegen.mjs", "scripts/cacheRules.mjs", "api/schema.graphql", ...graphqlFiles()];
   const hash = createHash("sha256");
   for (const file of sources) hash.update(file).update(readFileSync(join(root, file)));
   const made = hash.digest("hex");
   const outputs = [
     "src/data/schema.generated.ts",
+    "src/data/graphql/cacheRules.generated.ts",
     ...graphqlFiles().map((file) => file.replace(/graphql$/, "generated.ts")),
   ];
   const isFresh =

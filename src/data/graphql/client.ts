@@ -1,0 +1,80 @@
+import type { ApolloClient } from "@apollo/client";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { createGraphQLClient, type GraphQLClientBundle } from "#/data/graphql/createGraphQLClient";
+import {
+  isRedirectingToOrganization,
+  redirectingOrganization,
+  waitForCurrentOrganizationRedirection,
+} from "#/data/graphql/organizationRedirection";
+import { getOrganizationId, setOrganizationId } from "#/data/storage/sessionValues";
+
+let organizationId: number | null;
+let hadFirstChange: boolean;
+let bundle: Promise<GraphQLClientBundle>;
+
+/** Makes the client, at start-up and anew after a change of the server. */
+export function initGraphQLClient(): void {
+  organizationId = null;
+  hadFirstChange = false;
+  bundle = (async () => {
+    organizationId = await getOrganizationId();
+    return createGraphQLClient({
+      getOrganizationId: () => organizationId,
+      onRedirect: (id) => void ensureOrganizationId(id),
+    });
+  })();
+}
+
+export const getGraphQLClient = async (): Promise<ApolloClient> => (await bundle).client;
+
+/** Closes the websocket for good; a client made anew opens its own. */
+export async function disconnectSubscriptions(): Promise<void> {
+  const { socket } = await bundle;
+  // Without a subscription nothing is connected, and nothing will be.
+  void socket.dispose();
+}
+
+/** Subscriptions go on over a new websocket, which tells the service anew who is asking and where. */
+export async function reconnectSubscriptions(): Promise<void> {
+  (await bundle).socket.terminate();
+}
+
+interface Options {
+  /** Also while another switch is under way, and with an empty cache also for the first organization. */
+  forceRedirect?: boolean;
+  /** Empties the cache without asking for anything again. */
+  loggingOut?: boolean;
+  reconnectEvenIfSame?: boolean;
+  /** Empties the cache also where the organization stays. */
+  ensureReset?: boolean;
+}
+
+/** Makes the client work in this organization. Never fails. */
+export async function ensureOrganizationId(
+  id: number | null,
+  { forceRedirect, loggingOut, reconnectEvenIfSame, ensureReset }: Options = {},
+): Promise<void> {
+  if (isRedirectingToOrganization() && !forceRedirect && !loggingOut) return;
+  await waitForCurrentOrganizationRedirection();
+
+  try {
+    const { client } = await bundle;
+    let reconnect = reconnectEvenIfSame;
+    let reset = loggingOut || ensureReset;
+    if (id !== organizationId) {
+      reconnect = true;
+      // What was loaded before the first organization was known belongs to it.
+      reset ||= organizationId !== null || hadFirstChange || forceRedirect;
+      hadFirstChange = true;
+      organizationId = id;
+      void setOrganizationId(id);
+      if (id !== null) void redirectingOrganization(id);
+    }
+    if (reset) await (loggingOut ? client.clearStore() : client.resetStore());
+    if (reconnect) await reconnectSubscriptions();
+  } catch (error) {
+    logErrorAndGetMessage(error, "ensureOrganizationId");
+  }
+}
+
+initGraphQLClient();

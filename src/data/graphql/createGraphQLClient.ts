@@ -1,0 +1,141 @@
+import { ApolloClient, ApolloLink, CombinedGraphQLErrors } from "@apollo/client";
+import { BatchHttpLink } from "@apollo/client/link/batch-http";
+import { SetContextLink } from "@apollo/client/link/context";
+import { ErrorLink } from "@apollo/client/link/error";
+import { GraphQLWsLink } from "@apollo/client/link/subscriptions";
+import { OperationTypeNode } from "graphql";
+import { type Client as SocketClient, createClient } from "graphql-ws";
+import { versionString } from "#/config/appVersion";
+import { getEndpoints } from "#/config/endpoints";
+import { appActions } from "#/data/appActions";
+import { createCache } from "#/data/graphql/createCache";
+import {
+  handleOrganizationRedirection,
+  organizationRedirectionApplied,
+} from "#/data/graphql/organizationRedirection";
+import { getBaseHeaders, getPlatform } from "#/data/rest/baseHeaders";
+import { getAuthToken, getOktaAuthTokenUuid } from "#/data/storage/sessionValues";
+import { makeDevLogger } from "#/outside/logger";
+
+declare module "@apollo/client" {
+  namespace ApolloClient {
+    namespace DeclareDefaultOptions {
+      interface WatchQuery {
+        errorPolicy: "all";
+      }
+      interface Query {
+        errorPolicy: "all";
+      }
+    }
+  }
+}
+
+const log = makeDevLogger("GraphQL");
+
+export interface GraphQLClientBundle {
+  client: ApolloClient;
+  socket: SocketClient;
+}
+
+interface Options {
+  /** Read for each request: requests after a switch go to the new organization. */
+  getOrganizationId: () => number | null;
+  /** The service demands another organization. */
+  onRedirect: (organizationId: number) => void;
+}
+
+export function createGraphQLClient({ getOrganizationId, onRedirect }: Options): GraphQLClientBundle {
+  const socket = createSocket(getOrganizationId);
+
+  const client = new ApolloClient({
+    cache: createCache(),
+    link: ApolloLink.from([
+      makeErrorLink(onRedirect),
+      makeAuthLink(getOrganizationId),
+      ApolloLink.split(
+        ({ operationType }) => operationType === OperationTypeNode.SUBSCRIPTION,
+        new GraphQLWsLink(socket),
+        makeHttpLink(),
+      ),
+    ]),
+    clientAwareness: { version: versionString },
+    enhancedClientAwareness: { transport: false },
+    assumeImmutableResults: true,
+    defaultOptions: {
+      query: { errorPolicy: "all" },
+      watchQuery: {
+        errorPolicy: "all",
+        fetchPolicy: "cache-and-network",
+        // A refreshed screen keeps what it shows; the few that tell of it ask for it.
+        notifyOnNetworkStatusChange: false,
+      },
+    },
+  });
+  return { client, socket };
+}
+
+const makeErrorLink = (onRedirect: Options["onRedirect"]) =>
+  new ErrorLink(({ error, result }) => {
+    if (handleOrganizationRedirection(result?.extensions, onRedirect)) return;
+    void appActions.checkMaintenanceMode();
+    if (!CombinedGraphQLErrors.is(error)) {
+      log("[Network error]:", error);
+      return;
+    }
+    for (const { message, locations, path } of error.errors)
+      log(`[GraphQL error]: Message: ${message}, Location:`, locations, "Path:", path);
+  });
+
+const makeAuthLink = (getOrganizationId: Options["getOrganizationId"]) =>
+  new SetContextLink(async () => {
+    await appActions.safeRenewToken();
+    const [token, uuid] = await Promise.all([getAuthToken(), getOktaAuthTokenUuid()]);
+    const organizationId = getOrganizationId();
+    return {
+      headers: {
+        ...getBaseHeaders(),
+        authorization: `Bearer ${token ?? ""}`,
+        ...(organizationId !== null && { "x-organization-id": String(organizationId) }),
+        ...(uuid && { "x-oktaAuthToken-uuid": uuid }),
+      },
+    };
+  });
+
+const makeHttpLink = () =>
+  new BatchHttpLink({
+    uri: () => `${getEndpoints().http}graphql`,
+    credentials: "same-origin",
+    async fetch(url, request) {
+      const response = await fetch(url, request);
+      const organizationId = new Headers(request?.headers).get("x-organization-id");
+      if (organizationId) organizationRedirectionApplied(Number(organizationId));
+      return response;
+    },
+  });
+
+/** Opens with the first subscription, and comes back by itself for as long as there is one. */
+const createSocket = (getOrganizationId: Options["getOrganizationId"]) =>
+  createClient({
+    url: () => getEndpoints().ws.replace(/^http/, "ws"),
+    connectionAckWaitTimeout: 40_000,
+    retryAttempts: Number.POSITIVE_INFINITY,
+    shouldRetry: () => true,
+    retryWait,
+    async connectionParams() {
+      const [authToken, oktaAuthTokenUuid] = await Promise.all([getAuthToken(), getOktaAuthTokenUuid()]);
+      return {
+        authToken,
+        platform: getPlatform(),
+        clientVersion: versionString,
+        organizationId: getOrganizationId() ?? undefined,
+        oktaAuthTokenUuid: oktaAuthTokenUuid || undefined,
+      };
+    },
+  });
+
+/** At once, then after 1, 2, 4 ... 30 s, spread so that not all clients return to a restarted service together. */
+async function retryWait(retries: number) {
+  if (retries === 0) return;
+  const seconds = Math.min(2 ** (retries - 1), 30);
+  await new Promise((resolve) => setTimeout(resolve, seconds * 1000 * (0.75 + Math.random() / 2)));
+}
