@@ -11,21 +11,20 @@ import { NavigationTheme } from "#/ui/theme/NavigationTheme";
 const statusBar = NavigationTheme.defaultStatusBar;
 const rootOptions: NavigationOptions = { topBar: baseTopBar, statusBar };
 
-const supportOptions = (): NavigationOptions => ({ topBar: contactSupportTopBar(), statusBar });
-
-const supportOptionsWithAccent = (): NavigationOptions => ({
+/** The arrow lies on the screen's own background, where the white of other bars can't be seen. */
+const supportOptions = (): NavigationOptions => ({
   topBar: { ...contactSupportTopBar(), backButton: { color: Colors.textEmphasis } },
   statusBar,
 });
 
 export const getAuthCarousel = (props?: ScreenProps["auth.carousel"]): ComponentLayout =>
-  makeLayout("auth.carousel", { props, options: { topBar: { ...baseTopBar, visible: false }, statusBar } });
+  makeLayout("auth.carousel", { props, topBar: { ...baseTopBar, visible: false }, statusBar });
 
 export const getAuthCarouselRoot = (props?: ScreenProps["auth.carousel"]): StackLayout =>
   makeStackOf(getAuthCarousel(props), "auth.carousel.root", rootOptions);
 
 export const getAuthWorkOrderInvite = (props?: ScreenProps["auth.workorder.invite"]): ComponentLayout =>
-  makeLayout("auth.workorder.invite", { props, options: supportOptions() });
+  makeLayout("auth.workorder.invite", { props, ...supportOptions() });
 
 export const getAuthWorkOrderInviteRoot = (props?: ScreenProps["auth.workorder.invite"]): StackLayout =>
   makeStackOf(getAuthWorkOrderInvite(props), "auth.workorder.inviteroot", rootOptions);
@@ -34,38 +33,36 @@ export const getAuthWorkOrderInviteRoot = (props?: ScreenProps["auth.workorder.i
 export const getAuthWorkOrderPreview = (props: ScreenProps["auth.workorder.preview"]): ComponentLayout =>
   makeLayout("auth.workorder.preview", {
     props,
-    options: {
-      topBar: {
-        backgroundColor: isAndroid ? "transparent" : Colors.white,
-        rightButtons: [makeGoToEditButton("handleInteraction"), makeMoreOptionsButton("handleInteraction")],
-      },
-      statusBar,
+    topBar: {
+      backgroundColor: isAndroid ? "transparent" : Colors.white,
+      rightButtons: [makeGoToEditButton("handleInteraction"), makeMoreOptionsButton("handleInteraction")],
     },
+    statusBar,
   });
 
 export const getSignIn = (props?: ScreenProps["auth.signin"]): ComponentLayout =>
-  makeLayout("auth.signin", { props, options: supportOptionsWithAccent() });
+  makeLayout("auth.signin", { props, ...supportOptions() });
 
 export const getSamlSignIn = (props: ScreenProps["auth.saml.signIn"]): ComponentLayout =>
-  makeLayout("auth.saml.signIn", { props, options: supportOptionsWithAccent() });
+  makeLayout("auth.saml.signIn", { props, ...supportOptions() });
 
 export const getVerifyCode = (props: ScreenProps["auth.verifycode"]): ComponentLayout =>
-  makeLayout("auth.verifycode", { props, options: supportOptionsWithAccent() });
+  makeLayout("auth.verifycode", { props, ...supportOptions() });
 
 export const getVerifyCodeV2 = (props: ScreenProps["auth.verifycodev2"]): ComponentLayout =>
-  makeLayout("auth.verifycodev2", { props, options: supportOptionsWithAccent() });
+  makeLayout("auth.verifycodev2", { props, ...supportOptions() });
 
 export const getSignUpNameCredential = (props?: ScreenProps["auth.signup.namecredential"]): ComponentLayout =>
-  makeLayout("auth.signup.namecredential", { props, options: supportOptionsWithAccent() });
+  makeLayout("auth.signup.namecredential", { props, ...supportOptions() });
 
 export const getSignUpName = (props?: ScreenProps["auth.signup.name"]): ComponentLayout =>
-  makeLayout("auth.signup.name", { props, options: supportOptionsWithAccent() });
+  makeLayout("auth.signup.name", { props, ...supportOptions() });
 
 export const getSignUpCredential = (props: ScreenProps["auth.signup.credential"]): ComponentLayout =>
-  makeLayout("auth.signup.credential", { props, options: supportOptionsWithAccent() });
+  makeLayout("auth.signup.credential", { props, ...supportOptions() });
 
 export const getCreateProfile = (props: ScreenProps["auth.profile.create"]): ComponentLayout =>
-  makeLayout("auth.profile.create", { props, options: supportOptions() });
+  makeLayout("auth.profile.create", { props, ...supportOptions() });
 
 const authRoots = {
   AUTH_CAROUSEL: getAuthCarouselRoot,

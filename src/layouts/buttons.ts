@@ -1,6 +1,16 @@
-import { text } from "#/layouts/text";
+import { i18n } from "#/i18n/i18n";
 import { isAndroid } from "#/platform/device";
 import type { BarButton } from "#/platform/navigation/types";
+import { AndroidCalendarIcon } from "#/ui/theme/icons/AndroidCalendarIcon";
+import { AndroidCalendarIconActive } from "#/ui/theme/icons/AndroidCalendarIconActive";
+import { CalendarIcon } from "#/ui/theme/icons/CalendarIcon";
+import { CodeScanIcon } from "#/ui/theme/icons/CodeScanIcon";
+import { Dots } from "#/ui/theme/icons/Dots";
+import { FilterIcon } from "#/ui/theme/icons/FilterIcon";
+import { FilterIconActive } from "#/ui/theme/icons/FilterIconActive";
+import { IOSNewIcon } from "#/ui/theme/icons/IOSNewIcon";
+import { NewConversationIconV2 } from "#/ui/theme/icons/NewConversationIconV2";
+import { NewConversationIconV2Inverted } from "#/ui/theme/icons/NewConversationIconV2Inverted";
 import { NavigationTheme } from "#/ui/theme/NavigationTheme";
 
 /** Where true, lists show their create button over the content and none in the top bar. */
@@ -21,39 +31,54 @@ export const makeButton = (id: string, options: Omit<BarButton, "id"> = {}): Bar
   ...options,
 });
 
-export const makeDoneButton = (id: string): BarButton => makeButton(id, { text: text("actions.done") });
+export const makeDoneButton = (id: string): BarButton => makeButton(id, { text: i18n.t("actions.done") });
 
 export const makeGoToEditButton = (id: string, color: string = NavigationTheme.topBarButton): BarButton =>
-  makeButton(id, { text: text("actions.edit"), color });
+  makeButton(id, { text: i18n.t("actions.edit"), color });
 
 export const makeFormCreateButton = (id: string, enabled = true): BarButton =>
-  makeButton(id, { text: text("actions.create"), enabled });
+  makeButton(id, { text: i18n.t("actions.create"), enabled });
 
 /** Disabled until the form holds changes. */
 export const makeFormEditButton = (id: string, enabled = false): BarButton =>
-  makeButton(id, { text: text("actions.update"), enabled });
+  makeButton(id, { text: i18n.t("actions.update"), enabled });
 
 export const makeAddButton = (id: string, enabled = true): BarButton =>
-  makeButton(id, { text: text("actions.add"), enabled });
+  makeButton(id, { text: i18n.t("actions.add"), enabled });
 
-export const makeScanButton = (id: string): BarButton => makeButton(id, { label: text("qrCode.scanCode") });
+export const makeScanButton = (id: string): BarButton =>
+  makeButton(id, { icon: CodeScanIcon, label: i18n.t("qrCode.scanCode") });
 
 export const makeConversationButton = (id: string): BarButton =>
-  makeButton(id, { label: text("conversations::message.newMessage") });
+  makeButton(id, {
+    icon: isAndroid ? NewConversationIconV2Inverted : NewConversationIconV2,
+    label: i18n.t("conversations::message.newMessage"),
+  });
 
 export const makeMoreOptionsButton = (
   id: string,
   color: string = NavigationTheme.topBarSecondaryButton,
-): BarButton => makeButton(id, { label: text("more"), color });
+): BarButton => makeButton(id, { icon: Dots, label: i18n.t("more"), color });
 
-export const makeFilterButton = (id: string, _isActive = false): BarButton =>
-  makeButton(id, { label: text("actions.filter") });
+export const makeFilterButton = (id: string, isActive = false): BarButton =>
+  makeButton(id, {
+    icon: isActive ? FilterIconActive : FilterIcon,
+    label: i18n.t("actions.filter"),
+    color: NavigationTheme.topBarSecondaryButton,
+  });
 
-export const makeCalendarButton = (id: string, _isActive = false): BarButton =>
-  makeButton(id, { label: text("workOrders::schedule") });
+export const makeCalendarButton = (id: string, isActive = false): BarButton => {
+  const label = i18n.t("workOrders::schedule");
+  if (isAndroid)
+    return makeButton(id, { icon: isActive ? AndroidCalendarIconActive : AndroidCalendarIcon, label });
+  const color = isActive ? NavigationTheme.topBarButton : NavigationTheme.topBarSecondaryButton;
+  return makeButton(id, { icon: CalendarIcon, label, color });
+};
 
 export const makePlatformBasedCreateButton = (id: string): BarButton | undefined =>
-  usesFloatingCreateButton ? undefined : makeButton(id, { label: text("actions.create") });
+  usesFloatingCreateButton
+    ? undefined
+    : makeButton(id, { icon: IOSNewIcon, label: i18n.t("actions.create") });
 
 export const addPlatformBasedCreateButton = (
   id: string,

@@ -1,4 +1,6 @@
+import { i18n } from "#/i18n/i18n";
 import { getUniqueId } from "#/layouts/buttons";
+import { makeHideBottomTabs } from "#/layouts/options";
 import type { ScreenName, ScreenProps } from "#/layouts/screens";
 import type { ComponentLayout, NavigationOptions, StackLayout } from "#/platform/navigation/types";
 
@@ -8,23 +10,40 @@ type Props<Name extends ScreenName> = keyof ScreenProps[Name] extends never
     ? { props?: ScreenProps[Name] }
     : { props: ScreenProps[Name] };
 
-type Given<Name extends ScreenName> = Props<Name> & {
-  options?: NavigationOptions;
-  /** Tells the instances of one screen apart in logs: the id of what the screen shows. */
+interface Look extends NavigationOptions {
+  /** The id of what the screen shows; it makes the component's id readable. */
   idSuffix?: string | number;
-};
+  title?: string;
+  hidesTabs?: boolean;
+}
 
-/** The layout of one screen, with a new id. */
+type Given<Name extends ScreenName> = Look & Props<Name>;
+
+/** The layout of one screen, with a new id and the texts of this moment. */
 export function makeLayout<Name extends ScreenName>(
   name: Name,
   ...[given]: object extends Given<Name> ? [given?: Given<Name>] : [given: Given<Name>]
 ): ComponentLayout {
+  const { props, idSuffix, title, hidesTabs, ...options }: Look & { props?: object } = given ?? {};
+  const { topBar } = options;
   return {
     component: {
-      id: getUniqueId(name, given?.idSuffix),
+      id: getUniqueId(name, idSuffix),
       name,
-      options: given?.options,
-      passProps: given?.props,
+      options: {
+        ...options,
+        ...(hidesTabs ? makeHideBottomTabs() : {}),
+        topBar: {
+          ...topBar,
+          ...(title === undefined ? {} : { title: { text: title } }),
+          // Screen readers call the arrow by it.
+          backButton: {
+            ...topBar?.backButton,
+            title: topBar?.backButton?.title?.trim() || i18n.t("actions.back"),
+          },
+        },
+      },
+      passProps: props,
     },
   };
 }
@@ -32,6 +51,6 @@ export function makeLayout<Name extends ScreenName>(
 /** A stack that begins with the given screen: what a root or a modal needs to open further ones. */
 export const makeStackOf = (
   child: ComponentLayout,
-  name: string = `${child.component.name}.stack`,
+  name = `${child.component.name}.stack`,
   options?: NavigationOptions,
 ): StackLayout => ({ stack: { id: getUniqueId(name), name, children: [child], options } });

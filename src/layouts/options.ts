@@ -1,5 +1,5 @@
+import { i18n } from "#/i18n/i18n";
 import { makeButton } from "#/layouts/buttons";
-import { text } from "#/layouts/text";
 import type { NavigationOptions, TopBarOptions } from "#/platform/navigation/types";
 import { Colors } from "#/ui/theme/Colors";
 import { NavigationTheme } from "#/ui/theme/NavigationTheme";
@@ -23,7 +23,14 @@ export const defaultNavigationOptions: NavigationOptions = {
 /** Screens with a search field: the field follows the bar without a line between them. */
 export const searchBarDefaults: TopBarOptions = { noBorder: true };
 
-/** The signed-out screens run up to the top edge, under a bar that can't be seen. */
+/** Screens that create something don't go back, they cancel. */
+export const cancelBackButton = (): TopBarOptions["backButton"] => ({
+  title: i18n.t("actions.cancel"),
+  color: NavigationTheme.topBarCancelButton,
+  showTitle: true,
+});
+
+/** Runs over the top edge of the screen and can't be seen itself. */
 export const baseTopBar: TopBarOptions = {
   backgroundColor: "transparent",
   drawBehind: true,
@@ -34,21 +41,26 @@ export const baseTopBar: TopBarOptions = {
 
 export const contactSupportTopBar = (): TopBarOptions => ({
   ...baseTopBar,
-  rightButtons: [makeButton("ContactSupport", { text: text("support"), color: Colors.textEmphasis })],
+  rightButtons: [makeButton("ContactSupport", { text: i18n.t("support"), color: Colors.textEmphasis })],
 });
 
 export const makeHideBottomTabs = (): Pick<NavigationOptions, "bottomTabs"> => ({
   bottomTabs: { visible: false },
 });
 
+/** A modal that fills the screen and brings its own way out. */
+export const plainModalOptions: NavigationOptions = { topBar: { visible: false } };
+
 /** A dialog that fades in over the screen below. */
 export const basicModalOptions: NavigationOptions = {
+  topBar: { visible: false },
   layout: { backgroundColor: "transparent" },
   modal: { presentation: "transparent", show: "fade", dismiss: "fade" },
 };
 
 /** The screen slides its own sheet in over the screen below. */
 export const sheetModalOptions: NavigationOptions = {
+  topBar: { visible: false },
   layout: { backgroundColor: "transparent" },
   modal: { presentation: "transparent", show: "none", dismiss: "none" },
 };

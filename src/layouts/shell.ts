@@ -7,14 +7,14 @@ import { NavigationTheme } from "#/ui/theme/NavigationTheme";
 const options: NavigationOptions = { topBar: baseTopBar, statusBar: NavigationTheme.defaultStatusBar };
 
 export const getMaintenanceView = (status: StatusDocument): ComponentLayout =>
-  makeLayout("maintenance.main", { props: status, options });
+  makeLayout("maintenance.main", { props: status, ...options });
 
 export const getMaintenanceRoot = (status: StatusDocument): StackLayout => ({
   stack: { id: "MAINTENANCE-ROOT", children: [getMaintenanceView(status)], options },
 });
 
 export const getUnsupportedVersionView = (): ComponentLayout =>
-  makeLayout("unsupportedversion.main", { options });
+  makeLayout("unsupportedversion.main", options);
 
 export const getUnsupportedVersionRoot = (): StackLayout => ({
   stack: { id: "UNSUPPORTED_VERSION-ROOT", children: [getUnsupportedVersionView()], options },

@@ -1,4 +1,5 @@
 import { getLabels } from "#/i18n/entityLabels";
+import { i18n } from "#/i18n/i18n";
 import {
   addPlatformBasedCreateButton,
   makeCalendarButton,
@@ -7,7 +8,6 @@ import {
 } from "#/layouts/buttons";
 import { searchBarDefaults } from "#/layouts/options";
 import type { ScreenName } from "#/layouts/screens";
-import { text } from "#/layouts/text";
 import { isAndroid } from "#/platform/device";
 import type {
   BarButton,
@@ -17,6 +17,12 @@ import type {
   TopBarOptions,
 } from "#/platform/navigation/types";
 import { Colors } from "#/ui/theme/Colors";
+import { AssetsTabIconV2 } from "#/ui/theme/icons/AssetsTabIconV2";
+import { MessagesTabIconV2 } from "#/ui/theme/icons/MessagesTabIconV2";
+import { OverviewTabActiveIcon } from "#/ui/theme/icons/OverviewTabActiveIcon";
+import { OverviewTabIcon } from "#/ui/theme/icons/OverviewTabIcon";
+import { SettingsTabIconV2 } from "#/ui/theme/icons/SettingsTabIconV2";
+import { WorkOrdersTabIconV2 } from "#/ui/theme/icons/WorkOrdersTabIconV2";
 import { NavigationTheme } from "#/ui/theme/NavigationTheme";
 
 export const TAB_PARENT_ID = "TABS_HOME";
@@ -69,18 +75,26 @@ const selectedIconColor = NavigationTheme.bottomTabsButton;
 const tabs = {
   "screens.overview": {
     stackId: HOME_TAB_ID.TAB_OVERVIEW,
-    bottomTab: () => ({ text: text("tabLabels.overview") }),
+    bottomTab: () => ({
+      text: i18n.t("tabLabels.overview"),
+      icon: OverviewTabIcon,
+      selectedIcon: OverviewTabActiveIcon,
+    }),
     topBar: () => ({
       noBorder: true,
       title: {
-        text: text("tabLabels.overview"),
+        text: i18n.t("tabLabels.overview"),
         component: { name: "topbar.settings" satisfies ScreenName, id: "screens.overview" },
       },
     }),
   },
   "screens.workorders": {
     stackId: HOME_TAB_ID.TAB_WORK_ORDERS,
-    bottomTab: () => ({ text: text("tabLabels.workOrders"), selectedIconColor }),
+    bottomTab: () => ({
+      text: i18n.t("tabLabels.workOrders", getLabels()),
+      icon: WorkOrdersTabIconV2,
+      selectedIconColor,
+    }),
     topBar: () => ({
       noBorder: true,
       title: getWorkOrderTabTitle(getLabels()),
@@ -90,7 +104,11 @@ const tabs = {
   },
   "screens.workrequests": {
     stackId: HOME_TAB_ID.TAB_WORK_ORDERS,
-    bottomTab: () => ({ text: text("tabLabels.myRequests"), selectedIconColor }),
+    bottomTab: () => ({
+      text: i18n.t("tabLabels.myRequests", getLabels()),
+      icon: WorkOrdersTabIconV2,
+      selectedIconColor,
+    }),
     topBar: () => ({
       ...searchBarDefaults,
       rightButtons: addPlatformBasedCreateButton("GoToWorkRequestCreate"),
@@ -98,21 +116,25 @@ const tabs = {
   },
   "screens.assets": {
     stackId: HOME_TAB_ID.TAB_ASSETS,
-    bottomTab: () => ({ text: text("tabLabels.assets"), selectedIconColor }),
+    bottomTab: () => ({
+      text: i18n.t("tabLabels.assets", getLabels()),
+      icon: AssetsTabIconV2,
+      selectedIconColor,
+    }),
     topBar: () => searchBarDefaults,
   },
   "screens.conversations": {
     stackId: HOME_TAB_ID.TAB_CONVERSATIONS,
-    bottomTab: () => ({ text: text("tabLabels.messages"), selectedIconColor }),
+    bottomTab: () => ({ text: i18n.t("tabLabels.messages"), icon: MessagesTabIconV2, selectedIconColor }),
     topBar: () => searchBarDefaults,
   },
   "screens.settings": {
     stackId: HOME_TAB_ID.TAB_SETTINGS,
-    bottomTab: () => ({ text: text("tabLabels.more"), selectedIconColor }),
+    bottomTab: () => ({ text: i18n.t("tabLabels.more"), icon: SettingsTabIconV2, selectedIconColor }),
     topBar: () => ({
       noBorder: true,
       title: {
-        text: text("more"),
+        text: i18n.t("more"),
         component: { name: "topbar.settings" satisfies ScreenName, id: "screens.settings" },
       },
     }),

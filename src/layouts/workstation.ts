@@ -1,15 +1,13 @@
+import { i18n } from "#/i18n/i18n";
 import { makeLayout, makeStackOf } from "#/layouts/makeLayout";
 import { makeHideBottomTabs } from "#/layouts/options";
 import type { ScreenProps } from "#/layouts/screens";
-import { text } from "#/layouts/text";
 import type { ComponentLayout, StackLayout } from "#/platform/navigation/types";
 
 export const getWorkstationUserList = (): ComponentLayout =>
   makeLayout("screens.workstationmode.userlist", {
-    options: {
-      ...makeHideBottomTabs(),
-      topBar: { title: { text: text("workstationMode::userListScreenTitle") } },
-    },
+    title: i18n.t("workstationMode::userListScreenTitle"),
+    hidesTabs: true,
   });
 
 export const getWorkstationRoot = (): StackLayout =>
@@ -19,24 +17,13 @@ export const getWorkstationRoot = (): StackLayout =>
   });
 
 export const getWorkstationModePage = (): ComponentLayout =>
-  makeLayout("screens.workstationmode", {
-    options: {
-      topBar: {
-        backButton: { title: text("actions.back") },
-        title: { text: text("workstationMode::workstationMode") },
-      },
-    },
-  });
+  makeLayout("screens.workstationmode", { title: i18n.t("workstationMode::workstationMode") });
 
 export const getWorkstationManagePinScreen = (
   props: ScreenProps["screens.workstationmode.managepin"],
-): ComponentLayout =>
-  makeLayout("screens.workstationmode.managepin", { props, options: makeHideBottomTabs() });
+): ComponentLayout => makeLayout("screens.workstationmode.managepin", { props, hidesTabs: true });
 
 export const getWorkstationLoginScreen = (
   props: ScreenProps["screens.workstationmode.login"],
 ): ComponentLayout =>
-  makeLayout("screens.workstationmode.login", {
-    props,
-    options: { ...makeHideBottomTabs(), topBar: { visible: true } },
-  });
+  makeLayout("screens.workstationmode.login", { props, hidesTabs: true, topBar: { visible: true } });

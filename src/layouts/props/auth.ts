@@ -1,20 +1,10 @@
 import type { IWorkOrderStatus } from "#/data/schema.generated";
+import type { InviteLinkData } from "#/data/storage/appValues";
 
 /** What a person signs in with. */
 export enum CredentialType {
   PHONE = "PHONE",
   EMAIL = "EMAIL",
-}
-
-/** What an invite link says, kept until the invitation is taken or ignored. */
-export interface InviteLinkData {
-  type: "ORGANIZATION_INVITE_LINK" | "WORK_ORDER_INVITE_LINK";
-  token: string;
-  orgName?: string;
-  orgLogo?: string;
-  creatorName?: string;
-  orgId?: string;
-  workOrderSnapshotUuid?: string;
 }
 
 /** A work order as someone without an account may see it. */

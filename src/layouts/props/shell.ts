@@ -26,11 +26,6 @@ export interface ShellScreenProps {
   "screens.settings": object;
   "topbar.workorder.searchbar": object;
   "topbar.settings": object;
-  "topbar.conversation.header": {
-    /** The component id of the thread's screen. */
-    parentId: string;
-    conversationId: string;
-  };
   "screens.workstationmode": object;
   "screens.workstationmode.managepin": { hasPin: boolean; onComplete: () => void };
   "screens.workstationmode.userlist": object;

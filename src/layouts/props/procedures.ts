@@ -1,0 +1,40 @@
+import type { IFormTemplate, IFormRowChoiceColor } from "#/data/schema.generated";
+import type { LocalFile } from "#/data/upload/LocalFile";
+import type { ProcedureDraft } from "#/layouts/props/workOrders";
+
+interface OfFormTemplate {
+  formTemplateId: number;
+}
+
+export interface ProcedureChoice {
+  label: string;
+  /** Inspections only: passed, flagged or failed. */
+  color?: IFormRowChoiceColor | null;
+}
+
+export interface ProcedureScreenProps {
+  "screens.formtemplates": object;
+  "screens.formtemplate.picker": {
+    selectedId?: number | null;
+    onPick: (procedure: ProcedureDraft) => void;
+    backButton?: string;
+  };
+  "screens.formtemplate.create": {
+    defaultTitle?: string;
+    onDone?: (formTemplate: Pick<IFormTemplate, "id" | "title">) => void;
+  };
+  "screens.formtemplate.edit": OfFormTemplate;
+  "screens.formtemplate.details": OfFormTemplate;
+  "screens.formtemplate.moreinfo": {
+    formTemplate: Pick<IFormTemplate, "id" | "title" | "updatedAt"> & {
+      creator?: { id: number; firstName: string; lastName?: string | null } | null;
+    };
+  };
+  "screens.formtemplate.choices.reorder": {
+    items: ProcedureChoice[];
+    title: string;
+    onReorder: (items: ProcedureChoice[]) => void;
+  };
+  "screens.gpl.importprocedure": { gplProcedureUid: string };
+  "modals.signatureblock": { onSignature: (signature: LocalFile) => void };
+}

@@ -1,0 +1,136 @@
+import type {
+  IFormRowType,
+  IRecurrence,
+  ISavedWorkOrderFilters,
+  IWorkOrder,
+  IWorkOrderPriority,
+} from "#/data/schema.generated";
+import type { ClientAttachment } from "#/data/upload/ClientAttachment";
+import type {
+  Assignee,
+  PickedAsset,
+  PickedLocation,
+  PickedPart,
+  PickedTag,
+  PickedUser,
+  PickedVendor,
+} from "#/layouts/props/entities";
+
+/** The tabs of the work order's details. */
+export enum IDETAILS_TAB_SELECTED {
+  DETAILS = 0,
+  COMMENTS = 1,
+}
+
+/** A procedure while it is edited. */
+export interface ProcedureDraft {
+  title: string;
+  description?: string | null;
+  formItems: { localId: string; type: IFormRowType; label: string }[];
+  /** The template that it was copied from. */
+  formTemplateId?: number | null;
+}
+
+/** What a new work order begins with. */
+export interface WorkOrderDefaults {
+  location?: PickedLocation | null;
+  asset?: PickedAsset | null;
+  vendor?: PickedVendor;
+  tag?: PickedTag;
+  form?: ProcedureDraft;
+  part?: Pick<PickedPart, "__typename" | "id" | "name">;
+  assignees?: Assignee[];
+  clientAttachments?: ClientAttachment[];
+  thumbnailLocalId?: string | null;
+  /** The work order whose fault the new one mends. */
+  correctiveActionForId?: number;
+  customFieldValues?: object[];
+}
+
+/** One row of the parts that a work order uses. */
+export interface PickedPartWithQuantity {
+  part: PickedPart;
+  /** As typed. */
+  quantityUsed: string;
+  noCopyOnRecurring?: boolean;
+}
+
+type Person = Omit<PickedUser, "__typename" | "img">;
+type Occurrence = Pick<IWorkOrder, "id" | "title"> & { dueDate?: { date?: string | null } | null };
+
+/** Where a work order comes from, and who touched it. */
+export interface WorkOrderOrigin extends Pick<
+  IWorkOrder,
+  "id" | "createdAt" | "updatedAt" | "requestedAt" | "completedAt"
+> {
+  previous?: Occurrence | null;
+  next?: Occurrence | null;
+  creator?: Person | null;
+  requester?: Person | null;
+  completer?: Person | null;
+  triggeredBy?: {
+    meterReading?: { id: number } | null;
+    meterTrigger?: { id: number; meter?: { id: number; name: string } | null } | null;
+  } | null;
+}
+
+interface OfWorkOrder {
+  workOrderId: number;
+}
+
+type OfUserInWorkOrder = OfWorkOrder & { user: Omit<PickedUser, "__typename"> };
+
+export interface WorkOrderScreenProps {
+  "screens.workorder.create": {
+    defaultData?: WorkOrderDefaults;
+    /** Receives the created work order, or names the stack that its details are opened on. */
+    onDone?: string | ((workOrder: Pick<IWorkOrder, "id" | "title">) => void);
+    /** The draft was written by the caller: don't ask whether to continue it. */
+    skipDraftPopup?: boolean;
+    fromSuccessInstanceModal?: boolean;
+  };
+  "screens.workorder.edit": OfWorkOrder;
+  "screens.workorder.inviteassign": Partial<OfWorkOrder>;
+  "screens.workorder.details": OfWorkOrder & { defaultSelectedTab: IDETAILS_TAB_SELECTED };
+  "screens.workorder.procedure": OfWorkOrder;
+  "screens.workorder.details.parts": OfWorkOrder & { assetId?: number | null };
+  "screens.workorder.details.timesummaries": OfWorkOrder;
+  "screens.workorder.user.workordertimes": OfUserInWorkOrder;
+  "screens.workorder.details.expenditureoverview": OfWorkOrder;
+  "screens.workorder.user.expenditures": OfUserInWorkOrder;
+  "screens.workorder.sendtovendors": OfWorkOrder & { defaultVendors: PickedVendor[] };
+  "screens.workorder.exportaspdf": OfWorkOrder;
+  /** Without a form id it edits the procedure of the work order that is being created. */
+  "screens.workorder.form.create": { formId?: string; form?: ProcedureDraft };
+  "screens.workorder.form.edit": OfWorkOrder & { assetId?: number | null; locationId?: number | null };
+  "screens.workorder.moreinfo": { workOrder: WorkOrderOrigin };
+  "screens.workorder.tags": {
+    overdue: boolean;
+    priority?: IWorkOrderPriority | null;
+    recurrence?: IRecurrence | null;
+    customTags: PickedTag[];
+  };
+  "screens.workorder.part.metadata": {
+    pickedParts?: PickedPartWithQuantity[];
+    /** Its parts are offered first. */
+    selectedAssetId?: number | null;
+    isRecurringWorkOrder: boolean;
+    defaultNoCopyPartOnRecurring?: boolean;
+    onDone: (parts: PickedPartWithQuantity[]) => void;
+  };
+  "screens.workorders.filter": { backToComponentId: string };
+  "screens.workorders.filterpicker": {
+    values: { id: number | string; text: string; subText?: string }[];
+    pickedIds?: (number | string)[];
+    onPick: (pickedIds: (number | string)[] | null, closed: Promise<void>) => void;
+  };
+  "screens.workOrder.savedFilters.picker": {
+    title: string;
+    backButton?: string;
+    activeSavedFilters?: ISavedWorkOrderFilters | null;
+    onPick: (picked: ISavedWorkOrderFilters[]) => void;
+    onClearFilters: () => void;
+    onDeleteSavedFilters: (variables: { filtersId: number; archive: boolean }) => Promise<unknown>;
+  };
+  "screens.exportworkorderlist": object;
+}
