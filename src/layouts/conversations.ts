@@ -1,0 +1,59 @@
+import { i18n, ObjectCount } from "#/i18n/i18n";
+import { makeLayout } from "#/layouts/makeLayout";
+import { searchBarDefaults } from "#/layouts/options";
+import type { ScreenName, ScreenProps } from "#/layouts/screens";
+import type { BarButton, ComponentLayout, TopBarOptions } from "#/platform/navigation/types";
+
+export const getConversation = (conversationId: number, rightButtons?: BarButton[]): ComponentLayout =>
+  makeLayout("screens.conversation", {
+    props: { conversationId },
+    idSuffix: conversationId,
+    topBar: { rightButtons },
+    hidesTabs: true,
+  });
+
+type TitleComponent = NonNullable<NonNullable<TopBarOptions["title"]>["component"]>;
+
+/** The same id for the same conversation: setting the title again changes nothing on screen. */
+export const getConversationTopBarTitle = (
+  parentComponentId: string,
+  conversationId: number,
+): TitleComponent => ({
+  name: "topbar.conversation.header" satisfies ScreenName,
+  id: `topbar.conversation.header-${conversationId}`,
+  passProps: {
+    parentId: parentComponentId,
+    conversationId,
+  } satisfies ScreenProps["topbar.conversation.header"],
+});
+
+export const getConversationCreate = (): ComponentLayout =>
+  makeLayout("screens.conversation.create", {
+    title: i18n.t("conversations::message.newMessage"),
+    topBar: { noBorder: true },
+    hidesTabs: true,
+  });
+
+export const getConversationDetails = (props: ScreenProps["screens.conversation.details"]): ComponentLayout =>
+  makeLayout("screens.conversation.details", {
+    props,
+    idSuffix: props.conversationId,
+    topBar: { noBorder: true },
+  });
+
+export const getConversationMemberList = (
+  props: ScreenProps["screens.conversation.members"],
+): ComponentLayout =>
+  makeLayout("screens.conversation.members", {
+    props,
+    idSuffix: props.conversationId,
+    title: i18n.t("conversations::member", { count: ObjectCount.MULTIPLE }),
+    topBar: searchBarDefaults,
+  });
+
+export const getConversationEdit = (props: ScreenProps["screens.conversation.edit"]): ComponentLayout =>
+  makeLayout("screens.conversation.edit", {
+    props,
+    idSuffix: props.conversationId,
+    topBar: { noBorder: true },
+  });

@@ -1,0 +1,26 @@
+import { i18n } from "#/i18n/i18n";
+import { makeButton } from "#/layouts/buttons";
+import { makeLayout } from "#/layouts/makeLayout";
+import { searchBarDefaults } from "#/layouts/options";
+import type { ScreenProps } from "#/layouts/screens";
+import type { ComponentLayout } from "#/platform/navigation/types";
+
+const makeInviteButton = (enabled: boolean) =>
+  makeButton("SubmitForm", { text: i18n.t("actions.invite"), enabled });
+
+/** Nobody is chosen yet when it opens. */
+export const getInviteContacts = (props: ScreenProps["screens.inviteflow.contacts"] = {}): ComponentLayout =>
+  makeLayout("screens.inviteflow.contacts", {
+    props,
+    topBar: { ...searchBarDefaults, rightButtons: [makeInviteButton(false)] },
+  });
+
+export const getInviteManually = (props: ScreenProps["screens.inviteflow.add"] = {}): ComponentLayout =>
+  makeLayout("screens.inviteflow.add", { props, topBar: { rightButtons: [makeInviteButton(true)] } });
+
+export const getInviteLinkSheet = (): ComponentLayout =>
+  makeLayout("modals.invitelinks", {
+    topBar: { visible: false },
+    layout: { backgroundColor: "transparent" },
+    modal: { presentation: "transparent" },
+  });

@@ -1,0 +1,97 @@
+import { getGenderContextForEntityLabel, getLabels } from "#/i18n/entityLabels";
+import { i18n } from "#/i18n/i18n";
+import { makeDoneButton, makeFormCreateButton, makeFormEditButton } from "#/layouts/buttons";
+import { makeLayout } from "#/layouts/makeLayout";
+import { searchBarDefaults } from "#/layouts/options";
+import type { ScreenProps } from "#/layouts/screens";
+import type { ComponentLayout } from "#/platform/navigation/types";
+
+export const getVendorList = (): ComponentLayout =>
+  makeLayout("screens.vendors", { title: getLabels().vendors, topBar: searchBarDefaults });
+
+export const getVendorDetails = (vendorId: number): ComponentLayout =>
+  makeLayout("screens.vendor.details", {
+    props: { vendorId },
+    idSuffix: vendorId,
+    title: i18n.t("titles.details"),
+    topBar: { noBorder: true },
+  });
+
+export const getVendorDetailsParts = (vendorId: number): ComponentLayout =>
+  makeLayout("screens.vendor.details.parts", {
+    props: { vendorId },
+    idSuffix: vendorId,
+    title: getLabels().parts,
+    topBar: searchBarDefaults,
+  });
+
+export const getVendorDetailsLocations = (vendorId: number): ComponentLayout =>
+  makeLayout("screens.vendor.details.locations", {
+    props: { vendorId },
+    idSuffix: vendorId,
+    title: getLabels().locations,
+    topBar: searchBarDefaults,
+  });
+
+export const getVendorDetailsAssets = (vendorId: number): ComponentLayout =>
+  makeLayout("screens.vendor.details.assets", {
+    props: { vendorId },
+    idSuffix: vendorId,
+    title: getLabels().assets,
+    topBar: searchBarDefaults,
+  });
+
+export const getCreateVendor = (
+  onDone?: ScreenProps["screens.vendor.create"]["onDone"],
+  defaultName?: string,
+): ComponentLayout =>
+  makeLayout("screens.vendor.create", {
+    props: { onDone, defaultName },
+    title: i18n.t("actions.createEntity", {
+      entity: getLabels().vendor,
+      context: getGenderContextForEntityLabel(i18n, "vendor"),
+    }),
+    topBar: { rightButtons: [makeFormCreateButton("SubmitVendorForm")] },
+  });
+
+export const getEditVendor = (vendorId: number): ComponentLayout =>
+  makeLayout("screens.vendor.edit", {
+    props: { vendorId },
+    idSuffix: vendorId,
+    topBar: { rightButtons: [makeFormEditButton("SubmitVendorForm", true)] },
+  });
+
+export const getVendorListMultiPicker = (props: ScreenProps["screens.vendor.multipicker"]): ComponentLayout =>
+  makeLayout("screens.vendor.multipicker", {
+    props,
+    title: i18n.t("actions.addEntity", { entity: getLabels().vendors }),
+    topBar: {
+      ...searchBarDefaults,
+      backButton: { title: props.backButton },
+      rightButtons: [makeDoneButton("SubmitVendorPick")],
+    },
+    hidesTabs: true,
+  });
+
+export const getVendorContactDetails = (props: ScreenProps["screens.contact.details"]): ComponentLayout =>
+  makeLayout("screens.contact.details", { props, title: i18n.t("vendors-contacts::contactDetails") });
+
+export const getVendorContactsCreate = (
+  vendorId?: number,
+  onSetContacts?: ScreenProps["screens.contact.create"]["onSetContacts"],
+): ComponentLayout =>
+  makeLayout("screens.contact.create", {
+    props: { vendorId, onSetContacts },
+    idSuffix: vendorId,
+    title: i18n.t("vendors-contacts::createVendorContactTitle", getLabels()),
+    topBar: { rightButtons: [makeFormCreateButton("SubmitContactForm")] },
+  });
+
+export const getVendorContactsEdit = (
+  vendorContact: ScreenProps["screens.contact.edit"]["vendorContact"],
+  onEditContacts?: ScreenProps["screens.contact.edit"]["onEditContacts"],
+): ComponentLayout =>
+  makeLayout("screens.contact.edit", {
+    props: { vendorContact, onEditContacts },
+    topBar: { rightButtons: [makeFormEditButton("SubmitContactForm", true)] },
+  });
