@@ -49,6 +49,16 @@ const trackEvent = whenEnabled(sendEvent);
  * How the app is used. Events carry ids and choices, never what people have written.
  */
 export const Analytics = {
+  /** Runs when the app loads, and again when another server is chosen. */
+  initAnalytics(): void {
+    currentUserId = undefined;
+    if (!getEndpoints().segment) return;
+    void safely("Analytics:Setup", async () => {
+      await analyticsClient.start();
+      console.info("[Analytics] ready, enabled:", ANALYTICS_ENABLED);
+    });
+  },
+
   setUser: whenEnabled((authUser?: AuthUser | null) => {
     currentUserId = authUser?.user.id;
     if (!authUser) return;
@@ -82,17 +92,7 @@ export const Analytics = {
   reset: whenEnabled(() => call("reset", () => analyticsClient.reset())),
 };
 
-/** Runs when the app loads, and again when another server is chosen. */
-export function initAnalytics(): void {
-  currentUserId = undefined;
-  if (!getEndpoints().segment) return;
-  void safely("Analytics:Setup", async () => {
-    await analyticsClient.start();
-    console.info("[Analytics] ready, enabled:", ANALYTICS_ENABLED);
-  });
-}
-
-initAnalytics();
+Analytics.initAnalytics();
 
 onNavigationEvent("componentDidAppear", ({ componentName }) => {
   // The work-order list tells itself which of its views it shows.

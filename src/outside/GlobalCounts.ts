@@ -1,0 +1,62 @@
+import { Analytics } from "#/outside/Analytics";
+import { DeepLinkService } from "#/outside/DeepLinkService";
+import { safely } from "#/outside/safely";
+
+interface Counts {
+  organizationsCreated: number;
+  workOrdersCreated: number;
+}
+
+type Hook = (counts: Counts) => unknown;
+
+interface Store {
+  read: () => Promise<Counts>;
+  write: (counts: Counts) => Promise<void>;
+}
+
+let store: Store | undefined;
+
+const hooks: Record<keyof Counts, { count: number; hook: Hook }[]> = {
+  organizationsCreated: [],
+  workOrdersCreated: [
+    {
+      count: 5,
+      // Who works for somebody else's organization is no new customer.
+      hook: async ({ organizationsCreated }) => {
+        if (organizationsCreated === 0) return;
+        await DeepLinkService.logCreate5thWorkOrderEvent();
+        Analytics.trackEvent("Onboarding::workOrder.5thCreated");
+      },
+    },
+  ],
+};
+
+/** Increases follow each other, so that none is lost. */
+let lastIncrease: Promise<unknown> = Promise.resolve();
+
+async function increase(name: keyof Counts): Promise<void> {
+  if (!store) return;
+  const counts = await store.read();
+  counts[name] += 1;
+  const due = hooks[name].filter(({ count }) => count === counts[name]);
+  await Promise.all(due.map(({ hook }) => hook(counts)));
+  await store.write(counts);
+}
+
+/** What has been created on this device, whoever was signed in. */
+export const GlobalCounts = {
+  /** Start-up hands in where the counts are kept. */
+  connect(newStore: Store): void {
+    store = newStore;
+  },
+
+  /** Runs the hook when so many have been created. */
+  registerHook(name: keyof Counts, count: number, hook: Hook): void {
+    hooks[name].push({ count, hook });
+  },
+
+  increase(name: keyof Counts): Promise<unknown> {
+    lastIncrease = lastIncrease.then(() => safely("GlobalCounts::increase", () => increase(name)));
+    return lastIncrease;
+  },
+};

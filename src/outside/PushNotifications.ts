@@ -1,0 +1,63 @@
+import { getEndpoints } from "#/config/endpoints";
+import type { AuthUser } from "#/outside/AuthUser";
+import { makeDevLogger } from "#/outside/logger";
+import { safely } from "#/outside/safely";
+import { type PushService, pushService, type PushState } from "#/platform/pushNotifications";
+
+const log = makeDevLogger("Push", "PUSH");
+
+/** Registers this device with the app's own service. Start-up hands it in. */
+let sendToken: (state: PushState) => Promise<unknown> = async () => {};
+let isListening = false;
+let saidOff = false;
+
+async function call<Result>(
+  name: string,
+  run: (service: PushService) => Result | Promise<Result>,
+): Promise<Result | undefined> {
+  log(name);
+  const service = getEndpoints().oneSignal ? pushService : null;
+  if (service) return safely(`Push::${name}`, () => run(service));
+  if (!saidOff) console.info("[PushNotifications] off: no key, or no service for this device");
+  saidOff = true;
+  return undefined;
+}
+
+/** Runs when the app loads, and again when another server is chosen. */
+export const initOneSignal = () =>
+  call("init", (service) => {
+    service.start(getEndpoints().oneSignal);
+    if (isListening) return;
+    isListening = true;
+    service.onIdsChanged(() => void safely("Push::ids", async () => sendToken(await service.getState())));
+  });
+
+export const setBadgeNumber = (count: number) =>
+  call("setBadgeNumber", (service) => service.setBadgeNumber(count));
+
+/** Removes the delivered notifications from the device's list, and their number from the app's icon. */
+export async function clearPushNotifications(): Promise<void> {
+  await call("clearPushNotifications", (service) => service.clearNotifications());
+  await setBadgeNumber(0);
+}
+
+export const PushNotifications = {
+  connect(newSendToken: typeof sendToken): void {
+    sendToken = newSendToken;
+  },
+
+  /** Calls back with the data of each notification that the person opens, first with the one that opened the app. */
+  onOpened: (listener: (additionalData: object | undefined) => void) =>
+    call("onOpened", (service) => service.onNotificationOpened(listener)),
+
+  setUser: (authUser?: AuthUser | null) =>
+    call("setUser", async (service) => {
+      if (!authUser?.user.id) return;
+      service.setTag("user_id", String(authUser.user.id));
+      const state = await service.getState();
+      if (state.notificationsEnabled) await sendToken(state);
+      else if (!state.hasPrompted) await service.askForPermission();
+    }),
+};
+
+void initOneSignal();
