@@ -25,7 +25,9 @@ const filled = (backgroundColor: string): Look => ({ button: { backgroundColor }
 const outlined = (color: string): Look => ({
   button: { backgroundColor: Colors.backgroundDefault, borderWidth: 1, borderColor: color },
   label: { color },
-  spinner: Colors.white,
+  icon: { tintColor: color },
+  spinner: color,
+  disabled: { button: { backgroundColor: Colors.lightGray, borderColor: Colors.borderSubtle } },
 });
 
 const disabledLook = {
@@ -36,12 +38,7 @@ const disabledLook = {
 
 const looks = {
   theme: filled(Colors.accent),
-  lightTheme: {
-    ...outlined(Colors.accent),
-    icon: { tintColor: Colors.iconEmphasis },
-    spinner: Colors.accent,
-    disabled: { button: { backgroundColor: Colors.lightGray, borderColor: Colors.borderSubtle } },
-  },
+  lightTheme: outlined(Colors.accent),
   darkTheme: {
     ...filled(Colors.darkBlue),
     disabled: {
@@ -62,7 +59,7 @@ const looks = {
   danger: filled(Colors.danger),
   success: filled(Colors.success),
   warning: filled(Colors.warning),
-  lightWarning: { ...outlined(Colors.warning), icon: { tintColor: Colors.warning } },
+  lightWarning: outlined(Colors.warning),
   lightSuccess: outlined(Colors.success),
   borderless: {
     button: { backgroundColor: Colors.backgroundDefault },
@@ -138,7 +135,7 @@ export function Button({
       disabled={disabled || disabledWithStyle}
       aria-busy={loading}
       activeOpacity={activeOpacity}
-      hitSlop={isSlim || noPadding ? 5 : 0}
+      hitSlop={isSlim || noPadding ? 5 : 1}
       style={[
         styles.button,
         look.button,

@@ -52,7 +52,8 @@ function TappableRow({
 const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
-  touchable: { flex: 1 },
+  // Not `flex: 1`, which makes rows of unlike height equally high.
+  touchable: { flexGrow: 1, flexShrink: 1 },
   leftIcon: { minWidth: 4 * baseUnit, marginRight: baseUnit, alignItems: "center" },
   body: { flex: 1, marginRight: baseUnit },
   simpleText: { fontSize: Fonts.sizeNormal, color: Colors.textDefault },

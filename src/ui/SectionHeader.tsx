@@ -38,7 +38,7 @@ export function SectionHeader({
     <View style={[styles.header, showTopBorder && styles.topBorder]}>
       <Touchable
         onPress={onCollapse}
-        hitSlop={baseUnit}
+        hitSlop={1.5 * baseUnit}
         aria-expanded={collapsibleState && isOpen}
         style={styles.titleArea}
       >
@@ -64,7 +64,7 @@ export function SectionHeader({
 
 function Action({ type, text, onPress }: Exclude<SectionHeaderAction, { type: "RENDER" }>) {
   return (
-    <Touchable onPress={onPress} hitSlop={1.5 * baseUnit} style={styles.inlineAction}>
+    <Touchable onPress={onPress} hitSlop={2 * baseUnit} style={styles.inlineAction}>
       <ThemedText color={type === "INLINE" ? "textEmphasis" : "textSupporting"} size="Small">
         {text}
       </ThemedText>

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
-import { StyleSheet, Switch, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Loader } from "#/ui/Loader";
+import { Switch } from "#/ui/Switch";
 import { ThemedText } from "#/ui/ThemedText";
 import { Colors } from "#/ui/theme/Colors";
 import { Dimensions } from "#/ui/theme/Dimensions";

@@ -7,7 +7,6 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { isAndroid } from "#/platform/device";
 import { DefaultUser } from "#/ui/icons/DefaultUser";
 import { Colors } from "#/ui/theme/Colors";
 
@@ -32,15 +31,7 @@ function Avatar({ src, size = 32, transparentBackground = false, styles: boxStyl
     !transparentBackground && styles.disc,
   ];
   return (
-    <View
-      style={[
-        styles.box,
-        createContainerSizeStyle(size),
-        // Android rounds no moving pictures.
-        isAndroid && isAnimated(src) && styles.clipped,
-        boxStyle,
-      ]}
-    >
+    <View style={[styles.box, createContainerSizeStyle(size), boxStyle]}>
       {src ? (
         <Image source={toSource(src)} style={pictureStyle} onLoadEnd={onLoadEnd} />
       ) : (
@@ -55,11 +46,6 @@ function Avatar({ src, size = 32, transparentBackground = false, styles: boxStyl
 const toSource = (src: string | ImageSourcePropType): ImageSourcePropType =>
   typeof src === "string" ? ({ uri: src, cache: "force-cache" } satisfies ImageURISource) : src;
 
-function isAnimated(src?: PictureSource): boolean {
-  const url = typeof src === "object" && src !== null && "uri" in src ? src.uri : src;
-  return typeof url === "string" && /\.gif(\?|$)/.test(url);
-}
-
 const createContainerSizeStyle = (size: number) => ({
   width: size,
   height: size,
@@ -67,8 +53,13 @@ const createContainerSizeStyle = (size: number) => ({
 });
 
 const styles = StyleSheet.create({
-  box: { borderColor: Colors.borderDefault },
-  clipped: { overflow: "hidden" },
+  box: {
+    alignItems: "center",
+    justifyContent: "center",
+    borderColor: Colors.borderDefault,
+    // Android doesn't round moving pictures, and a ring lies around the picture, not under it.
+    overflow: "hidden",
+  },
   disc: { backgroundColor: Colors.backgroundShadeLegacy },
 });
 

@@ -1,0 +1,80 @@
+// `node scripts/gallery.mjs`: every part of the kit in all its states, in the browser, without the app around it.
+import { join } from "node:path";
+import { transformAsync } from "@babel/core";
+import { createServer } from "vite";
+import { root } from "./root.mjs";
+
+const src = join(root, "src");
+const page = `<!doctype html>
+<html lang="en">
+  <meta charset="utf-8" />
+  <meta name="viewport" content="width=device-width, initial-scale=1" />
+  <title>Gallery</title>
+  <style>html, body, #root { height: 100%; margin: 0 } #root { display: flex }</style>
+  <div id="root"></div>
+  <script type="module" src="/src/ui/gallery/index.tsx"></script>
+</html>`;
+
+/** What the app's own bundler does to the code beyond taking the types out. */
+const babel = {
+  name: "babel",
+  enforce: "pre",
+  transform: async (code, id) => {
+    if (!id.startsWith(src) || !/\.tsx?$/.test(id)) return null;
+    const plugins = [
+      ["@babel/plugin-syntax-typescript", { isTSX: id.endsWith("x") }],
+      "babel-plugin-react-compiler",
+      "react-native-worklets/plugin",
+    ];
+    return transformAsync(code, {
+      filename: id,
+      plugins,
+      configFile: false,
+      babelrc: false,
+      sourceMaps: true,
+    });
+  },
+};
+
+const indexPage = {
+  name: "index-page",
+  configureServer: (server) => () =>
+    server.middlewares.use((request, response, next) => {
+      response.setHeader("content-type", "text/html");
+      server.transformIndexHtml(request.originalUrl, page).then((html) => response.end(html), next);
+    }),
+};
+
+export async function startGallery({ port = 4410 } = {}) {
+  const extensions = [".web.tsx", ".web.ts", ".web.js", ".tsx", ".ts", ".mjs", ".js", ".json"];
+  const server = await createServer({
+    configFile: false,
+    root,
+    appType: "custom",
+    cacheDir: "node_modules/.cache/gallery",
+    plugins: [babel, indexPage],
+    resolve: {
+      alias: [
+        { find: /^#\//, replacement: `${src}/` },
+        { find: /^react-native$/, replacement: "react-native-web" },
+      ],
+      extensions,
+    },
+    define: {
+      __DEV__: "true",
+      global: "globalThis",
+      "process.env.NODE_ENV": '"development"',
+      "process.env.EXPO_OS": '"web"',
+    },
+    optimizeDeps: { entries: ["src/ui/gallery/index.tsx"], rolldownOptions: { resolve: { extensions } } },
+    server: { port, strictPort: false },
+    logLevel: "warn",
+  });
+  await server.listen();
+  return server;
+}
+
+if (process.argv[1] === import.meta.filename) {
+  const server = await startGallery();
+  server.printUrls();
+}

@@ -1,0 +1,30 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { ThemedText } from "#/ui/ThemedText";
+import { Colors } from "#/ui/theme/Colors";
+
+interface Props {
+  title: string;
+  /** Space around the parts; rows that fill the width do without. */
+  padded?: boolean;
+  children: ReactNode;
+}
+
+/** Some states of a part, under its name. */
+export function Example({ title, padded = false, children }: Props) {
+  return (
+    <View style={styles.example}>
+      <ThemedText role="heading" aria-level={2} size="Tiny" color="textSupporting" style={styles.title}>
+        {title}
+      </ThemedText>
+      <View style={[styles.parts, padded && styles.padded]}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  example: { marginBottom: 24 },
+  title: { marginHorizontal: 16, marginBottom: 8, fontFamily: "monospace" },
+  parts: { backgroundColor: Colors.backgroundDefault },
+  padded: { padding: 16, gap: 12 },
+});

@@ -1,0 +1,41 @@
+import { lazy, Suspense } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { families } from "#/ui/gallery/families";
+import { ListRow } from "#/ui/ListRow";
+import { Loader } from "#/ui/Loader";
+import { ThemedText } from "#/ui/ThemedText";
+import { Colors } from "#/ui/theme/Colors";
+
+const chosen = new URLSearchParams(location.search).get("family") ?? "";
+const loadFamily = families[chosen];
+const Family = loadFamily && lazy(async () => ({ default: await loadFamily() }));
+
+export function Gallery() {
+  return (
+    <SafeAreaProvider>
+      <View style={styles.page}>{Family ? <FamilyPage /> : <FamilyList />}</View>
+    </SafeAreaProvider>
+  );
+}
+
+const FamilyPage = () => (
+  <Suspense fallback={<Loader />}>
+    <ScrollView contentContainerStyle={styles.family}>{Family && <Family />}</ScrollView>
+  </Suspense>
+);
+
+const FamilyList = () =>
+  Object.keys(families).map((name) => (
+    <View key={name}>
+      <ListRow
+        body={<ThemedText style={ListRow.simpleTextStyle}>{name}</ThemedText>}
+        onPress={() => location.assign(`?family=${name}`)}
+      />
+    </View>
+  ));
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.backgroundShadeLegacy },
+  family: { paddingVertical: 24 },
+});
