@@ -1,5 +1,6 @@
 import { Clock } from "./Clock";
 import { Faults } from "./Faults";
+import { IdentityProvider } from "./IdentityProvider";
 import { Received } from "./Received";
 import { Sessions } from "./Sessions";
 import { ChangeLog } from "./data/ChangeLog";
@@ -9,7 +10,8 @@ import { seed } from "./seed/seed";
 export interface StoredFile {
   fileName: string;
   mimeType: string;
-  content: Buffer;
+  /** Null until the upload has arrived. */
+  content: Buffer | null;
 }
 
 /** The service's whole state. A reset makes a new one. */
@@ -18,6 +20,7 @@ export class World {
   readonly db = new Database();
   readonly changes = new ChangeLog(this.db);
   readonly sessions = new Sessions();
+  readonly identity = new IdentityProvider();
   readonly faults = new Faults();
   readonly received = new Received();
   readonly files = new Map<string, StoredFile>();

@@ -34,4 +34,7 @@ async function main(): Promise<void> {
   }
 }
 
-void main();
+main().catch((error: unknown) => {
+  console.error(`The sample service can't start: ${error instanceof Error ? error.message : String(error)}`);
+  process.exit(1);
+});

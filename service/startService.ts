@@ -1,9 +1,13 @@
-import { createServer } from "node:http";
+import { type IncomingMessage, type ServerResponse, createServer } from "node:http";
+import { Control } from "./Control";
 import { World } from "./World";
 import { HttpError } from "./http/HttpError";
+import { WebFiles } from "./http/WebFiles";
+import { handleControl } from "./http/control";
 import { handleRequest } from "./http/handleRequest";
 import { sendJson } from "./http/messages";
 import { CODE } from "./rest/signIn";
+import { serveWebsocket } from "./websocket";
 
 export interface ServiceOptions {
   /** 0, the default, takes a free one. */
@@ -14,35 +18,81 @@ export interface ServiceOptions {
   orders?: number;
 }
 
-export const people = {
+export interface Service {
+  url: string;
+  /** The one-time code that always works. */
+  code: string;
+  people: Record<"admin" | "member" | "requester", string>;
+  control: Control;
+  stop: () => Promise<void>;
+}
+
+const people = {
   admin: "admin@tidewater.example",
   member: "member@tidewater.example",
   requester: "requester@tidewater.example",
 };
 
-export async function startService(options: ServiceOptions = {}) {
-  const world = new World(options);
+const CONTROL = "/control/";
+
+export async function startService(options: ServiceOptions = {}): Promise<Service> {
+  let world = new World(options);
+  const webFiles = options.web ? new WebFiles(options.web) : null;
+
+  async function answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    const pathname = (request.url ?? "/").split("?")[0] ?? "/";
+    if (pathname.startsWith(CONTROL)) {
+      return handleControl(control, pathname.slice(CONTROL.length), request, response);
+    }
+    if (await handleRequest(world, request, response)) return;
+    if (!webFiles) throw new HttpError(404, "There is nothing here.");
+    await webFiles.send(pathname, request, response);
+  }
+
   const server = createServer((request, response) => {
-    handleRequest(world, request, response).catch((error: unknown) => {
-      if (response.headersSent) return void response.destroy();
-      if (!(error instanceof HttpError)) console.error(error);
-      const { status, message } =
-        error instanceof HttpError ? error : new HttpError(500, "The service has failed.");
-      sendJson(response, { error: message }, status);
+    answer(request, response).catch((error: unknown) => {
+      if (response.headersSent || response.destroyed) return void response.destroy();
+      const isExpected = error instanceof HttpError;
+      if (!isExpected) console.error(error);
+      sendJson(
+        response,
+        { error: isExpected ? error.message : "The service has failed." },
+        isExpected ? error.status : 500,
+      );
     });
   });
   await new Promise<void>((resolve, reject) => {
     server.once("error", reject);
     server.listen(options.port ?? 0, resolve);
   });
+  const sockets = serveWebsocket(server, () => world);
+  const cutWebsockets = () => {
+    for (const socket of sockets.clients) socket.terminate();
+  };
   const address = server.address();
-  const port = typeof address === "object" && address ? address.port : options.port;
+  const url = `http://localhost:${typeof address === "object" && address ? address.port : options.port}`;
+
+  const reset = () => {
+    world.faults.release();
+    world = new World(options);
+    cutWebsockets();
+  };
+  const control = new Control(
+    () => world,
+    () => url,
+    cutWebsockets,
+    reset,
+  );
 
   return {
-    url: `http://localhost:${port}`,
+    url,
     code: CODE,
     people,
-    async stop(): Promise<void> {
+    control,
+    async stop() {
+      world.faults.release();
+      cutWebsockets();
+      sockets.close();
       server.closeAllConnections();
       await new Promise((resolve) => server.close(resolve));
     },

@@ -5,7 +5,9 @@ import { bearer, originOf, readJson, sendJson } from "../http/messages";
 import { noteRequest } from "../http/noteRequest";
 import { RestCall, type RestHandler } from "./RestCall";
 import { validateInviteLink } from "./inviteLinks";
+import { joinSamlOrganizations, listSamlOrganizations, verifySaml } from "./saml";
 import { chooseSignUp, requestCode, signOut, signUp, verifyCode } from "./signIn";
+import { listWorkstationUsers, sendPin, signInWithPin } from "./workstation";
 
 const handlers: Record<string, RestHandler> = {
   "POST code/signin": requestCode,
@@ -14,6 +16,12 @@ const handlers: Record<string, RestHandler> = {
   "POST auth/logout": signOut,
   "GET rest/v1/onboardingsignupinitialize": chooseSignUp,
   "POST inviteLink/validate": validateInviteLink,
+  "POST saml/verify": verifySaml,
+  "POST saml/joinorgs": joinSamlOrganizations,
+  "POST saml/getorgs": listSamlOrganizations,
+  "GET workstation/users": listWorkstationUsers,
+  "POST workstation/signin": signInWithPin,
+  "POST workstation/sendpin": sendPin,
 };
 
 /** The JSON calls beside GraphQL, by their path under the API root. */

@@ -2,7 +2,7 @@ import { membershipOf } from "../Context";
 import type { World } from "../World";
 import type { InviteLinkRow } from "../data/rows";
 import { HttpError } from "../http/HttpError";
-import { addMember } from "../seed/people";
+import { addMember } from "../data/newRows";
 import type { RestCall } from "./RestCall";
 
 export function findInviteLink(world: World, token: string): InviteLinkRow | undefined {

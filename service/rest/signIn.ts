@@ -1,4 +1,4 @@
-import { blankUser } from "../seed/people";
+import { blankUser } from "../data/newRows";
 import type { UserRow } from "../data/rows";
 import { HttpError } from "../http/HttpError";
 import type { World } from "../World";

@@ -1,0 +1,62 @@
+import { Context, currentOrganization } from "./Context";
+import type { Fault } from "./Faults";
+import type { Received } from "./Received";
+import type { World } from "./World";
+import { type GraphQLRequest, executeRequest } from "./graphql/execute";
+import { findByCredential } from "./rest/signIn";
+
+export interface ActingPerson {
+  email: string;
+  /** The organization used last when absent. */
+  organizationId?: number;
+}
+
+/** What tests may do to the service from behind. */
+export class Control {
+  constructor(
+    readonly getWorld: () => World,
+    readonly origin: () => string,
+    /** Breaks all websockets; clients may connect again at once. */
+    readonly cutWebsockets: () => void,
+    /** Everything as at the start, and everybody signed out. */
+    readonly reset: () => void,
+  ) {}
+
+  /** Null ends the maintenance. */
+  setMaintenance(notice: { message?: string; eta?: string } | null): void {
+    this.getWorld().status = notice ? { status: "maintenance", ...notice } : {};
+  }
+
+  setVersions(versions: Record<string, unknown>): void {
+    this.getWorld().versions = versions;
+  }
+
+  /** The next operations of this name, or REST calls of this path, fail; "upload" stands for sending a file. */
+  fail(name: string, fault: Fault, times = 1): void {
+    this.getWorld().faults.plan(name, fault, times);
+  }
+
+  /** Forgets the ordered faults and answers what hangs. */
+  release(): void {
+    this.getWorld().faults.release();
+  }
+
+  /** Runs an operation as somebody else. */
+  act(person: ActingPerson, request: GraphQLRequest) {
+    const world = this.getWorld();
+    const user = findByCredential(world, person.email);
+    if (!user) throw new Error(`Nobody has the address ${person.email}.`);
+    const session = { id: 0, userId: user.id, deviceId: null, pushEnabled: false, pausedUntil: null };
+    const organizationId = currentOrganization(world.db, user.id, person.organizationId ?? null);
+    return executeRequest(request, new Context(world, session, organizationId, this.origin()));
+  }
+
+  get received(): Received {
+    return this.getWorld().received;
+  }
+
+  /** Null goes back to the machine's time. */
+  setClock(time: string | null): void {
+    this.getWorld().clock.set(time);
+  }
+}

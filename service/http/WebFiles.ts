@@ -1,0 +1,107 @@
+import { createHash } from "node:crypto";
+import { readFile } from "node:fs/promises";
+import type { IncomingMessage, ServerResponse } from "node:http";
+import { extname, join, resolve, sep } from "node:path";
+import { promisify } from "node:util";
+import { brotliCompress, constants, gzip } from "node:zlib";
+import { HttpError } from "./HttpError";
+
+const types: Record<string, string> = {
+  ".css": "text/css; charset=utf-8",
+  ".html": "text/html; charset=utf-8",
+  ".ico": "image/x-icon",
+  ".jpg": "image/jpeg",
+  ".js": "text/javascript; charset=utf-8",
+  ".json": "application/json; charset=utf-8",
+  ".map": "application/json; charset=utf-8",
+  ".otf": "font/otf",
+  ".png": "image/png",
+  ".svg": "image/svg+xml",
+  ".ttf": "font/ttf",
+  ".txt": "text/plain; charset=utf-8",
+  ".wasm": "application/wasm",
+  ".webp": "image/webp",
+  ".woff": "font/woff",
+  ".woff2": "font/woff2",
+};
+
+const compressed = /text|javascript|json|svg|ttf|otf|wasm|icon/;
+/** The bundler writes a hash of the content into these names. */
+const hashed = /[.-][\da-f]{16,}\.\w+$/;
+
+const encoders = {
+  br: (content: Buffer) =>
+    promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 7 } }),
+  gzip: promisify(gzip),
+};
+
+interface WebFile {
+  content: Buffer;
+  type: string;
+  tag: string;
+  encoded: Partial<Record<keyof typeof encoders, Promise<Buffer>>>;
+}
+
+/** The built web app, read and compressed once. */
+export class WebFiles {
+  readonly #root: string;
+  readonly #files = new Map<string, WebFile>();
+
+  constructor(root: string) {
+    this.#root = resolve(root);
+  }
+
+  async send(pathname: string, request: IncomingMessage, response: ServerResponse): Promise<void> {
+    if (request.method !== "GET" && request.method !== "HEAD")
+      throw new HttpError(405, "This can only be read.");
+    const file = (await this.#read(pathname)) ?? (await this.#page(pathname));
+    if (!file) throw new HttpError(404, "There is nothing here.");
+
+    response.setHeader("etag", file.tag);
+    response.setHeader("vary", "accept-encoding");
+    response.setHeader(
+      "cache-control",
+      hashed.test(pathname) ? "public, max-age=31536000, immutable" : "no-cache",
+    );
+    if (request.headers["if-none-match"] === file.tag) {
+      response.writeHead(304).end();
+      return;
+    }
+    const accepted = String(request.headers["accept-encoding"] ?? "");
+    const encoding = accepted.includes("br") ? "br" : accepted.includes("gzip") ? "gzip" : null;
+    const isCompressed = encoding && compressed.test(file.type) && file.content.length > 1000;
+    if (isCompressed) response.setHeader("content-encoding", encoding);
+    const content = isCompressed
+      ? await (file.encoded[encoding] ??= encoders[encoding](file.content))
+      : file.content;
+    response.writeHead(200, { "content-type": file.type, "content-length": content.length });
+    response.end(request.method === "HEAD" ? undefined : content);
+  }
+
+  /** Any other address is one of the app's own, unless it names a file that the build lacks. */
+  #page(pathname: string): Promise<WebFile | null> | null {
+    return /^\/(?:_expo|assets)\//.test(pathname) ? null : this.#read("/index.html");
+  }
+
+  async #read(pathname: string): Promise<WebFile | null> {
+    const path = join(this.#root, decode(pathname));
+    if (!path.startsWith(this.#root + sep)) return null;
+    const content = await readFile(path).catch(() => null);
+    if (!content) return null;
+    const tag = `"${createHash("sha1").update(content).digest("base64url")}"`;
+    const known = this.#files.get(path);
+    if (known?.tag === tag) return known;
+    const type = types[extname(path)] ?? "application/octet-stream";
+    const file: WebFile = { content, type, tag, encoded: {} };
+    this.#files.set(path, file);
+    return file;
+  }
+}
+
+function decode(pathname: string): string {
+  try {
+    return decodeURIComponent(pathname);
+  } catch {
+    throw new HttpError(400, "This address can't be read.");
+  }
+}

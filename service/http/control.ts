@@ -1,0 +1,56 @@
+import type { IncomingMessage, ServerResponse } from "node:http";
+import type { Control } from "../Control";
+import type { Fault } from "../Faults";
+import { HttpError } from "./HttpError";
+import { isRecord, readJson, sendJson } from "./messages";
+
+type Body = Record<string, unknown>;
+
+const text = (body: Body, name: string): string => {
+  const value = body[name];
+  if (typeof value !== "string") throw new HttpError(400, `"${name}" must be a text.`);
+  return value;
+};
+const optional = (body: Body, name: string) => (body[name] == null ? undefined : text(body, name));
+
+function toFault(body: Body): Fault {
+  const how = text(body, "how");
+  const message = optional(body, "message");
+  if (how === "status") return { how, status: Number(body.status) || 500, message };
+  if (how === "error" || how === "refuse") return { how, message };
+  if (how === "cut" || how === "hang") return { how };
+  throw new HttpError(400, `Nothing can fail with "${how}".`);
+}
+
+/** By path; each takes the fields of a JSON object. */
+const actions: Record<string, (control: Control, body: Body) => unknown> = {
+  maintenance: (control, body) =>
+    control.setMaintenance(
+      body.on === false ? null : { message: optional(body, "message"), eta: optional(body, "eta") },
+    ),
+  versions: (control, body) => control.setVersions(body),
+  fail: (control, body) => control.fail(text(body, "name"), toFault(body), Number(body.times) || 1),
+  release: (control) => control.release(),
+  "cut-websockets": (control) => control.cutWebsockets(),
+  act: (control, body) =>
+    control.act(
+      { email: text(body, "email"), organizationId: Number(body.organizationId) || undefined },
+      { query: text(body, "query"), variables: isRecord(body.variables) ? body.variables : {} },
+    ),
+  received: (control) => control.received,
+  clock: (control, body) => control.setClock(optional(body, "time") ?? null),
+  reset: (control) => control.reset(),
+};
+
+/** The same powers as `Control`, for tests that run in a browser. */
+export async function handleControl(
+  control: Control,
+  name: string,
+  request: IncomingMessage,
+  response: ServerResponse,
+): Promise<void> {
+  const action = actions[name];
+  if (!action) throw new HttpError(404, `There is no "${name}" to control.`);
+  const body = request.method === "POST" ? await readJson(request) : {};
+  sendJson(response, (await action(control, isRecord(body) ? body : {})) ?? {});
+}

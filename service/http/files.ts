@@ -1,0 +1,76 @@
+import type { IncomingMessage, ServerResponse } from "node:http";
+import type { World } from "../World";
+import { newToken } from "../Sessions";
+import { HttpError } from "./HttpError";
+import { originOf, readBody, sendJson } from "./messages";
+import { drawPicture } from "./pictures";
+
+const UPLOAD_LIMIT = 200_000_000;
+/** A browser would run these as pages of the service's own address. */
+const active = /html|xml|javascript|svg/i;
+
+/** An address to which one file may be sent; who may upload holds no token here, only the address. */
+export function signUpload(world: World, url: URL, request: IncomingMessage, response: ServerResponse): void {
+  const fileName = url.searchParams.get("objectName") ?? "";
+  if (!/^[\w.-]+$/.test(fileName)) throw new HttpError(403, "This file name is not allowed.");
+  const fileKey = `${newToken()}-${fileName}`;
+  const mimeType = url.searchParams.get("contentType") || "application/octet-stream";
+  world.files.set(fileKey, { fileName, mimeType, content: null });
+  sendJson(response, {
+    signedUrl: `${originOf(request)}/api/uploads/${fileKey}`,
+    fileKey,
+    publicUrl: `/files/${fileKey}`,
+    headers: {},
+  });
+}
+
+export async function storeUpload(
+  world: World,
+  fileKey: string,
+  request: IncomingMessage,
+  response: ServerResponse,
+) {
+  const file = world.files.get(fileKey);
+  if (request.method !== "PUT" || !file || file.content)
+    throw new HttpError(403, "This upload is not signed.");
+  const content = await readBody(request, UPLOAD_LIMIT);
+  const fault = world.faults.take("upload");
+  if (fault?.how === "cut") return void request.socket.destroy();
+  if (fault?.how === "hang") await world.faults.hang();
+  else if (fault) throw new HttpError(fault.how === "status" ? fault.status : 500, "Ordered by a test.");
+  world.files.set(fileKey, { ...file, content });
+  const { fileName, mimeType } = file;
+  world.received.note("uploads", { fileId: fileKey, fileName, mimeType, size: content.length });
+  response.writeHead(200, { "content-length": 0 }).end();
+}
+
+export function sendFile(world: World, fileKey: string, response: ServerResponse): void {
+  const file = world.files.get(fileKey);
+  if (!file?.content) throw new HttpError(404, "There is no such file.");
+  response.writeHead(200, {
+    "content-type": file.mimeType,
+    "content-length": file.content.length,
+    "cache-control": "public, max-age=86400, immutable",
+    "x-content-type-options": "nosniff",
+    ...(active.test(file.mimeType) && { "content-disposition": "attachment" }),
+  });
+  response.end(file.content);
+}
+
+const MOST_PIXELS = 4096;
+
+/** Uploaded pictures come as they are: resizing them would take a native library. */
+export function sendPicture(world: World, fileId: string, url: URL, response: ServerResponse): void {
+  if (world.files.has(fileId)) return sendFile(world, fileId, response);
+  if (!/^[a-z]+-[\w-]+$/.test(fileId)) throw new HttpError(404, "There is no such picture.");
+  const side = (name: string) => Math.min(Math.max(Number(url.searchParams.get(name)) || 0, 0), MOST_PIXELS);
+  const width = side("w") || side("h") || 1200;
+  const height = side("h") || (side("w") ? width : 900);
+  const content = Buffer.from(drawPicture(fileId, width, height));
+  response.writeHead(200, {
+    "content-type": "image/svg+xml",
+    "content-length": content.length,
+    "cache-control": "public, max-age=86400",
+  });
+  response.end(content);
+}
