@@ -1,4 +1,5 @@
+import "#/app/startUp/load";
 import { registerRootComponent } from "expo";
-import { App } from "#/app/App";
+import { NavigationRoot } from "#/platform/navigation/NavigationRoot";
 
-registerRootComponent(App);
+registerRootComponent(NavigationRoot);

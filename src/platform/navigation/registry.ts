@@ -1,15 +1,11 @@
-import type { ComponentType } from "react";
-import type { ComponentProps } from "#/platform/navigation/types";
+import type { ScreenComponent } from "#/platform/navigation/types";
 
-const components = new Map<string, ComponentType<ComponentProps>>();
+const components = new Map<string, ScreenComponent>();
 
 /** Makes a component known under the name by which layouts ask for it. */
-export function registerComponent<Props extends ComponentProps>(
-  name: string,
-  component: ComponentType<Props>,
-): void {
-  // A layout builder and its screen agree on the properties through their shared types; here only the id is known.
-  components.set(name, component as unknown as ComponentType<ComponentProps>);
+export function registerComponent(name: string, component: ScreenComponent<never>): void {
+  // A layout's builder and its component agree on the other properties; here only the id is known.
+  components.set(name, component as ScreenComponent);
 }
 
-export const getComponent = (name: string): ComponentType<ComponentProps> | undefined => components.get(name);
+export const getComponent = (name: string): ScreenComponent | undefined => components.get(name);

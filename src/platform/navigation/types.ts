@@ -1,4 +1,4 @@
-import type { ComponentType } from "react";
+import type { ComponentType, ReactNode } from "react";
 
 export type BarIcon = ComponentType<{ color?: string; size?: number }>;
 
@@ -103,3 +103,5 @@ export type RootLayout = Layout | BottomTabsLayout;
 export interface ComponentProps {
   componentId: string;
 }
+
+export type ScreenComponent<Props = object> = (props: Props & ComponentProps) => ReactNode;

@@ -1,0 +1,33 @@
+import { type ReactNode, useEffect, useState } from "react";
+
+/** What promises have resolved to: a screen that opens later then needs no empty first frame. */
+const results = new WeakMap<object, unknown>();
+
+interface Props<Value extends object> {
+  promise: Promise<Value>;
+  children: (value: Value) => ReactNode;
+}
+
+/** Shows nothing until the promise has a value; a rejected one leaves it empty. */
+export function AwaitComponent<Value extends object>({ promise, children }: Props<Value>) {
+  const [result, setResult] = useState(() => ({ promise, value: read(promise) }));
+
+  useEffect(() => {
+    let isCurrent = true;
+    promise.then(
+      (value) => {
+        results.set(promise, value);
+        if (isCurrent) setResult((last) => (last.value === value ? last : { promise, value }));
+      },
+      () => undefined,
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [promise]);
+
+  return result.promise === promise && result.value ? children(result.value) : null;
+}
+
+/** The map holds under each promise what that promise resolved to. */
+const read = <Value,>(promise: Promise<Value>) => results.get(promise) as Value | undefined;

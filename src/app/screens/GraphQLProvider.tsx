@@ -1,0 +1,19 @@
+import { ApolloProvider } from "@apollo/client/react";
+import { type ReactNode, useState } from "react";
+import { AwaitComponent } from "#/app/screens/AwaitComponent";
+import { getGraphQLClient } from "#/data/graphql/client";
+
+interface Props {
+  children: ReactNode;
+}
+
+/** Waits for the client, which reads its organization from the device first. */
+export function GraphQLProvider({ children }: Props) {
+  // Asked for anew by each screen: a switch of servers makes another client.
+  const [client] = useState(getGraphQLClient);
+  return (
+    <AwaitComponent promise={client}>
+      {(value) => <ApolloProvider client={value}>{children}</ApolloProvider>}
+    </AwaitComponent>
+  );
+}

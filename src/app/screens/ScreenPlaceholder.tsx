@@ -1,0 +1,22 @@
+import { StyleSheet, Text, View } from "react-native";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { Fonts } from "#/ui/theme/Fonts";
+
+interface Props {
+  name: string;
+}
+
+/** Stands in for a screen that isn't built yet, and names it. */
+export function ScreenPlaceholder({ name }: Props) {
+  return (
+    <View style={styles.container}>
+      <Text style={styles.text}>{name}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1, alignItems: "center", justifyContent: "center", padding: 2 * Dimensions.baseUnit },
+  text: { fontSize: Fonts.sizeNormal, color: Colors.textSupporting },
+});

@@ -1,0 +1,148 @@
+import { type ReactNode, useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { Provider } from "react-redux";
+import { GraphQLProvider } from "#/app/screens/GraphQLProvider";
+import { PersistedStoreGate } from "#/app/screens/PersistedStoreGate";
+import { AuthUserProvider } from "#/auth/session/AuthUserProvider";
+import { store } from "#/data/store/store";
+import { EntityLabelsProvider } from "#/i18n/EntityLabelsProvider";
+import { EntityTitlePlaceholdersProvider } from "#/i18n/EntityTitlePlaceholdersProvider";
+import { FreezeWhileCovered } from "#/platform/navigation/FreezeWhileCovered";
+import type { ComponentProps, ScreenComponent } from "#/platform/navigation/types";
+import { OrganizationExperimentalsProviderContainer } from "#/session/OrganizationExperimentalsProviderContainer";
+import { OrganizationFlagsProviderContainer } from "#/session/OrganizationFlagsProviderContainer";
+import { OrganizationPermissionsProviderContainer } from "#/session/OrganizationPermissionsProviderContainer";
+import { RequiredFieldsProviderContainer } from "#/session/RequiredFieldsProviderContainer";
+import { WorkOrderPriorityLabelsProviderContainer } from "#/session/WorkOrderPriorityLabelsProviderContainer";
+import { updateWorkstationActivity } from "#/session/workstationActivity";
+import { ToastContainer } from "#/ui/feedback/ToastContainer";
+import { NavigationContextProvider } from "#/ui/navigation/NavigationContext";
+
+interface Options {
+  /** The parts of top bars go without: the toast of their screen would stand twice. */
+  showToasts?: boolean;
+}
+
+const describe = (wrapper: string, { displayName, name }: { displayName?: string; name: string }) =>
+  `${wrapper}(${displayName || name || "Component"})`;
+
+/** Gives a screen of a signed-in person everything that it reads, and stops drawing it while another covers it. */
+export function provideScreenGlobals<Props extends object>(
+  Screen: ScreenComponent<Props>,
+  { showToasts = true }: Options = {},
+): ScreenComponent<Props> {
+  function ScreenProvider(props: Props & ComponentProps) {
+    const { componentId } = props;
+    return (
+      <ActivityView>
+        <Provider store={store}>
+          <ToastContainer showToasts={showToasts}>
+            <GraphQLProvider>
+              <OrganizationPermissionsProviderContainer>
+                <OrganizationFlagsProviderContainer>
+                  <OrganizationExperimentalsProviderContainer componentId={componentId}>
+                    <EntityLabelsProvider>
+                      <EntityTitlePlaceholdersProvider>
+                        <WorkOrderPriorityLabelsProviderContainer>
+                          <RequiredFieldsProviderContainer>
+                            <NavigationContextProvider componentId={componentId}>
+                              <SignedIn>
+                                <FreezeWhileCovered componentId={componentId}>
+                                  <Screen {...props} />
+                                </FreezeWhileCovered>
+                              </SignedIn>
+                            </NavigationContextProvider>
+                          </RequiredFieldsProviderContainer>
+                        </WorkOrderPriorityLabelsProviderContainer>
+                      </EntityTitlePlaceholdersProvider>
+                    </EntityLabelsProvider>
+                  </OrganizationExperimentalsProviderContainer>
+                </OrganizationFlagsProviderContainer>
+              </OrganizationPermissionsProviderContainer>
+            </GraphQLProvider>
+          </ToastContainer>
+        </Provider>
+      </ActivityView>
+    );
+  }
+  ScreenProvider.displayName = describe("ScreenProvider", Screen);
+  return ScreenProvider;
+}
+
+/** For what lies over the screens: it shows no toasts and asks for no more than it needs. */
+export function provideOverlayScreenGlobals<Props extends object>(
+  Overlay: ScreenComponent<Props>,
+): ScreenComponent<Props> {
+  function ScreenProvider(props: Props & ComponentProps) {
+    return (
+      <Provider store={store}>
+        <GraphQLProvider>
+          <OrganizationPermissionsProviderContainer>
+            <OrganizationFlagsProviderContainer>
+              <EntityLabelsProvider>
+                <EntityTitlePlaceholdersProvider>
+                  <NavigationContextProvider componentId={props.componentId}>
+                    <SignedIn>
+                      <Overlay {...props} />
+                    </SignedIn>
+                  </NavigationContextProvider>
+                </EntityTitlePlaceholdersProvider>
+              </EntityLabelsProvider>
+            </OrganizationFlagsProviderContainer>
+          </OrganizationPermissionsProviderContainer>
+        </GraphQLProvider>
+      </Provider>
+    );
+  }
+  ScreenProvider.displayName = describe("ScreenProvider", Overlay);
+  return ScreenProvider;
+}
+
+/** For screens that are shown while nobody is signed in, or while it isn't known who. */
+export function provideAnonymousScreenGlobals<Props extends object>(
+  Screen: ScreenComponent<Props>,
+): ScreenComponent<Props> {
+  function AnonymousScreenProvider(props: Props & ComponentProps) {
+    return (
+      <Provider store={store}>
+        <GraphQLProvider>
+          <PersistedStoreGate>
+            <FreezeWhileCovered componentId={props.componentId}>
+              <Screen {...props} />
+            </FreezeWhileCovered>
+          </PersistedStoreGate>
+        </GraphQLProvider>
+      </Provider>
+    );
+  }
+  AnonymousScreenProvider.displayName = describe("AnonymousScreenProvider", Screen);
+  return AnonymousScreenProvider;
+}
+
+interface SlotProps {
+  children: ReactNode;
+}
+
+/** A person on a shared device stays signed in while somebody touches it. */
+function ActivityView({ children }: SlotProps) {
+  useEffect(updateWorkstationActivity, []);
+  return (
+    <View
+      style={styles.fill}
+      onPointerDownCapture={updateWorkstationActivity}
+      onTouchStart={updateWorkstationActivity}
+    >
+      {children}
+    </View>
+  );
+}
+
+function SignedIn({ children }: SlotProps) {
+  return (
+    <AuthUserProvider>
+      {({ loading }) => !loading && <PersistedStoreGate>{children}</PersistedStoreGate>}
+    </AuthUserProvider>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

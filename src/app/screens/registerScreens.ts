@@ -1,0 +1,6 @@
+import { screens } from "#/app/screens/screens";
+import { registerComponent } from "#/platform/navigation/registry";
+
+export function registerScreens(): void {
+  for (const [name, register] of Object.entries(screens)) registerComponent(name, register(name));
+}

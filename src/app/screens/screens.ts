@@ -1,0 +1,251 @@
+import {
+  anonymous,
+  anonymousOverlay,
+  bare,
+  overlay,
+  quietScreen,
+  screen,
+  type Registration,
+} from "#/app/screens/registration";
+import type { ScreenName, ScreenProps } from "#/layouts/screens";
+
+/**
+ * Every name under which a layout can ask for a component, and what surrounds the component. A component's code is
+ * fetched when it is first opened; a name without one opens a placeholder.
+ */
+export const screens: { [Name in ScreenName]: Registration<ScreenProps[Name]> } = {
+  // UI kit
+  "screens.customfieldoptions.select": screen(),
+  "screens.details.assets": screen(),
+  "screens.details.assignees": screen(),
+  "screens.details.fileattachments": screen(),
+  "screens.details.vendors": screen(),
+  "screens.radiooptions.picker": screen(),
+  "modals.imageviewer": screen(),
+  "modals.imageannotator": screen(),
+
+  // Sign-in, sessions, workstation mode
+  "screens.workstationmode": screen(),
+  "screens.workstationmode.managepin": screen(),
+  "modals.orgswitcher": screen(),
+
+  // Work-order lists
+  "screens.exportworkorderlist": screen(),
+  "screens.workorders": screen(),
+  "screens.workorders.filter": screen(),
+  "screens.workorders.filterpicker": screen(),
+
+  // Work-order details, time, costs
+  "screens.workorder.details": screen(),
+  "screens.workorder.details.parts": screen(),
+  "screens.workorder.procedure": screen(),
+  "screens.workorder.user.workordertimes": screen(),
+  "screens.workorder.user.expenditures": screen(),
+  "screens.workorder.details.timesummaries": screen(),
+  "screens.workorder.details.expenditureoverview": screen(),
+  "screens.workorder.sendtovendors": screen(),
+  "screens.workorder.exportaspdf": screen(),
+  "screens.workorder.part.metadata": screen(),
+  "screens.workorder.moreinfo": screen(),
+  "screens.workorder.tags": screen(),
+
+  // Work-order form
+  "screens.workorder.create": screen(),
+  "screens.workorder.edit": screen(),
+
+  // Procedures
+  "screens.workorder.form.create": screen(),
+  "screens.workorder.form.edit": screen(),
+  "screens.formtemplates": screen(),
+  "screens.formtemplate.picker": screen(),
+  "screens.formtemplate.create": screen(),
+  "screens.formtemplate.edit": screen(),
+  "screens.formtemplate.details": screen(),
+  "screens.formtemplate.moreinfo": screen(),
+  "screens.formtemplate.choices.reorder": screen(),
+  "screens.gpl.importprocedure": screen(),
+  "modals.signatureblock": screen(),
+
+  // Offline
+  "screens.offline.settings": screen(),
+  "screens.offline.syncing": screen(),
+  "screens.offline.syncing.workorder": screen(),
+
+  // Messaging and activity
+  "screens.activitystream": screen(),
+  "screens.conversations": screen(),
+  "screens.conversation.create": screen(),
+  "screens.conversation": screen(),
+  "screens.conversation.details": screen(),
+  "screens.conversation.members": screen(),
+  "screens.conversation.edit": screen(),
+
+  // Assets and locations
+  "screens.assets": screen(),
+  "screens.asset.picker": screen(),
+  "screens.asset.create": screen(),
+  "screens.asset.edit": screen(),
+  "screens.asset.details": screen(),
+  "screens.asset.details.meters": screen(),
+  "screens.asset.details.parts": screen(),
+  "screens.asset.type.picker": screen(),
+  "screens.asset.details.children": screen(),
+  "screens.location.picker": screen(),
+  "screens.location.create": screen(),
+  "screens.location.edit": screen(),
+  "screens.location.details": screen(),
+  "screens.location.details.assets": screen(),
+  "screens.location.details.meters": screen(),
+  "screens.location.details.parts": screen(),
+  "screens.location.details.children": screen(),
+
+  // Parts, inventory, barcodes
+  "screens.types.list": screen(),
+  "screens.parts": screen(),
+  "screens.part.picker": screen(),
+  "screens.part.create": screen(),
+  "screens.part.edit": screen(),
+  "screens.part.details": screen(),
+  "screens.part.type.picker": screen(),
+  "modals.barcodescanner": screen(),
+  "modals.barcodesearch": screen(),
+  "modals.barcodeviewer": screen(),
+
+  // Meters and triggers
+  "screens.meters": screen(),
+  "screens.meter.create": screen(),
+  "screens.meter.edit": screen(),
+  "screens.meter.details": screen(),
+  "screens.meter.reading.details": screen(),
+  "screens.meter.picker": screen(),
+  "screens.meter.triggers": screen(),
+  "screens.meter.trigger.create": screen(),
+  "screens.meter.trigger.edit": screen(),
+  "screens.meter.unitSelect": screen(),
+  "screens.meter.upcoming": screen(),
+
+  // Work requests
+  "screens.workrequests": screen(),
+  "screens.workrequest.create": screen(),
+  "screens.workrequest.edit": screen(),
+  "screens.workrequest.details": screen(),
+  "screens.workrequest.reject": screen(),
+
+  // People, teams, vendors
+  "screens.profile.view": screen(),
+  "screens.profile.edit": screen(),
+  "screens.profile.history": screen(),
+  "screens.profile.activity.history": screen(),
+  "screens.organization.teamspeople": screen(),
+  "screens.inviteflow.contacts": screen(),
+  "screens.inviteflow.add": screen(),
+  "screens.assigneepicker": screen(),
+  "screens.vendors": screen(),
+  "screens.vendor.multipicker": screen(),
+  "screens.vendor.create": screen(),
+  "screens.vendor.edit": screen(),
+  "screens.vendor.details": screen(),
+  "screens.vendor.details.parts": screen(),
+  "screens.vendor.details.assets": screen(),
+  "screens.vendor.details.locations": screen(),
+  "screens.contact.create": screen(),
+  "screens.contact.edit": screen(),
+  "screens.contact.details": screen(),
+  "screens.team.create": screen(),
+  "screens.team.details": screen(),
+  "screens.team.members.list": screen(),
+  "screens.team.locations.list": screen(),
+  "screens.team.assets.list": screen(),
+  "screens.team.edit": screen(),
+  "screens.team.members.add": screen(),
+  "screens.team.locations.manage": screen(),
+  "screens.team.assets.manage": screen(),
+  "modals.invitelinks": screen(),
+
+  // Settings
+  "screens.settings": screen(),
+  "screens.profile.settings": screen(),
+  "screens.organization.edit": screen(),
+  "screens.organization.settings": screen(),
+  "screens.organization.settings.general": screen(),
+  "screens.organization.settings.advanced": screen(),
+  "screens.tags": screen(),
+  "screens.tag.multipicker": screen(),
+  "screens.tag.create": screen(),
+  "screens.tag.edit": screen(),
+  "screens.tag.details": screen(),
+
+  // Overview
+  "screens.overview": screen(),
+  "modals.overviewstatus": screen(),
+
+  // Onboarding and demo mode
+  "screens.onboarding.activateprofile": screen(),
+  "screens.onboarding.profileimage": screen(),
+  "screens.onboarding.assignworkorder": screen(),
+  "screens.onboarding.orgimage": screen(),
+  "screens.onboarding.orgindustry": screen(),
+  "screens.onboarding.features": screen(),
+  "screens.onboarding.pickfeatures": screen(),
+  "screens.onboarding.inviteflow": screen(),
+  "screens.onboarding.inviteflow.add": screen(),
+  "screens.onboarding.inviteflow.contacts": screen(),
+  "screens.onboarding.createworkorderflow": screen(),
+  "screens.onboarding.createmultipleworkorderflow": screen(),
+  "screens.onboarding.workorder.title": screen(),
+  "screens.onboarding.workorder.images": screen(),
+  "screens.onboarding.workorder.sharelink": screen(),
+  "screens.onboarding.joinorganization": screen(),
+  "screens.onboarding.demomodetutorial": screen(),
+  "screens.workorder.inviteassign": screen(),
+  "screens.learnmore": screen(),
+  "modals.gotodesktop": screen(),
+  "modals.tutorial": screen(),
+  "modals.onboardingtour": screen(),
+  "modals.onboardingdemomodestart": screen(),
+  "modals.onboardingdemomodestop": screen(),
+  "modals.onboardingreopenapp": screen(),
+  "modals.onboardingworkordercreated": screen(),
+  "modals.onboardingassetcreated": screen(),
+  "modals.onboardinglocationcreated": screen(),
+
+  // Parts of top bars and a picker: a toast would stand twice
+  "topbar.workorder.searchbar": quietScreen(),
+  "screens.workOrder.savedFilters.picker": quietScreen(),
+  "topbar.conversation.header": quietScreen(),
+  "topbar.settings": quietScreen(),
+
+  // Overlays
+  "overlays.onboardingtour": overlay(),
+  "overlays.onboarding.orgsetup": overlay(),
+  "overlays.onboarding.success": overlay(),
+
+  // Shown while nobody is signed in, or while it isn't known who
+  "auth.carousel": anonymous(),
+  "auth.workorder.invite": anonymous(),
+  "auth.workorder.preview": anonymous(),
+  "auth.signup.name": anonymous(),
+  "auth.signup.credential": anonymous(),
+  "auth.signup.namecredential": anonymous(),
+  "auth.signin": anonymous(async () => (await import("#/auth/signIn/SignInContainer")).SignInContainer),
+  "auth.verifycode": anonymous(
+    async () => (await import("#/auth/verifyCode/VerifyCodeContainer")).VerifyCodeContainer,
+  ),
+  "auth.verifycodev2": anonymous(),
+  "auth.profile.create": anonymous(),
+  "auth.saml.signIn": anonymous(),
+  "screens.authuserloader": anonymous(
+    async () => (await import("#/auth/session/AuthUserLoader")).AuthUserLoader,
+  ),
+  "screens.switchingorganization": anonymous(),
+  "screens.workstationmode.login": anonymous(),
+  "screens.workstationmode.userlist": anonymous(),
+  "auth.organizationchoice": anonymous(),
+  "screens.organization.create": anonymous(),
+
+  "anonoverlays.onboarding.success": anonymousOverlay(),
+
+  // The shell's own
+  "maintenance.main": bare(),
+  "unsupportedversion.main": bare(),
+};

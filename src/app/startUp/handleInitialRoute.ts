@@ -1,0 +1,60 @@
+import { logout } from "#/auth/shared/logout";
+import type { AuthUser } from "#/data/storage/AuthUser";
+import { getPreviousTabId } from "#/data/storage/sessionValues";
+import { getAuthRoot } from "#/layouts/auth";
+import { getOnboardingRoot } from "#/layouts/onboarding";
+import {
+  setAuthRoot,
+  setLoaderRoot,
+  setOnboardingRoot,
+  setTabsRoot,
+  setWorkstationModeRoot,
+} from "#/layouts/roots";
+import { offerToReopenApp } from "#/app/startUp/offerToReopenApp";
+import { isMessagingDenied } from "#/session/AuthUser";
+import { setWorkstationModeIsActive } from "#/session/workstationMode";
+
+let isInit = false;
+
+/** No link or notification is followed before the first root is being chosen. */
+export const isRoutingInit = (): boolean => isInit;
+
+/** Shows the first root that the stored session calls for. */
+export async function handleInitialRoute(
+  authToken: string | null,
+  authUser: AuthUser | null,
+  workstationToken: string | null,
+): Promise<void> {
+  isInit = true;
+
+  if (workstationToken) {
+    setWorkstationModeIsActive(true);
+    // Signing the personal session out opens the workstation, whose token stays.
+    if (authToken && authUser?.organization) await logout("initialRouteHandler");
+    else await setWorkstationModeRoot();
+    return;
+  }
+  if (!authToken) {
+    await setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
+    return;
+  }
+  if (!authUser) {
+    await setLoaderRoot();
+    return;
+  }
+  const { organization, user } = authUser;
+  if (!organization) {
+    await setOnboardingRoot(getOnboardingRoot("CREATE_ORGANIZATION"));
+    return;
+  }
+  if (!organization.role) {
+    await setLoaderRoot();
+    return;
+  }
+  await setTabsRoot({
+    authOrganization: organization,
+    hideMessagingTab: isMessagingDenied(user),
+    currentTabId: (await getPreviousTabId()) ?? undefined,
+  });
+  if (organization.role === "ADMIN") offerToReopenApp();
+}

@@ -1,0 +1,32 @@
+import { getGraphQLClient } from "#/data/graphql/client";
+import { makeSafePromise } from "#/data/errors/makeSafe";
+import { ITutorialPlatform } from "#/data/schema.generated";
+import { store } from "#/data/store/store";
+import { getOnboardingReopenAppModal } from "#/layouts/onboarding";
+import { addAppStateListener } from "#/platform/appState";
+import { getCurrentComponentScreen } from "#/platform/navigation/currentScreen";
+import { navigation } from "#/platform/navigation/navigation";
+import { UserTutorialsQueryDocument } from "#/onboarding/shared/UserTutorialsQuery.generated";
+
+let removeListener: (() => void) | undefined;
+
+/** Welcomes an administrator back who hasn't finished the first steps, each time the app comes to the foreground. */
+export function offerToReopenApp(): void {
+  // The first root may be chosen again (after maintenance): one listener is enough.
+  removeListener?.();
+  removeListener = addAppStateListener(() => void offer());
+}
+
+const offer = makeSafePromise("offerToReopenApp", async () => {
+  const client = await getGraphQLClient();
+  const { data } = await client.query({
+    query: UserTutorialsQueryDocument,
+    variables: { input: { platform: ITutorialPlatform.Native, supportedSteps: [] } },
+    fetchPolicy: "network-only",
+  });
+  const modal = getOnboardingReopenAppModal();
+  const isShown = getCurrentComponentScreen()?.componentName === "modals.onboardingreopenapp";
+  const hasStepsLeft = !!data?.me?.tutorials?.reopenAppModal?.remainingSteps?.length;
+  if (hasStepsLeft && !isShown && !store.getState().offlineSettings.isOffline)
+    await navigation.showModal(modal);
+});

@@ -1,0 +1,43 @@
+import { getAuthToken } from "#/data/storage/sessionValues";
+import { logger } from "#/outside/logger";
+
+const describe = (token: string | null | undefined) => (token ? "token" : token === "" ? "empty" : "none");
+
+const REPORT = "Android Rehydration Token Race Bug";
+
+/**
+ * Some Android devices answered the first read of the token with nothing although there was one. This tells how
+ * often that happens and after how long the token turns up; it changes neither the session nor the root.
+ */
+export async function verifyAndroidRaceCondition(
+  initialRead: Promise<string | null>,
+  latestToken: string | null,
+): Promise<void> {
+  try {
+    const initialToken = await initialRead;
+    if (initialToken && latestToken) return;
+    if (initialToken !== latestToken) {
+      logger.error(REPORT, {
+        from: "verifyAndroidRaceCondition:1",
+        // The name under which the reports have always been searched.
+        lastestTokenType: describe(latestToken),
+        lastestTokenExists: !!latestToken,
+        initialTokenType: describe(initialToken),
+        initialTokenExists: !!initialToken,
+      });
+      return;
+    }
+    const delays = Array.from({ length: 10 }, (_, index) => index * 500);
+    const reads = await Promise.all(
+      delays.map(async (delay) => {
+        await new Promise((resolve) => setTimeout(resolve, delay));
+        return { delay, token: await getAuthToken() };
+      }),
+    );
+    const nonNullDelays = reads.filter(({ token }) => token).map(({ delay }) => delay);
+    if (nonNullDelays.length > 0)
+      logger.error(REPORT, { from: "verifyAndroidRaceCondition:2", nonNullDelays });
+  } catch (error) {
+    logger.error(error, { from: "verifyAndroidRaceCondition:err" });
+  }
+}

@@ -1,0 +1,60 @@
+import { AuthFlows } from "#/auth/shared/AuthFlows";
+import { getEndpoints } from "#/config/endpoints";
+import { env } from "#/config/environment";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { getAuthFlow, setAuthToken } from "#/data/storage/sessionValues";
+import { makeDevLogger } from "#/outside/logger";
+import {
+  configureOpenId,
+  forgetOpenIdTokens,
+  getOpenIdAccessToken,
+  refreshOpenIdTokens,
+} from "#/platform/openId";
+
+const log = makeDevLogger("Auth", "Okta");
+
+let renewal: Promise<void> | undefined;
+
+/** Before each request: a session of an identity provider gets a new token when its own has expired. Never fails. */
+export function safeRenewToken(): Promise<void> {
+  if (renewal) return renewal;
+  const started = renewToken()
+    .catch((error) => void logErrorAndGetMessage(error, "renewOktaToken"))
+    .finally(() => {
+      if (renewal === started) renewal = undefined;
+    });
+  renewal = started;
+  return started;
+}
+
+async function renewToken(): Promise<void> {
+  if ((await getAuthFlow()) !== AuthFlows.Saml) return;
+  const valid = await getOpenIdAccessToken().catch(() => null);
+  if (valid) {
+    log("No need to refresh okta tokens");
+    return;
+  }
+  log("Assuming we have refresh token. Attempting to refresh okta tokens");
+  await setAuthToken(await refreshOpenIdTokens());
+}
+
+/** At start-up and after a switch of servers. */
+export async function initOkta(): Promise<void> {
+  if (!env.oktaOidc.enabled) return;
+  try {
+    renewal = undefined;
+    configureOpenId(getEndpoints().okta);
+    await safeRenewToken();
+  } catch (error) {
+    logErrorAndGetMessage(error, "initOkta");
+  }
+}
+
+/** Forgets what the provider gave, here always and there if it can be reached. */
+export async function safeOktaLogout(): Promise<void> {
+  try {
+    await forgetOpenIdTokens();
+  } catch {
+    // The person is signed out on this device either way.
+  }
+}

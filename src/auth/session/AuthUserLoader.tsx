@@ -1,0 +1,73 @@
+import { useEffect } from "react";
+import { saveAuthUser } from "#/auth/session/saveAuthUser";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import type { IAuthUserProviderUserFragment } from "#/data/fragments/AuthUserProviderUserFragment.generated";
+import { EntityLabelsProvider } from "#/i18n/EntityLabelsProvider";
+import { EntityTitlePlaceholdersProvider } from "#/i18n/EntityTitlePlaceholdersProvider";
+import { getOnboardingRoot } from "#/layouts/onboarding";
+import { setOnboardingRoot, setTabsRoot } from "#/layouts/roots";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { formatAuthUserFromGql, isMessagingDenied } from "#/session/AuthUser";
+import { AuthUserProviderQueryDocument } from "#/session/AuthUserProviderQuery.generated";
+import { OrganizationExperimentalsProviderContainer } from "#/session/OrganizationExperimentalsProviderContainer";
+import { OrganizationFlagsProviderContainer } from "#/session/OrganizationFlagsProviderContainer";
+import { OrganizationPermissionsProviderContainer } from "#/session/OrganizationPermissionsProviderContainer";
+import { RequiredFieldsProviderContainer } from "#/session/RequiredFieldsProviderContainer";
+import { WorkOrderPriorityLabelsProviderContainer } from "#/session/WorkOrderPriorityLabelsProviderContainer";
+import { CenteredLoader } from "#/ui/query/CenteredLoader";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+
+/** The root while it isn't known where the signed-in person belongs. It fetches what the tabs will need. */
+export function AuthUserLoader({ componentId }: ComponentProps) {
+  return (
+    <OrganizationFlagsProviderContainer>
+      <OrganizationPermissionsProviderContainer>
+        <OrganizationExperimentalsProviderContainer componentId={componentId}>
+          <EntityLabelsProvider fetchPolicy="cache-and-network">
+            <EntityTitlePlaceholdersProvider fetchPolicy="cache-and-network">
+              <WorkOrderPriorityLabelsProviderContainer>
+                <RequiredFieldsProviderContainer>
+                  <Loader componentId={componentId} />
+                </RequiredFieldsProviderContainer>
+              </WorkOrderPriorityLabelsProviderContainer>
+            </EntityTitlePlaceholdersProvider>
+          </EntityLabelsProvider>
+        </OrganizationExperimentalsProviderContainer>
+      </OrganizationPermissionsProviderContainer>
+    </OrganizationFlagsProviderContainer>
+  );
+}
+
+function Loader({ componentId }: ComponentProps) {
+  const { data, loading, error, refetch } = useZLQuery(AuthUserProviderQueryDocument, {
+    fetchPolicy: "cache-and-network",
+  });
+  const me = data?.me;
+
+  useEffect(() => {
+    if (!me) return;
+    saveAuthUser(formatAuthUserFromGql(me));
+    openRootOf(me, loading);
+  }, [me, loading]);
+
+  return (
+    <StandardQueryHandlerContainer
+      componentId={componentId}
+      error={error}
+      loading={loading}
+      refetch={refetch}
+    >
+      {(data || loading) && <CenteredLoader />}
+    </StandardQueryHandlerContainer>
+  );
+}
+
+/** A cached answer without an organization may be out of date: only the service's own sends to onboarding. */
+function openRootOf(me: IAuthUserProviderUserFragment, loading: boolean): void {
+  if (me.organization?.role) {
+    void setTabsRoot({ authOrganization: me.organization, hideMessagingTab: isMessagingDenied(me) });
+  } else if (!loading) {
+    const root = getOnboardingRoot("CREATE_ORGANIZATION");
+    if (root) void setOnboardingRoot(root);
+  }
+}

@@ -1,0 +1,53 @@
+import { type ReactNode, useEffect, useState } from "react";
+import { onceForEachUser } from "#/auth/session/onceForEachUser";
+import { saveAuthUser } from "#/auth/session/saveAuthUser";
+import { ensureOrganizationId } from "#/data/graphql/client";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import type { AuthUser } from "#/data/storage/AuthUser";
+import { getAuthUser } from "#/data/storage/sessionValues";
+import { getOnboardingRoot } from "#/layouts/onboarding";
+import { setOnboardingRoot } from "#/layouts/roots";
+import { formatAuthUserFromGql } from "#/session/AuthUser";
+import { AuthUserContext, AuthUserRefetchContext } from "#/session/AuthUserContext";
+import { AuthUserProviderQueryDocument } from "#/session/AuthUserProviderQuery.generated";
+
+/** Somebody without an organization has to make or join one before anything else. */
+const ensureOrganization = onceForEachUser((authUser) => {
+  const root = authUser.organization ? null : getOnboardingRoot("CREATE_ORGANIZATION");
+  if (root) void setOnboardingRoot(root);
+});
+
+interface Props {
+  children: (state: { loading: boolean }) => ReactNode;
+}
+
+/**
+ * Provides the signed-in user: the stored record until the service has answered. Its child hears `loading` until one
+ * of the two is known.
+ */
+export function AuthUserProvider({ children }: Props) {
+  const { data, loading, refetch } = useZLQuery(
+    AuthUserProviderQueryDocument,
+    { fetchPolicy: "cache-first" },
+    { supportsOffline: true },
+  );
+  const [stored, setStored] = useState<AuthUser | null>(null);
+  useEffect(() => {
+    void getAuthUser().then(setStored);
+  }, []);
+
+  const authUser = data?.me ? formatAuthUserFromGql(data.me) : stored;
+  useEffect(() => {
+    if (!authUser || loading) return;
+    saveAuthUser(authUser);
+    ensureOrganization(authUser);
+    void ensureOrganizationId(authUser.organization?.id ?? null);
+  }, [authUser, loading]);
+
+  if (!authUser) return children({ loading: true });
+  return (
+    <AuthUserContext value={authUser}>
+      <AuthUserRefetchContext value={refetch}>{children({ loading: false })}</AuthUserRefetchContext>
+    </AuthUserContext>
+  );
+}

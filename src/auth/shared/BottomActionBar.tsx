@@ -1,0 +1,79 @@
+import { StyleSheet, View } from "react-native";
+import { MAX_COLUMN_WIDTH } from "#/auth/shared/OnboardingScrollContainer";
+import { TermsAndPrivacyNotice } from "#/auth/shared/TermsAndPrivacyNotice";
+import { Button } from "#/ui/Button";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+
+interface Props {
+  text: string;
+  onPress: () => void;
+  disabled?: boolean;
+  loading?: boolean;
+  /** How much of the way is done, in percent; none or 0 shows no line. */
+  percentageComplete?: number;
+  showTerms?: boolean;
+  secondaryButtonText?: string;
+  onSecondaryButtonPress?: () => void;
+}
+
+/** The main button of a signed-out page, always in reach at the bottom. */
+export function BottomActionBar({
+  text,
+  onPress,
+  disabled,
+  loading,
+  percentageComplete,
+  showTerms,
+  secondaryButtonText = "",
+  onSecondaryButtonPress,
+}: Props) {
+  return (
+    <View>
+      {showTerms && <TermsAndPrivacyNotice />}
+      {!!percentageComplete && (
+        <View
+          role="progressbar"
+          aria-valuenow={percentageComplete}
+          aria-valuemin={0}
+          aria-valuemax={100}
+          style={styles.track}
+        >
+          <View style={[styles.progress, { width: `${percentageComplete}%` }]} />
+        </View>
+      )}
+      <View style={styles.row}>
+        <Button
+          isNewStyling
+          text={text}
+          onPress={onPress}
+          disabled={disabled}
+          loading={loading}
+          style={styles.button}
+        />
+      </View>
+      {onSecondaryButtonPress && (
+        <View style={[styles.row, styles.secondRow]}>
+          <Button
+            isNewStyling
+            noBorder
+            btnStyle="lightTheme"
+            text={secondaryButtonText}
+            onPress={onSecondaryButtonPress}
+            style={styles.button}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  track: { height: 4, backgroundColor: Colors.lightGray },
+  progress: { height: 4, backgroundColor: Colors.accent },
+  row: { flexDirection: "row", justifyContent: "center", padding: 2 * baseUnit },
+  secondRow: { paddingTop: 0 },
+  button: { maxWidth: MAX_COLUMN_WIDTH },
+});

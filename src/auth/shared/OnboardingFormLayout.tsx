@@ -1,0 +1,109 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { OnboardingScrollContainer } from "#/auth/shared/OnboardingScrollContainer";
+import { isShortDevice } from "#/platform/deviceClasses";
+import { ThemedText } from "#/ui/ThemedText";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { Thumbnail as RoundThumbnail } from "#/ui/thumbnails/Thumbnail";
+
+interface Props {
+  children: ReactNode;
+  /** As a rule a `BottomActionBar`. */
+  footer?: ReactNode;
+  noHorizontalPadding?: boolean;
+  onContactSupport?: () => void;
+}
+
+/** The page of the sign-in, sign-up and onboarding screens; its parts go inside the children. */
+export function OnboardingFormLayout({ footer, ...props }: Props) {
+  return <OnboardingScrollContainer {...props} safeAreaView={footer} />;
+}
+
+/** Takes the place of a picture. */
+function NotificationSpacer() {
+  return <View style={styles.notificationSpacer} />;
+}
+
+function FormRowSpacer() {
+  return <View style={styles.formRowSpacer} />;
+}
+
+interface TitleBlockProps {
+  children: ReactNode;
+  includeBottomSpacing?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+function TitleBlock({ children, includeBottomSpacing = true, style }: TitleBlockProps) {
+  return (
+    <View style={[styles.titleBlock, includeBottomSpacing && styles.spaceBelow, style]}>{children}</View>
+  );
+}
+
+interface TextProps {
+  children: ReactNode;
+  textAlign?: "center" | "left";
+}
+
+function Title({ children, textAlign }: TextProps) {
+  return (
+    <ThemedText
+      role="heading"
+      color="textEmphasis2"
+      size="Big"
+      weight="SemiBold"
+      lineHeightMultiple={1.5}
+      textAlign={textAlign}
+      maxFontSizeMultiplier={1.5}
+      style={styles.title}
+    >
+      {children}
+    </ThemedText>
+  );
+}
+
+function Subtitle({ children, textAlign }: TextProps) {
+  return (
+    <ThemedText
+      color="textEmphasis2"
+      size="Normal"
+      lineHeightMultiple={1.5}
+      textAlign={textAlign}
+      maxFontSizeMultiplier={1.5}
+      style={styles.subtitle}
+    >
+      {children}
+    </ThemedText>
+  );
+}
+
+interface ThumbnailProps {
+  thumbnail: string;
+}
+
+function Thumbnail({ thumbnail }: ThumbnailProps) {
+  return (
+    <View style={styles.thumbnail}>
+      <RoundThumbnail thumbnail={thumbnail} size={84} shadow />
+    </View>
+  );
+}
+
+OnboardingFormLayout.NotificationSpacer = NotificationSpacer;
+OnboardingFormLayout.FormRowSpacer = FormRowSpacer;
+OnboardingFormLayout.TitleBlock = TitleBlock;
+OnboardingFormLayout.Title = Title;
+OnboardingFormLayout.Subtitle = Subtitle;
+OnboardingFormLayout.Thumbnail = Thumbnail;
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  notificationSpacer: { height: 6 * baseUnit },
+  formRowSpacer: { height: 2 * baseUnit },
+  titleBlock: { paddingHorizontal: 2 * baseUnit },
+  spaceBelow: { marginBottom: (isShortDevice ? 2 : 4) * baseUnit },
+  title: { marginBottom: baseUnit },
+  subtitle: { marginTop: 2 * baseUnit },
+  thumbnail: { alignItems: "center", marginBottom: 2 * baseUnit },
+});

@@ -1,0 +1,72 @@
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { APP_NAME } from "#/config/constants";
+import { useTranslation } from "#/i18n/i18n";
+import { isAndroid, isIOS } from "#/platform/device";
+import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
+import { DEFAULT_VERTICAL_OFFSET } from "#/ui/screenHeights";
+import { ThemedText } from "#/ui/ThemedText";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { Touchable } from "#/ui/Touchable";
+
+interface Props {
+  children: ReactNode;
+  noHorizontalPadding?: boolean;
+  /** Adds the link to the support below the content. */
+  onContactSupport?: () => void;
+  /** Stays at the bottom edge and rises with the keyboard. */
+  safeAreaView?: ReactNode;
+}
+
+/** The frame of the screens before the app's own tabs: one centred column, above the keyboard. */
+export function OnboardingScrollContainer({
+  children,
+  noHorizontalPadding = false,
+  onContactSupport,
+  safeAreaView,
+}: Props) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <KeyboardAvoidingWrapper {...(isIOS && { keyboardVerticalOffset: 0 })}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.scrollView}
+        contentContainerStyle={[styles.content, !noHorizontalPadding && styles.padding]}
+      >
+        <View style={styles.column}>
+          {children}
+          {onContactSupport && (
+            <Touchable onPress={onContactSupport} style={styles.support}>
+              <ThemedText color="textEmphasis" size="Medium" textAlign="center">
+                {t("actions.contactName", { name: APP_NAME })}
+              </ThemedText>
+            </Touchable>
+          )}
+        </View>
+      </ScrollView>
+      {safeAreaView && <View style={[styles.bottom, { paddingBottom: bottom }]}>{safeAreaView}</View>}
+    </KeyboardAvoidingWrapper>
+  );
+}
+
+/** Wide enough for a form, narrow enough for the eye on a tablet. */
+export const MAX_COLUMN_WIDTH = 480;
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  scrollView: { flex: 1, backgroundColor: Colors.backgroundDefault },
+  content: {
+    flexGrow: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    paddingTop: isAndroid ? DEFAULT_VERTICAL_OFFSET : 0,
+  },
+  padding: { paddingHorizontal: 2 * baseUnit },
+  column: { width: "100%", maxWidth: MAX_COLUMN_WIDTH },
+  bottom: { backgroundColor: Colors.backgroundDefault },
+  support: { marginVertical: 4 * baseUnit },
+});

@@ -1,0 +1,54 @@
+import type { RefObject } from "react";
+import type { TextInput } from "react-native";
+import { BottomActionBar } from "#/auth/shared/BottomActionBar";
+import { OnboardingFormLayout } from "#/auth/shared/OnboardingFormLayout";
+import { CredentialInput } from "#/auth/signIn/CredentialInput";
+import type { Credential } from "#/auth/signIn/useCredential";
+import { useTranslation } from "#/i18n/i18n";
+import { CredentialType } from "#/layouts/props/auth";
+import { Spacer } from "#/ui/Spacer";
+
+interface Props {
+  componentId: string;
+  credential: Credential;
+  inputRef: RefObject<TextInput | null>;
+  submitting: boolean;
+  onSubmit: () => void;
+}
+
+export function SignInForm({ componentId, credential, inputRef, submitting, onSubmit }: Props) {
+  const { t } = useTranslation();
+  return (
+    <OnboardingFormLayout
+      footer={
+        <BottomActionBar
+          text={t("auth::actions.signIn")}
+          disabled={submitting}
+          loading={submitting}
+          percentageComplete={35}
+          onPress={onSubmit}
+        />
+      }
+    >
+      <OnboardingFormLayout.NotificationSpacer />
+      <OnboardingFormLayout.TitleBlock>
+        <OnboardingFormLayout.Title textAlign="center">
+          {credential.type === CredentialType.PHONE
+            ? t("auth::signinFom.withPhoneTitle")
+            : t("auth::signinFom.withEmailTitle")}
+        </OnboardingFormLayout.Title>
+      </OnboardingFormLayout.TitleBlock>
+      <CredentialInput
+        componentId={componentId}
+        value={credential}
+        inputRef={inputRef}
+        onSubmit={onSubmit}
+        switchTexts={{
+          toEmail: t("auth::signinFom.changeSigninToEmail"),
+          toPhone: t("auth::signinFom.changeSigninToPhone"),
+        }}
+      />
+      <Spacer />
+    </OnboardingFormLayout>
+  );
+}

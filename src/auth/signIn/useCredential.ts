@@ -1,0 +1,93 @@
+import { useState } from "react";
+import { env } from "#/config/environment";
+import { useTranslation } from "#/i18n/i18n";
+import {
+  formatPhoneNumberAsTyped,
+  getCountryCallingCode,
+  getDeviceCountryCode,
+  getNationalCode,
+  getNationalPhoneNumber,
+  getPhoneNumberCountryCode,
+  tryFormatPhoneNumber,
+  tryGetPhoneNumberCountryCode,
+  validatePhoneNumber,
+} from "#/i18n/phoneNumbers";
+import { CredentialType } from "#/layouts/props/auth";
+
+interface Initial {
+  type?: CredentialType;
+  /** An international phone number or an e-mail address. */
+  credential?: string;
+}
+
+/** The phone number or e-mail address that a signed-out person types, with its checks. */
+export function useCredential({
+  type: initialType = CredentialType.PHONE,
+  credential: initial,
+}: Initial = {}) {
+  const { t } = useTranslation();
+  const [country, setCountry] = useState(() =>
+    initial ? getPhoneNumberCountryCode(initial) : getDeviceCountryCode(),
+  );
+  const [wantedType, setType] = useState(initialType);
+  const [credential, setCredential] = useState(() => (initial ? getNationalPhoneNumber(initial) : ""));
+  const [errorText, setErrorText] = useState("");
+
+  // Without text messages a phone number leads nowhere.
+  const type = env.SMS.enabled ? wantedType : CredentialType.EMAIL;
+  const isPhone = type === CredentialType.PHONE;
+  const phoneNumber = `+${getCountryCallingCode(country)}${credential}`;
+
+  function getErrorText(): string {
+    if (!credential.trim()) return isPhone ? t("errors.phone") : t("errors.email");
+    if (isPhone) return validatePhoneNumber(phoneNumber, country) ? "" : t("errors.invalidPhone");
+    return credential.includes("@") ? "" : t("errors.invalidEmail");
+  }
+
+  return {
+    country,
+    type,
+    credential,
+    errorText,
+    setErrorText,
+    /** What goes to the service: a phone number as it is displayed, after its calling code. */
+    fullCredential: isPhone ? phoneNumber : credential,
+
+    changeCountry(picked: string) {
+      setCountry(picked);
+      if (!credential) setCredential(getNationalCode(picked) ?? "");
+    },
+
+    /** A complete international number also moves the country. */
+    changeCredential(text: string) {
+      setErrorText("");
+      if (!isPhone) {
+        setCredential(text);
+        return;
+      }
+      const complete = tryFormatPhoneNumber(text, country);
+      const region = complete && tryGetPhoneNumberCountryCode(complete);
+      if (complete && region) {
+        setCountry(region);
+        setCredential(formatPhoneNumberAsTyped(getNationalPhoneNumber(complete), region));
+      } else {
+        setCredential(formatPhoneNumberAsTyped(text, country));
+      }
+    },
+
+    switchType() {
+      setType(isPhone ? CredentialType.EMAIL : CredentialType.PHONE);
+      setCredential("");
+      setErrorText("");
+    },
+
+    /** Shows what is wrong, if anything; true when the credential may be sent. */
+    check(): boolean {
+      const text = getErrorText();
+      setErrorText(text);
+      return !text;
+    },
+  };
+}
+
+export type Credential = ReturnType<typeof useCredential>;

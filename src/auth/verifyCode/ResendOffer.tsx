@@ -1,0 +1,81 @@
+import { StyleSheet, View } from "react-native";
+import type { ResendCountdown } from "#/auth/verifyCode/useResendCountdown";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { useTranslation } from "#/i18n/i18n";
+import { Clipboard } from "#/platform/clipboard";
+import { showAlert } from "#/platform/showAlert";
+import { ThemedText } from "#/ui/ThemedText";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { Touchable } from "#/ui/Touchable";
+
+interface Props {
+  countdown: ResendCountdown;
+  codeLength: number;
+  onPaste: (code: string) => void;
+  /** Tells whether a new code is on its way. */
+  onResend: () => Promise<boolean>;
+}
+
+/** Help for those whose code doesn't come or who have copied it: it shows up once most people are done. */
+export function ResendOffer({ countdown, codeLength, onPaste, onResend }: Props) {
+  const { t } = useTranslation();
+  const { secondsLeft, restart } = countdown;
+  if (secondsLeft === null) return null;
+  const canResend = secondsLeft === 0;
+
+  async function paste() {
+    const text = await Clipboard.getString().catch((error: unknown) => {
+      logErrorAndGetMessage(error, "AuthVerifyCodeForm::handlePaste");
+      showAlert(t("error"), t("errors.clipboardAccessDenied"));
+      return "";
+    });
+    if (text.length !== codeLength || !/^\d+$/.test(text)) return;
+    onPaste(text);
+    // Whoever takes the device next must not find it there.
+    await Clipboard.setString("");
+  }
+
+  return (
+    <View style={styles.container}>
+      <Touchable onPress={() => void paste()} hitSlop={10}>
+        <ThemedText color="textEmphasis" size="Normal">
+          {t("pasteFromClipboard")}
+        </ThemedText>
+      </Touchable>
+      <ThemedText
+        role="timer"
+        color="textSupporting"
+        size="Normal"
+        style={[styles.clock, canResend && styles.hidden]}
+      >
+        {`0:${String(secondsLeft).padStart(2, "0")}`}
+      </ThemedText>
+      <View style={styles.line}>
+        <ThemedText color="textDefault" size="Normal">
+          {t("auth::verifyCodeForm.didntGetCode")}
+        </ThemedText>
+        <Touchable
+          disabled={!canResend}
+          hitSlop={10}
+          onPress={async () => {
+            if (await onResend()) restart();
+          }}
+        >
+          <ThemedText color={canResend ? "textEmphasis" : "mediumGray"} size="Normal">
+            {t("actions.resend")}
+          </ThemedText>
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  container: { alignItems: "center", gap: 2 * baseUnit },
+  /** Figures of equal width: the text stands still while it counts. */
+  clock: { fontVariant: ["tabular-nums"] },
+  hidden: { opacity: 0 },
+  line: { flexDirection: "row", gap: baseUnit },
+});

@@ -1,0 +1,30 @@
+import { useContactSupportButton } from "#/auth/shared/useContactSupportButton";
+import { AuthVerifyCodeForm } from "#/auth/verifyCode/AuthVerifyCodeForm";
+import { useVerifyCode } from "#/auth/verifyCode/useVerifyCode";
+import { getCreateProfile } from "#/layouts/auth";
+import type { ScreenProps } from "#/layouts/screens";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+
+type Props = ScreenProps["auth.verifycode"] & ComponentProps;
+
+export function VerifyCodeContainer(props: Props) {
+  const { componentId, credential, type, tempUser } = props;
+  useContactSupportButton(componentId);
+  const { setCode, submit, resend, ...state } = useVerifyCode(props, {
+    minimumDuration: 1000,
+    onSignUp: (verifiedCredentials) =>
+      navigation.push(componentId, getCreateProfile({ verifiedCredentials, credential, type, tempUser })),
+  });
+  return (
+    <AuthVerifyCodeForm
+      {...state}
+      credential={credential}
+      credentialType={type}
+      percentageComplete={50}
+      onChangeCode={setCode}
+      onResend={resend}
+      onSubmit={(code) => void submit(code)}
+    />
+  );
+}

@@ -1,0 +1,122 @@
+import { useEffect, useRef, useState } from "react";
+import { completeSignIn } from "#/auth/shared/completeSignIn";
+import { openRootAfterSignIn } from "#/auth/shared/openRootAfterSignIn";
+import { requestCode } from "#/auth/signIn/requestCode";
+import { verifyCode } from "#/auth/verifyCode/verifyCode";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import type { AuthResponse } from "#/data/storage/AuthUser";
+import { getSamlSignIn } from "#/layouts/auth";
+import type { ScreenProps } from "#/layouts/screens";
+import { AdConversation } from "#/outside/AdConversation";
+import { Analytics } from "#/outside/Analytics";
+import { SupportChat } from "#/outside/SupportChat";
+import { device } from "#/platform/device";
+import { triggerHaptic } from "#/platform/haptics";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+
+const DEFAULT_CODE_LENGTH = 6;
+
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+interface Options {
+  /** The service knows nobody with the credential: goes on with the proof that it was verified. */
+  onSignUp: (verifiedCredentials: string) => Promise<void>;
+  /** How long a check takes at least, in milliseconds: an answer that flashes by isn't believed. */
+  minimumDuration: number;
+}
+
+/** What both code screens do: check the code, sign the person in, send another code. */
+export function useVerifyCode(
+  { componentId, credential, type, codeLength: firstLength, isJoin, user, code: initialCode = "" }: Props,
+  { onSignUp, minimumDuration }: Options,
+) {
+  const [code, setCode] = useState(initialCode);
+  const [codeLength, setCodeLength] = useState(firstLength ?? DEFAULT_CODE_LENGTH);
+  const [errorText, setErrorText] = useState("");
+  const [valid, setValid] = useState(false);
+  const [submitting, setSubmitting] = useState(false);
+  // Set before the next frame: a second tap comes sooner.
+  const isBusy = useRef(false);
+
+  const markBusy = (value: boolean) => {
+    isBusy.current = value;
+    setSubmitting(value);
+  };
+
+  useEffect(() => {
+    const firstName = user?.firstName ?? undefined;
+    void SupportChat.setAnonymousUserInformation(
+      type === "PHONE_NUMBER" ? { phoneNumber: credential, firstName } : { email: credential, firstName },
+    );
+  }, [credential, type, user]);
+
+  async function submit(entered: string) {
+    if (isBusy.current) return;
+    markBusy(true);
+    Analytics.trackMutation("auth.signincode.enter", { type });
+    try {
+      const [answer] = await Promise.all([
+        verifyCode({ code: entered, credential, type }),
+        wait(minimumDuration),
+      ]);
+      const { step } = answer;
+      Analytics.trackMutation("auth.signincode.success", { type, step });
+      setErrorText("");
+      setValid(true);
+      triggerHaptic("notificationSuccess");
+      await wait(1000);
+
+      const isNew = step === "SIGNUP";
+      void AdConversation.trackAdConversionAuthAction(
+        "ENTERED_CODE",
+        isNew ? {} : { userId: answer.user.id },
+      );
+      if (isNew) {
+        await onSignUp(answer.token.key);
+      } else {
+        await signIn(answer);
+      }
+    } catch (error) {
+      triggerHaptic("notificationError");
+      Analytics.trackMutation("auth.signincode.failed", { type });
+      setValid(false);
+      setErrorText(logErrorAndGetMessage(error, "Auth::VerifyCodeContainer::Submit"));
+      markBusy(false);
+    }
+  }
+
+  async function resend(): Promise<boolean> {
+    if (isBusy.current) return false;
+    markBusy(true);
+    setErrorText("");
+    Analytics.trackMutation("auth.signincode.resend", { type });
+    try {
+      const answer = await requestCode({ credential, deviceName: device.name, isJoin });
+      if (answer.type === "SAML") {
+        await navigation.push(
+          componentId,
+          getSamlSignIn({ credential: answer.credential, idpId: answer.idpId ?? "" }),
+        );
+      } else {
+        setCode("");
+        setCodeLength(answer.codeLength ?? DEFAULT_CODE_LENGTH);
+      }
+      return true;
+    } catch (error) {
+      setErrorText(logErrorAndGetMessage(error, componentId));
+      return false;
+    } finally {
+      markBusy(false);
+    }
+  }
+
+  return { code, setCode, codeLength, errorText, valid, submitting, submit, resend };
+}
+
+type Props = ScreenProps["auth.verifycode"] & ComponentProps;
+
+async function signIn(answer: AuthResponse): Promise<void> {
+  await completeSignIn(answer);
+  await openRootAfterSignIn(answer);
+}

@@ -1,0 +1,98 @@
+import type { DiscoveryDocument, TokenResponse } from "expo-auth-session";
+import { protectedStore } from "#/platform/protectedStore";
+
+export interface OpenIdSettings {
+  clientId: string;
+  /** The provider's address; its discovery document lies below it. */
+  discoveryUri: string;
+  scopes: string[];
+}
+
+interface Tokens {
+  accessToken: string;
+  refreshToken?: string;
+  idToken?: string;
+  /** Milliseconds since the epoch; absent for a token that doesn't expire. */
+  expiresAt?: number;
+}
+
+const KEY = "identityTokens";
+
+/** Most people never sign in this way: the library comes when it is needed. */
+const loadLibrary = () => import("expo-auth-session");
+
+let settings: OpenIdSettings | undefined;
+let discovery: Promise<DiscoveryDocument> | undefined;
+
+export function configureOpenId(value: OpenIdSettings): void {
+  settings = value;
+  discovery = undefined;
+}
+
+function getSettings(): OpenIdSettings {
+  if (!settings) throw new Error("The identity provider isn't configured.");
+  return settings;
+}
+
+/** The provider's addresses, asked for once. */
+export function getDiscovery(): Promise<DiscoveryDocument> {
+  const { discoveryUri } = getSettings();
+  discovery ??= loadLibrary().then((library) => library.fetchDiscoveryAsync(discoveryUri));
+  discovery.catch(() => (discovery = undefined));
+  return discovery;
+}
+
+async function readTokens(): Promise<Tokens | undefined> {
+  const stored = await protectedStore.getItem(KEY);
+  return stored ? JSON.parse(stored) : undefined;
+}
+
+export async function storeTokens(response: TokenResponse): Promise<void> {
+  const { accessToken, refreshToken, idToken, issuedAt, expiresIn } = response;
+  const expiresAt = expiresIn === undefined ? undefined : (issuedAt + expiresIn) * 1000;
+  const last = await readTokens();
+  // A provider may keep the refresh token and then doesn't repeat it.
+  const tokens: Tokens = {
+    accessToken,
+    refreshToken: refreshToken ?? last?.refreshToken,
+    idToken,
+    expiresAt,
+  };
+  await protectedStore.setItem(KEY, JSON.stringify(tokens));
+}
+
+/** null where there is none or it has expired. */
+export async function getOpenIdAccessToken(): Promise<string | null> {
+  const tokens = await readTokens();
+  if (!tokens || (tokens.expiresAt !== undefined && tokens.expiresAt <= Date.now())) return null;
+  return tokens.accessToken;
+}
+
+/** A new access token for the stored refresh token; null where the provider gives none. */
+export async function refreshOpenIdTokens(): Promise<string | null> {
+  const { clientId, scopes } = getSettings();
+  const tokens = await readTokens();
+  if (!tokens?.refreshToken) return null;
+  const { refreshAsync } = await loadLibrary();
+  const response = await refreshAsync(
+    { clientId, scopes, refreshToken: tokens.refreshToken },
+    await getDiscovery(),
+  );
+  await storeTokens(response);
+  return response.accessToken || null;
+}
+
+/** Ends the session at the provider. What is stored here goes first, so that it is gone also when that fails. */
+export async function forgetOpenIdTokens(): Promise<void> {
+  const tokens = await readTokens();
+  await protectedStore.removeItem(KEY);
+  if (!tokens) return;
+  const { clientId } = getSettings();
+  const { revokeAsync, TokenTypeHint } = await loadLibrary();
+  const provider = await getDiscovery();
+  await revokeAsync(
+    { clientId, token: tokens.accessToken, tokenTypeHint: TokenTypeHint.AccessToken },
+    provider,
+  );
+  if (tokens.idToken) await revokeAsync({ clientId, token: tokens.idToken }, provider);
+}

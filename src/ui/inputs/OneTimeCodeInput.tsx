@@ -1,0 +1,83 @@
+import { useRef, useState } from "react";
+import { StyleSheet, TextInput, View } from "react-native";
+import { updateWorkstationActivity } from "#/session/workstationActivity";
+import { ThemedText } from "#/ui/ThemedText";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+
+interface Props {
+  /** One box for each digit. */
+  length: number;
+  value: string;
+  onChange: (code: string) => void;
+  /** The last box was filled. */
+  onFilled: (code: string) => void;
+  hasError?: boolean;
+  /** What screen readers call the field. */
+  label: string;
+  autoFocus?: boolean;
+}
+
+/** One field that looks like a box for each digit: the keyboard, pasting and the system's own filling work as usual. */
+export function OneTimeCodeInput({ length, value, onChange, onFilled, hasError, label, autoFocus }: Props) {
+  const input = useRef<TextInput>(null);
+  const [isFocused, setFocused] = useState(false);
+  const boxes = Array.from({ length }, (_, index) => index);
+  return (
+    <View style={styles.container}>
+      {boxes.map((index) => (
+        <View
+          key={index}
+          style={[
+            styles.box,
+            isFocused && index === Math.min(value.length, length - 1) && styles.current,
+            hasError && styles.error,
+          ]}
+        >
+          <ThemedText color="textDefault" size="VeryHuge" maxFontSizeMultiplier={1.2}>
+            {value[index] ?? ""}
+          </ThemedText>
+        </View>
+      ))}
+      <TextInput
+        ref={input}
+        value={value}
+        aria-label={label}
+        autoFocus={autoFocus}
+        autoComplete="one-time-code"
+        textContentType="oneTimeCode"
+        inputMode="numeric"
+        maxLength={length}
+        caretHidden
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        onChangeText={(text) => {
+          updateWorkstationActivity();
+          const code = text.replaceAll(/\D/g, "");
+          onChange(code);
+          if (code.length === length && code !== value) onFilled(code);
+        }}
+        style={styles.input}
+      />
+    </View>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  container: { flexDirection: "row", justifyContent: "center", gap: baseUnit },
+  box: {
+    flex: 1,
+    maxWidth: 5.5 * baseUnit,
+    height: 7 * baseUnit,
+    alignItems: "center",
+    justifyContent: "center",
+    borderBottomWidth: 2,
+    borderBottomColor: Colors.accent,
+  },
+  current: { backgroundColor: Colors.accentTint },
+  error: { borderBottomColor: Colors.error },
+  /** Lies over the boxes: a tap on any of them opens the keyboard. */
+  input: { position: "absolute", inset: 0, opacity: 0 },
+});
