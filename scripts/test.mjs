@@ -64,7 +64,7 @@ const checked = await Promise.all([
 ]);
 const built = await Promise.all([
   makeBuild("android"),
-  run("native Android project", "node", ["scripts/makeAndroidProject.mjs"]),
+  run("native Android project", "tsx", ["scripts/makeAndroidProject.mjs"]),
 ]);
 const journeys =
   checked.at(-1) &&
