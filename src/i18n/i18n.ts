@@ -21,6 +21,8 @@ export interface I18n {
   readonly language: string;
   readonly t: Translate;
   readonly exists: (key: string) => boolean;
+  /** Month and weekday names of the language. */
+  readonly dateLocale: Locale;
   /** A text in pieces, for components in its midst. */
   readonly getFragments: (key: string, options: Options) => Fragment[];
 }
@@ -38,19 +40,15 @@ export function addNamespace(name: string, makeTexts: () => Texts): void {
   Object.defineProperty(madeAtRunTime, name, { get: makeTexts, configurable: true });
 }
 
-interface Speaker extends I18n {
-  dateLocale: Locale;
-}
-
-function speak(tag: string, language: Language): Speaker {
+function speak(tag: string, language: Language): I18n {
   const languages = [{ ...language, texts: madeAtRunTime }, ...new Set([language, english])];
   const getFragments = (key: string, options: Options) => expandText(languages, key, options);
   return {
     language: tag,
     t: (key: string, options: Options = {}) => joinFragments(getFragments(key, options)),
     exists: (key) => hasText(languages, key),
-    getFragments,
     dateLocale: language.dateLocale,
+    getFragments,
   };
 }
 
@@ -117,6 +115,9 @@ export const i18n: I18n = {
   },
   t: (key: string, options: Options = {}) => joinFragments(current.getFragments(key, options)),
   exists: (key) => current.exists(key),
+  get dateLocale() {
+    return current.dateLocale;
+  },
   getFragments: (key, options) => current.getFragments(key, options),
 };
 

@@ -131,11 +131,13 @@ export const workOrders = {
   startDate: "Start Date",
   status: {
     canceled: "Canceled",
+    deleted: "Deleted",
     done: "Done",
     inProgress: "In Progress",
     onHold: "On Hold",
     open: "Open",
     planned: "Planned",
+    restored: "Restored",
     skipped: "Skipped",
     toDo: "To Do",
   },

@@ -130,11 +130,13 @@ export const workOrders = {
   startDate: "Fecha de inicio",
   status: {
     canceled: "Cancelada",
+    deleted: "Eliminada",
     done: "Completa",
     inProgress: "En progreso",
     onHold: "En espera",
     open: "Abierta",
     planned: "Planificada",
+    restored: "Restaurada",
     skipped: "Omitida",
     toDo: "Pendientes",
   },

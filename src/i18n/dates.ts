@@ -1,0 +1,152 @@
+import { differenceInCalendarDays, format, formatDistanceToNow, isValid, type Locale } from "date-fns";
+import { IReadingFrequencyType, type IReportingPeriodInput } from "#/data/schema.generated";
+import { getLocaleFromDateFormat } from "#/i18n/dateStyles";
+import { getDateLocaleFromCurrentLocale } from "#/i18n/i18n";
+
+/** A date, or the ISO text that the service sends. */
+export type DateValue = Date | string;
+
+/** A date-format locale, usually the person's `dateFormatLocale`. Without one, the device decides. */
+export type DateFormatCode = string | null | undefined;
+
+export const ensureISODate = (date: DateValue): Date => new Date(date);
+
+/** The date that a stored value holds, if it is one. */
+export function ensureMaybeDate(value: unknown): Date | undefined {
+  if (!(value instanceof Date) && (typeof value !== "string" || value.trim() === "")) return undefined;
+  const date = new Date(value);
+  return isValid(date) ? date : undefined;
+}
+
+/** Formats in US English unless the options name another locale. */
+export const formatLocalDate = (date: DateValue, pattern: string, options?: { locale?: Locale }): string =>
+  format(date, pattern, options);
+
+/** Formats in the device's style unless the options name another locale. */
+export const formatLocal = (date: DateValue, pattern: string, options?: { locale?: Locale }): string =>
+  format(date, pattern, { locale: getLocaleFromDateFormat(), ...options });
+
+export const formatTime = (date: DateValue, code?: DateFormatCode): string =>
+  format(date, "p", { locale: getLocaleFromDateFormat(code) });
+
+export const formatDateOnly = (date: DateValue, code?: DateFormatCode): string =>
+  format(date, "P", { locale: getLocaleFromDateFormat(code) });
+
+export const formatDateTime = (date: DateValue, code?: DateFormatCode): string =>
+  format(date, "Pp", { locale: getLocaleFromDateFormat(code) });
+
+export const formatForDetails = formatDateTime;
+
+export const formatCalendarWithTime = formatDateTime;
+
+export const formatCustomDateField = (
+  date: DateValue,
+  { dateFormat, isDateTime }: { dateFormat?: DateFormatCode; isDateTime: boolean },
+): string => (isDateTime ? formatDateTime(date, dateFormat) : formatDateOnly(date, dateFormat));
+
+interface RelativeFormat {
+  lastWeek: string;
+  yesterday: string;
+  today: string;
+  tomorrow: string;
+  nextWeek: string;
+  other: string;
+}
+
+function getRelativeCase(days: number): keyof RelativeFormat {
+  if (days < -6 || days > 6) return "other";
+  if (days < -1) return "lastWeek";
+  if (days > 1) return "nextWeek";
+  return days === 0 ? "today" : days === 1 ? "tomorrow" : "yesterday";
+}
+
+/** Formats by how many calendar days lie between the base date and the date. */
+export const formatCalendar = (
+  date: DateValue,
+  baseDate: DateValue,
+  patterns: RelativeFormat,
+  locale: Locale = getLocaleFromDateFormat(),
+): string => format(date, patterns[getRelativeCase(differenceInCalendarDays(date, baseDate))], { locale });
+
+const relativeToNow =
+  (patterns: RelativeFormat) =>
+  (date: DateValue, code?: DateFormatCode): string =>
+    formatCalendar(date, new Date(), patterns, getLocaleFromDateFormat(code));
+
+export const formatForConversationSummary = relativeToNow({
+  lastWeek: "eeee",
+  yesterday: "'Yesterday'",
+  today: "p",
+  tomorrow: "P",
+  nextWeek: "P",
+  other: "P",
+});
+
+export const formatForSingleMessage = relativeToNow({
+  lastWeek: "'Last' eeee, p",
+  yesterday: "'Yesterday', p",
+  today: "p",
+  tomorrow: "'Tomorrow', p",
+  nextWeek: "eeee, p",
+  other: "Pp",
+});
+
+export const formatForProfile = relativeToNow({
+  lastWeek: "eeee",
+  yesterday: "'Yesterday'",
+  today: "'Today'",
+  tomorrow: "P",
+  nextWeek: "P",
+  other: "P",
+});
+
+/** For due dates that mean a whole day. */
+export const formatFullDay = relativeToNow({
+  lastWeek: "'Last' eeee",
+  yesterday: "'Yesterday'",
+  today: "'Today'",
+  tomorrow: "'Tomorrow'",
+  nextWeek: "eeee",
+  other: "P",
+});
+
+/** A heading: the long date with its weekday, in the language of the texts. */
+export const formatForWorkOrderCalendar = (date: DateValue): string =>
+  format(date, "PPPP", { locale: getDateLocaleFromCurrentLocale() });
+
+/** "December 13, 2019", with the month as the locale names it. */
+export function formatDateWithMonthName(date: Date, locale?: string): string {
+  const month = date.toLocaleDateString(locale, { month: "long" });
+  return `${month} ${date.getDate()}, ${date.getFullYear()}`;
+}
+
+/** How far the date is from now, in English words. */
+export const timeFromNow = (date: DateValue, code?: DateFormatCode): string =>
+  formatDistanceToNow(date, { locale: getLocaleFromDateFormat(code) });
+
+/** How far the date is from now, in the language of the texts. */
+export const timeFromNow2 = (date: DateValue): string =>
+  formatDistanceToNow(date, { locale: getDateLocaleFromCurrentLocale() });
+
+export const isLessThanTimeApart = (one: DateValue, other: DateValue, milliseconds: number): boolean =>
+  Math.abs(ensureISODate(one).getTime() - ensureISODate(other).getTime()) < milliseconds;
+
+/** The name of the date's day in a month calendar ("2019-12-13"), in local time. */
+export const getValue = (date: DateValue): string => format(date, "yyyy-MM-dd");
+
+/** The service counts in UTC: the bounds keep their moments. */
+export const formatPeriodAsUTCDatesForServer = ({
+  from,
+  to,
+  unit,
+}: IReportingPeriodInput): IReportingPeriodInput => ({
+  from: ensureISODate(from).toISOString(),
+  to: ensureISODate(to).toISOString(),
+  unit,
+});
+
+/** Readings several times a day need a time too. */
+export const getIsFullDay = (frequency?: IReadingFrequencyType | null): boolean =>
+  frequency !== IReadingFrequencyType.Hourly &&
+  frequency !== IReadingFrequencyType.Minutly &&
+  frequency !== IReadingFrequencyType.Secondly;

@@ -1,0 +1,45 @@
+import { differenceInHours, startOfToday, subHours } from "date-fns";
+import { IWorkOrderStatus } from "#/data/schema.generated";
+import {
+  type DateFormatCode,
+  type DateValue,
+  ensureISODate,
+  formatDateOnly,
+  formatDateTime,
+  formatFullDay,
+} from "#/i18n/dates";
+
+export interface DueDate {
+  date: DateValue;
+  /** The whole day is meant, not the moment. */
+  isFullDay: boolean;
+}
+
+/** The date alone where a whole day is meant. */
+export const formatFormDueDate = ({ date, isFullDay }: DueDate, code?: DateFormatCode): string =>
+  isFullDay ? formatDateOnly(date, code) : formatDateTime(date, code);
+
+/** Relative due dates name near days ("Tomorrow"); moments are always written out. */
+export const formatDueDate = (
+  dueDate: DueDate,
+  { isRelative = true, dateFormatLocale }: { isRelative?: boolean; dateFormatLocale?: DateFormatCode } = {},
+): string =>
+  isRelative && dueDate.isFullDay
+    ? formatFullDay(dueDate.date, dateFormatLocale)
+    : formatFormDueDate(dueDate, dateFormatLocale);
+
+/** What is due on a day has the whole day. */
+export const isOverdue = ({ date, isFullDay }: DueDate): boolean =>
+  ensureISODate(date) < (isFullDay ? startOfToday() : new Date());
+
+export const isWorkOrderOverdue = (status: IWorkOrderStatus, dueDate?: DueDate | null): boolean =>
+  !!dueDate && status !== IWorkOrderStatus.Done && isOverdue(dueDate);
+
+/** Forms keep the start as whole hours before the due date; -1 is no start. */
+export const getStartHoursFromDueDate = (dueDate: DateValue, startDate: DateValue): number =>
+  differenceInHours(dueDate, startDate);
+
+export const getStartDateFromDueDateAndHours = (dueDate: DateValue, hours: number): Date | null =>
+  hours === -1 ? null : subHours(dueDate, hours);
+
+export const adjustFullDayCopy = (date: DateValue): string => subHours(date, 12).toISOString();

@@ -1,0 +1,79 @@
+import { fallbackLocale } from "#/i18n/locales";
+import type { LocalizationInformation } from "#/i18n/LocalizationContext";
+import { deviceSeparators, numberify, type Separators } from "#/i18n/numbers";
+
+export const centsToDollars = (cents: number): number => cents / 100;
+
+export const dollarsToCents = (dollars: number): number => Math.round(dollars * 100);
+
+/** Cents from an amount in main units, typed or counted. */
+export const convertCurrencyToDbFormat = (amount: string | number): number =>
+  dollarsToCents(typeof amount === "string" ? numberify(amount) : amount);
+
+export const convertCurrencyToDisplayFormat = centsToDollars;
+
+/** The amount with the organization's own symbol, in the device's way to write numbers ("-$1,234.56"). */
+export function formatCentsCurrency(
+  cents: number,
+  { orgLocalizationInfo }: Pick<LocalizationInformation, "orgLocalizationInfo">,
+  { decimal, group }: Separators = deviceSeparators,
+): string {
+  const [whole = "", fraction = ""] = centsToDollars(Math.abs(cents)).toFixed(2).split(".");
+  const grouped = whole.replaceAll(/\B(?=(\d{3})+$)/g, group);
+  const sign = cents < 0 ? "-" : "";
+  return `${sign}${orgLocalizationInfo.currency.currencySymbol}${grouped}${decimal}${fraction}`;
+}
+
+type CurrencyDisplay = "symbol" | "narrowSymbol";
+
+function detectNarrowSymbol(): CurrencyDisplay {
+  try {
+    const options = { style: "currency", currency: "USD", currencyDisplay: "narrowSymbol" } as const;
+    new Intl.NumberFormat(fallbackLocale, options).format(0);
+    return "narrowSymbol";
+  } catch {
+    return "symbol";
+  }
+}
+
+/** Older systems only know the longer symbols ("CA$"). */
+const narrowSymbol = detectNarrowSymbol();
+
+interface CurrencyOptions {
+  currencyDisplay?: CurrencyDisplay;
+  numberOfFractionDigits?: number;
+}
+
+const makeFormatter = (
+  currency: string | undefined,
+  locale: string,
+  { currencyDisplay = narrowSymbol, numberOfFractionDigits = 2 }: CurrencyOptions = {},
+): Intl.NumberFormat =>
+  new Intl.NumberFormat(locale, {
+    style: "currency",
+    currency: currency ?? "USD",
+    currencyDisplay,
+    minimumFractionDigits: numberOfFractionDigits,
+    maximumFractionDigits: numberOfFractionDigits,
+  });
+
+interface WithCurrency {
+  currency?: { currency?: string };
+}
+
+/** An amount in main units, as people of the locale write it. */
+export const formatCurrency = (
+  amount: number,
+  { currency }: WithCurrency,
+  locale: string = fallbackLocale,
+  options?: CurrencyOptions,
+): string => makeFormatter(currency?.currency, locale, options).format(amount);
+
+export const getNoFractionCurrencyFormatter = ({
+  locale = fallbackLocale,
+  currency,
+}: WithCurrency & { locale?: string }): Intl.NumberFormat =>
+  makeFormatter(currency?.currency, locale, { numberOfFractionDigits: 0 });
+
+export const getCurrencySymbol = (currency: string, locale: string = fallbackLocale): string =>
+  makeFormatter(currency, locale, { numberOfFractionDigits: 0 }).format(0).replaceAll(/\d/g, "").trim();

@@ -1,0 +1,7 @@
+export const getFullName = ({
+  firstName,
+  lastName,
+}: {
+  firstName?: string | null;
+  lastName?: string | null;
+}): string => `${firstName ?? ""} ${lastName ?? ""}`.trim();
