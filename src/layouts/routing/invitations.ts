@@ -1,0 +1,43 @@
+import { DEFAULT_ORG_LOGO } from "#/config/constants";
+import { IInviteLinkType } from "#/data/schema.generated";
+import { type InviteLinkData, setInviteLinkData } from "#/data/storage/appValues";
+import { getAuthToken } from "#/data/storage/sessionValues";
+import { getAuthRoot, type AuthRootName } from "#/layouts/auth";
+import { getOnboardingRoot, type StepWithRoot } from "#/layouts/onboarding";
+import { setAuthRoot, setOnboardingRoot } from "#/layouts/roots";
+import type { LinkRecord } from "#/layouts/routing/LinkRecord";
+
+const text = (value: string | number | null | undefined) => String(value ?? "");
+
+/** The invitation is kept, so that it survives signing up and the steps after it. */
+async function openInvitation(inviteLinkData: InviteLinkData, step: StepWithRoot, authRoot: AuthRootName) {
+  const [authToken] = await Promise.all([getAuthToken(), setInviteLinkData(inviteLinkData)]);
+  if (authToken) await setOnboardingRoot(getOnboardingRoot(step, { inviteLinkData }));
+  else await setAuthRoot(getAuthRoot(authRoot, { inviteLinkData }));
+}
+
+export const routeOrganizationInviteLink = (link: LinkRecord): Promise<void> =>
+  openInvitation(
+    {
+      type: IInviteLinkType.OrganizationInviteLink,
+      token: text(link.token),
+      creatorName: text(link.creator_name),
+      orgName: text(link.organization_name),
+      orgLogo: text(link.organization_logo) || DEFAULT_ORG_LOGO,
+    },
+    "INVITED_USER_JOIN_ORGANIZATION_FLOW",
+    "AUTH_CAROUSEL",
+  );
+
+export const routeWorkOrderInviteLink = (link: LinkRecord): Promise<void> =>
+  openInvitation(
+    {
+      type: IInviteLinkType.WorkOrderInviteLink,
+      token: text(link.token),
+      orgId: text(link.organization_id),
+      orgName: text(link.organization_name),
+      workOrderSnapshotUuid: text(link.work_order_snapshot_uuid),
+    },
+    "INVITED_USER_ASSIGN_WORK_ORDER_FLOW",
+    "AUTH_WORK_ORDER_INVITE",
+  );

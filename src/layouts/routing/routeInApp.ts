@@ -1,0 +1,131 @@
+import { setGplProcedureUid } from "#/data/storage/appValues";
+import { getAuthToken, getOrganizationId } from "#/data/storage/sessionValues";
+import { getAuthRoot } from "#/layouts/auth";
+import { getConversation } from "#/layouts/conversations";
+import { getOrganizationTeamsPeople, getSwitchingOrganization } from "#/layouts/organization";
+import { getPartList } from "#/layouts/parts";
+import { getFormTemplateDetails, getGplImportProcedure } from "#/layouts/procedures";
+import { CredentialType } from "#/layouts/props/auth";
+import { IDETAILS_TAB_SELECTED } from "#/layouts/props/workOrders";
+import { getCurrentRootHandlerName, setAuthRoot } from "#/layouts/roots";
+import { routeOrganizationInviteLink, routeWorkOrderInviteLink } from "#/layouts/routing/invitations";
+import type { LinkRecord, LinkType } from "#/layouts/routing/LinkRecord";
+import { setNavigationTab } from "#/layouts/tabNavigation";
+import { HOME_TAB_ID, type HomeTabId } from "#/layouts/tabs";
+import { getCreateWorkOrder, getWorkOrderDetails } from "#/layouts/workOrders";
+import { getWorkRequestDetails } from "#/layouts/workRequests";
+import { describeLink } from "#/outside/describeLink";
+import { logger } from "#/outside/logger";
+import { onNavigationEvent } from "#/platform/navigation/events";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentLayout } from "#/platform/navigation/types";
+
+const { TAB_ASSETS, TAB_CONVERSATIONS, TAB_SETTINGS, TAB_WORK_ORDERS } = HOME_TAB_ID;
+
+interface Route {
+  tab: HomeTabId;
+  /** What opens on the tab; null where the link doesn't say which. */
+  getScreen?: (link: LinkRecord) => ComponentLayout | null;
+}
+
+/** Links carry ids as numbers or as texts, and 0 or nothing for none. */
+const toId = (value: string | number | null | undefined): number | undefined => Number(value) || undefined;
+
+const open = (
+  value: string | number | null | undefined,
+  getLayout: (id: number) => ComponentLayout,
+): ComponentLayout | null => {
+  const id = toId(value);
+  return id ? getLayout(id) : null;
+};
+
+const routes: Partial<Record<LinkType, Route>> = {
+  ASSETS: { tab: TAB_ASSETS },
+  CONVERSATION: {
+    tab: TAB_CONVERSATIONS,
+    getScreen: ({ conversationId }) => open(conversationId, (id) => getConversation(id)),
+  },
+  CONVERSATIONS: { tab: TAB_CONVERSATIONS },
+  PARTS: { tab: TAB_SETTINGS, getScreen: getPartList },
+  PROCEDURE: {
+    tab: TAB_SETTINGS,
+    getScreen: ({ procedureId }) => open(procedureId, getFormTemplateDetails),
+  },
+  TEAMS_PEOPLE: { tab: TAB_SETTINGS, getScreen: getOrganizationTeamsPeople },
+  WORK_ORDER: {
+    tab: TAB_WORK_ORDERS,
+    getScreen: ({ workOrderId }) => open(workOrderId, (id) => getWorkOrderDetails(id)),
+  },
+  WORK_ORDER_COMMENT: {
+    tab: TAB_WORK_ORDERS,
+    getScreen: ({ workOrderId }) =>
+      open(workOrderId, (id) => getWorkOrderDetails(id, IDETAILS_TAB_SELECTED.COMMENTS)),
+  },
+  WORK_ORDER_CREATE: { tab: TAB_WORK_ORDERS, getScreen: () => getCreateWorkOrder() },
+  WORK_ORDERS: { tab: TAB_WORK_ORDERS },
+  WORK_REQUEST: {
+    tab: TAB_WORK_ORDERS,
+    getScreen: ({ workOrderId, workRequestId }) =>
+      open(workOrderId, (id) => getWorkOrderDetails(id)) ??
+      open(workRequestId, (id) => getWorkRequestDetails(id)),
+  },
+};
+
+/** A link that signs in: the carousel opens with the credential filled in. */
+export async function routeAuthInApp({ cr, credentialType }: LinkRecord): Promise<void> {
+  if (await getAuthToken()) return;
+  const type = Object.values(CredentialType).find((known) => known === credentialType);
+  if (cr && type) await setAuthRoot(getAuthRoot("AUTH_CAROUSEL", { credential: String(cr), type }));
+}
+
+/** Signed-out people find the procedure after they have signed in. */
+export async function routeGplProcedureImport({ gpl_procedure_uid: uid }: LinkRecord): Promise<void> {
+  const gplProcedureUid = String(uid ?? "");
+  const [authToken] = await Promise.all([getAuthToken(), setGplProcedureUid(gplProcedureUid)]);
+  if (authToken) await navigation.setRoot(getGplImportProcedure({ gplProcedureUid }));
+  else await setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
+}
+
+/** These take the place of whatever is on screen. */
+const rootRoutes: Partial<Record<LinkType, (link: LinkRecord) => Promise<void>>> = {
+  AUTH: routeAuthInApp,
+  GPL_IMPORT_PROCEDURE: routeGplProcedureImport,
+  ORGANIZATION_INVITE_LINK: routeOrganizationInviteLink,
+  WORK_ORDER_INVITE_LINK: routeWorkOrderInviteLink,
+};
+
+async function openOnTab(tabName: HomeTabId, screen: ComponentLayout | undefined, link: LinkRecord) {
+  void navigation.popToRoot(tabName);
+  const toOrganizationId = toId(link.organizationId);
+  if (toOrganizationId && toOrganizationId !== (await getOrganizationId())) {
+    await navigation.setRoot(
+      getSwitchingOrganization({ toOrganizationId, navigation: { tabName, finalPush: screen } }),
+    );
+    return;
+  }
+  setNavigationTab(tabName);
+  if (screen) await navigation.push(tabName, screen);
+}
+
+/** Goes where the link leads, in the organization that it belongs to. */
+export function routeInApp(link: LinkRecord | null | undefined): void {
+  const root = getCurrentRootHandlerName();
+  if (root === "INIT") {
+    const payload = link && describeLink(link);
+    logger.error("Got to routeInApp before routing is init", { payload, from: "routeInApp" });
+    return;
+  }
+  if (!link) return;
+
+  const replaceRoot = rootRoutes[link.type];
+  const route = routes[link.type];
+  if (replaceRoot) void replaceRoot(link);
+  else if (route && root === "MAIN_TABS") {
+    const screen = route.getScreen?.(link);
+    if (screen !== null) void openOnTab(route.tab, screen, link);
+  }
+}
+
+onNavigationEvent("buttonPressed", ({ buttonId }) => {
+  if (buttonId === "DismissAllModals") void navigation.dismissAllModals();
+});
