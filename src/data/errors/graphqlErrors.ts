@@ -1,7 +1,7 @@
 import { defaultError } from "#/data/errors/logErrorAndGetMessage";
 
 /** The `errors` of a mutation that the service refused. */
-type MutationErrors = readonly { error?: string | null }[] | null | undefined;
+export type MutationErrors = readonly { error?: string | null }[] | null | undefined;
 
 const getTexts = (errors: MutationErrors): string[] => errors?.flatMap(({ error }) => error || []) ?? [];
 

@@ -29,7 +29,7 @@ export interface AuthResponse {
     };
   organization?: AuthUser["organization"];
   organizations?: AuthUser["organizations"];
-  showSetupAnimation?: boolean | null;
+  showSetupAnimation?: { duration: number } | null;
   /** The three below come with a sign-in through the organization's identity provider. */
   authTokenUuid?: string | null;
   possibleOrganizations?: { id: number; name: string; img?: string | null }[] | null;

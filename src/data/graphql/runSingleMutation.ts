@@ -1,0 +1,80 @@
+import { CombinedGraphQLErrors, type ErrorLike } from "@apollo/client";
+import { extractGraphqlErrors, type MutationErrors } from "#/data/errors/graphqlErrors";
+import { defaultError, logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { Analytics } from "#/outside/Analytics";
+
+/** What the service did: the record that the mutation answers with. */
+type ResponseOf<Data> = NonNullable<Data[Exclude<keyof Data, "__typename">]>;
+
+export type MutationRun<Response> =
+  | { success: true; data: Response }
+  | {
+      success: false;
+      /** The text to show. */
+      errorMessage: string;
+      /** Everything that is wrong; empty where nobody knows. */
+      errors: string[];
+    };
+
+interface Options<Response> {
+  /** Shown where the reason isn't known. */
+  defaultError?: string;
+  onError?: (message: string) => void;
+  onSuccess?: (response: Response) => void;
+  /** By default on where there are `analyticsProperties`. */
+  enableAnalytics?: boolean;
+  analyticsProperties?: Record<string, unknown>;
+}
+
+interface MutationResult<Data> {
+  data?: Data | null;
+  error?: ErrorLike;
+}
+
+/** Waits for a mutation and tells in one form how it went. Never fails. `tag` and `name` go into reports. */
+export async function runSingleMutation<Data extends object>(
+  tag: string,
+  name: string,
+  pending: Promise<MutationResult<Data>>,
+  options: Options<ResponseOf<Data>> = {},
+): Promise<MutationRun<ResponseOf<Data>>> {
+  const { analyticsProperties, enableAnalytics = analyticsProperties !== undefined } = options;
+  if (enableAnalytics) void Analytics.trackMutation(name, analyticsProperties);
+
+  const run = await getRun(pending, `${tag}::${name}`);
+  if (run.success) {
+    options.onSuccess?.(run.data);
+    return run;
+  }
+  const isUnknown = run.errorMessage === defaultError.error;
+  const errorMessage = (isUnknown && options.defaultError) || run.errorMessage;
+  options.onError?.(errorMessage);
+  return { ...run, errorMessage };
+}
+
+const isRefusal = (response: unknown): response is { success: false; errors?: MutationErrors } =>
+  typeof response === "object" && response !== null && "success" in response && response.success === false;
+
+const failure = (errors: string[]) =>
+  ({ success: false, errorMessage: errors[0] ?? defaultError.error, errors }) as const;
+
+/** A mutation asks for one field. */
+const getResponse = <Data extends object>(data: Data): ResponseOf<Data> | undefined =>
+  Object.entries(data).find(([field]) => field !== "__typename")?.[1];
+
+async function getRun<Data extends object>(
+  pending: Promise<MutationResult<Data>>,
+  from: string,
+): Promise<MutationRun<ResponseOf<Data>>> {
+  try {
+    const { data, error } = await pending;
+    if (CombinedGraphQLErrors.is(error)) return failure(error.errors.map(({ message }) => message));
+    if (error) throw error;
+    const response = data && getResponse(data);
+    if (!response) return failure([]);
+    if (isRefusal(response)) return failure(extractGraphqlErrors(response.errors));
+    return { success: true, data: response };
+  } catch (error) {
+    return failure([logErrorAndGetMessage(error, from)]);
+  }
+}

@@ -1,0 +1,49 @@
+import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import { useIsOffline } from "#/data/store/offlineSettings";
+
+interface QueryOptions<Data, Variables extends OperationVariables> extends useQuery.Base.Options<
+  Data,
+  Variables
+> {
+  variables?: Variables;
+}
+
+/** Variables must be given where the query needs any. */
+type Options<Data, Variables extends OperationVariables> = {} extends Variables
+  ? [options?: QueryOptions<Data, Variables>, extra?: ZLQueryOptions]
+  : [options: QueryOptions<Data, Variables> & { variables: Variables }, extra?: ZLQueryOptions];
+
+interface ZLQueryOptions {
+  /** The cache holds enough for the screen to work without the service. */
+  supportsOffline?: boolean;
+}
+
+const subscribeToNothing = () => () => {};
+
+export type ZLQueryResult<Data, Variables extends OperationVariables> = useQuery.Result<
+  Data,
+  Variables,
+  "empty" | "complete" | "streaming"
+>;
+
+/** The client's hook without its overloads, which can't be called with a type parameter. */
+const useWatchedQuery: <Data, Variables extends OperationVariables>(
+  query: TypedDocumentNode<Data, Variables>,
+  options: QueryOptions<Data, Variables>,
+) => ZLQueryResult<Data, Variables> = useQuery;
+
+/** Runs a query for as long as the component is shown. In offline mode only those run that support it. */
+export function useZLQuery<Data, Variables extends OperationVariables>(
+  query: TypedDocumentNode<Data, Variables>,
+  ...[options, { supportsOffline = false } = {}]: Options<Data, Variables>
+): ZLQueryResult<Data, Variables> {
+  const isOffline = useIsOffline();
+  const skip = options?.skip || (isOffline && !supportsOffline);
+  const result = useWatchedQuery(query, {
+    ...options,
+    skip,
+    ...(isOffline && { fetchPolicy: "cache-first" }),
+  });
+  return skip ? { ...result, subscribeToMore: subscribeToNothing } : result;
+}

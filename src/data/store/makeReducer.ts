@@ -1,0 +1,28 @@
+import type { PayloadActionCreator, Reducer, UnknownAction } from "@reduxjs/toolkit";
+import { PURGE } from "redux-persist";
+
+type Case<State> = (state: State, action: UnknownAction) => State;
+
+/** What an action makes of the slice. */
+export const on =
+  <State, Payload>(
+    creator: PayloadActionCreator<Payload>,
+    reduce: (state: State, payload: Payload) => State,
+  ): Case<State> =>
+  (state, action) =>
+    creator.match(action) ? reduce(state, action.payload) : state;
+
+/**
+ * The reducer of one slice, which signing out (the purge) returns to its first state. Written without the toolkit's
+ * drafts: forms keep what they are given, and a draft is dead once the reducer has run.
+ */
+export const makeReducer =
+  <State>(initialState: State, ...cases: Case<State>[]): Reducer<State> =>
+  (state = initialState, action) =>
+    action.type === PURGE ? initialState : cases.reduce((next, run) => run(next, action), state);
+
+/** For slices whose updates name the fields that change. */
+export const merge = <State extends object>(state: State, changes: Partial<State>): State => ({
+  ...state,
+  ...changes,
+});

@@ -1,0 +1,81 @@
+import { createAction } from "@reduxjs/toolkit";
+import { useSelector } from "react-redux";
+import { IWorkOrderTimeType } from "#/data/schema.generated";
+import { without } from "#/data/store/insertOrDelete";
+import { makeReducer, on } from "#/data/store/makeReducer";
+import type { WorkOrderTimeForm } from "#/data/store/workOrderTimeForm";
+
+/** Times in milliseconds. The stopwatch goes on while the app is closed. */
+export interface Stopwatch {
+  /** The entry that the time goes to. */
+  workOrderTimeForm: WorkOrderTimeForm;
+  /** Counted before the current run. */
+  baseTime: number;
+  /** The start of the current run. */
+  startedAt: number;
+  /** The very first start. */
+  startTime: number;
+  /** 0 while running, else the same as `startedAt`. */
+  stoppedAt: number;
+}
+
+/** Where a work order has no stopwatch. */
+export const STOPWATCH_INITIAL_STATE: Stopwatch = {
+  baseTime: 0,
+  startedAt: 0,
+  stoppedAt: 0,
+  startTime: Date.now(),
+  workOrderTimeForm: { workOrderId: 0, type: IWorkOrderTimeType.Work },
+};
+
+export const setInitialStopwatchState =
+  createAction<Pick<Stopwatch, "workOrderTimeForm" | "baseTime">>("Stopwatch/SetInitialState");
+export const updateStopwatchState = createAction<{
+  workOrderId: number;
+  workOrderTimeForm: Partial<WorkOrderTimeForm>;
+}>("Stopwatch/Update");
+export const resumeStopwatch = createAction<{ workOrderId: number; baseTime: number }>("Stopwatch/Resume");
+export const stopStopwatch = createAction<{ workOrderId: number }>("Stopwatch/Stop");
+export const resetStopwatch = createAction<{ workOrderId: number }>("Stopwatch/Reset");
+
+/** By work order. */
+type Stopwatches = Record<string, Stopwatch>;
+
+/** Changes the stopwatch of a work order that has one. */
+function change(
+  stopwatches: Stopwatches,
+  workOrderId: number,
+  update: (stopwatch: Stopwatch) => Stopwatch,
+): Stopwatches {
+  const stopwatch = stopwatches[workOrderId];
+  return stopwatch ? { ...stopwatches, [workOrderId]: update(stopwatch) } : stopwatches;
+}
+
+export const stopwatch = makeReducer<Stopwatches>(
+  {},
+  on(setInitialStopwatchState, (state, { workOrderTimeForm, baseTime }) => {
+    const now = Date.now();
+    const started = { workOrderTimeForm, baseTime, startedAt: now, startTime: now, stoppedAt: 0 };
+    return { ...state, [workOrderTimeForm.workOrderId]: started };
+  }),
+  on(updateStopwatchState, (state, { workOrderId, workOrderTimeForm }) =>
+    change(state, workOrderId, (old) => ({
+      ...old,
+      workOrderTimeForm: { ...old.workOrderTimeForm, ...workOrderTimeForm, workOrderId },
+    })),
+  ),
+  on(resumeStopwatch, (state, { workOrderId, baseTime }) =>
+    change(state, workOrderId, (old) => ({ ...old, baseTime, startedAt: Date.now(), stoppedAt: 0 })),
+  ),
+  on(stopStopwatch, (state, { workOrderId }) =>
+    change(state, workOrderId, (old) =>
+      old.stoppedAt
+        ? old
+        : { ...old, baseTime: Date.now() - old.startedAt + old.baseTime, stoppedAt: old.startedAt },
+    ),
+  ),
+  on(resetStopwatch, (state, { workOrderId }) => without(state, workOrderId)),
+);
+
+export const useStopwatch = (workOrderId: number): Stopwatch | undefined =>
+  useSelector((state: { stopwatch: Stopwatches }) => state.stopwatch[workOrderId]);

@@ -1,0 +1,84 @@
+import { combineReducers, configureStore, Tuple } from "@reduxjs/toolkit";
+import { createMigrate, persistReducer, persistStore } from "redux-persist";
+import autoMergeLevel2 from "redux-persist/es/stateReconciler/autoMergeLevel2";
+import { assetForm } from "#/data/store/assetForm";
+import { contextCache } from "#/data/store/contextCache";
+import { formTemplateForm } from "#/data/store/formTemplateForm";
+import { inviteForm } from "#/data/store/inviteForm";
+import { localSettings } from "#/data/store/localSettings";
+import { messageInput } from "#/data/store/messageInput";
+import { meterForm } from "#/data/store/meterForm";
+import { meterReadingForm } from "#/data/store/meterReadingForm";
+import { meterTriggerForm } from "#/data/store/meterTriggerForm";
+import { migrations } from "#/data/store/migrations";
+import { offlineSettings } from "#/data/store/offlineSettings";
+import { onboarding } from "#/data/store/onboarding";
+import { partForm } from "#/data/store/partForm";
+import { pendingMessages, pendingMessagesV2 } from "#/data/store/pendingMessages";
+import { settings } from "#/data/store/settings";
+import { stopwatch } from "#/data/store/stopwatch";
+import { toast } from "#/data/store/toast";
+import { workOrderExpenditureForm } from "#/data/store/workOrderExpenditureForm";
+import { workOrderForm } from "#/data/store/workOrderForm";
+import { workOrderList } from "#/data/store/workOrderList";
+import { workOrderTimeForm } from "#/data/store/workOrderTimeForm";
+import { workRequestForm } from "#/data/store/workRequestForm";
+import { keyValueStore } from "#/platform/keyValueStore";
+
+const reducer = combineReducers({
+  assetForm,
+  contextCache,
+  formTemplateForm,
+  inviteForm,
+  localSettings,
+  messageInput,
+  meterForm,
+  meterReadingForm,
+  meterTriggerForm,
+  offlineSettings,
+  onboarding,
+  partForm,
+  pendingMessages,
+  pendingMessagesV2,
+  settings,
+  stopwatch,
+  toast,
+  workOrderExpenditureForm,
+  workOrderForm,
+  workOrderList,
+  workOrderTimeForm,
+  workRequestForm,
+});
+
+/** What outlives a single screen. All of it but `settings` also outlives the process. */
+export const store = configureStore({
+  reducer: persistReducer<ReturnType<typeof reducer>>(
+    {
+      key: "root",
+      keyPrefix: "",
+      version: 2,
+      storage: keyValueStore,
+      blacklist: ["settings"],
+      migrate: createMigrate(migrations, { debug: false }),
+      // Fields that are new in this version keep their first value.
+      stateReconciler: autoMergeLevel2,
+      // A slow device must not start over with an empty store and write that over the stored one.
+      timeout: 0,
+    },
+    reducer,
+  ),
+  // Actions carry functions, and nothing here changes state in place.
+  middleware: () => new Tuple(),
+});
+
+const persisted = persistStore(store);
+
+export const persistor = {
+  ...persisted,
+  /** Forgets everything, in the store and on the device. */
+  async purge() {
+    // What is still waiting to be written would otherwise be written after the removal.
+    void persisted.flush();
+    await persisted.purge();
+  },
+};

@@ -1,0 +1,92 @@
+import { createAction } from "@reduxjs/toolkit";
+import { useSelector } from "react-redux";
+import type { IWorkOrderPriority, IWorkOrderStatus, IWorkOrderType } from "#/data/schema.generated";
+import { makeReducer, on } from "#/data/store/makeReducer";
+
+/** The numbers are stored. */
+export enum WorkOrderSortType {
+  CreatedDesc = 0,
+  CreatedAsc = 1,
+  DueAsc = 2,
+  DueDesc = 3,
+  LastUpdatedDesc = 4,
+  LastUpdatedAsc = 5,
+  PriorityAsc = 6,
+  PriorityDesc = 7,
+}
+
+export const DEFAULT_WORK_ORDER_LIST_SORT_BY = WorkOrderSortType.PriorityDesc;
+
+export type WorkOrderListView = "LIST_TO_DO" | "LIST_DONE" | "CALENDAR";
+
+export const DEFAULT_WORK_ORDER_LIST_VIEW: WorkOrderListView = "LIST_TO_DO";
+
+/** "none" stands for work orders without one. */
+type Ids = (number | string)[];
+
+/** Nothing chosen in a field lets everything through. */
+export interface WorkOrderListFilters {
+  asset?: Ids;
+  assignee?: Ids;
+  location?: Ids;
+  notTag?: Ids;
+  tag?: Ids;
+  team?: Ids;
+  vendor?: Ids;
+  priority?: IWorkOrderPriority[];
+  status?: IWorkOrderStatus[];
+  dueDate?: unknown[];
+  requesters?: unknown;
+  workOrderType?: IWorkOrderType[];
+  /** The saved filter that was chosen. */
+  activeSavedFilters?: unknown;
+}
+
+/** By organization; "default" while none is known. */
+type FiltersByOrganization = Record<string, WorkOrderListFilters>;
+
+/** How the person likes the list. What is absent has its default. */
+export interface WorkOrderList {
+  workOrderListFilters: FiltersByOrganization;
+  sortBy?: WorkOrderSortType;
+  showUnreadsFirst?: boolean;
+  pageSize?: number;
+  query?: string;
+  view?: WorkOrderListView;
+}
+
+export const updateWorkOrderListSortBy = createAction<{ sortBy: WorkOrderSortType }>(
+  "WorkOrderList/UpdateSort",
+);
+export const updateWorkOrderListShowUnreadsFirst = createAction<{ showUnreadFirst: boolean }>(
+  "WorkOrderList/UpdateShowUnreadsFirst",
+);
+export const updateWorkOrderListPageSize = createAction<{ pageSize: number }>("WorkOrderList/UpdatePageSize");
+export const updateWorkOrderListQuery = createAction<string>("WorkOrderList/UpdateQuery");
+export const updateWorkOrderListFilters = createAction<FiltersByOrganization | undefined>(
+  "WorkOrderList/UpdateFilters",
+);
+export const updateWorkOrderListView = createAction<WorkOrderListView>("WorkOrderList/UpdateView");
+
+export const workOrderList = makeReducer<WorkOrderList>(
+  { workOrderListFilters: { default: {} } },
+  on(updateWorkOrderListSortBy, ({ sortBy: _old, ...state }, { sortBy }) =>
+    sortBy === DEFAULT_WORK_ORDER_LIST_SORT_BY ? state : { ...state, sortBy },
+  ),
+  on(updateWorkOrderListShowUnreadsFirst, (state, { showUnreadFirst }) => ({
+    ...state,
+    showUnreadsFirst: showUnreadFirst,
+  })),
+  on(updateWorkOrderListPageSize, (state, { pageSize }) => ({ ...state, pageSize })),
+  on(updateWorkOrderListQuery, (state, query) => ({ ...state, query: query.trimStart() })),
+  on(updateWorkOrderListFilters, (state, filters) => ({
+    ...state,
+    workOrderListFilters: { ...state.workOrderListFilters, ...filters },
+  })),
+  on(updateWorkOrderListView, ({ view: _old, ...state }, view) =>
+    view === DEFAULT_WORK_ORDER_LIST_VIEW ? state : { ...state, view },
+  ),
+);
+
+export const useWorkOrderList = () =>
+  useSelector((state: { workOrderList: WorkOrderList }) => state.workOrderList);
