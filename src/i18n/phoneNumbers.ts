@@ -1,0 +1,106 @@
+import {
+  AsYouType,
+  type CountryCode,
+  getCountryCallingCode as getCallingCode,
+  isSupportedCountry,
+  parsePhoneNumberFromString as parse,
+} from "libphonenumber-js";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { areaCodes, countryNames } from "#/i18n/countryNames";
+import { logger } from "#/outside/logger";
+import { getDeviceCountry } from "#/platform/device";
+
+const DEFAULT_COUNTRY = "US";
+
+export interface PhoneNumberCountry {
+  id: CountryCode;
+  /** Its flag. */
+  emoji: string;
+  name: string;
+}
+
+/** A flag is made of the letters of its country, each from the block of regional indicators. */
+const getFlag = (id: string): string =>
+  String.fromCodePoint(...Array.from(id, (letter) => 0x1f1e6 - 65 + letter.charCodeAt(0)));
+
+export const phoneNumberCountries: readonly PhoneNumberCountry[] = Object.entries(countryNames).flatMap(
+  ([id, name]) => (isSupportedCountry(id) ? { id, name, emoji: getFlag(id) } : []),
+);
+
+/** Other regions are reported and count as the United States. */
+function ensureCountry(country: string | null, from: string): CountryCode {
+  if (country !== null && isSupportedCountry(country)) return country;
+  logger.error("Country not supported, defaulting to US", { from, country });
+  return DEFAULT_COUNTRY;
+}
+
+const parseIn = (phoneNumber: string, country: string) =>
+  parse(phoneNumber, isSupportedCountry(country) ? country : DEFAULT_COUNTRY);
+
+export function getDeviceCountryCode(): CountryCode {
+  const from = "phoneNumber::getDeviceCountryCode";
+  try {
+    return ensureCountry(getDeviceCountry(), from);
+  } catch (error) {
+    logErrorAndGetMessage(error, from);
+    return DEFAULT_COUNTRY;
+  }
+}
+
+/** The region of an international number. */
+export const tryGetPhoneNumberCountryCode = (phoneNumber: string): CountryCode | undefined =>
+  parse(phoneNumber)?.country;
+
+/** An international number in its parts. What can't be read is reported, without the number: it is somebody's own. */
+function parseInternational(phoneNumber: string, from: string) {
+  const parsed = parse(phoneNumber);
+  if (!parsed) logErrorAndGetMessage("The phone number can't be read.", from);
+  return parsed;
+}
+
+export const getPhoneNumberCountryCode = (phoneNumber: string): CountryCode =>
+  parseInternational(phoneNumber, "phoneNumber::getPhoneNumberCountryCode")?.country ?? DEFAULT_COUNTRY;
+
+/** The digits after the calling code. */
+export const getNationalPhoneNumber = (phoneNumber: string): string =>
+  parseInternational(phoneNumber, "phoneNumber::getNationalPhoneNumber")?.nationalNumber ?? phoneNumber;
+
+export const getCountryCallingCode = (country: string): string =>
+  getCallingCode(ensureCountry(country, "phoneNumber::getCountryCallingCode"));
+
+/** The digits that all numbers of the country begin with, where there are such. */
+export const getNationalCode = (country: string): string | null =>
+  (isSupportedCountry(country) && areaCodes[country]) || null;
+
+/** Whether the number has a length that exists there. It may still belong to nobody. */
+export const validatePhoneNumber = (phoneNumber: string, country: string): boolean =>
+  parseIn(phoneNumber, country)?.isPossible() ?? false;
+
+export const isValid = (phoneNumber: string, country: string = DEFAULT_COUNTRY): boolean =>
+  parseIn(phoneNumber, country)?.isValid() ?? false;
+
+/** The number as it is stored ("+15145551234"), if it is one. Two zeros may stand for the "+". */
+export function tryFormatPhoneNumber(phoneNumber: string, country: string): string | null {
+  const candidates = [phoneNumber, phoneNumber.replace(/^\+?00/, "+")];
+  const valid = candidates.find((candidate) => isValid(candidate, country));
+  return valid === undefined ? null : formatAsE164(valid, country);
+}
+
+export const formatAsE164 = (phoneNumber: string, country: string = DEFAULT_COUNTRY): string =>
+  parseIn(phoneNumber, country)?.number ?? phoneNumber;
+
+/** The way people write it at home where the calling code is 1, else the international way. */
+export function formatPrettyPhoneNumber(phoneNumber: string, country: string = DEFAULT_COUNTRY): string {
+  const parsed = parseIn(phoneNumber, country);
+  if (!parsed) return phoneNumber;
+  return parsed.countryCallingCode === "1" ? parsed.formatNational() : parsed.formatInternational();
+}
+
+export function tryToPrettyPhoneNumber(phoneNumber: string | null | undefined): string | null {
+  if (!phoneNumber) return null;
+  return isValid(phoneNumber) ? formatPrettyPhoneNumber(phoneNumber) : phoneNumber;
+}
+
+/** The beginning of a number as people write it ("(514) 555"). */
+export const formatPhoneNumberAsTyped = (text: string, country: string): string =>
+  new AsYouType(isSupportedCountry(country) ? country : DEFAULT_COUNTRY).input(text);
