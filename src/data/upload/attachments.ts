@@ -1,0 +1,51 @@
+import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
+import { type IAttachmentInput, IUserMessageType } from "#/data/schema.generated";
+import { getImageDimWithDefault } from "#/data/upload/imageDimensions";
+import { isImageMime } from "#/data/upload/mimeTypes";
+import type { UploadResult } from "#/data/upload/UploadResult";
+
+export const formatAttachmentForMutation = ({
+  fileId,
+  fileName,
+  originalUrl,
+  mimeType,
+}: UploadResult): IAttachmentInput => ({ fileId, fileName, originalUrl, mimeType });
+
+/** Marks a file that the service holds already, in the place of a new file's key. */
+export const makePreExistingAttachmentId = ({ id }: { id: number }): string => `file-${id}`;
+
+/** The attachment's id, where the file id is that of a file that the service held before. */
+export function getFileId(fileId: string): number | undefined {
+  const id = /^file-(\d+)$/.exec(fileId)?.[1];
+  return id === undefined ? undefined : Number(id);
+}
+
+export const isPreExistingAttachmentFileId = (fileId: string): boolean => getFileId(fileId) !== undefined;
+
+/** An attachment of the service, in the form that attachments of forms have. */
+export const formatAttachmentToUploadResult = (attachment: IAttachmentFragment): UploadResult => ({
+  id: attachment.id,
+  fileId: makePreExistingAttachmentId(attachment),
+  fileName: attachment.fileName ?? "",
+  originalUrl: attachment.originalUrl ?? "",
+  mimeType: attachment.mimeType ?? "",
+});
+
+export const formatAttachmentToImageUploadResult = (attachment: IAttachmentFragment): UploadResult => {
+  const image = "resizableUrl" in attachment ? attachment : undefined;
+  return {
+    ...formatAttachmentToUploadResult(attachment),
+    resizableUrl: image?.resizableUrl ?? undefined,
+    width: getImageDimWithDefault(image?.width),
+    height: getImageDimWithDefault(image?.height),
+  };
+};
+
+export const formatAttachmentToClientResult = (attachment: IAttachmentFragment): UploadResult =>
+  attachment.__typename === "ImageAttachment"
+    ? formatAttachmentToImageUploadResult(attachment)
+    : formatAttachmentToUploadResult(attachment);
+
+/** How a message carries the file. */
+export const uploadResultToMessageType = ({ mimeType }: UploadResult) =>
+  isImageMime(mimeType) ? IUserMessageType.Img : IUserMessageType.File;
