@@ -219,7 +219,7 @@ const styles = StyleSheet.create({
   },
   slimLabel: { fontSize: Fonts.sizeSmall },
   newStylingLabel: { fontWeight: Fonts.weightMedium },
-  icon: { width: 2 * baseUnit, height: 2 * baseUnit, tintColor: Colors.white },
+  icon: { flexShrink: 0, width: 2 * baseUnit, height: 2 * baseUnit, tintColor: Colors.white },
   iconBefore: { marginRight: baseUnit },
   iconAfter: { marginLeft: baseUnit },
   smallIcon: { width: 1.5 * baseUnit, height: 1.5 * baseUnit },

@@ -1,0 +1,40 @@
+/// <reference types="vite/client" />
+import { StyleSheet, View } from "react-native";
+import { Example } from "#/ui/gallery/Example";
+import { ThemedText } from "#/ui/ThemedText";
+import { Colors } from "#/ui/theme/Colors";
+import type { IconComponent } from "#/ui/theme/icons/Icon";
+
+/** Every file of the folder, so that nobody forgets one. */
+const modules = {
+  ...import.meta.glob<Record<string, IconComponent>>("../icons/*.tsx", { eager: true }),
+  ...import.meta.glob<Record<string, IconComponent>>("../theme/icons/[!I]*.tsx", { eager: true }),
+};
+
+export function IconsGallery() {
+  return (
+    <Example title="Icons at 24 and 96 points" padded>
+      <View style={styles.icons}>
+        {Object.entries(modules).flatMap(([path, module]) =>
+          Object.entries(module).map(([name, Icon]) => (
+            <View key={path + name} style={styles.icon}>
+              <View style={styles.sizes}>
+                <Icon size={24} fill={Colors.darkGray} />
+                <Icon size={96} fill={Colors.darkGray} />
+              </View>
+              <ThemedText size="ReallyTiny" numberOfLines={1} color="textSupporting">
+                {name}
+              </ThemedText>
+            </View>
+          )),
+        )}
+      </View>
+    </Example>
+  );
+}
+
+const styles = StyleSheet.create({
+  icons: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
+  icon: { alignItems: "center", width: 138, padding: 4, borderWidth: 1, borderColor: Colors.lightGray },
+  sizes: { flexDirection: "row", alignItems: "center", gap: 8 },
+});

@@ -1,0 +1,11 @@
+import { Path } from "react-native-svg";
+import { Colors } from "#/ui/theme/Colors";
+import { Icon, type IconProps } from "#/ui/theme/icons/Icon";
+
+export function CancelIcon(props: IconProps) {
+  return (
+    <Icon natural={[16, 16]} {...props} paint={Colors.danger}>
+      <Path d="m6 6 12 12M18 6 6 18" />
+    </Icon>
+  );
+}

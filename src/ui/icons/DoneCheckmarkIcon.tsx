@@ -1,0 +1,11 @@
+import { Path } from "react-native-svg";
+import { Colors } from "#/ui/theme/Colors";
+import { Icon, type IconProps } from "#/ui/theme/icons/Icon";
+
+export function DoneCheckmarkIcon(props: IconProps) {
+  return (
+    <Icon natural={[16, 16]} {...props} paint={Colors.success}>
+      <Path d="m4.5 12.5 5 5L19.5 7" />
+    </Icon>
+  );
+}

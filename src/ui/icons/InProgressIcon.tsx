@@ -1,0 +1,11 @@
+import { Path } from "react-native-svg";
+import { Colors } from "#/ui/theme/Colors";
+import { Icon, type IconProps } from "#/ui/theme/icons/Icon";
+
+export function InProgressIcon(props: IconProps) {
+  return (
+    <Icon natural={[16, 16]} {...props} paint={Colors.accent}>
+      <Path d="M20.5 12a8.5 8.5 0 1 1-2.6-6.1L20.5 8.5M20.5 3.8v4.7h-4.7" />
+    </Icon>
+  );
+}

@@ -1,0 +1,12 @@
+import { Circle, Path } from "react-native-svg";
+import { Colors } from "#/ui/theme/Colors";
+import { Icon, type IconProps } from "#/ui/theme/icons/Icon";
+
+export function RedAlert(props: IconProps) {
+  return (
+    <Icon natural={[16, 16]} {...props} paint={Colors.danger}>
+      <Circle cx={12} cy={12} r={10} fill="currentColor" stroke="none" />
+      <Path d="M12 7v6M12 16.8v.01" stroke={Colors.white} />
+    </Icon>
+  );
+}
