@@ -142,5 +142,10 @@ test.for<[LinkRecord, signedOut: [string, object], signedIn: [string, object]]>(
   showTabs();
   const [, ...placeSignedIn] = await follow(link);
   expect(placeSignedIn).toEqual([signedIn[0], expect.objectContaining(signedIn[1])]);
-  if ("token" in link) expect(await getInviteLinkData()).toMatchObject({ type: link.type, token: "t" });
+});
+
+test("keeps an invitation until its person has signed up", async () => {
+  showCarousel();
+  await follow({ type: "ORGANIZATION_INVITE_LINK", ...invitation });
+  expect(await getInviteLinkData()).toMatchObject({ token: "t", creatorName: "Ann", orgName: "Mill" });
 });

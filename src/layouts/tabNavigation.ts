@@ -1,0 +1,39 @@
+import { type EntityLabels, subscribeToLabelChange } from "#/i18n/entityLabels";
+import {
+  getCurrentTabs,
+  getWorkOrderTabTitle,
+  type HomeTabId,
+  makeBottomTabOptions,
+  TAB_PARENT_ID,
+} from "#/layouts/tabs";
+import { onNavigationEvent } from "#/platform/navigation/events";
+import { navigation } from "#/platform/navigation/navigation";
+
+export const setNavigationTab = (currentTabId: HomeTabId): void =>
+  navigation.mergeOptions(TAB_PARENT_ID, { bottomTabs: { currentTabId } });
+
+/**
+ * Lets a second tap on the tab lead back to its first screen. Returns the remover, or nothing where the person has no
+ * such tab.
+ */
+export function popToRootOnBottomTabTap(tabId: HomeTabId): (() => void) | undefined {
+  const position = getCurrentTabs().findIndex(({ stack }) => stack.id === tabId);
+  if (position === -1) return undefined;
+  return onNavigationEvent("bottomTabSelected", ({ selectedTabIndex, unselectedTabIndex }) => {
+    if (selectedTabIndex === position && unselectedTabIndex === position) void navigation.popToRoot(tabId);
+  });
+}
+
+function renameTabs(labels: EntityLabels): void {
+  navigation.mergeOptions("screens.workorders", {
+    bottomTab: makeBottomTabOptions("screens.workorders", labels.workOrders),
+    topBar: { title: getWorkOrderTabTitle(labels) },
+  });
+  navigation.mergeOptions("screens.assets", {
+    bottomTab: makeBottomTabOptions("screens.assets", labels.assets),
+    topBar: { title: { text: labels.assets } },
+  });
+}
+
+/** Tabs that are on screen follow the organization's names for its entities. */
+export const keepTabsNamed = () => subscribeToLabelChange(renameTabs);
