@@ -9,8 +9,10 @@ export default defineConfig({
     alias: [
       { find: /^#\//, replacement: `${src}/` },
       { find: /^react-native$/, replacement: "react-native-web" },
+      // Its main file knows phones only.
+      { find: /^react-native-svg$/, replacement: "react-native-svg/lib/module/index.js" },
     ],
-    extensions: [".web.tsx", ".web.ts", ".tsx", ".ts", ".mjs", ".js", ".json"],
+    extensions: [".web.tsx", ".web.ts", ".web.js", ".tsx", ".ts", ".mjs", ".js", ".json"],
   },
   define: { __DEV__: "true" },
   test: {
