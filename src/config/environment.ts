@@ -44,7 +44,15 @@ export const env = {
     baseUrl: process.env.EXPO_PUBLIC_IDENTITY_PROVIDER || `${origin}/identity`,
     clientId: process.env.EXPO_PUBLIC_IDENTITY_CLIENT || "zelmorant-client",
   },
+  /** Where the app is had. */
+  store: {
+    androidId: process.env.EXPO_PUBLIC_ANDROID_STORE_ID || "com.pellam.zelmorant",
+    androidPage: process.env.EXPO_PUBLIC_ANDROID_STORE_PAGE || "https://play.google.com/store/apps/details",
+    iosPage: process.env.EXPO_PUBLIC_IOS_STORE_PAGE || "https://apps.apple.com/app/zelmorant",
+  },
   statusDocument: process.env.EXPO_PUBLIC_STATUS_DOCUMENT || `${origin}/status.json`,
   versionsDocument: process.env.EXPO_PUBLIC_VERSIONS_DOCUMENT || `${origin}/versions.json`,
+  termsOfService: process.env.EXPO_PUBLIC_TERMS_OF_SERVICE || "https://zelmorant.example/terms",
+  privacyPolicy: process.env.EXPO_PUBLIC_PRIVACY_POLICY || "https://zelmorant.example/privacy",
   defaultOrganizationLogo: process.env.EXPO_PUBLIC_DEFAULT_LOGO || `${origin}/static/organization.png`,
 };

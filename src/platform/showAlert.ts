@@ -6,7 +6,17 @@ export interface AlertButton {
   onPress?: () => void;
 }
 
+export interface AlertOptions {
+  /** Only a button closes the alert. */
+  mustAnswer?: boolean;
+}
+
 /** Asks or tells something that must not be missed. Without buttons it shows "OK". */
-export function showAlert(title: string, message?: string, buttons: AlertButton[] = [{ text: "OK" }]): void {
-  Alert.alert(title, message, buttons, { cancelable: true });
+export function showAlert(
+  title: string,
+  message?: string,
+  buttons: AlertButton[] = [{ text: "OK" }],
+  { mustAnswer = false }: AlertOptions = {},
+): void {
+  Alert.alert(title, message, buttons, { cancelable: !mustAnswer });
 }

@@ -1,7 +1,7 @@
 import { addBackStep } from "#/platform/navigation/backSteps";
-import type { AlertButton } from "./showAlert.ts";
+import type { AlertButton, AlertOptions } from "./showAlert.ts";
 
-export type { AlertButton };
+export type { AlertButton, AlertOptions };
 
 const COLORS = { default: "#1887fc", cancel: "#677888", destructive: "#ff3835" };
 
@@ -13,7 +13,12 @@ function make<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: string, 
 }
 
 /** The browser's own dialog element keeps the focus inside and the page behind it out of reach. */
-export function showAlert(title: string, message?: string, buttons: AlertButton[] = [{ text: "OK" }]): void {
+export function showAlert(
+  title: string,
+  message?: string,
+  buttons: AlertButton[] = [{ text: "OK" }],
+  { mustAnswer = false }: AlertOptions = {},
+): void {
   const dialog = make(
     "dialog",
     "border:0;border-radius:12px;padding:24px 24px 12px;width:min(320px,calc(100vw - 48px));box-sizing:border-box;" +
@@ -27,10 +32,11 @@ export function showAlert(title: string, message?: string, buttons: AlertButton[
   const row = make("div", "display:flex;flex-wrap:wrap;justify-content:flex-end;gap:4px;margin:16px -12px 0");
   dialog.append(row);
 
-  const forgetBackStep = addBackStep(() => {
-    close(buttons.find((button) => button.style === "cancel"));
+  const leave = () => {
+    if (!mustAnswer) close(buttons.find((button) => button.style === "cancel"));
     return true;
-  });
+  };
+  const forgetBackStep = addBackStep(leave);
   function close(button?: AlertButton) {
     forgetBackStep();
     dialog.close();
@@ -50,7 +56,11 @@ export function showAlert(title: string, message?: string, buttons: AlertButton[
   }
   dialog.addEventListener("cancel", (event) => {
     event.preventDefault();
-    close(buttons.find((button) => button.style === "cancel"));
+    leave();
+  });
+  // Pressing Escape again closes the dialog whatever the page says.
+  dialog.addEventListener("close", () => {
+    if (mustAnswer && dialog.isConnected) dialog.showModal();
   });
   document.body.append(dialog);
   dialog.showModal();
