@@ -61,7 +61,7 @@ export function TopBar({ componentId, options, canGoBack }: Props) {
         </Text>
       )}
       {rightButtons.toReversed().map((button) => (
-        <TopBarButton key={button.id} componentId={componentId} button={button} />
+        <TopBarButton key={button.id + (button.label ?? "")} componentId={componentId} button={button} />
       ))}
     </View>
   );
