@@ -2,7 +2,7 @@ import { describe, expect, it } from "vitest";
 import { ensureLanguage } from "#/i18n/i18n";
 import type { ComponentLayout, RootLayout } from "#/platform/navigation/types";
 
-const modules = import.meta.glob<Record<string, unknown>>("./*.ts", { eager: true });
+const modules = import.meta.glob<Record<string, unknown>>(["./*.ts", "!./*.test.ts"], { eager: true });
 
 const isLayout = (value: unknown): value is RootLayout =>
   typeof value === "object" &&
