@@ -1,0 +1,98 @@
+import { StyleSheet, View } from "react-native";
+import { resizePictureExact } from "#/config/imageUrls";
+import { getImageViewer } from "#/layouts/viewers";
+import { navigation } from "#/platform/navigation/navigation";
+import { ImageWithLoader } from "#/ui/attachments/ImageWithLoader";
+import { RemoveButton } from "#/ui/attachments/RemoveButton";
+import {
+  getDimensions,
+  HORIZONTAL_PADDING,
+  ONE_COLUMN_IMAGE_WIDTH,
+  TWO_COLUMNS_IMAGE_WIDTH,
+} from "#/ui/attachments/tileSizes";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { Touchable } from "#/ui/Touchable";
+
+/** A stored picture, as an upload or the service gives it. */
+export interface StoredPicture {
+  resizableUrl?: string | null;
+  fileName?: string | null;
+  width?: number | null;
+  height?: number | null;
+}
+
+interface Props<Picture extends StoredPicture> {
+  thumbnail: Picture;
+  /** Leaves room for a second tile beside it. */
+  twoColumns?: boolean;
+  /** Takes the place of the picture's size. */
+  thumbnailSize?: { width: number; height?: number };
+  /** The picture stands for its entity. */
+  isSelectedThumbnail?: boolean;
+  doubleBorderRadius?: boolean;
+  disablePadding?: boolean;
+  /** Opens the image viewer unless given. */
+  onPress?: (thumbnail: Picture) => void;
+  onRemove?: () => void;
+}
+
+export function AttachmentImageTile<Picture extends StoredPicture>({
+  thumbnail,
+  twoColumns = false,
+  thumbnailSize,
+  isSelectedThumbnail = false,
+  doubleBorderRadius = false,
+  disablePadding = false,
+  onPress,
+  onRemove,
+}: Props<Picture>) {
+  const { resizableUrl, fileName } = thumbnail;
+  const columnWidth = twoColumns ? TWO_COLUMNS_IMAGE_WIDTH : ONE_COLUMN_IMAGE_WIDTH;
+  const box = getDimensions(thumbnailSize ?? thumbnail, thumbnailSize?.width ?? columnWidth, true);
+
+  function press() {
+    if (onPress) onPress(thumbnail);
+    else if (resizableUrl) void navigation.showModal(getImageViewer(resizableUrl));
+  }
+
+  return (
+    <View style={!disablePadding && styles.padded}>
+      <View>
+        <Touchable
+          aria-label={fileName ?? undefined}
+          aria-selected={isSelectedThumbnail}
+          style={[styles.tile, box, doubleBorderRadius && styles.rounder]}
+          onPress={press}
+        >
+          <ImageWithLoader
+            source={{ uri: resizableUrl ? resizePictureExact(resizableUrl, box) : undefined }}
+            resizeMode="cover"
+            resizeMethod="resize"
+            style={box}
+          />
+          {isSelectedThumbnail && <View style={[styles.selected, doubleBorderRadius && styles.rounder]} />}
+        </Touchable>
+        {onRemove && <RemoveButton name={fileName} onPress={onRemove} />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  padded: { paddingHorizontal: HORIZONTAL_PADDING },
+  tile: {
+    overflow: "hidden",
+    borderRadius: Dimensions.borderRadius,
+    backgroundColor: Colors.accentTint,
+  },
+  rounder: { borderRadius: 2 * Dimensions.borderRadius },
+  // Lies over the picture, so that choosing it moves nothing.
+  selected: {
+    ...StyleSheet.absoluteFill,
+    borderWidth: 3,
+    borderColor: Colors.accent,
+    borderRadius: Dimensions.borderRadius,
+    pointerEvents: "none",
+  },
+});

@@ -1,0 +1,73 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { ThemedText } from "#/ui/ThemedText";
+import { Touchable } from "#/ui/Touchable";
+
+interface Props {
+  /** A few letters that say what kind of file it is. */
+  badge: string;
+  /** No margin below. */
+  isLast?: boolean;
+  isDisabled?: boolean;
+  onPress?: () => void;
+  /** Stands at the right end and can be touched on its own. */
+  action?: ReactNode;
+  children: ReactNode;
+}
+
+/** The frame of every row that stands for a file. */
+export function FileRow({ badge, isLast = false, isDisabled = false, onPress, action, children }: Props) {
+  return (
+    <View style={[styles.row, !isLast && styles.separated]}>
+      <Touchable
+        disabled={isDisabled}
+        activeOpacity={1}
+        underlayColor={Colors.backgroundShadeLegacy}
+        style={styles.file}
+        onPress={onPress}
+      >
+        <View style={styles.badge}>
+          <ThemedText color="textSupporting" size="Tiny" weight="SemiBold" numberOfLines={1}>
+            {badge}
+          </ThemedText>
+        </View>
+        <View style={styles.texts}>{children}</View>
+      </Touchable>
+      {action}
+    </View>
+  );
+}
+
+const { baseUnit, borderRadius } = Dimensions;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    borderWidth: 1,
+    borderColor: Colors.borderSubtle,
+    borderRadius,
+    backgroundColor: Colors.backgroundDefault,
+  },
+  separated: { marginBottom: 10 },
+  file: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 1.5 * baseUnit,
+    padding: baseUnit,
+    borderRadius,
+  },
+  badge: {
+    width: 44,
+    height: 44,
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: 2,
+    borderRadius,
+    backgroundColor: Colors.backgroundShadeLegacy,
+  },
+  texts: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,49 @@
+import { isImageMime } from "#/data/upload/mimeTypes";
+import { AttachmentImageTile } from "#/ui/attachments/AttachmentImageTile";
+import { ImageUploadTile } from "#/ui/attachments/ImageUploadTile";
+import { type FileUploadOptions, useFileUpload } from "#/ui/attachments/useFileUpload";
+
+interface Props extends Omit<FileUploadOptions, "skipUpload"> {
+  thumbnailId: string | null;
+  /** How many pictures stand side by side. */
+  attachmentCount: number;
+  onUpdateThumbnail: (localId: string) => void;
+}
+
+/** A picture of a form: uploads itself, and once it is stored a tap makes it the picture of the entity. */
+export function ImageAttachmentTile({
+  clientAttachment,
+  thumbnailId,
+  attachmentCount,
+  onUpdateAttachments,
+  onUpdateThumbnail,
+}: Props) {
+  const { progress, onRetryUpload, onCancelUpload } = useFileUpload({
+    clientAttachment,
+    onUpdateAttachments,
+  });
+  const { localId, localFile, status, attachment } = clientAttachment;
+  const twoColumns = attachmentCount > 1;
+
+  if (status !== "UPLOADED") {
+    return localFile && isImageMime(localFile.type) ? (
+      <ImageUploadTile
+        status={status}
+        file={localFile}
+        progress={progress}
+        twoColumns={twoColumns}
+        onRetry={onRetryUpload}
+        onCancel={onCancelUpload}
+      />
+    ) : null;
+  }
+  return attachment && isImageMime(attachment.mimeType) ? (
+    <AttachmentImageTile
+      thumbnail={attachment}
+      twoColumns={twoColumns}
+      isSelectedThumbnail={localId === thumbnailId}
+      onPress={() => onUpdateThumbnail(localId)}
+      onRemove={onCancelUpload}
+    />
+  ) : null;
+}

@@ -1,0 +1,103 @@
+import { StyleSheet, View } from "react-native";
+import type { ClientAttachmentStatus } from "#/data/upload/ClientAttachment";
+import type { LocalFile } from "#/data/upload/LocalFile";
+import { LocalImage } from "#/ui/attachments/LocalImage";
+import { RemoveButton } from "#/ui/attachments/RemoveButton";
+import { getDimensions, ONE_COLUMN_IMAGE_WIDTH, TWO_COLUMNS_IMAGE_WIDTH } from "#/ui/attachments/tileSizes";
+import { useUploadOptions } from "#/ui/attachments/useUploadOptions";
+import { Colors } from "#/ui/theme/Colors";
+import { ColorsTransparent } from "#/ui/theme/ColorsTransparent";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { ThemedText } from "#/ui/ThemedText";
+import { Touchable } from "#/ui/Touchable";
+
+interface Props {
+  status: ClientAttachmentStatus;
+  file: LocalFile;
+  /** Whole percent. */
+  progress: number;
+  twoColumns?: boolean;
+  /** Takes the place of the picture's size. */
+  thumbnailSize?: { width: number; height?: number };
+  /** It is uploaded when the connection is back: the picture stays sharp. */
+  isOffline?: boolean;
+  onCancel: () => void;
+  onRetry: () => void;
+}
+
+/** A picture that isn't uploaded yet, with how far it has come. */
+export function ImageUploadTile({
+  status,
+  file,
+  progress,
+  twoColumns = false,
+  thumbnailSize,
+  isOffline = false,
+  onCancel,
+  onRetry,
+}: Props) {
+  const showOptions = useUploadOptions({ status, onRetry, onCancel });
+  const columnWidth = twoColumns ? TWO_COLUMNS_IMAGE_WIDTH : ONE_COLUMN_IMAGE_WIDTH;
+  const box = getDimensions(thumbnailSize ?? file, thumbnailSize?.width ?? columnWidth, true);
+  const state = isOffline ? "Offline" : `${progress}%`;
+  return (
+    <View style={styles.place}>
+      <Touchable style={[styles.tile, box]} onPress={showOptions}>
+        <LocalImage
+          uri={file.uri}
+          aria-label={file.name}
+          resizeMode="cover"
+          blurRadius={isOffline ? 0 : 50}
+          style={box}
+        />
+        {status === "UPLOADING" && (
+          <View style={styles.bar}>
+            <ThemedText color="textInverted" size="Small" weight="SemiBold">
+              {state}
+            </ThemedText>
+          </View>
+        )}
+        {status === "CANCELLED" && (
+          <View style={styles.cover}>
+            <ThemedText color="textInverted" size="Medium" weight="SemiBold" textAlign="center">
+              Failed to Upload
+            </ThemedText>
+            <ThemedText color="textInverted" size="VerySmall" textAlign="center">
+              Tap for options
+            </ThemedText>
+          </View>
+        )}
+      </Touchable>
+      {status === "UPLOADING" && <RemoveButton name={file.name} onPress={onCancel} />}
+    </View>
+  );
+}
+
+const { baseUnit, borderRadius, borderWidth } = Dimensions;
+
+const styles = StyleSheet.create({
+  place: { marginBottom: baseUnit },
+  tile: {
+    overflow: "hidden",
+    borderRadius,
+    borderWidth,
+    borderColor: Colors.borderSubtle,
+  },
+  bar: {
+    position: "absolute",
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: "center",
+    paddingVertical: 0.5 * baseUnit,
+    backgroundColor: ColorsTransparent.black(0.35),
+  },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 0.5 * baseUnit,
+    padding: baseUnit,
+    backgroundColor: ColorsTransparent.black(0.5),
+  },
+});

@@ -1,0 +1,87 @@
+import { type ReactNode, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { AttachmentsUpdate, ClientAttachment } from "#/data/upload/ClientAttachment";
+import { isPicture } from "#/ui/attachments/clientAttachments";
+import { FileAttachmentUploadRow } from "#/ui/attachments/FileAttachmentUploadRow";
+import { offerToSelectFileWithAnnotation } from "#/ui/attachments/offerAnnotation";
+import { offerToSelectFile } from "#/ui/attachments/offerToSelectFile";
+import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
+import { Dimensions } from "#/ui/theme/Dimensions";
+
+interface Props {
+  clientAttachments: ClientAttachment[];
+  onUpdateAttachments: (update: AttachmentsUpdate) => void;
+  /** What starts a pick. */
+  children: (pick: { onStartPicking: () => void }) => ReactNode;
+  /** The owner shows the files itself. */
+  onlyShowChildren?: boolean;
+  disableAnnotation?: boolean;
+  onAnnotationStart?: () => void;
+  onAnnotationDismiss?: () => void;
+  errorText?: ReactNode;
+}
+
+const sources = { includeCameraRoll: true, includeFiles: true };
+
+/**
+ * The files of a form. Pictures belong to the image section, which also uploads them; those that were picked here show
+ * here too, so that nobody looks for them in vain.
+ */
+export function MultiAttachmentInput({
+  clientAttachments,
+  onUpdateAttachments,
+  children,
+  onlyShowChildren = false,
+  disableAnnotation = false,
+  onAnnotationStart,
+  onAnnotationDismiss,
+  errorText,
+}: Props) {
+  const { showActionSheetWithOptions } = useActionSheet();
+  const [picturesPickedHere, setPicturesPickedHere] = useState<readonly string[]>([]);
+
+  function add(added: ClientAttachment[]) {
+    const ids = added.filter(isPicture).map(({ localId }) => localId);
+    setPicturesPickedHere((old) => [...old, ...ids]);
+    onUpdateAttachments((list) => [...list, ...added]);
+  }
+
+  async function pick() {
+    if (disableAnnotation) {
+      const result = await offerToSelectFile(showActionSheetWithOptions, sources);
+      if (result && result.attachments.length > 0) add(result.attachments);
+      return;
+    }
+    await offerToSelectFileWithAnnotation(showActionSheetWithOptions, {
+      ...sources,
+      onAnnotationStart,
+      onAnnotationDismiss,
+      onUpdate: add,
+    });
+  }
+
+  const isPickedHere = ({ localId }: ClientAttachment) => picturesPickedHere.includes(localId);
+  const rows = onlyShowChildren
+    ? []
+    : clientAttachments.filter((record) => isPickedHere(record) || !isPicture(record));
+  return (
+    <>
+      {rows.length > 0 && (
+        <View style={styles.rows}>
+          {rows.map((clientAttachment) => (
+            <FileAttachmentUploadRow
+              key={clientAttachment.localId}
+              clientAttachment={clientAttachment}
+              skipUpload={isPickedHere(clientAttachment)}
+              onUpdateAttachments={onUpdateAttachments}
+            />
+          ))}
+        </View>
+      )}
+      {errorText}
+      {children({ onStartPicking: () => void pick() })}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ rows: { paddingHorizontal: 2 * Dimensions.baseUnit } });

@@ -1,0 +1,95 @@
+import { useRef } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import type { AttachmentsUpdate, ClientAttachment } from "#/data/upload/ClientAttachment";
+import { useTranslation } from "#/i18n/i18n";
+import { AccentActionButton } from "#/ui/attachments/AccentActionButton";
+import { isPicture } from "#/ui/attachments/clientAttachments";
+import { ImageAttachmentTile } from "#/ui/attachments/ImageAttachmentTile";
+import { offerToSelectFileWithAnnotation } from "#/ui/attachments/offerAnnotation";
+import { CameraIcon } from "#/ui/icons/CameraIcon";
+import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import type { IconComponent } from "#/ui/theme/icons/Icon";
+
+interface Props {
+  /** The form's files; only the pictures are shown. */
+  clientAttachments: ClientAttachment[];
+  /** The `localId` of the picture that stands for the entity. */
+  thumbnailId?: string | null;
+  onUpdateAttachments: (update: AttachmentsUpdate) => void;
+  onUpdateThumbnail: (localId: string) => void;
+  iconSource?: IconComponent;
+  /** Receives the pick and runs it, for a step of its own before. */
+  onPick?: (pick: () => void) => void;
+}
+
+/** The pictures of a form, with a button that adds some. */
+export function MultiImageAttachmentInput({
+  clientAttachments,
+  thumbnailId = null,
+  onUpdateAttachments,
+  onUpdateThumbnail,
+  iconSource: ButtonIcon = CameraIcon,
+  onPick,
+}: Props) {
+  const { t } = useTranslation();
+  const { showActionSheetWithOptions } = useActionSheet();
+  const strip = useRef<ScrollView>(null);
+  const hasAdded = useRef(false);
+  const pictures = clientAttachments.filter(isPicture);
+
+  const pick = () =>
+    void offerToSelectFileWithAnnotation(showActionSheetWithOptions, {
+      includeCameraRoll: true,
+      onUpdate(added) {
+        hasAdded.current = true;
+        onUpdateAttachments((list) => [...list, ...added]);
+      },
+    });
+
+  function showAdded() {
+    if (hasAdded.current) strip.current?.scrollToEnd();
+    hasAdded.current = false;
+  }
+
+  return (
+    <>
+      {pictures.length > 0 && (
+        <ScrollView
+          ref={strip}
+          horizontal
+          style={styles.strip}
+          contentContainerStyle={styles.pictures}
+          onContentSizeChange={showAdded}
+        >
+          {pictures.map((clientAttachment) => (
+            <ImageAttachmentTile
+              key={clientAttachment.localId}
+              clientAttachment={clientAttachment}
+              thumbnailId={thumbnailId}
+              attachmentCount={pictures.length}
+              onUpdateAttachments={onUpdateAttachments}
+              onUpdateThumbnail={onUpdateThumbnail}
+            />
+          ))}
+        </ScrollView>
+      )}
+      <View style={styles.button}>
+        <AccentActionButton
+          text={t("attachments::actions.addOrTakePictures")}
+          icon={<ButtonIcon {...AccentActionButton.cameraIconStyle} fill={Colors.accent} />}
+          onPress={() => (onPick ? onPick(pick) : pick())}
+        />
+      </View>
+    </>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, backgroundColor: Colors.backgroundDefault },
+  pictures: { paddingHorizontal: 12, paddingBottom: 2 * baseUnit },
+  button: { paddingHorizontal: 2 * baseUnit },
+});

@@ -1,0 +1,30 @@
+import { StyleSheet } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { RemoveButtonIcon } from "#/ui/icons/RemoveButtonIcon";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { Touchable } from "#/ui/Touchable";
+
+interface Props {
+  /** What is removed, for screen readers. */
+  name?: string | null;
+  onPress: () => void;
+}
+
+/** Lies over the top right corner of a picture. */
+export function RemoveButton({ name, onPress }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Touchable
+      aria-label={[t("actions.remove"), name].filter(Boolean).join(" ")}
+      hitSlop={10}
+      style={styles.button}
+      onPress={onPress}
+    >
+      <RemoveButtonIcon />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { position: "absolute", top: Dimensions.baseUnit, right: Dimensions.baseUnit },
+});

@@ -1,0 +1,102 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import type { ClientAttachment } from "#/data/upload/ClientAttachment";
+import { isImageMime } from "#/data/upload/mimeTypes";
+import { useTranslation } from "#/i18n/i18n";
+import { AccentActionButton } from "#/ui/attachments/AccentActionButton";
+import { editPhoto } from "#/ui/attachments/editPhoto";
+import { selectFromCamera } from "#/ui/attachments/fileSources";
+import { LocalImage } from "#/ui/attachments/LocalImage";
+import { RemoveButton } from "#/ui/attachments/RemoveButton";
+import { BottomButtonBar } from "#/ui/BottomButtonBar";
+import { Button } from "#/ui/Button";
+import { CameraIcon } from "#/ui/icons/CameraIcon";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { ThemedText } from "#/ui/ThemedText";
+import { Touchable } from "#/ui/Touchable";
+
+interface Props {
+  clientAttachments: ClientAttachment[];
+  allowToTakeExtraPhotos: boolean;
+  onDone: (clientAttachments: ClientAttachment[]) => void;
+}
+
+/** Shows picked pictures for drawing on them, removing some and taking more. */
+export function ImageAnnotator({ clientAttachments: picked, allowToTakeExtraPhotos, onDone }: Props) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
+  const [clientAttachments, setClientAttachments] = useState(picked);
+  const side = Math.floor(Math.min(250, (width - 4 * baseUnit) / 2));
+
+  function remove(localId: string) {
+    const rest = clientAttachments.filter((record) => record.localId !== localId);
+    setClientAttachments(rest);
+    if (rest.length === 0 && !allowToTakeExtraPhotos) onDone(rest);
+  }
+
+  async function takeMore() {
+    const { attachments } = await selectFromCamera({ imageIndexOffset: clientAttachments.length });
+    setClientAttachments((old) => [...old, ...attachments]);
+  }
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <View style={styles.header}>
+        <ThemedText role="heading" color="textDefault" size="Normal" textAlign="center">
+          {t("attachments::actions.tapToAnnotate")}
+        </ThemedText>
+      </View>
+      <ScrollView style={styles.screen} contentContainerStyle={styles.grid}>
+        {clientAttachments.map(
+          ({ localId, localFile }) =>
+            localFile &&
+            isImageMime(localFile.type) && (
+              <View key={localId} style={styles.tile}>
+                <Touchable
+                  aria-label={localFile.name}
+                  style={styles.picture}
+                  onPress={() => void editPhoto(localFile.uri)}
+                >
+                  <LocalImage uri={localFile.uri} resizeMode="cover" style={{ width: side, height: side }} />
+                </Touchable>
+                <RemoveButton name={localFile.name} onPress={() => remove(localId)} />
+              </View>
+            ),
+        )}
+        {allowToTakeExtraPhotos && (
+          <View style={[styles.tile, { width: side, height: side }]}>
+            <AccentActionButton
+              isFlex
+              isSlim
+              isVertical
+              text={t("attachments::actions.addAnother")}
+              icon={<CameraIcon {...AccentActionButton.cameraIconStyle} fill={Colors.accent} />}
+              onPress={() => void takeMore()}
+            />
+          </View>
+        )}
+      </ScrollView>
+      <BottomButtonBar
+        rightButton={<Button text={t("actions.done")} onPress={() => onDone(clientAttachments)} />}
+      />
+    </View>
+  );
+}
+
+const { baseUnit, borderRadius, borderWidth } = Dimensions;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.backgroundDefault },
+  header: {
+    paddingVertical: 2 * baseUnit,
+    paddingHorizontal: 4 * baseUnit,
+    borderBottomWidth: borderWidth,
+    borderBottomColor: Colors.borderSubtle,
+  },
+  grid: { flexDirection: "row", flexWrap: "wrap", padding: baseUnit },
+  tile: { margin: 0.5 * baseUnit },
+  picture: { borderRadius, overflow: "hidden", backgroundColor: Colors.backgroundShadeLegacy },
+});

@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent } from "react";
+import type { ClientAttachment } from "#/data/upload/ClientAttachment";
+import type { ScreenProps } from "#/layouts/screens";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { ImageAnnotator } from "#/ui/attachments/annotator/ImageAnnotator";
+
+type Props = ComponentProps & ScreenProps["modals.imageannotator"];
+
+/** Stands between picking pictures and uploading them. */
+export function ImageAnnotatorModal({
+  componentId,
+  clientAttachments,
+  allowToTakeExtraPhotos = false,
+  onDone,
+  onDismiss,
+}: Props) {
+  const dismissed = useEffectEvent(() => onDismiss?.());
+  useEffect(() => () => dismissed(), []);
+
+  function finish(result: ClientAttachment[]) {
+    onDone(result);
+    void navigation.dismissModal(componentId);
+  }
+
+  return (
+    <ImageAnnotator
+      clientAttachments={clientAttachments}
+      allowToTakeExtraPhotos={allowToTakeExtraPhotos}
+      onDone={finish}
+    />
+  );
+}

@@ -1,0 +1,64 @@
+import type { IAttachmentInput } from "#/data/schema.generated";
+import { formatAttachmentForMutation } from "#/data/upload/attachments";
+import type { ClientAttachment } from "#/data/upload/ClientAttachment";
+import type { UploadResult } from "#/data/upload/UploadResult";
+
+interface FilesOfForm {
+  clientAttachments: ClientAttachment[];
+  /** The record chosen as the entity's picture. */
+  thumbnailLocalId?: string | null;
+}
+
+const getResults = (clientAttachments: ClientAttachment[]): UploadResult[] =>
+  clientAttachments.flatMap(({ attachment }) => attachment ?? []);
+
+function splitThumbnail({ clientAttachments, thumbnailLocalId }: FilesOfForm) {
+  const isThumbnail = ({ localId }: ClientAttachment) => !!thumbnailLocalId && localId === thumbnailLocalId;
+  return {
+    thumbnail: clientAttachments.find(isThumbnail)?.attachment ?? undefined,
+    others: getResults(clientAttachments.filter((attachment) => !isThumbnail(attachment))),
+  };
+}
+
+const getThumbnailInput = (thumbnail: UploadResult | undefined) => ({
+  /** Only where the service held the picture before. */
+  thumbnailId: thumbnail?.id,
+  thumbnail: thumbnail && formatAttachmentForMutation(thumbnail),
+});
+
+export const getAttachmentsForCreate = ({ clientAttachments }: FilesOfForm) => ({
+  attachments: getResults(clientAttachments).map(formatAttachmentForMutation),
+});
+
+export function getThumbnailAndAttachmentsForCreate(files: FilesOfForm) {
+  const { thumbnail, others } = splitThumbnail(files);
+  return { ...getThumbnailInput(thumbnail), attachments: others.map(formatAttachmentForMutation) };
+}
+
+/** Passes files that the service holds already by their id, and only new ones as inputs. */
+export function getThumbnailAndAttachmentsForCreateWithExistingIds(files: FilesOfForm) {
+  const { thumbnail, others } = splitThumbnail(files);
+  return {
+    ...getThumbnailInput(thumbnail),
+    attachmentIds: others.flatMap(({ id }) => id ?? []),
+    attachments: others.filter(({ id }) => id === undefined).map(formatAttachmentForMutation),
+  };
+}
+
+/**
+ * Takes what the person changed. The new attachments replace the entity's as a whole; what wasn't changed is absent.
+ */
+export function getThumbnailAndAttachmentsForEdit(
+  clientAttachments?: ClientAttachment[] | null,
+  thumbnailLocalId?: string | null,
+): { newAttachments?: IAttachmentInput[]; newThumbnail?: IAttachmentInput | null } {
+  const { thumbnail, others } = splitThumbnail({
+    clientAttachments: clientAttachments ?? [],
+    thumbnailLocalId,
+  });
+  return {
+    newAttachments: clientAttachments ? others.map(formatAttachmentForMutation) : undefined,
+    newThumbnail:
+      thumbnailLocalId === undefined ? undefined : thumbnail ? formatAttachmentForMutation(thumbnail) : null,
+  };
+}

@@ -1,0 +1,54 @@
+import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
+import {
+  formatAttachmentToImageUploadResult,
+  formatAttachmentToUploadResult,
+} from "#/data/upload/attachments";
+import type { ClientAttachment } from "#/data/upload/ClientAttachment";
+import { getUuid } from "#/platform/getUuid";
+import type { LocalFile } from "#/data/upload/LocalFile";
+import { isImageMime } from "#/data/upload/mimeTypes";
+import type { UploadResult } from "#/data/upload/UploadResult";
+
+/** Files picked together share the time in their ids and differ in their place. */
+export function transformFileListToClientAttachments(files: LocalFile[]): ClientAttachment[] {
+  const time = Date.now();
+  return files.map((localFile, index) => ({
+    localId: `new-${time}-${index}`,
+    localFile,
+    status: "PRISTINE",
+    attachment: null,
+  }));
+}
+
+export const transformFileToClientAttachment = (localFile: LocalFile): ClientAttachment => ({
+  localId: `new-${Date.now()}-0`,
+  localFile,
+  status: "PRISTINE",
+  attachment: null,
+});
+
+export const formatUploadResultToClientResult = (
+  attachment: UploadResult,
+  prefix?: string,
+): ClientAttachment => ({
+  localId: prefix === undefined ? attachment.fileId : `${prefix}${getUuid()}`,
+  localFile: null,
+  status: "UPLOADED",
+  attachment,
+});
+
+export function transformServerAttachmentToClientAttachment(
+  attachment: IAttachmentFragment,
+): ClientAttachment {
+  const format = isImageMime(attachment.mimeType)
+    ? formatAttachmentToImageUploadResult
+    : formatAttachmentToUploadResult;
+  return formatUploadResultToClientResult(format(attachment));
+}
+
+/** A form can't be sent while a file is on its way; one whose upload failed or was stopped is left out. */
+export const isUploadingAnAttachment = (clientAttachments: ClientAttachment[]): boolean =>
+  clientAttachments.some(({ status }) => status === "PRISTINE" || status === "UPLOADING");
+
+export const isPicture = ({ attachment, localFile }: ClientAttachment): boolean =>
+  isImageMime(attachment ? attachment.mimeType : localFile?.type);

@@ -1,0 +1,43 @@
+import { useState } from "react";
+import type { GestureResponderEvent } from "react-native";
+import type { Stroke } from "#/platform/drawIntoPicture";
+
+/** On screen, in points. */
+const LINE_WIDTH = 5;
+
+interface Pen {
+  color: string;
+  /** Pixels of the picture for each point on screen. */
+  scale: number;
+}
+
+/** Follows the finger and keeps the strokes in the picture's own pixels, so that they stay sharp when it is saved. */
+export function useDrawing({ color, scale }: Pen) {
+  const [strokes, setStrokes] = useState<Stroke[]>([]);
+
+  const locate = ({ nativeEvent: { locationX, locationY } }: GestureResponderEvent) =>
+    `${Math.round(locationX * scale)} ${Math.round(locationY * scale)}`;
+
+  return {
+    strokes,
+    undo: () => setStrokes((old) => old.slice(0, -1)),
+    handlers: {
+      onStartShouldSetResponder: () => true,
+      onResponderTerminationRequest: () => false,
+      onResponderGrant(event: GestureResponderEvent) {
+        const point = locate(event);
+        // A line to its own start makes a dot of a tap.
+        const stroke = { color, width: LINE_WIDTH * scale, path: `M${point}L${point}` };
+        setStrokes((old) => [...old, stroke]);
+      },
+      onResponderMove(event: GestureResponderEvent) {
+        const point = locate(event);
+        setStrokes((old) =>
+          old.map((stroke, index) =>
+            index === old.length - 1 ? { ...stroke, path: `${stroke.path}L${point}` } : stroke,
+          ),
+        );
+      },
+    },
+  };
+}

@@ -1,0 +1,34 @@
+import { viewportWidth } from "#/platform/deviceClasses";
+import { getImageDimWithDefault } from "#/data/upload/imageDimensions";
+
+export const HORIZONTAL_PADDING = 4;
+/** Taken from `ONE_COLUMN_IMAGE_WIDTH`, once for each column, by those who size their tiles themselves. */
+export const GUTTER_PADDING = 12;
+export const ONE_COLUMN_IMAGE_WIDTH = Math.floor(viewportWidth - 2 * HORIZONTAL_PADDING - 24);
+export const TWO_COLUMNS_IMAGE_WIDTH = Math.floor(viewportWidth / 2 - 2 * HORIZONTAL_PADDING - 12);
+
+const MAX_WIDTH = 400;
+const MAX_PORTRAIT_HEIGHT = 300;
+
+interface PictureSize {
+  width?: number | null;
+  height?: number | null;
+}
+
+interface Box {
+  width: number;
+  height: number;
+}
+
+/** The box in which a picture is drawn: 4:3 with a fixed ratio, else in the picture's own proportions. */
+export function getDimensions(picture: PictureSize, maxWidth: number, hasFixedRatio = false): Box {
+  const pictureWidth = getImageDimWithDefault(picture.width);
+  const pictureHeight = getImageDimWithDefault(picture.height);
+  if (!hasFixedRatio && pictureHeight > pictureWidth) {
+    const height = Math.min(MAX_PORTRAIT_HEIGHT, maxWidth, pictureHeight);
+    return { width: Math.round((height / pictureHeight) * pictureWidth), height };
+  }
+  const width = Math.min(MAX_WIDTH, maxWidth, pictureWidth);
+  const height = hasFixedRatio ? 0.75 * width : (width / pictureWidth) * pictureHeight;
+  return { width, height: Math.round(height) };
+}

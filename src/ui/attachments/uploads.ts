@@ -1,0 +1,69 @@
+import type { LocalFile } from "#/data/upload/LocalFile";
+import type { UploadResult } from "#/data/upload/UploadResult";
+import { getUploader } from "#/data/upload/uploader";
+
+/** Receives the stored file, or null when the upload failed. */
+type Report = (result: UploadResult | null) => void;
+
+interface Upload {
+  progress: number;
+  /** Known once the transfer has begun. */
+  abort?: () => void;
+  report: Report;
+}
+
+/**
+ * The uploads under way, by the local id of their record. They go on while their tile is off the screen; a record that
+ * says "UPLOADING" without one here was restored from storage.
+ */
+const uploads = new Map<string, Upload>();
+const listeners = new Set<() => void>();
+
+export function subscribeToUploads(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+export const getUploadProgress = (localId: string): number | undefined => uploads.get(localId)?.progress;
+
+function change(localId: string, upload: Upload | undefined): void {
+  if (upload) uploads.set(localId, upload);
+  else uploads.delete(localId);
+  for (const listener of listeners) listener();
+}
+
+/** The tile that shows the record now hears of the end, in place of one that has gone. */
+export function followUpload(localId: string, report: Report): boolean {
+  const upload = uploads.get(localId);
+  if (upload) upload.report = report;
+  return upload !== undefined;
+}
+
+/** An upload that was stopped reports nothing any more, even when a new one of the same record has begun. */
+export async function startUpload(localId: string, file: LocalFile, report: Report): Promise<void> {
+  const upload: Upload = { progress: 0, report };
+  change(localId, upload);
+  const isStopped = () => uploads.get(localId) !== upload;
+  const end = (result: UploadResult | null) => {
+    if (isStopped()) return;
+    change(localId, undefined);
+    upload.report(result);
+  };
+  try {
+    const { cancelRequest, response } = await getUploader()(file, (progress) => {
+      upload.progress = progress;
+      if (!isStopped()) for (const listener of listeners) listener();
+    });
+    upload.abort = cancelRequest;
+    if (isStopped()) cancelRequest();
+    end(await response);
+  } catch {
+    // The uploader has reported the failure; the person sees it at the record.
+    end(null);
+  }
+}
+
+export function stopUpload(localId: string): void {
+  uploads.get(localId)?.abort?.();
+  change(localId, undefined);
+}

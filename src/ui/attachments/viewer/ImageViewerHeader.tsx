@@ -1,0 +1,78 @@
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Loader } from "#/ui/Loader";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { ThemedText } from "#/ui/ThemedText";
+import { Touchable } from "#/ui/Touchable";
+
+export type SaveState = "SAVING" | "SAVED" | undefined;
+
+interface Props {
+  /** "2 / 3"; absent for a single picture. */
+  position?: string;
+  saveState: SaveState;
+  /** Absent where the device can't show the picture's format. */
+  onSave?: () => void;
+  onClose: () => void;
+}
+
+const HeaderText = ({ children }: { children: string }) => (
+  <ThemedText color="textInverted" size="Normal">
+    {children}
+  </ThemedText>
+);
+
+/** Lies over the top of the picture. */
+export function ImageViewerHeader({ position, saveState, onSave, onClose }: Props) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.header, { paddingTop: top }]}>
+      <View role="status" style={[styles.part, styles.left]}>
+        {saveState === "SAVED" && <HeaderText>Saved ✔</HeaderText>}
+        {saveState === "SAVING" && (
+          <>
+            <HeaderText>Saving</HeaderText>
+            <Loader size="small" color={Colors.white} />
+          </>
+        )}
+        {saveState === undefined && onSave && (
+          <Touchable style={styles.action} onPress={onSave}>
+            <HeaderText>Save</HeaderText>
+          </Touchable>
+        )}
+      </View>
+      <View style={[styles.part, styles.middle]}>{position && <HeaderText>{position}</HeaderText>}</View>
+      <View style={[styles.part, styles.right]}>
+        <Touchable style={styles.action} onPress={onClose}>
+          <HeaderText>Close</HeaderText>
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  header: {
+    position: "absolute",
+    top: 0,
+    right: 0,
+    left: 0,
+    flexDirection: "row",
+    backgroundColor: `${Colors.black}BB`,
+  },
+  part: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: baseUnit,
+    minHeight: 6 * baseUnit,
+    paddingHorizontal: baseUnit,
+  },
+  left: { justifyContent: "flex-start" },
+  middle: { justifyContent: "center" },
+  right: { justifyContent: "flex-end" },
+  action: { minWidth: 44, minHeight: 44, justifyContent: "center", paddingHorizontal: baseUnit },
+});

@@ -1,0 +1,81 @@
+import { useEffect, useState } from "react";
+import { Animated, StyleSheet, View } from "react-native";
+import { followsTouches } from "#/platform/touchStyles";
+import { useKeysAndWheel } from "#/platform/useKeysAndWheel";
+import { ImageWithLoader } from "#/ui/attachments/ImageWithLoader";
+import { usePictureSize } from "#/ui/attachments/usePictureSize";
+import { GalleryMotion } from "#/ui/attachments/viewer/GalleryMotion";
+import { useLayout } from "#/ui/hooks/useLayout";
+import { Colors } from "#/ui/theme/Colors";
+
+interface Props {
+  addresses: readonly string[];
+  index: number;
+  onTurn: (index: number) => void;
+  onClose: () => void;
+}
+
+/** Pictures in a row, one at a time, that fingers, mouse and keys can turn and zoom. */
+export function PictureGallery({ addresses, index, onTurn, onClose }: Props) {
+  const { onLayout, width, height } = useLayout();
+  const size = usePictureSize(addresses[index]);
+  const [motion] = useState(() => new GalleryMotion());
+
+  useEffect(() => {
+    const fit = size ? Math.min(width / size.width, height / size.height) : 0;
+    motion.setScene({
+      index,
+      count: addresses.length,
+      screen: { width, height },
+      picture: size ? { width: size.width * fit, height: size.height * fit } : { width, height },
+      onTurn,
+    });
+  }, [motion, index, addresses.length, width, height, size, onTurn]);
+
+  useKeysAndWheel({
+    onKey(key) {
+      if (key === "ArrowRight") motion.turn(1);
+      if (key === "ArrowLeft") motion.turn(-1);
+      if (key === "+") motion.zoomBy(1.5);
+      if (key === "-") motion.zoomBy(1 / 1.5);
+      if (key === "0") motion.resetZoom();
+      if (key === "Escape") onClose();
+    },
+    onWheel: ({ distance, ...point }) => motion.zoomBy(Math.exp(distance / 400), point),
+  });
+
+  return (
+    <View style={[styles.screen, followsTouches]} onLayout={onLayout} {...motion.handlers}>
+      <Animated.View style={[styles.row, { transform: [{ translateX: motion.shift }] }]}>
+        {addresses.map((address, place) => {
+          // The neighbours are ready when they are turned to; others would only cost memory.
+          if (width === 0 || Math.abs(place - index) > 1) return null;
+          const isCurrent = place === index;
+          const zoom = [{ translateX: motion.x }, { translateY: motion.y }, { scale: motion.scale }];
+          return (
+            <Animated.View
+              // The same picture may stand in the row twice.
+              // eslint-disable-next-line react/no-array-index-key
+              key={place}
+              aria-hidden={!isCurrent}
+              style={[styles.picture, { left: place * width }, isCurrent && { transform: zoom }]}
+            >
+              <ImageWithLoader
+                source={{ uri: address }}
+                alt={`Picture ${place + 1} of ${addresses.length}`}
+                loaderProps={{ color: Colors.white }}
+                style={{ width, height }}
+              />
+            </Animated.View>
+          );
+        })}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: "hidden", backgroundColor: Colors.black },
+  row: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
+  picture: { position: "absolute", top: 0 },
+});

@@ -1,0 +1,13 @@
+import { Circle, Path } from "react-native-svg";
+import { Icon, type IconProps } from "#/ui/theme/icons/Icon";
+import { Colors } from "#/ui/theme/Colors";
+
+/** A cross on a disc, which stays readable over any picture. */
+export function RemoveButtonIcon(props: IconProps) {
+  return (
+    <Icon paint={Colors.white} {...props}>
+      <Circle cx={12} cy={12} r={11} fill={Colors.black} fillOpacity={0.65} stroke="none" />
+      <Path d="m8 8 8 8M16 8l-8 8" />
+    </Icon>
+  );
+}

@@ -1,0 +1,12 @@
+import { Circle, Path } from "react-native-svg";
+import { Icon, type IconProps } from "#/ui/theme/icons/Icon";
+import { Colors } from "#/ui/theme/Colors";
+
+export function RemoveButtonIconGray(props: IconProps) {
+  return (
+    <Icon paint={Colors.darkGray} {...props}>
+      <Circle cx={12} cy={12} r={11} fill={Colors.lightGray} stroke="none" />
+      <Path d="m8 8 8 8M16 8l-8 8" />
+    </Icon>
+  );
+}
