@@ -34,7 +34,7 @@ export async function initializeApp({
   }
   await initOkta();
   if (reinitializeServices) {
-    await disconnectSubscriptions({ resetUrl: true });
+    await disconnectSubscriptions();
     initGraphQLClient();
   }
   await initLabelProm;

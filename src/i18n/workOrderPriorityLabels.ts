@@ -1,0 +1,65 @@
+import { use } from "react";
+import { IWorkOrderPriority } from "#/data/schema.generated";
+import { useTranslation } from "#/i18n/i18n";
+import type { Translate } from "#/i18n/Translate";
+import { type PriorityLabels, WorkOrderPriorityLabelsContext } from "#/session/workOrderPriorityLabels";
+
+/** In English, as the service sends them for an organization that has never named its priorities. */
+export const DEFAULT_WO_PRIORITY_LABELS: Record<IWorkOrderPriority, string> = {
+  [IWorkOrderPriority.None]: "None",
+  [IWorkOrderPriority.Low]: "Low",
+  [IWorkOrderPriority.Medium]: "Medium",
+  [IWorkOrderPriority.High]: "High",
+};
+
+const priorities = [
+  IWorkOrderPriority.None,
+  IWorkOrderPriority.Low,
+  IWorkOrderPriority.Medium,
+  IWorkOrderPriority.High,
+] as const;
+
+/** The organization doesn't use this priority. */
+const HIDDEN = "{hidden}";
+
+/** A name that differs only in its capitals is the organization's own. */
+export const isDefaultPriorityLabel = (priority: IWorkOrderPriority, label: string): boolean =>
+  label.localeCompare(DEFAULT_WO_PRIORITY_LABELS[priority]) === 0;
+
+/** One value for each priority. */
+const forEach = <Value>(get: (priority: IWorkOrderPriority) => Value): Record<IWorkOrderPriority, Value> => ({
+  [IWorkOrderPriority.None]: get(IWorkOrderPriority.None),
+  [IWorkOrderPriority.Low]: get(IWorkOrderPriority.Low),
+  [IWorkOrderPriority.Medium]: get(IWorkOrderPriority.Medium),
+  [IWorkOrderPriority.High]: get(IWorkOrderPriority.High),
+});
+
+export function getWorkOrderPriorityLabelsForContext(
+  serverLabels: PriorityLabels | null | undefined,
+  t: Translate,
+) {
+  const rawLabels = forEach((priority) => serverLabels?.[priority] || DEFAULT_WO_PRIORITY_LABELS[priority]);
+  const labels = {
+    ...forEach((priority) =>
+      isDefaultPriorityLabel(priority, rawLabels[priority])
+        ? t("workOrders::priorityLabel", { priority: priority.toLowerCase() })
+        : rawLabels[priority],
+    ),
+    long: forEach((priority) => {
+      const label = rawLabels[priority];
+      if (isDefaultPriorityLabel(priority, label))
+        return t("workOrders::priorityLabel", { priority: priority.toLowerCase(), context: "long" });
+      return label === HIDDEN ? "" : label;
+    }),
+  };
+  const options = priorities
+    .filter((priority) => rawLabels[priority] !== HIDDEN)
+    .map((value) => ({ value, label: labels[value] }));
+  return { labels, rawLabels, options };
+}
+
+/** The names of the priorities, in the reader's language where the organization has no own. */
+export function useWorkOrderPriorityLabels() {
+  const { t } = useTranslation();
+  return getWorkOrderPriorityLabelsForContext(use(WorkOrderPriorityLabelsContext), t);
+}
