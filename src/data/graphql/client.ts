@@ -1,6 +1,7 @@
 import type { ApolloClient } from "@apollo/client";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { createGraphQLClient, type GraphQLClientBundle } from "#/data/graphql/createGraphQLClient";
+import { getCurrentOrganizationId, setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import {
   isRedirectingToOrganization,
   redirectingOrganization,
@@ -8,20 +9,16 @@ import {
 } from "#/data/graphql/organizationRedirection";
 import { getOrganizationId, setOrganizationId } from "#/data/storage/sessionValues";
 
-let organizationId: number | null;
 let hadFirstChange: boolean;
 let bundle: Promise<GraphQLClientBundle>;
 
 /** Makes the client, at start-up and anew after a change of the server. */
 export function initGraphQLClient(): void {
-  organizationId = null;
+  setCurrentOrganizationId(null);
   hadFirstChange = false;
   bundle = (async () => {
-    organizationId = await getOrganizationId();
-    return createGraphQLClient({
-      getOrganizationId: () => organizationId,
-      onRedirect: (id) => void ensureOrganizationId(id),
-    });
+    setCurrentOrganizationId(await getOrganizationId());
+    return createGraphQLClient((id) => void ensureOrganizationId(id));
   })();
 }
 
@@ -30,8 +27,8 @@ export const getGraphQLClient = async (): Promise<ApolloClient> => (await bundle
 /** Closes the websocket for good; a client made anew opens its own. */
 export async function disconnectSubscriptions(): Promise<void> {
   const { socket } = await bundle;
-  // Without a subscription nothing is connected, and nothing will be.
-  void socket.dispose();
+  // It waits for a connection under way, and fails with it.
+  Promise.resolve(socket.dispose()).catch(() => {});
 }
 
 /** Subscriptions go on over a new websocket, which tells the service anew who is asking and where. */
@@ -61,12 +58,13 @@ export async function ensureOrganizationId(
     const { client } = await bundle;
     let reconnect = reconnectEvenIfSame;
     let reset = loggingOut || ensureReset;
-    if (id !== organizationId) {
+    const previousId = getCurrentOrganizationId();
+    if (id !== previousId) {
       reconnect = true;
       // What was loaded before the first organization was known belongs to it.
-      reset ||= organizationId !== null || hadFirstChange || forceRedirect;
+      reset ||= previousId !== null || hadFirstChange || forceRedirect;
       hadFirstChange = true;
-      organizationId = id;
+      setCurrentOrganizationId(id);
       void setOrganizationId(id);
       if (id !== null) void redirectingOrganization(id);
     }

@@ -9,6 +9,7 @@ import { versionString } from "#/config/appVersion";
 import { getEndpoints } from "#/config/endpoints";
 import { appActions } from "#/data/appActions";
 import { createCache } from "#/data/graphql/createCache";
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import {
   handleOrganizationRedirection,
   organizationRedirectionApplied,
@@ -37,25 +38,44 @@ export interface GraphQLClientBundle {
   socket: SocketClient;
 }
 
-interface Options {
-  /** Read for each request: requests after a switch go to the new organization. */
-  getOrganizationId: () => number | null;
-  /** The service demands another organization. */
-  onRedirect: (organizationId: number) => void;
-}
+const authLink = new SetContextLink(async () => {
+  await appActions.safeRenewToken();
+  const [token, uuid] = await Promise.all([getAuthToken(), getOktaAuthTokenUuid()]);
+  const organizationId = getCurrentOrganizationId();
+  return {
+    headers: {
+      ...getBaseHeaders(),
+      authorization: `Bearer ${token ?? ""}`,
+      ...(organizationId !== null && { "x-organization-id": String(organizationId) }),
+      ...(uuid && { "x-oktaAuthToken-uuid": uuid }),
+    },
+  };
+});
 
-export function createGraphQLClient({ getOrganizationId, onRedirect }: Options): GraphQLClientBundle {
-  const socket = createSocket(getOrganizationId);
+const httpLink = new BatchHttpLink({
+  uri: () => `${getEndpoints().http}graphql`,
+  credentials: "same-origin",
+  async fetch(url, request) {
+    const response = await fetch(url, request);
+    const organizationId = new Headers(request?.headers).get("x-organization-id");
+    if (organizationId) organizationRedirectionApplied(Number(organizationId));
+    return response;
+  },
+});
+
+/** `onRedirect` hears which organization the service demands. */
+export function createGraphQLClient(onRedirect: (organizationId: number) => void): GraphQLClientBundle {
+  const socket = createSocket();
 
   const client = new ApolloClient({
     cache: createCache(),
     link: ApolloLink.from([
       makeErrorLink(onRedirect),
-      makeAuthLink(getOrganizationId),
+      authLink,
       ApolloLink.split(
         ({ operationType }) => operationType === OperationTypeNode.SUBSCRIPTION,
         new GraphQLWsLink(socket),
-        makeHttpLink(),
+        httpLink,
       ),
     ]),
     clientAwareness: { version: versionString },
@@ -74,7 +94,7 @@ export function createGraphQLClient({ getOrganizationId, onRedirect }: Options):
   return { client, socket };
 }
 
-const makeErrorLink = (onRedirect: Options["onRedirect"]) =>
+const makeErrorLink = (onRedirect: (organizationId: number) => void) =>
   new ErrorLink(({ error, result }) => {
     if (handleOrganizationRedirection(result?.extensions, onRedirect)) return;
     void appActions.checkMaintenanceMode();
@@ -86,35 +106,8 @@ const makeErrorLink = (onRedirect: Options["onRedirect"]) =>
       log(`[GraphQL error]: Message: ${message}, Location:`, locations, "Path:", path);
   });
 
-const makeAuthLink = (getOrganizationId: Options["getOrganizationId"]) =>
-  new SetContextLink(async () => {
-    await appActions.safeRenewToken();
-    const [token, uuid] = await Promise.all([getAuthToken(), getOktaAuthTokenUuid()]);
-    const organizationId = getOrganizationId();
-    return {
-      headers: {
-        ...getBaseHeaders(),
-        authorization: `Bearer ${token ?? ""}`,
-        ...(organizationId !== null && { "x-organization-id": String(organizationId) }),
-        ...(uuid && { "x-oktaAuthToken-uuid": uuid }),
-      },
-    };
-  });
-
-const makeHttpLink = () =>
-  new BatchHttpLink({
-    uri: () => `${getEndpoints().http}graphql`,
-    credentials: "same-origin",
-    async fetch(url, request) {
-      const response = await fetch(url, request);
-      const organizationId = new Headers(request?.headers).get("x-organization-id");
-      if (organizationId) organizationRedirectionApplied(Number(organizationId));
-      return response;
-    },
-  });
-
 /** Opens with the first subscription, and comes back by itself for as long as there is one. */
-const createSocket = (getOrganizationId: Options["getOrganizationId"]) =>
+const createSocket = () =>
   createClient({
     url: () => getEndpoints().ws.replace(/^http/, "ws"),
     connectionAckWaitTimeout: 40_000,
@@ -127,7 +120,7 @@ const createSocket = (getOrganizationId: Options["getOrganizationId"]) =>
         authToken,
         platform: getPlatform(),
         clientVersion: versionString,
-        organizationId: getOrganizationId() ?? undefined,
+        organizationId: getCurrentOrganizationId() ?? undefined,
         oktaAuthTokenUuid: oktaAuthTokenUuid || undefined,
       };
     },

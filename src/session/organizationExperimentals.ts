@@ -1,0 +1,18 @@
+import { createContext, use } from "react";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import {
+  type IOrganizationExperimentalsNativeQuery,
+  OrganizationExperimentalsNativeQueryDocument,
+} from "#/session/OrganizationExperimentalsNativeQuery.generated";
+import type { ProviderQueryOptions } from "#/session/ProviderQueryOptions";
+
+type Organization = NonNullable<NonNullable<IOrganizationExperimentalsNativeQuery["me"]>["organization"]>;
+
+/** A feature that is absent is off. */
+export const OrganizationExperimentalsContext = createContext<Partial<Organization>>({});
+
+/** The features that the organization tries out. */
+export const useOrganizationExperimentals = () => use(OrganizationExperimentalsContext);
+
+export const useOrganizationExperimentalsQuery = (options?: ProviderQueryOptions) =>
+  useZLQuery(OrganizationExperimentalsNativeQueryDocument, { fetchPolicy: "cache-first", ...options });

@@ -1,0 +1,32 @@
+import { createContext, use } from "react";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import type { OrganizationFlags } from "#/data/store/contextCache";
+import { OrganizationFlagsProviderQueryDocument } from "#/session/OrganizationFlagsProviderQuery.generated";
+import type { ProviderQueryOptions } from "#/session/ProviderQueryOptions";
+
+/** What the organization has switched on. Null leaves the decision to the screen that reads the flag. */
+export const DEFAULT_FLAGS: OrganizationFlags = {
+  barcodeModuleEnabled: null,
+  correctiveActionsModule: null,
+  flagFailFilteringEnabled: null,
+  formTemplates: null,
+  meterModule: null,
+  offlineMode: null,
+  partsInventoryModule: null,
+  partsRestockWithCost: null,
+  reportingDashboard: null,
+  subAssetLocation: null,
+  vendorModuleEnabled: null,
+  workOrderExpenditureModule: null,
+  workOrderTimeModule: null,
+  workstationModeModuleEnabled: null,
+};
+
+export const DEFAULT_FLAGS_WITH_LOADING = { ...DEFAULT_FLAGS, loading: false };
+
+export const OrganizationFlagsContext = createContext(DEFAULT_FLAGS_WITH_LOADING);
+
+export const useOrganizationFlags = () => use(OrganizationFlagsContext);
+
+export const useOrganizationFlagsProviderQuery = (options?: ProviderQueryOptions) =>
+  useZLQuery(OrganizationFlagsProviderQueryDocument, { fetchPolicy: "cache-first", ...options });

@@ -1,0 +1,16 @@
+import { createContext } from "react";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import type { IWorkOrderPriorityLabelsFragment } from "#/session/WorkOrderPriorityLabels.generated";
+import type { ProviderQueryOptions } from "#/session/ProviderQueryOptions";
+import { WorkOrderPriorityLabelsProviderQueryDocument } from "#/session/WorkOrderPriorityLabelsProviderQuery.generated";
+
+export type PriorityLabels = NonNullable<IWorkOrderPriorityLabelsFragment["workOrderPriorityLabels"]>;
+
+/**
+ * The organization's names for the priorities as the service sends them, null while unknown. Screens read them through
+ * `useWorkOrderPriorityLabels`, which speaks their language.
+ */
+export const WorkOrderPriorityLabelsContext = createContext<PriorityLabels | null>(null);
+
+export const useWorkOrderPriorityLabelsProviderQuery = (options?: ProviderQueryOptions) =>
+  useZLQuery(WorkOrderPriorityLabelsProviderQueryDocument, { fetchPolicy: "cache-first", ...options });
