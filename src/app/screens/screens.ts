@@ -21,8 +21,10 @@ export const screens: { [Name in ScreenName]: Registration<ScreenProps[Name]> } 
   "screens.details.fileattachments": screen(),
   "screens.details.vendors": screen(),
   "screens.radiooptions.picker": screen(),
-  "modals.imageviewer": screen(),
-  "modals.imageannotator": screen(),
+  "modals.imageviewer": screen(async () => (await import("#/ui/attachments/viewer/ImageViewer")).ImageViewer),
+  "modals.imageannotator": screen(
+    async () => (await import("#/ui/attachments/annotator/ImageAnnotatorModal")).ImageAnnotatorModal,
+  ),
 
   // Sign-in, sessions, workstation mode
   "screens.workstationmode": screen(),
@@ -246,6 +248,10 @@ export const screens: { [Name in ScreenName]: Registration<ScreenProps[Name]> } 
   "anonoverlays.onboarding.success": anonymousOverlay(),
 
   // The shell's own
-  "maintenance.main": bare(),
-  "unsupportedversion.main": bare(),
+  "maintenance.main": bare(
+    async () => (await import("#/app/gates/MaintenanceContainer")).MaintenanceContainer,
+  ),
+  "unsupportedversion.main": bare(
+    async () => (await import("#/app/gates/UnsupportedVersionContainer")).UnsupportedVersionContainer,
+  ),
 };

@@ -1,0 +1,17 @@
+import { StyleSheet, View } from "react-native";
+import { LogoDark } from "#/ui/illustrations/LogoDark";
+import { Dimensions } from "#/ui/theme/Dimensions";
+
+export function LogoHeader() {
+  return (
+    <View style={styles.header}>
+      <LogoDark />
+    </View>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  header: { alignItems: "center", marginHorizontal: 2 * baseUnit, marginBottom: 6 * baseUnit },
+});

@@ -1,0 +1,28 @@
+import { LogoHeader } from "#/app/gates/LogoHeader";
+import { StoreBadge } from "#/app/gates/StoreBadge";
+import { OnboardingScrollContainer } from "#/auth/shared/OnboardingScrollContainer";
+import { Spacer } from "#/ui/Spacer";
+import { ThemedText } from "#/ui/ThemedText";
+
+interface Props {
+  version: string;
+  onGoToStore: () => void;
+  onContactSupport: () => void;
+}
+
+export function UnsupportedVersionView({ version, onGoToStore, onContactSupport }: Props) {
+  return (
+    <OnboardingScrollContainer onContactSupport={onContactSupport}>
+      <LogoHeader />
+      <ThemedText color="important" size="Large" weight="SemiBold" textAlign="center">
+        The version of the application you are using ({version}) is no longer supported.
+      </ThemedText>
+      <Spacer />
+      <ThemedText size="Normal" textAlign="center" lineHeightMultiple={1.4}>
+        All your data is safe and sound. Please upgrade to a newer version to benefit from the latest
+        features, improvements and bug fixes.
+      </ThemedText>
+      <StoreBadge onPress={onGoToStore} />
+    </OnboardingScrollContainer>
+  );
+}
