@@ -40,7 +40,7 @@ export function provideScreenGlobals<Props extends object>(
             <GraphQLProvider>
               <OrganizationPermissionsProviderContainer>
                 <OrganizationFlagsProviderContainer>
-                  <OrganizationExperimentalsProviderContainer componentId={componentId}>
+                  <OrganizationExperimentalsProviderContainer>
                     <EntityLabelsProvider>
                       <EntityTitlePlaceholdersProvider>
                         <WorkOrderPriorityLabelsProviderContainer>

@@ -22,7 +22,7 @@ export function AuthUserLoader({ componentId }: ComponentProps) {
   return (
     <OrganizationFlagsProviderContainer>
       <OrganizationPermissionsProviderContainer>
-        <OrganizationExperimentalsProviderContainer componentId={componentId}>
+        <OrganizationExperimentalsProviderContainer>
           <EntityLabelsProvider fetchPolicy="cache-and-network">
             <EntityTitlePlaceholdersProvider fetchPolicy="cache-and-network">
               <WorkOrderPriorityLabelsProviderContainer>
