@@ -35,7 +35,12 @@ export const getAuthWorkOrderPreview = (props: ScreenProps["auth.workorder.previ
     props,
     topBar: {
       backgroundColor: isAndroid ? "transparent" : Colors.white,
-      rightButtons: [makeGoToEditButton("handleInteraction"), makeMoreOptionsButton("handleInteraction")],
+      drawBehind: false,
+      backButton: { color: Colors.textEmphasis },
+      rightButtons: [
+        makeGoToEditButton("handleInteraction", Colors.textEmphasis),
+        makeMoreOptionsButton("handleInteraction", Colors.textEmphasis),
+      ],
     },
     statusBar,
   });

@@ -67,6 +67,7 @@ const lastFocused = new WeakMap<HTMLElement, Element | null>();
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  card: { outlineWidth: 0 },
+  // The browser's own style of outline knows no width.
+  card: { outlineStyle: "solid", outlineWidth: 0 },
   hidden: { display: "none" },
 });
