@@ -1,21 +1,30 @@
 import type { TextKey, Variables } from "#/i18n/textKeys";
 
-interface Choice<Context extends string> {
+type Choice<Context extends string> = {
   /** Chooses between singular and plural. */
   count?: number | string | undefined;
   /** Chooses a variant: "short", "female" ... The empty text chooses none. */
   context?: Context | undefined;
   /** Shown where no language has the text. */
   defaultValue?: string;
-}
+};
 
-export type TextOptions<Key extends string, Context extends string> = Variables<Key, Context> &
-  Choice<Context>;
+/** Of a key that may be any, nobody can say which variables its text has. */
+export type Needs<Key extends TextKey, Context extends string> = TextKey extends Key
+  ? Readonly<Record<string, unknown>>
+  : Variables<Key, Context>;
 
-/** Wants every variable that the text has in any language. */
-export type Translate = <const Key extends TextKey, const Context extends string = "">(
+/**
+ * Wants every variable that the text has in any language. `Needed` is never given: as a parameter it keeps the compiler
+ * from working out the variables of all texts at once.
+ */
+export type Translate = <
+  const Key extends TextKey,
+  const Context extends string = "",
+  Needed = Needs<Key, Context>,
+>(
   key: Key,
-  ...options: Record<never, never> extends Variables<Key, Context>
-    ? [options?: TextOptions<Key, Context>]
-    : [options: TextOptions<Key, Context>]
+  ...options: Record<never, never> extends NoInfer<Needed>
+    ? [options?: NoInfer<Needed> & Choice<Context>]
+    : [options: NoInfer<Needed> & Choice<Context>]
 ) => string;

@@ -13,7 +13,7 @@ import { getDeviceCountry } from "#/platform/device";
 const DEFAULT_COUNTRY = "US";
 
 export interface PhoneNumberCountry {
-  id: CountryCode;
+  id: string;
   /** Its flag. */
   emoji: string;
   name: string;
@@ -37,7 +37,7 @@ function ensureCountry(country: string | null, from: string): CountryCode {
 const parseIn = (phoneNumber: string, country: string) =>
   parse(phoneNumber, isSupportedCountry(country) ? country : DEFAULT_COUNTRY);
 
-export function getDeviceCountryCode(): CountryCode {
+export function getDeviceCountryCode(): string {
   const from = "phoneNumber::getDeviceCountryCode";
   try {
     return ensureCountry(getDeviceCountry(), from);
@@ -48,7 +48,7 @@ export function getDeviceCountryCode(): CountryCode {
 }
 
 /** The region of an international number. */
-export const tryGetPhoneNumberCountryCode = (phoneNumber: string): CountryCode | undefined =>
+export const tryGetPhoneNumberCountryCode = (phoneNumber: string): string | undefined =>
   parse(phoneNumber)?.country;
 
 /** An international number in its parts. What can't be read is reported, without the number: it is somebody's own. */
@@ -58,7 +58,7 @@ function parseInternational(phoneNumber: string, from: string) {
   return parsed;
 }
 
-export const getPhoneNumberCountryCode = (phoneNumber: string): CountryCode =>
+export const getPhoneNumberCountryCode = (phoneNumber: string): string =>
   parseInternational(phoneNumber, "phoneNumber::getPhoneNumberCountryCode")?.country ?? DEFAULT_COUNTRY;
 
 /** The digits after the calling code. */

@@ -70,4 +70,5 @@ export type Variables<Key extends string, Context extends string = ""> = {
   [Name in VariablesOf<FormsInAll<Key, Context>> & string]: string | number;
 };
 
-export type Tags<Key extends string, Context extends string = ""> = TagsIn<FormsInAll<Key, Context>>;
+/** The places for components in a text, in any of the languages. */
+export type Tags<Key extends string> = TagsIn<FormsInAll<Key, "">>;
