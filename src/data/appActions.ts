@@ -1,6 +1,7 @@
+import type { Unreads } from "#/data/store/settings";
 import { getDeviceLocales } from "#/platform/device";
 
-/** What requests need of the rooms above this one. */
+/** What this room and the session's need of the rooms above them. */
 export interface AppActions {
   /** Runs after a failed request: shows the maintenance screen if that is the reason. */
   checkMaintenanceMode: () => Promise<unknown>;
@@ -10,6 +11,14 @@ export interface AppActions {
   stopWorkstationModeAndReroot: () => Promise<void>;
   getDetectedLocales: () => readonly string[];
   getCurrentLocale: () => string;
+  /** Shows on the tabs what is unread. */
+  showUnreadBadges: (unreads: Unreads, options: UnreadBadgesOptions) => void;
+}
+
+interface UnreadBadgesOptions {
+  /** Whoever hasn't asked for pending requests can't tell what belongs on the Work Orders tab. */
+  hasPendingRequests: boolean;
+  isWorkstationMode: boolean;
 }
 
 /** Start-up replaces these; until then requests go out as they are. */
@@ -19,6 +28,7 @@ export const appActions: AppActions = {
   stopWorkstationModeAndReroot: async () => {},
   getDetectedLocales: getDeviceLocales,
   getCurrentLocale: () => getDeviceLocales()[0] ?? "en-US",
+  showUnreadBadges: () => {},
 };
 
 export function setAppActions(actions: Partial<AppActions>): void {

@@ -20,6 +20,7 @@ interface ZLQueryOptions {
 }
 
 const subscribeToNothing = () => () => {};
+const fetchNothing = async () => ({ data: undefined });
 
 export type ZLQueryResult<Data, Variables extends OperationVariables> = useQuery.Result<
   Data,
@@ -39,11 +40,18 @@ export function useZLQuery<Data, Variables extends OperationVariables>(
   ...[options, { supportsOffline = false } = {}]: Options<Data, Variables>
 ): ZLQueryResult<Data, Variables> {
   const isOffline = useIsOffline();
-  const skip = options?.skip || (isOffline && !supportsOffline);
+  const isOut = isOffline && !supportsOffline;
+  const skip = options?.skip || isOut;
   const result = useWatchedQuery(query, {
     ...options,
     skip,
     ...(isOffline && { fetchPolicy: "cache-first" }),
   });
-  return skip ? { ...result, subscribeToMore: subscribeToNothing } : result;
+  if (!skip) return result;
+  return {
+    ...result,
+    subscribeToMore: subscribeToNothing,
+    // A query that its screen skips can still be fetched on demand.
+    refetch: isOut ? fetchNothing : result.refetch,
+  };
 }
