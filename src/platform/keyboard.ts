@@ -7,6 +7,3 @@ export function onKeyboardHidden(listener: () => void): () => void {
 }
 
 export const hideKeyboard = (): void => Keyboard.dismiss();
-
-/** An input as high as its text needs no style here. */
-export const growingInputStyle = {};

@@ -18,6 +18,3 @@ export function onKeyboardHidden(listener: () => void): () => void {
 export function hideKeyboard(): void {
   if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
 }
-
-/** A text area keeps its number of lines unless told to follow its text. */
-export const growingInputStyle = { fieldSizing: "content" };

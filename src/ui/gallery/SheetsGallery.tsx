@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type ComponentProps, useState } from "react";
 import { showAlert } from "#/platform/showAlert";
 import { Button } from "#/ui/Button";
 import { Example } from "#/ui/gallery/Example";
@@ -8,6 +8,7 @@ import { OptionRow } from "#/ui/sheets/OptionRow";
 import { OptionsSheet } from "#/ui/sheets/OptionsSheet";
 import { SheetHeader } from "#/ui/sheets/SheetHeader";
 import { ThemedText } from "#/ui/ThemedText";
+import { UserAvatar } from "#/ui/UserAvatar";
 
 type ExampleProps = Omit<BottomSheetProps, "show" | "onClose"> & { name: string };
 
@@ -21,33 +22,46 @@ function SheetExample({ name, ...props }: ExampleProps) {
   );
 }
 
+const ORGANIZATIONS = Array.from({ length: 30 }, (_, id) => ({ id, name: `Organization ${id + 1}` }));
+
+const renderName = ({ name }: { name: string }) => <ThemedText size="Normal">{name}</ThemedText>;
+
 function OptionsExample({ count }: { count: number }) {
   const [isShown, setShown] = useState(false);
   const [selected, setSelected] = useState(1);
-  const options = Array.from({ length: count }, (_, id) => ({ id, name: `Organization ${id + 1}` }));
+  const renderRow: ComponentProps<typeof OptionsSheet<(typeof ORGANIZATIONS)[0]>>["components"]["Row"] = (
+    option,
+    index,
+    onCloseSheet,
+  ) => (
+    <OptionRow
+      option={option}
+      image={<UserAvatar size={44} />}
+      isSelected={option.id === selected}
+      notificationsCount={index === 2 ? 12 : 0}
+      showBottomBorder={index < count - 1}
+      label={renderName}
+      onPress={() => {
+        setSelected(option.id);
+        void onCloseSheet();
+      }}
+    />
+  );
   return (
     <>
       <Button text={`${count} options`} isFlex={false} onPress={() => setShown(true)} />
       <OptionsSheet
-        options={options}
+        options={ORGANIZATIONS.slice(0, count)}
         getId={({ id }) => id}
         show={isShown}
         onClose={() => setShown(false)}
         components={{
-          Header: <SheetHeader title="Organizations" style={{ paddingHorizontal: 24 }} />,
-          Row: (option, index, onCloseSheet) => (
-            <OptionRow
-              option={option}
-              isSelected={option.id === selected}
-              notificationsCount={index === 2 ? 12 : 0}
-              showBottomBorder={index < count - 1}
-              label={({ name }) => <ThemedText size="Normal">{name}</ThemedText>}
-              onPress={() => {
-                setSelected(option.id);
-                void onCloseSheet();
-              }}
-            />
+          Header: (
+            <ThemedText role="heading" size="Large" weight="SemiBold" textAlign="center">
+              Organizations
+            </ThemedText>
           ),
+          Row: renderRow,
         }}
       />
     </>
@@ -100,16 +114,12 @@ export function SheetsGallery() {
         <SheetHeader title="Category" isLoading onCancel={() => {}} doneText="Save" />
       </Example>
       <Example title="OptionRow">
+        <OptionRow option={{ name: "Selected" }} isSelected label={renderName} onPress={() => {}} />
         <OptionRow
-          option="Selected"
-          isSelected
-          label={(name) => <ThemedText>{name}</ThemedText>}
-          onPress={() => {}}
-        />
-        <OptionRow
-          option="With a count"
+          option={{ name: "With a count" }}
+          image={<UserAvatar size={44} />}
           notificationsCount={3}
-          label={(name) => <ThemedText>{name}</ThemedText>}
+          label={renderName}
           onPress={() => {}}
         />
       </Example>

@@ -1,25 +1,30 @@
-import { createRef, type ReactNode, type RefObject, useEffect, useRef, useState } from "react";
+import { createRef, type ReactNode, type RefObject, useEffect, useState } from "react";
 import type { TextInput } from "react-native";
-import { useIsCovered } from "#/platform/navigation/hooks";
+import { getCurrentComponentScreen } from "#/platform/navigation/currentScreen";
+import { onNavigationEvent } from "#/platform/navigation/events";
 
 interface Props {
-  /** The screen that holds the input. */
+  /** The screen of the input. */
   componentId: string;
   autoFocus?: boolean;
   children: (inputRef: RefObject<TextInput | null>) => ReactNode;
 }
 
-/** Hands out a reference for the screen's main input, and focuses it when the screen first shows. */
-export function AutoFocusInputProvider({ componentId, autoFocus = false, children }: Props): ReactNode {
-  const [inputRef] = useState(() => createRef<TextInput>());
-  const isWaiting = useRef(autoFocus);
-  const isCovered = useIsCovered(componentId);
-
+/** Focuses the input once its screen has come into sight: the keyboard would make the screen's way there jerk. */
+export function AutoFocusInputProvider({ componentId, autoFocus = false, children }: Props) {
+  const [input] = useState(() => createRef<TextInput>());
   useEffect(() => {
-    if (!isWaiting.current || isCovered) return;
-    isWaiting.current = false;
-    inputRef.current?.focus();
-  }, [isCovered, inputRef]);
-
-  return children(inputRef);
+    if (!autoFocus) return undefined;
+    if (getCurrentComponentScreen()?.componentId === componentId) {
+      input.current?.focus();
+      return undefined;
+    }
+    const stop = onNavigationEvent("componentDidAppear", (screen) => {
+      if (screen.componentId !== componentId) return;
+      stop();
+      input.current?.focus();
+    });
+    return stop;
+  }, [componentId, autoFocus, input]);
+  return children(input);
 }

@@ -12,7 +12,7 @@ import { isAndroid } from "#/platform/device";
 import { Colors } from "#/ui/theme/Colors";
 import { Dimensions } from "#/ui/theme/Dimensions";
 import { Fonts } from "#/ui/theme/Fonts";
-import { growingInputStyle } from "#/platform/keyboard";
+import { growingInput, plainInput } from "#/platform/inputStyles";
 
 interface Props extends TextInputProps {
   errorText?: string;
@@ -120,9 +120,9 @@ const styles = StyleSheet.create({
     backgroundColor: "transparent",
     color: Colors.textEmphasis,
     fontSize: Fonts.sizeNormal,
-    outlineWidth: 0,
+    ...plainInput,
   },
-  multiline: { textAlignVertical: "top", ...growingInputStyle },
+  multiline: { textAlignVertical: "top", ...growingInput },
   label: {
     position: "absolute",
     top: -2 * (Dimensions.baseUnit - 2),

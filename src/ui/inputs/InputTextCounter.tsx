@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
   counter: {
     position: "absolute",
     right: Dimensions.baseUnit,
-    bottom: 0,
+    bottom: 2,
     color: Colors.textDefault,
     fontSize: Fonts.sizeSmaller,
   },

@@ -14,7 +14,7 @@ export interface RowTextInputProps extends BasicInputProps {
   errorText?: string;
   showTopBorder?: boolean;
   showBottomBorder?: boolean;
-  /** true unless given: an error draws the top border too. */
+  /** true unless given: an error or a warning draws the top border too. */
   showTopBorderError?: boolean;
   rowStyle?: StyleProp<ViewStyle>;
   rowFocusedStyle?: StyleProp<ViewStyle>;
@@ -40,18 +40,18 @@ export function RowTextInput({
 }: RowTextInputProps) {
   const { isFocused, input, charsLeft } = useInputBasics(props);
   const info = errorText || warningText;
+  const infoColor = errorText ? Colors.error : Colors.important;
   return (
     <>
       <View
         style={[
           styles.row,
-          (showTopBorder || info) && styles.topBorder,
+          (showTopBorder || (info && showTopBorderError)) && styles.topBorder,
           (showBottomBorder || info) && styles.bottomBorder,
           rowStyle,
           isFocused && rowFocusedStyle,
-          warningText && styles.warningBorders,
-          errorText && showTopBorderError && styles.errorTopBorder,
-          errorText && styles.errorBottomBorder,
+          info && showTopBorderError && { borderTopWidth: 2, borderTopColor: infoColor },
+          info && { borderBottomWidth: 2, borderBottomColor: infoColor },
         ]}
       >
         {prepend}
@@ -70,7 +70,7 @@ export function RowTextInput({
       {hintText ? <Text style={styles.hint}>{hintText}</Text> : null}
       {info ? (
         <View style={[styles.infoWrapper, infoTextWrapperStyle]}>
-          <Text aria-live="polite" style={[styles.info, errorText && { color: Colors.error }]}>
+          <Text aria-live="polite" style={[styles.info, { color: infoColor }]}>
             {info}
           </Text>
         </View>
@@ -90,14 +90,6 @@ const styles = StyleSheet.create({
   },
   topBorder: { borderTopWidth: Dimensions.borderWidth, borderTopColor: Colors.borderDefault },
   bottomBorder: { borderBottomWidth: Dimensions.borderWidth, borderBottomColor: Colors.borderDefault },
-  warningBorders: {
-    borderTopWidth: 2,
-    borderTopColor: Colors.important,
-    borderBottomWidth: 2,
-    borderBottomColor: Colors.important,
-  },
-  errorTopBorder: { borderTopWidth: 2, borderTopColor: Colors.error },
-  errorBottomBorder: { borderBottomWidth: 2, borderBottomColor: Colors.error },
   hint: {
     paddingVertical: Dimensions.baseUnit,
     color: Colors.textSupporting,
@@ -111,7 +103,6 @@ const styles = StyleSheet.create({
     paddingBottom: 2 * Dimensions.baseUnit,
   },
   info: {
-    color: Colors.important,
     fontSize: Fonts.sizeSmaller,
     fontWeight: Fonts.weightSemiBold,
     lineHeight: 1.5 * Fonts.sizeSmaller,

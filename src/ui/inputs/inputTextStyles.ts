@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { growingInputStyle } from "#/platform/keyboard";
+import { growingInput, plainInput } from "#/platform/inputStyles";
 import { Colors } from "#/ui/theme/Colors";
 import { Dimensions } from "#/ui/theme/Dimensions";
 import { Fonts } from "#/ui/theme/Fonts";
@@ -13,9 +13,9 @@ export const inputTextStyles = StyleSheet.create({
     paddingHorizontal: 0,
     color: Colors.textDefault,
     fontSize: Fonts.sizeNormal,
-    // The border or the caret shows the focus.
-    outlineWidth: 0,
+    ...plainInput,
   },
-  multiline: { textAlignVertical: "top", ...growingInputStyle },
-  withCounter: { paddingBottom: 3 * Dimensions.baseUnit },
+  multiline: { textAlignVertical: "top", ...growingInput },
+  /** A margin, since the padding of a long text scrolls away with it. */
+  withCounter: { marginBottom: 1.5 * Dimensions.baseUnit },
 });

@@ -102,16 +102,18 @@ export function ModalSheet({
     <dialog
       ref={dialog}
       aria-label={label}
+      tabIndex={-1}
       style={styles.dialog}
       onCancel={(event) => {
         event.preventDefault();
+        event.stopPropagation();
         close();
       }}
       // The second Escape in a row closes a dialog without asking.
       onClose={() => {
         if (dialog.current?.open === false) finish();
       }}
-      // In React's eyes a portal lies inside what rendered it: a row around it would take its taps for its own.
+      // In React's eyes a portal lies inside what rendered it: a row or sheet around it would take this for its own.
       onClick={(event) => event.stopPropagation()}
       onKeyDown={(event) => event.stopPropagation()}
     >
@@ -146,9 +148,9 @@ function DialogOpener() {
   const marker = useRef<HTMLSpanElement>(null);
   useLayoutEffect(() => {
     const dialog = marker.current?.closest("dialog");
-    // Otherwise the first input would take the focus unasked, and open the keyboard.
-    dialog?.toggleAttribute("autofocus", true);
     dialog?.showModal();
+    // The browser gives the focus to the first button or input: that one would look chosen, or open the keyboard.
+    dialog?.focus();
     return () => dialog?.close();
   }, []);
   return <span ref={marker} hidden />;

@@ -46,7 +46,7 @@ export function SheetHeader({
       </ThemedText>
       <View style={[styles.side, styles.right]}>
         <Touchable
-          style={styles.action}
+          style={[styles.action, styles.right]}
           hitSlop={4}
           aria-label={done}
           aria-busy={isLoading}
@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
   side: { flex: 1, alignItems: "flex-start" },
   right: { alignItems: "flex-end" },
-  action: { minHeight: 36, justifyContent: "center" },
+  action: { minWidth: 36, minHeight: 36, justifyContent: "center" },
 });

@@ -1,0 +1,5 @@
+/** For inputs that show the focus themselves: without the browser's own frame. */
+export const plainInput = { outlineStyle: "none" };
+
+/** A text area keeps its number of lines unless told to follow its text. */
+export const growingInput = { fieldSizing: "content" };
