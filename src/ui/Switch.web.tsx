@@ -16,9 +16,12 @@ export const Switch = ({ value = false, onValueChange, disabled, style, ...props
     activeOpacity={0.8}
     style={[styles.track, value && styles.trackOn, disabled && styles.disabled, style]}
   >
-    <View style={[styles.thumb, value && styles.thumbOn]} />
+    <View style={[styles.thumb, slide, value && styles.thumbOn]} />
   </Touchable>
 );
+
+/** Styles of browsers that React Native has no types for. */
+const slide: object = { transitionProperty: "transform", transitionDuration: "120ms" };
 
 const styles = StyleSheet.create({
   track: { width: 44, height: 24, borderRadius: 12, padding: 2, backgroundColor: Colors.mediumGray },
@@ -29,8 +32,6 @@ const styles = StyleSheet.create({
     height: 20,
     borderRadius: 10,
     backgroundColor: Colors.white,
-    transitionProperty: "transform",
-    transitionDuration: "120ms",
   },
   thumbOn: { transform: [{ translateX: 20 }] },
 });

@@ -1,0 +1,38 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Banner, type BannerRecord } from "#/ui/feedback/Banner";
+
+interface Props {
+  banner?: BannerRecord | null;
+  children?: ReactNode;
+}
+
+/** Lays a banner over the top of its content, which never moves. */
+const Container = ({ banner, children }: Props) => (
+  <View style={styles.container}>
+    {children}
+    <View style={styles.banner}>
+      <Banner banner={banner} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  container: { flex: 1 },
+  banner: { position: "absolute", top: 0, left: 0, right: 0 },
+});
+
+export const BannerContainer = Object.assign(Container, {
+  Banner,
+  /** Closes by itself. */
+  makeSuccess: (message: string): BannerRecord => ({ message, type: "SUCCESS", autoCloseDelay: 1500 }),
+  /** Stays until it is closed or replaced. */
+  makeError: (message: string): BannerRecord => ({ message, type: "ERROR", closeable: true }),
+  /** Stays unless a delay (in milliseconds) is given. */
+  makeInfo: (message: string, delay?: number): BannerRecord => ({
+    message,
+    type: "INFO",
+    autoCloseDelay: delay,
+  }),
+  makeWarning: (message: string): BannerRecord => ({ message, type: "WARNING" }),
+});

@@ -1,0 +1,38 @@
+import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { CloseIcon } from "#/ui/icons/CloseIcon";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { Touchable } from "#/ui/Touchable";
+
+interface Props {
+  onPress: () => void;
+  tintColor?: ColorValue;
+  iconStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export function CloseIconButton({
+  onPress,
+  tintColor = Colors.iconDefault,
+  iconStyle,
+  containerStyle,
+}: Props) {
+  const { t } = useTranslation();
+  return (
+    <Touchable
+      onPress={onPress}
+      aria-label={t("common::actions.close")}
+      hitSlop={16}
+      style={[styles.container, containerStyle]}
+    >
+      <CloseIcon size={12} strokeWidth={3} fill={tintColor} style={iconStyle} />
+    </Touchable>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  container: { marginHorizontal: baseUnit, marginVertical: baseUnit / 2 },
+});

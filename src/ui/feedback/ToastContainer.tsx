@@ -1,0 +1,52 @@
+import { type ReactNode, useEffect } from "react";
+import { StyleSheet } from "react-native";
+import { useToastState } from "#/data/store/toast";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { ThemedText } from "#/ui/ThemedText";
+import { ColorsTransparent } from "#/ui/theme/ColorsTransparent";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { Touchable } from "#/ui/Touchable";
+
+interface Props {
+  showToasts?: boolean;
+  children?: ReactNode;
+}
+
+/** Shows the app's short message above its content, for two seconds or until it is tapped. */
+export function ToastContainer({ showToasts = true, children }: Props) {
+  const { toast, showToast } = useToastState();
+  const { message } = toast;
+  const clear = useMemoizedCallback(() => showToast({ message: undefined }));
+
+  useEffect(() => {
+    if (!message) return undefined;
+    const timer = setTimeout(clear, 2000);
+    return () => clearTimeout(timer);
+  }, [message, clear]);
+
+  return (
+    <>
+      {children}
+      {showToasts && !!message && (
+        <Touchable onPress={clear} role="status" activeOpacity={0.8} style={styles.toast}>
+          <ThemedText color="textInverted" size="Normal" textAlign="center">
+            {message}
+          </ThemedText>
+        </Touchable>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  toast: {
+    position: "absolute",
+    top: 10,
+    left: 20,
+    right: 20,
+    zIndex: 1,
+    padding: 2 * Dimensions.baseUnit,
+    borderRadius: Dimensions.borderRadius,
+    backgroundColor: ColorsTransparent.darkGray(0.9),
+  },
+});

@@ -1,0 +1,7 @@
+import { ProcedureLibraryIcon } from "#/ui/icons/ProcedureLibraryIcon";
+import { Placeholder } from "#/ui/illustrations/Placeholder";
+import type { IconProps } from "#/ui/theme/icons/Icon";
+
+export const ProcedurePlaceholder = (props: IconProps) => (
+  <Placeholder icon={ProcedureLibraryIcon} {...props} />
+);

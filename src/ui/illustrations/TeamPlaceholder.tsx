@@ -1,0 +1,5 @@
+import { TeamsIcon } from "#/ui/icons/TeamsIcon";
+import { Placeholder } from "#/ui/illustrations/Placeholder";
+import type { IconProps } from "#/ui/theme/icons/Icon";
+
+export const TeamPlaceholder = (props: IconProps) => <Placeholder icon={TeamsIcon} {...props} />;
