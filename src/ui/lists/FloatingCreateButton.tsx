@@ -1,0 +1,88 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { usesFloatingCreateButton } from "#/layouts/buttons";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { IOSNewIcon } from "#/ui/theme/icons/IOSNewIcon";
+import type { IconComponent } from "#/ui/theme/icons/Icon";
+import { ThemedText } from "#/ui/ThemedText";
+import { Touchable } from "#/ui/Touchable";
+
+const { baseUnit } = Dimensions;
+const SIZE = 7 * baseUnit;
+const DISTANCE_FROM_BOTTOM = 3 * baseUnit;
+
+interface ButtonProps {
+  onPress: () => void;
+  /** In place of the plus. */
+  iconOverride?: IconComponent;
+  text?: string;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+export function FloatingButton({ onPress, iconOverride: Icon = IOSNewIcon, text, textStyle }: ButtonProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.anchor}>
+      <Touchable
+        aria-label={text ?? t("actions.create")}
+        onPress={onPress}
+        style={[styles.button, text !== undefined && styles.pill]}
+      >
+        <Icon color={Colors.white} size={SIZE / 2} />
+        {text !== undefined && (
+          <ThemedText color="textInverted" size="Normal" style={textStyle}>
+            {text}
+          </ThemedText>
+        )}
+      </Touchable>
+    </View>
+  );
+}
+
+interface Props extends Omit<ButtonProps, "onPress" | "textStyle"> {
+  onPress?: () => void;
+  children?: ReactNode;
+}
+
+/** The create button of a list, over its lower right corner; only the list where the top bar has the button. */
+export function FloatingCreateButton({ onPress, children, ...button }: Props) {
+  if (!usesFloatingCreateButton || !onPress) return children;
+  return (
+    <View style={styles.fill}>
+      {children}
+      <FloatingButton {...button} onPress={onPress} />
+    </View>
+  );
+}
+
+/** Ends a list, so that its last row can be scrolled clear of the button. */
+export const FloatingButtonSpacer = () => (usesFloatingCreateButton ? <ForcedFloatingButtonSpacer /> : null);
+
+/** For lists with a floating button on every platform. */
+export const ForcedFloatingButtonSpacer = () => <View style={styles.spacer} />;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  anchor: {
+    position: "absolute",
+    bottom: DISTANCE_FROM_BOTTOM,
+    right: 2 * baseUnit,
+    borderRadius: SIZE / 2,
+    backgroundColor: Colors.accentTint,
+    boxShadow: "0 3px 8px #00000047",
+  },
+  button: {
+    flexDirection: "row",
+    gap: baseUnit,
+    minWidth: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: Colors.accent,
+  },
+  pill: { paddingHorizontal: 2.5 * baseUnit },
+  spacer: { height: SIZE + DISTANCE_FROM_BOTTOM },
+});

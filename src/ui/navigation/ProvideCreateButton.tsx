@@ -1,0 +1,32 @@
+import type { ReactNode } from "react";
+import { makePlatformBasedCreateButton } from "#/layouts/buttons";
+import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
+import {
+  type DynamicButtonProps,
+  ProvideDynamicNavigationButton,
+} from "#/ui/navigation/ProvideDynamicNavigationButton";
+
+interface Props extends Pick<DynamicButtonProps, "componentId" | "onPress" | "getLayout" | "order"> {
+  createButtonId: string;
+  canCreate: boolean;
+  /** A function receives what a press does, or nothing where the person may not create. */
+  children?: ReactNode | ((onCreate?: () => void) => ReactNode);
+}
+
+/** Offers to create something: in the top bar or floating over the content, as the platform has it. */
+export function ProvideCreateButton({ createButtonId, canCreate, children, ...props }: Props) {
+  return (
+    <ProvideDynamicNavigationButton
+      {...props}
+      id={createButtonId}
+      makeButton={makePlatformBasedCreateButton}
+      show={canCreate}
+    >
+      {(onCreate) => (
+        <FloatingCreateButton onPress={onCreate}>
+          {typeof children === "function" ? children(onCreate) : children}
+        </FloatingCreateButton>
+      )}
+    </ProvideDynamicNavigationButton>
+  );
+}
