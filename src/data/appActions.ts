@@ -1,3 +1,4 @@
+import type { OfflineSettings } from "#/data/store/offlineSettings";
 import type { Unreads } from "#/data/store/settings";
 import { getDeviceLocales } from "#/platform/device";
 
@@ -13,6 +14,10 @@ export interface AppActions {
   getCurrentLocale: () => string;
   /** Shows on the tabs what is unread. */
   showUnreadBadges: (unreads: Unreads, options: UnreadBadgesOptions) => void;
+  /** Ends the session on this device. Never fails; `source` names the caller in reports. */
+  logout: (source: string) => Promise<void>;
+  /** Synchronizes and caches after a change of the offline mode. Never fails; `settings` are those before it. */
+  offlineModeChanged: (isOffline: boolean, settings: OfflineSettings) => void;
 }
 
 interface UnreadBadgesOptions {
@@ -29,6 +34,8 @@ export const appActions: AppActions = {
   getDetectedLocales: getDeviceLocales,
   getCurrentLocale: () => getDeviceLocales()[0] ?? "en-US",
   showUnreadBadges: () => {},
+  logout: async () => {},
+  offlineModeChanged: () => {},
 };
 
 export function setAppActions(actions: Partial<AppActions>): void {
