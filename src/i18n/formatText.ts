@@ -1,18 +1,13 @@
 import { capitalizeFirstLetter, capitalizeFirstLetterOfAllWords } from "#/i18n/strings";
 
-/** Applies a format that a text asks for ("{{asset, lowercase}}"). Other formats and other values change nothing. */
-export function formatText(value: unknown, format: string | undefined): unknown {
-  if (typeof value !== "string") return value;
-  switch (format) {
-    case "uppercase":
-      return value.toLocaleUpperCase();
-    case "lowercase":
-      return value.toLocaleLowerCase();
-    case "ucfirst":
-      return capitalizeFirstLetter(value);
-    case "ucword":
-      return capitalizeFirstLetterOfAllWords(value);
-    default:
-      return value;
-  }
-}
+/** What a text may ask for behind a variable ("{{asset, lowercase}}"). */
+export const formats: Readonly<Record<string, ((text: string) => string) | undefined>> = {
+  uppercase: (text) => text.toLocaleUpperCase(),
+  lowercase: (text) => text.toLocaleLowerCase(),
+  ucfirst: capitalizeFirstLetter,
+  ucword: capitalizeFirstLetterOfAllWords,
+};
+
+/** Other formats and other values than texts change nothing. */
+export const formatText = (value: unknown, format = ""): unknown =>
+  typeof value === "string" ? (formats[format]?.(value) ?? value) : value;

@@ -280,7 +280,7 @@ export const onboarding = {
     asset: "View all the information & history of your {{assets}} and {{locations}} here",
     conversation: "No more emails, radios or carrier pigeons. Chat with your {{team}} by heading here",
     startTour: "Start Tour",
-    subtitle: "Let’s learn how to make your {{workOrders}} and\n’{{procedures}} a breeze 🎉",
+    subtitle: "Let’s learn how to make your {{workOrders}} and\n{{procedures}} a breeze 🎉",
     team: "When you’re ready, invite your {{team}} here. All set? Let’s create your first {{workOrder}}",
     workOrder: "This is where you can find all the {{workOrders}} for you and your {{team}}",
   },

@@ -44,7 +44,7 @@ export const workOrdersDetails = {
     errorsUpdatingRow: "Error updating {{quotedString}}: {{error}}",
   },
   linkSharedNotAccepted: "Link shared, not accepted yet",
-  offlineActionsMessage: "Only some actions actions are available while offline",
+  offlineActionsMessage: "Only some actions are available while offline",
   tapToUpdateStatus: "Tap to update",
   thereAreNoComments: "There are no comments on this {{workOrder}} yet.",
   thisWOWillShow: "This {{workOrder, lowercase}} will show in your feed starting {{date}}.",
