@@ -6,6 +6,9 @@ const ACCENT = "#1887fc";
 /** The links of this host open in the app. */
 const host = process.env.EXPO_PUBLIC_HOST || "app.zelmorant.example";
 
+/** Where set, the deep-link service is built in. */
+const deepLinksKey = process.env.EXPO_PUBLIC_DEEP_LINKS_KEY;
+
 const config: ExpoConfig = {
   name: "Zelmorant",
   slug: "zelmorant",
@@ -43,6 +46,9 @@ const config: ExpoConfig = {
     ["expo-image-picker", { microphonePermission: false }],
     ["expo-media-library", { granularPermissions: ["photo"], isAccessMediaLocationEnabled: false }],
     "expo-localization",
+    ...(deepLinksKey
+      ? [["@config-plugins/react-native-branch", { apiKey: deepLinksKey }] satisfies [string, object]]
+      : []),
   ],
   experiments: { reactCompiler: true },
 };
