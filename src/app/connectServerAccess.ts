@@ -1,5 +1,6 @@
 import { checkMaintenanceMode } from "#/app/gates/maintenance";
 import { safeRenewToken } from "#/auth/identity/identitySession";
+import { logout } from "#/auth/shared/logout";
 import { setAppActions } from "#/data/appActions";
 import { IOrganizationRole } from "#/data/schema.generated";
 import { getCurrentLocale } from "#/i18n/i18n";
@@ -13,6 +14,7 @@ export function connectServerAccess(): void {
   setAppActions({
     checkMaintenanceMode,
     safeRenewToken,
+    logout,
     getCurrentLocale,
     getDetectedLocales: () => detectedLocales,
     showUnreadBadges(unreads, { hasPendingRequests, isWorkstationMode }) {

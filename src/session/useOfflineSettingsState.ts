@@ -1,0 +1,36 @@
+import { useDispatch, useSelector } from "react-redux";
+import { appActions } from "#/data/appActions";
+import { IOrganizationFlagState } from "#/data/schema.generated";
+import {
+  changeOfflineModeState,
+  defaultOfflineState,
+  type OfflineSettings,
+  updateOfflineSettings,
+} from "#/data/store/offlineSettings";
+import { useOrganizationFlags } from "#/session/organizationFlags";
+
+interface OfflineSettingsState {
+  /** Those of a person who is online where the organization has no offline mode. */
+  settings: OfflineSettings;
+  isOfflineAllowed: boolean;
+  updateSettings: (changes: Partial<OfflineSettings>) => void;
+  /** Returns at once. Synchronizing and caching go on in the background. */
+  setIsOffline: (isOffline: boolean) => void;
+}
+
+export function useOfflineSettingsState(): OfflineSettingsState {
+  const dispatch = useDispatch();
+  const { offlineMode } = useOrganizationFlags();
+  const stored = useSelector((state: { offlineSettings: OfflineSettings }) => state.offlineSettings);
+  const isOfflineAllowed = !!offlineMode && offlineMode.state !== IOrganizationFlagState.Hide;
+  const settings = isOfflineAllowed ? stored : defaultOfflineState;
+  return {
+    settings,
+    isOfflineAllowed,
+    updateSettings: (changes) => void dispatch(updateOfflineSettings(changes)),
+    setIsOffline: (isOffline) => {
+      dispatch(changeOfflineModeState(isOffline));
+      appActions.offlineModeChanged(isOffline, settings);
+    },
+  };
+}

@@ -1,0 +1,18 @@
+import { StyleSheet, View } from "react-native";
+import { Loader } from "#/ui/Loader";
+import { Colors } from "#/ui/theme/Colors";
+
+export const CenteredLoader = () => (
+  <View style={styles.fill}>
+    <Loader size="large" />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  fill: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: Colors.backgroundDefault,
+  },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet } from "react-native";
+import { useZLNetworkState } from "#/data/useZLNetworkState";
+import { useTranslation } from "#/i18n/i18n";
+import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
+import { Button } from "#/ui/Button";
+import { OfflineSplashView } from "#/ui/query/OfflineSplashView";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { ThemedText } from "#/ui/ThemedText";
+
+/** In place of a screen that doesn't work offline: how the connection is, and the way back online. */
+export function OfflineErrorView() {
+  const { t } = useTranslation();
+  const { isInternetReachable, isNetworkStable } = useZLNetworkState();
+  const { settings, setIsOffline } = useOfflineSettingsState();
+  return (
+    <OfflineSplashView title={t("offline::offlineErrorView.title")}>
+      <ThemedText color="textSupporting" size="Small" textAlign="center" style={styles.information}>
+        {t("offline::offlineErrorView.internetIsCurrently")}{" "}
+        {isInternetReachable ? (
+          <ThemedText color="success">{t("offline::offlineErrorView.reachable")}</ThemedText>
+        ) : (
+          <ThemedText color="red">{t("offline::offlineErrorView.unreachable")}</ThemedText>
+        )}
+        {isInternetReachable && (
+          <>
+            {"\n"}
+            {t("offline::offlineErrorView.connectionIsCurrently")}{" "}
+            {isNetworkStable ? (
+              <ThemedText color="success">{t("offline::offlineErrorView.stable")}</ThemedText>
+            ) : (
+              <ThemedText color="important">{t("offline::offlineErrorView.pendingStatus")}</ThemedText>
+            )}
+          </>
+        )}
+      </ThemedText>
+      {settings.isOffline && isInternetReachable && (
+        <Button
+          text={t("offline::offlineErrorView.goBackOnline")}
+          btnStyle={isNetworkStable ? "theme" : "lightTheme"}
+          isFlex={false}
+          onPress={() => setIsOffline(false)}
+        />
+      )}
+    </OfflineSplashView>
+  );
+}
+
+const styles = StyleSheet.create({ information: { marginVertical: 2 * Dimensions.baseUnit } });

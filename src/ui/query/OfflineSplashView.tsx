@@ -1,0 +1,26 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { OfflineImage } from "#/ui/illustrations/OfflineImage";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { ThemedText } from "#/ui/ThemedText";
+
+interface Props {
+  title: string;
+  children?: ReactNode;
+}
+
+/** The frame of all that is said about offline mode. */
+export const OfflineSplashView = ({ title, children }: Props) => (
+  <View style={styles.view}>
+    <OfflineImage />
+    <ThemedText role="heading" color="textDefault" size="Normal" textAlign="center" style={styles.title}>
+      {title}
+    </ThemedText>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  view: { flex: 1, alignItems: "center", justifyContent: "center", padding: 2 * Dimensions.baseUnit },
+  title: { marginTop: 2 * Dimensions.baseUnit, marginHorizontal: 4 * Dimensions.baseUnit },
+});

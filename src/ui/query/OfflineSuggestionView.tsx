@@ -1,0 +1,63 @@
+import { StyleSheet, View } from "react-native";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
+import { Button } from "#/ui/Button";
+import { OfflineImage } from "#/ui/illustrations/OfflineImage";
+import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { ThemedText } from "#/ui/ThemedText";
+
+interface Props {
+  onRefetch: () => void;
+  onLogout: () => void;
+}
+
+/** In place of a screen whose data could not be loaded. */
+export function OfflineSuggestionView({ onRefetch, onLogout }: Props) {
+  const labels = useEntityLabels();
+  const { setIsOffline } = useOfflineSettingsState();
+  const { showActionSheetWithOptions } = useActionSheet();
+  const goOffline = () => setIsOffline(true);
+
+  const showMore = () => {
+    const actions = [goOffline, onRefetch, onLogout];
+    showActionSheetWithOptions(
+      {
+        title: "What would you like to do?",
+        options: ["Go offline", "Try reloading", "Sign out", "Cancel"],
+        destructiveButtonIndex: 2,
+        cancelButtonIndex: 3,
+      },
+      (index) => actions[index]?.(),
+    );
+  };
+
+  return (
+    <View style={styles.view}>
+      <OfflineImage />
+      <ThemedText role="heading" color="textDefault" size="Normal" weight="SemiBold" textAlign="center">
+        Seems like we can't load this view.
+      </ThemedText>
+      <ThemedText color="textSupporting" size="Normal" textAlign="center">
+        Access your {labels.workOrders} by turning offline mode on:
+      </ThemedText>
+      <View style={styles.buttons}>
+        <Button text="Go offline" btnStyle="success" isFlex={false} onPress={goOffline} />
+        <Button text="More actions" btnStyle="lightOnDarkTheme" isFlex={false} onPress={showMore} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: {
+    flex: 1,
+    gap: 2 * Dimensions.baseUnit,
+    alignItems: "center",
+    justifyContent: "center",
+    padding: 2 * Dimensions.baseUnit,
+    backgroundColor: Colors.backgroundDefault,
+  },
+  buttons: { width: "100%", maxWidth: 300, gap: Dimensions.baseUnit },
+});

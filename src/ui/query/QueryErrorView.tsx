@@ -1,0 +1,54 @@
+import { StyleSheet, View } from "react-native";
+import { APP_NAME } from "#/config/constants";
+import { isAuthorizationError, isNetworkError } from "#/data/errors/errorKinds";
+import { defaultError } from "#/data/errors/logErrorAndGetMessage";
+import { Button } from "#/ui/Button";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { ThemedText } from "#/ui/ThemedText";
+import { Touchable } from "#/ui/Touchable";
+
+interface Props {
+  error?: Error;
+  onRefetch: () => void;
+  onLogout: () => void;
+}
+
+export function QueryErrorView({ error, onRefetch, onLogout }: Props) {
+  if (error && isAuthorizationError(error))
+    return (
+      <View style={styles.view}>
+        <ThemedText role="alert" color="error" size="Normal" weight="SemiBold">
+          Your session has expired, please sign in again.
+        </ThemedText>
+        <View style={styles.row}>
+          <Button text="Sign Out" onPress={onLogout} />
+        </View>
+      </View>
+    );
+
+  return (
+    <View style={styles.view}>
+      <ThemedText role="alert" color="important" size="Normal" weight="SemiBold">
+        {error && isNetworkError(error) ? `Couldn't connect to ${APP_NAME}` : defaultError.error}
+      </ThemedText>
+      <View style={styles.row}>
+        <Button text="Try reloading" onPress={onRefetch} />
+      </View>
+      <ThemedText color="textSupporting" size="Normal">
+        Make sure you are connected to the internet.
+      </ThemedText>
+      <Touchable onPress={onLogout}>
+        <ThemedText color="textSupporting" size="Normal">
+          If this error persists, you might want to{" "}
+          <ThemedText style={styles.link}>{"sign\u00a0out"}</ThemedText> and sign in again.
+        </ThemedText>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1, gap: 2 * Dimensions.baseUnit, padding: 2 * Dimensions.baseUnit },
+  row: { flexDirection: "row" },
+  link: { textDecorationLine: "underline" },
+});

@@ -1,0 +1,63 @@
+import { type ReactNode, useEffect } from "react";
+import { appActions } from "#/data/appActions";
+import { isAuthorizationError } from "#/data/errors/errorKinds";
+import { useZLNetworkState } from "#/data/useZLNetworkState";
+import { onNavigationEvent } from "#/platform/navigation/events";
+import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
+import { CenteredLoader } from "#/ui/query/CenteredLoader";
+import { OfflineErrorView } from "#/ui/query/OfflineErrorView";
+import { OfflineSuggestionView } from "#/ui/query/OfflineSuggestionView";
+import { QueryErrorView } from "#/ui/query/QueryErrorView";
+import { useFreshData } from "#/ui/query/useFreshData";
+
+interface Props {
+  componentId: string;
+  loading: boolean;
+  error?: Error;
+  refetch: () => Promise<unknown>;
+  supportsOffline?: boolean;
+  /** Otherwise the data is fetched anew only after the app was in the background. */
+  alwaysRefetchOnAppear?: boolean;
+  /** Yields nothing as long as the data isn't there. */
+  children: () => ReactNode;
+}
+
+const logOut = () => void appActions.logout("StandardQueryHandlerContainer");
+
+/** Around every screen that lives from a query: what it shows while there is nothing to show, and fresh data. */
+export function StandardQueryHandlerContainer({
+  componentId,
+  loading,
+  error,
+  refetch,
+  supportsOffline = false,
+  alwaysRefetchOnAppear = false,
+  children,
+}: Props) {
+  const { settings, isOfflineAllowed } = useOfflineSettingsState();
+  const { isInternetReachable } = useZLNetworkState();
+  useFreshData({ componentId, loading, alwaysRefetchOnAppear, refetch });
+
+  useEffect(
+    () =>
+      onNavigationEvent("buttonPressed", (button) => {
+        if (button.componentId === componentId && button.buttonId === "LogOut") logOut();
+      }),
+    [componentId],
+  );
+
+  const content = children();
+  if (content) return content;
+  if (loading) return <CenteredLoader />;
+  if (settings.isOffline && !supportsOffline) return <OfflineErrorView />;
+
+  const onRefetch = () => {
+    // The query itself reports the failure.
+    refetch().catch(() => {});
+  };
+  const couldGoOffline = isOfflineAllowed && !settings.isOffline;
+  const offlineWouldHelp = supportsOffline || !isInternetReachable;
+  if (couldGoOffline && offlineWouldHelp && !(error && isAuthorizationError(error)))
+    return <OfflineSuggestionView onRefetch={onRefetch} onLogout={logOut} />;
+  return <QueryErrorView error={error} onRefetch={onRefetch} onLogout={logOut} />;
+}

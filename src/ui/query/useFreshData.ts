@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent, useRef } from "react";
+import { addAppStateListener, getAppState, isActive } from "#/platform/appState";
+import { onNavigationEvent } from "#/platform/navigation/events";
+
+interface Options {
+  componentId: string;
+  loading: boolean;
+  alwaysRefetchOnAppear: boolean;
+  refetch: () => Promise<unknown>;
+}
+
+/**
+ * Runs the query anew when the app comes back to the foreground: at once where the screen is in sight, else when it
+ * next appears. Events are heard also while the screen is covered and doesn't render.
+ */
+export function useFreshData({ componentId, loading, alwaysRefetchOnAppear, refetch }: Options): void {
+  const isStale = useRef(false);
+  const isVisible = useRef(true);
+
+  const refresh = useEffectEvent((hasAged: boolean) => {
+    // A query under way brings fresh data anyhow.
+    isStale.current = !loading && (isStale.current || hasAged);
+    if (!isStale.current || !isVisible.current || !isActive(getAppState())) return;
+    isStale.current = false;
+    // The query itself reports the failure.
+    refetch().catch(() => {});
+  });
+  const appear = useEffectEvent((isShown: boolean) => {
+    isVisible.current = isShown;
+    if (isShown) refresh(alwaysRefetchOnAppear);
+  });
+
+  useEffect(() => addAppStateListener(() => refresh(true)), []);
+  useEffect(() => {
+    const removers = [
+      onNavigationEvent("componentDidAppear", (screen) => {
+        if (screen.componentId === componentId) appear(true);
+      }),
+      onNavigationEvent("componentDidDisappear", (screen) => {
+        if (screen.componentId === componentId) appear(false);
+      }),
+    ];
+    return () => {
+      for (const remove of removers) remove();
+    };
+  }, [componentId]);
+}
