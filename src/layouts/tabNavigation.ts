@@ -1,4 +1,6 @@
 import { type EntityLabels, subscribeToLabelChange } from "#/i18n/entityLabels";
+import { onLanguageChanged } from "#/i18n/i18n";
+import { getCurrentRootHandlerName, setLoaderRoot } from "#/layouts/roots";
 import {
   getCurrentTabs,
   getWorkOrderTabTitle,
@@ -35,5 +37,13 @@ function renameTabs(labels: EntityLabels): void {
   });
 }
 
-/** Tabs that are on screen follow the organization's names for its entities. */
-export const keepTabsNamed = () => subscribeToLabelChange(renameTabs);
+/** Every screen on the tabs still speaks the old language: the loader builds them all anew. */
+function rebuildTabs(): void {
+  if (getCurrentRootHandlerName() === "MAIN_TABS") void setLoaderRoot();
+}
+
+/** From now on the tabs follow the language and the organization's names for its entities. */
+export function keepTabsNamed(): void {
+  subscribeToLabelChange(renameTabs);
+  onLanguageChanged(rebuildTabs);
+}
