@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { resizePictureExact } from "#/config/imageUrls";
+import { useTranslation } from "#/i18n/i18n";
 import { getImageViewer } from "#/layouts/viewers";
 import { navigation } from "#/platform/navigation/navigation";
 import { ImageWithLoader } from "#/ui/attachments/ImageWithLoader";
@@ -47,6 +48,7 @@ export function AttachmentImageTile<Picture extends StoredPicture>({
   onPress,
   onRemove,
 }: Props<Picture>) {
+  const { t } = useTranslation();
   const { resizableUrl, fileName } = thumbnail;
   const columnWidth = twoColumns ? TWO_COLUMNS_IMAGE_WIDTH : ONE_COLUMN_IMAGE_WIDTH;
   const box = getDimensions(thumbnailSize ?? thumbnail, thumbnailSize?.width ?? columnWidth, true);
@@ -58,9 +60,9 @@ export function AttachmentImageTile<Picture extends StoredPicture>({
 
   return (
     <View style={!disablePadding && styles.padded}>
-      <View>
+      <View style={styles.place}>
         <Touchable
-          aria-label={fileName ?? undefined}
+          aria-label={fileName || t("componentLabels.file")}
           aria-selected={isSelectedThumbnail}
           style={[styles.tile, box, doubleBorderRadius && styles.rounder]}
           onPress={press}
@@ -80,6 +82,7 @@ export function AttachmentImageTile<Picture extends StoredPicture>({
 }
 
 const styles = StyleSheet.create({
+  place: { alignSelf: "flex-start" },
   padded: { paddingHorizontal: HORIZONTAL_PADDING },
   tile: {
     overflow: "hidden",

@@ -39,16 +39,19 @@ export function ImageUploadTile({
   const showOptions = useUploadOptions({ status, onRetry, onCancel });
   const columnWidth = twoColumns ? TWO_COLUMNS_IMAGE_WIDTH : ONE_COLUMN_IMAGE_WIDTH;
   const box = getDimensions(thumbnailSize ?? file, thumbnailSize?.width ?? columnWidth, true);
-  const state = isOffline ? "Offline" : `${progress}%`;
+  const state = getState(status, isOffline ? "Offline" : `${progress}%`);
   return (
     <View style={styles.place}>
-      <Touchable style={[styles.tile, box]} onPress={showOptions}>
+      <Touchable
+        aria-label={[file.name, state].filter(Boolean).join(", ")}
+        style={[styles.tile, box]}
+        onPress={showOptions}
+      >
         <LocalImage
           uri={file.uri}
-          aria-label={file.name}
           resizeMode="cover"
           blurRadius={isOffline ? 0 : 50}
-          style={box}
+          style={[box, !isOffline && styles.blurred]}
         />
         {status === "UPLOADING" && (
           <View style={styles.bar}>
@@ -60,7 +63,7 @@ export function ImageUploadTile({
         {status === "CANCELLED" && (
           <View style={styles.cover}>
             <ThemedText color="textInverted" size="Medium" weight="SemiBold" textAlign="center">
-              Failed to Upload
+              {state}
             </ThemedText>
             <ThemedText color="textInverted" size="VerySmall" textAlign="center">
               Tap for options
@@ -73,16 +76,23 @@ export function ImageUploadTile({
   );
 }
 
+function getState(status: ClientAttachmentStatus, progress: string): string | undefined {
+  if (status === "CANCELLED") return "Failed to Upload";
+  return status === "UPLOADING" ? progress : undefined;
+}
+
 const { baseUnit, borderRadius, borderWidth } = Dimensions;
 
 const styles = StyleSheet.create({
-  place: { marginBottom: baseUnit },
+  place: { alignSelf: "flex-start", marginBottom: baseUnit },
   tile: {
     overflow: "hidden",
     borderRadius,
     borderWidth,
     borderColor: Colors.borderSubtle,
   },
+  // The blur fades out towards the edges of the picture, which mustn't show.
+  blurred: { transform: [{ scale: 1.5 }] },
   bar: {
     position: "absolute",
     right: 0,

@@ -5,6 +5,10 @@ export const families: Record<string, () => Promise<ComponentType>> = {
   Attachments: async () => (await import("#/ui/gallery/AttachmentsGallery")).AttachmentsGallery,
   Basics: async () => (await import("#/ui/gallery/BasicsGallery")).BasicsGallery,
   Icons: async () => (await import("#/ui/gallery/IconsGallery")).IconsGallery,
+  Illustrations: async () => (await import("#/ui/gallery/IllustrationsGallery")).IllustrationsGallery,
+  Lists: async () => (await import("#/ui/gallery/ListsGallery")).ListsGallery,
+  Controls: async () => (await import("#/ui/gallery/ControlsGallery")).ControlsGallery,
   Inputs: async () => (await import("#/ui/gallery/InputsGallery")).InputsGallery,
+  Pictures: async () => (await import("#/ui/gallery/PicturesGallery")).PicturesGallery,
   Sheets: async () => (await import("#/ui/gallery/SheetsGallery")).SheetsGallery,
 };

@@ -15,6 +15,11 @@ interface Scene {
   onTurn: (index: number) => void;
 }
 
+const GAP = 16;
+
+/** Where a picture stands in the row. */
+export const getPlace = (index: number, width: number): number => index * (width + GAP);
+
 const TAP_SLACK = 10;
 const DOUBLE_TAP_MILLISECONDS = 300;
 const DOUBLE_TAP_SCALE = 2.5;
@@ -127,7 +132,7 @@ export class GalleryMotion {
   }
 
   #restingShift(): number {
-    return -this.#scene.index * this.#scene.screen.width;
+    return -getPlace(this.#scene.index, this.#scene.screen.width);
   }
 
   #settle(): void {

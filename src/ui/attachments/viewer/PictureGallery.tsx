@@ -4,7 +4,7 @@ import { followsTouches } from "#/platform/touchStyles";
 import { useKeysAndWheel } from "#/platform/useKeysAndWheel";
 import { ImageWithLoader } from "#/ui/attachments/ImageWithLoader";
 import { usePictureSize } from "#/ui/attachments/usePictureSize";
-import { GalleryMotion } from "#/ui/attachments/viewer/GalleryMotion";
+import { GalleryMotion, getPlace } from "#/ui/attachments/viewer/GalleryMotion";
 import { useLayout } from "#/ui/hooks/useLayout";
 import { Colors } from "#/ui/theme/Colors";
 
@@ -58,7 +58,7 @@ export function PictureGallery({ addresses, index, onTurn, onClose }: Props) {
               // eslint-disable-next-line react/no-array-index-key
               key={place}
               aria-hidden={!isCurrent}
-              style={[styles.picture, { left: place * width }, isCurrent && { transform: zoom }]}
+              style={[styles.picture, { left: getPlace(place, width) }, isCurrent && { transform: zoom }]}
             >
               <ImageWithLoader
                 source={{ uri: address }}

@@ -1,0 +1,127 @@
+import { StyleSheet, View } from "react-native";
+import type { UploadResult } from "#/data/upload/UploadResult";
+import { useTranslation } from "#/i18n/i18n";
+import { CameraIcon } from "#/ui/icons/CameraIcon";
+import { type PictureKind, usePictureUpload } from "#/ui/pictures/usePictureUpload";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { DropShadow } from "#/ui/theme/DropShadow";
+import { ThemedText } from "#/ui/ThemedText";
+import { Touchable } from "#/ui/Touchable";
+import { UserAvatar } from "#/ui/UserAvatar";
+
+interface Props {
+  /** Address of the current picture. */
+  src?: string | null;
+  /** Diameter. */
+  size: number;
+  type: PictureKind;
+  color?: "gray" | "blue";
+  /** Space above and below. */
+  padding?: boolean;
+  /** What to do, shown while there is no picture. */
+  text?: string;
+  readonly?: boolean;
+  onChange: (picture: UploadResult) => void;
+}
+
+const looks = {
+  gray: {
+    empty: `${Colors.black}44`,
+    uploading: `${Colors.black}AA`,
+    icon: Colors.white,
+    text: "textInverted",
+  },
+  blue: {
+    empty: `${Colors.accent}44`,
+    uploading: `${Colors.accent}22`,
+    icon: Colors.accent,
+    text: "textEmphasis",
+  },
+} as const;
+
+/** A round picture with a hint under it. A tap picks another one, which is uploaded at once. */
+export function PictureInput({
+  src,
+  size,
+  type,
+  color = "gray",
+  padding = true,
+  text,
+  readonly = false,
+  onChange,
+}: Props) {
+  const { t } = useTranslation();
+  const { progress, isUploading, onPick } = usePictureUpload({
+    type,
+    onChange,
+    failureText: t("attachments::errors.imageCouldNotBeUploaded"),
+  });
+  const look = looks[color];
+  const hint = src ? t("attachments::actions.tapToChange") : text || t("attachments::actions.tapToAdd");
+  return (
+    <View style={[styles.field, padding && styles.padded]}>
+      <Touchable
+        aria-label={hint}
+        aria-busy={isUploading}
+        style={UserAvatar.createContainerSizeStyle(size)}
+        onPress={readonly ? undefined : () => void onPick()}
+      >
+        {src && <UserAvatar src={src} size={size} />}
+        {!readonly && (isUploading || !src) && (
+          <View
+            style={[
+              styles.overlay,
+              { borderRadius: size / 2, backgroundColor: isUploading ? look.uploading : look.empty },
+            ]}
+          >
+            {isUploading ? (
+              <ThemedText color={look.text} size="Small">
+                {progress}%
+              </ThemedText>
+            ) : (
+              <CameraIcon fill={look.icon} {...(size > 64 && { size: size / 4 })} />
+            )}
+          </View>
+        )}
+      </Touchable>
+      {!readonly && (
+        <View style={styles.hint} aria-hidden>
+          <View style={styles.arrow} />
+          <ThemedText size="Small" style={styles.hintText}>
+            {hint}
+          </ThemedText>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const { baseUnit } = Dimensions;
+const ARROW = 12;
+
+const styles = StyleSheet.create({
+  field: { alignItems: "center" },
+  padded: { paddingTop: 3 * baseUnit, paddingBottom: baseUnit },
+  overlay: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
+  hint: {
+    marginTop: 1.5 * baseUnit,
+    paddingHorizontal: 2 * baseUnit,
+    paddingVertical: baseUnit,
+    borderRadius: baseUnit,
+    backgroundColor: Colors.backgroundDefault,
+    ...DropShadow,
+    elevation: 5,
+  },
+  arrow: {
+    position: "absolute",
+    top: -ARROW / 2,
+    left: "50%",
+    width: ARROW,
+    height: ARROW,
+    marginLeft: -ARROW / 2,
+    backgroundColor: Colors.backgroundDefault,
+    transform: [{ rotate: "45deg" }],
+  },
+  hintText: { color: Colors.legacyDarkGray, lineHeight: 23, textAlign: "center" },
+});
