@@ -35,7 +35,7 @@ const toList = (value: unknown): unknown[] => {
 };
 const ids = (value: unknown) => (toList(value).length > 0 ? value : ["none"]);
 const members = <Member extends string>(value: unknown, all: Record<string, Member>) =>
-  Object.values(all).filter((member) => toList(value).includes(member));
+  toList(value).flatMap((name) => Object.values(all).filter((member) => member === name));
 
 /** Old field → new field and what becomes of its value. */
 const filterFields: Record<string, [field: string, convert: (value: unknown) => unknown]> = {

@@ -1,0 +1,76 @@
+import { expect, test, vi } from "vitest";
+import { offlineUserErrorMessage } from "#/data/errors/errorKinds";
+import { fieldToBannerErrors, getFixedFormErrors } from "#/data/errors/formErrors";
+import { extractGraphqlErrors, graphqlErrorsToString } from "#/data/errors/graphqlErrors";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { makeSafePromise } from "#/data/errors/makeSafe";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { HTTPError } from "#/data/rest/HTTPError";
+
+const { report, showAlert } = vi.hoisted(() => ({ report: vi.fn(), showAlert: vi.fn() }));
+vi.mock("#/outside/logger", () => ({ logger: { error: report } }));
+vi.mock("#/platform/showAlert", () => ({ showAlert }));
+
+const unexpected = "Oops! Unexpected error…";
+const http = (body: string) => new HTTPError(body, { status: 422, statusText: "Unprocessable" });
+
+test.each([
+  ["the service's own words", http('{"error":"This code has expired."}'), "This code has expired.", 0],
+  ["a plain answer", http("Too late"), "Too late", 0],
+  ["an answer without words", http("{}"), "Unprocessable", 0],
+  ["the offline refusal", new Error(offlineUserErrorMessage), offlineUserErrorMessage, 0],
+  [
+    "a lost connection",
+    new TypeError("Failed to fetch"),
+    "Couldn't connect. Please check your Internet connection.",
+    1,
+  ],
+  ["a text", "nonsense", unexpected, 1],
+  ["a thrown record", { error: "nonsense" }, unexpected, 1],
+])("turns %s into words for the person", (_name, error, message, reports) => {
+  report.mockClear();
+  expect(logErrorAndGetMessage(error, "Test")).toBe(message);
+  expect(report).toHaveBeenCalledTimes(reports);
+});
+
+test("a safe function reports its failure, and first that of its context", async () => {
+  report.mockClear();
+  const run = makeSafePromise(
+    "Area::run",
+    async (_id: number) => Promise.reject(new Error("run")),
+    () => {
+      throw new Error("context");
+    },
+  );
+  expect(await run(1)).toBeUndefined();
+  expect(report.mock.calls).toEqual([
+    [new Error("context"), { from: "makeSafePromise::Area::run" }],
+    [new Error("run"), { from: "Area::run" }],
+  ]);
+});
+
+test("shows one error plainly and several as a list", () => {
+  showErrorAlert([]);
+  showErrorAlert("One");
+  showErrorAlert(["One", new Error("Two")]);
+  expect(showAlert.mock.calls).toEqual([
+    ["An error occurred", "One"],
+    ["The following errors occurred", "• One\n• Two"],
+  ]);
+});
+
+test("a refusal always has a text", () => {
+  expect(extractGraphqlErrors([{ error: "One" }, { error: "Two" }])).toEqual(["One", "Two"]);
+  expect(extractGraphqlErrors([])).toEqual([unexpected]);
+  expect(graphqlErrorsToString(null, "Not saved")).toBe("Not saved");
+});
+
+test("a form's banner says what fits and clears what is mended", () => {
+  expect(fieldToBannerErrors(["1", "2", "3"])).toBe("1\n2\n3");
+  expect(fieldToBannerErrors(["1", "2", "3", "4"])).toBe("1\n2\n...and 2 more errors");
+  expect(getFixedFormErrors({ title: null, email: "Wrong" }, { title: "Missing", email: "Missing" })).toEqual(
+    {
+      title: null,
+    },
+  );
+});

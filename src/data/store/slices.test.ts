@@ -1,0 +1,84 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { IWorkOrderTimeType } from "#/data/schema.generated";
+import { createFormSlice } from "#/data/store/createFormSlice";
+import {
+  migratePendingMessages,
+  pendingMessagesV2,
+  removePendingMessages,
+  upsertPendingMessage,
+} from "#/data/store/pendingMessages";
+import {
+  resumeStopwatch,
+  setInitialStopwatchState,
+  stopStopwatch,
+  stopwatch,
+  updateStopwatchState,
+} from "#/data/store/stopwatch";
+import {
+  updateWorkOrderListQuery,
+  updateWorkOrderListSortBy,
+  updateWorkOrderListView,
+  workOrderList,
+  WorkOrderSortType,
+} from "#/data/store/workOrderList";
+
+beforeEach(() => vi.useFakeTimers({ now: 1000 }));
+afterEach(() => vi.useRealTimers());
+
+const start = { type: "start" };
+
+test("a draft keeps what an update doesn't name, and goes with null", () => {
+  const { reducer, update } = createFormSlice<{ title: string; parts: number[] }>("form", "Form");
+  let drafts = reducer(undefined, update({ id: 1, form: { title: "Pump", parts: [1, 2] } }));
+  drafts = reducer(drafts, update({ id: 1, form: ({ parts = [] }) => ({ parts: parts.slice(1) }) }));
+  expect(drafts).toEqual({ 1: { title: "Pump", parts: [2] } });
+  expect(reducer(drafts, update({ id: 1, form: () => null }))).toEqual({});
+});
+
+test("messages wait in the order in which they were written", () => {
+  const thread = { organizationId: 1, parentId: "WORK_ORDER7" };
+  const write = (localId: string, text: string) =>
+    upsertPendingMessage({ ...thread, message: { localId, text } });
+  const actions = [write("a", "One"), write("b", "Two"), write("a", "One, mended")];
+  const queue = actions.reduce(pendingMessagesV2, undefined) ?? {};
+  expect(queue[1]?.WORK_ORDER7?.map(({ text }) => text)).toEqual(["One, mended", "Two"]);
+  expect(pendingMessagesV2(queue, removePendingMessages({ ...thread, localIds: ["a", "b"] }))).toEqual({
+    1: {},
+  });
+  expect(
+    pendingMessagesV2(queue, migratePendingMessages({ ...thread, messages: [{ localId: "c" }] })),
+  ).toEqual({
+    1: { WORK_ORDER7: [{ localId: "c" }] },
+  });
+});
+
+test("a stopwatch counts its runs, and only while it runs", () => {
+  const workOrderTimeForm = { workOrderId: 7, type: IWorkOrderTimeType.Work };
+  let state = stopwatch(undefined, setInitialStopwatchState({ workOrderTimeForm, baseTime: 500 }));
+  vi.advanceTimersByTime(2000);
+  state = stopwatch(state, stopStopwatch({ workOrderId: 7 }));
+  vi.advanceTimersByTime(2000);
+  const stopped = stopwatch(state, stopStopwatch({ workOrderId: 7 }));
+  expect(stopped[7]).toMatchObject({ baseTime: 2500, startedAt: 1000, stoppedAt: 1000 });
+
+  state = stopwatch(stopped, resumeStopwatch({ workOrderId: 7, baseTime: 2500 }));
+  expect(state[7]).toMatchObject({ baseTime: 2500, startedAt: 5000, stoppedAt: 0, startTime: 1000 });
+  const update = { workOrderId: 8, workOrderTimeForm: { description: "Nothing runs here" } };
+  expect(stopwatch(state, updateStopwatchState(update))).toBe(state);
+});
+
+test("the list's preferences hold only what differs from the defaults", () => {
+  const chosen = [
+    updateWorkOrderListSortBy({ sortBy: WorkOrderSortType.DueAsc }),
+    updateWorkOrderListView("CALENDAR"),
+    updateWorkOrderListQuery("  pump "),
+  ].reduce(workOrderList, workOrderList(undefined, start));
+  expect(chosen).toMatchObject({ sortBy: 2, view: "CALENDAR", query: "pump " });
+
+  const back = [
+    updateWorkOrderListSortBy({ sortBy: WorkOrderSortType.PriorityDesc }),
+    updateWorkOrderListView("LIST_TO_DO"),
+    updateWorkOrderListQuery(""),
+  ].reduce(workOrderList, chosen);
+  expect(back).toEqual({ workOrderListFilters: { default: {} }, query: "" });
+});
