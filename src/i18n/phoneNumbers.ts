@@ -20,7 +20,7 @@ export interface PhoneNumberCountry {
 }
 
 /** A flag is made of the letters of its country, each from the block of regional indicators. */
-const getFlag = (id: string): string =>
+export const getFlag = (id: string): string =>
   String.fromCodePoint(...Array.from(id, (letter) => 0x1f1e6 - 65 + letter.charCodeAt(0)));
 
 export const phoneNumberCountries: readonly PhoneNumberCountry[] = Object.entries(countryNames).flatMap(

@@ -1,0 +1,34 @@
+import { expect, test } from "vitest";
+import {
+  formatPrettyPhoneNumber,
+  phoneNumberCountries,
+  tryFormatPhoneNumber,
+  tryToPrettyPhoneNumber,
+  validatePhoneNumber,
+} from "#/i18n/phoneNumbers";
+
+test.each([
+  ["514-555-1234", "CA", "+15145551234"],
+  ["0033612345678", "US", "+33612345678"],
+  ["+0033612345678", "US", "+33612345678"],
+  ["06 12 34 56 78", "FR", "+33612345678"],
+  ["555", "US", null],
+  ["", "US", null],
+])("%s typed in %s is stored as %s", (typed, country, stored) => {
+  expect(tryFormatPhoneNumber(typed, country)).toBe(stored);
+});
+
+test("numbers are shown the way people at home write them", () => {
+  expect(formatPrettyPhoneNumber("+15145551234")).toBe("(514) 555-1234");
+  expect(formatPrettyPhoneNumber("+33612345678")).toBe("+33 6 12 34 56 78");
+  expect([tryToPrettyPhoneNumber("reception"), tryToPrettyPhoneNumber("")]).toEqual(["reception", null]);
+  expect(validatePhoneNumber("+1514555", "CA")).toBe(false);
+});
+
+test("flags belong to their countries", () => {
+  expect(phoneNumberCountries.find(({ name }) => name === "Canada")).toEqual({
+    id: "CA",
+    name: "Canada",
+    emoji: "🇨🇦",
+  });
+});

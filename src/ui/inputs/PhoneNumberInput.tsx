@@ -1,0 +1,86 @@
+import { useState } from "react";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { getCountryCallingCode, getFlag } from "#/i18n/phoneNumbers";
+import { isNarrowDevice } from "#/platform/deviceClasses";
+import { Chevron } from "#/ui/Chevron";
+import type { RowTextInputProps } from "#/ui/inputs/RowTextInput";
+import { UnderlineTextInput } from "#/ui/inputs/UnderlineTextInput";
+import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
+import { CountryPickerSheet } from "#/ui/pickers/CountryPickerSheet";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { ThemedText } from "#/ui/ThemedText";
+import { Touchable } from "#/ui/Touchable";
+
+interface Props extends Omit<RowTextInputProps, "value" | "prepend"> {
+  /** The screen that holds the input. */
+  componentId: string;
+  /** Its region code ("CA"). */
+  country: string;
+  phoneNumber: string;
+  onChangeCountry: (country: string) => void;
+}
+
+const MAX_FONT_SCALE = 1.7;
+
+/** Checks and formats nothing: its screen does. */
+export function PhoneNumberInput({
+  componentId,
+  country,
+  phoneNumber,
+  onChangeCountry,
+  ...inputProps
+}: Props) {
+  const { t } = useTranslation();
+  const { fontScale } = useWindowDimensions();
+  const [isPicking, setPicking] = useState(false);
+  const callingCode = `+${getCountryCallingCode(country)}`;
+  const placeholder = t("placeholders.phone", {
+    context: isNarrowDevice || fontScale > 1.2 ? "short" : "",
+  });
+  return (
+    <View>
+      <UnderlineTextInput
+        aria-label={placeholder}
+        {...inputProps}
+        prepend={
+          <Touchable
+            style={styles.country}
+            aria-label={`Select country, ${country} ${callingCode}`}
+            onPress={() => setPicking(true)}
+          >
+            <ThemedText size="Bigger" allowFontScaling={false}>
+              {getFlag(country)}
+            </ThemedText>
+            <Chevron direction="down" />
+            <ThemedText color="textDefault" size="VeryBig" maxFontSizeMultiplier={MAX_FONT_SCALE}>
+              {callingCode}
+            </ThemedText>
+          </Touchable>
+        }
+        value={phoneNumber}
+        placeholder={placeholder}
+        keyboardType={ZLKeyboardTypes.PhoneNumber}
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
+        returnKeyType="done"
+        autoComplete="tel"
+        textContentType="telephoneNumber"
+      />
+      <CountryPickerSheet
+        componentId={componentId}
+        show={isPicking}
+        onClose={() => setPicking(false)}
+        onPick={onChangeCountry}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  country: {
+    flexDirection: "row",
+    alignItems: "center",
+    minHeight: 5.5 * Dimensions.baseUnit,
+    marginRight: Dimensions.baseUnit,
+  },
+});
