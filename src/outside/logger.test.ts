@@ -28,7 +28,13 @@ afterEach(() => {
 
 test("reports errors with their context and person, without secrets", async () => {
   logger.setUser({ user: { id: 7 } });
-  logger.error(new TypeError("GET https://app.example/join?token=abc failed"), {
+  const error = new TypeError("GET https://app.example/join?token=abc failed");
+  error.stack = `TypeError: GET failed
+    at send (address at index.android.bundle:1:345)
+    at async Promise.all (index 0)
+    at https://app.example/index.js?token=abc:12:3
+join@https://app.example/index.js:4:5`;
+  logger.error(error, {
     from: "Invite::open",
     workOrderId: 12,
     headers: { Authorization: "Bearer abc", accept: "json" },
@@ -42,7 +48,16 @@ test("reports errors with their context and person, without secrets", async () =
     data: {
       level: "error",
       person: { id: "7" },
-      body: { trace: { exception: { class: "TypeError", message: "GET https://app.example/join failed" } } },
+      body: {
+        trace: {
+          exception: { class: "TypeError", message: "GET https://app.example/join failed" },
+          frames: [
+            { method: "join", filename: "https://app.example/index.js", lineno: 4, colno: 5 },
+            { method: "?", filename: "https://app.example/index.js", lineno: 12, colno: 3 },
+            { method: "send", filename: "index.android.bundle", lineno: 1, colno: 345 },
+          ],
+        },
+      },
       custom: { from: "Invite::open", workOrderId: 12, payload: { type: "ORGANIZATION_INVITE_LINK" } },
     },
   });

@@ -1,0 +1,8 @@
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { UpsertPushTokenDocument } from "#/session/push/UpsertPushToken.generated";
+
+/** Pauses this device's notifications or resumes them; the cached session then says so. */
+export function usePauseNotificationsMutation() {
+  const [mutate] = useZLMutation(UpsertPushTokenDocument);
+  return mutate;
+}
