@@ -31,7 +31,7 @@ interface VerifyCodeProps {
   /** Whether the person came to sign in, not to sign up. */
   isJoin?: boolean;
   /** Absent for an unknown person. */
-  user?: object | null;
+  user?: { firstName?: string | null } | null;
   tempUser?: TempUser;
   code?: string;
 }
