@@ -15,12 +15,16 @@ import type { ScreenName, ScreenProps } from "#/layouts/screens";
  */
 export const screens: { [Name in ScreenName]: Registration<ScreenProps[Name]> } = {
   // UI kit
-  "screens.customfieldoptions.select": screen(),
+  "screens.customfieldoptions.select": screen(
+    async () => (await import("#/ui/pickers/CustomFieldOptionSelectScreen")).CustomFieldOptionSelectScreen,
+  ),
   "screens.details.assets": screen(),
   "screens.details.assignees": screen(),
   "screens.details.fileattachments": screen(),
   "screens.details.vendors": screen(),
-  "screens.radiooptions.picker": screen(),
+  "screens.radiooptions.picker": screen(
+    async () => (await import("#/ui/pickers/RadioOptionsPicker")).RadioOptionsPicker,
+  ),
   "modals.imageviewer": screen(async () => (await import("#/ui/attachments/viewer/ImageViewer")).ImageViewer),
   "modals.imageannotator": screen(
     async () => (await import("#/ui/attachments/annotator/ImageAnnotatorModal")).ImageAnnotatorModal,

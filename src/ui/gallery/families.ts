@@ -2,6 +2,7 @@ import type { ComponentType } from "react";
 
 /** The address of a family is `/?family=Basics`. */
 export const families: Record<string, () => Promise<ComponentType>> = {
+  AttachmentForm: async () => (await import("#/ui/gallery/AttachmentFormGallery")).AttachmentFormGallery,
   Attachments: async () => (await import("#/ui/gallery/AttachmentsGallery")).AttachmentsGallery,
   Basics: async () => (await import("#/ui/gallery/BasicsGallery")).BasicsGallery,
   Icons: async () => (await import("#/ui/gallery/IconsGallery")).IconsGallery,
@@ -9,6 +10,9 @@ export const families: Record<string, () => Promise<ComponentType>> = {
   Lists: async () => (await import("#/ui/gallery/ListsGallery")).ListsGallery,
   Controls: async () => (await import("#/ui/gallery/ControlsGallery")).ControlsGallery,
   Inputs: async () => (await import("#/ui/gallery/InputsGallery")).InputsGallery,
+  PhoneNumbers: async () => (await import("#/ui/gallery/PhoneNumbersGallery")).PhoneNumbersGallery,
   Pictures: async () => (await import("#/ui/gallery/PicturesGallery")).PicturesGallery,
   Sheets: async () => (await import("#/ui/gallery/SheetsGallery")).SheetsGallery,
+  Pickers: async () => (await import("#/ui/gallery/PickersGallery")).PickersGallery,
+  Query: async () => (await import("#/ui/gallery/QueryGallery")).QueryGallery,
 };

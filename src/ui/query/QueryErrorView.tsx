@@ -37,7 +37,7 @@ export function QueryErrorView({ error, onRefetch, onLogout }: Props) {
       <ThemedText color="textSupporting" size="Normal">
         Make sure you are connected to the internet.
       </ThemedText>
-      <Touchable onPress={onLogout}>
+      <Touchable hitSlop={4} onPress={onLogout}>
         <ThemedText color="textSupporting" size="Normal">
           If this error persists, you might want to{" "}
           <ThemedText style={styles.link}>{"sign\u00a0out"}</ThemedText> and sign in again.

@@ -1,0 +1,49 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { PlusIcon } from "#/ui/icons/PlusIcon";
+import { ListRow } from "#/ui/ListRow";
+import { ThemedText } from "#/ui/ThemedText";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+
+interface Props {
+  /** true for the round plus. */
+  icon?: ReactNode;
+  text: string;
+  onPress: () => void;
+}
+
+/** The last row of a picker: makes the entity that isn't there yet. */
+export const CreateRow = ({ icon, text, onPress }: Props) => (
+  <ListRow
+    showBottomBorder={false}
+    rightIcon={null}
+    leftIcon={
+      icon === true ? (
+        <View style={styles.plus}>
+          <PlusIcon size={12} strokeWidth={3.5} fill={Colors.white} />
+        </View>
+      ) : (
+        icon
+      )
+    }
+    body={
+      <ThemedText color="textEmphasis" size="Normal" weight="SemiBold" style={styles.text}>
+        {text}
+      </ThemedText>
+    }
+    onPress={onPress}
+  />
+);
+
+const styles = StyleSheet.create({
+  plus: {
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: Colors.accent,
+  },
+  text: { paddingVertical: Dimensions.baseUnit },
+});

@@ -1,0 +1,38 @@
+import { FlatList, StyleSheet } from "react-native";
+import type { ScreenProps } from "#/layouts/screens";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { CheckMark } from "#/ui/CheckBox";
+import { ListRow } from "#/ui/ListRow";
+import { ThemedText } from "#/ui/ThemedText";
+import { Dimensions } from "#/ui/theme/Dimensions";
+
+type Props = ScreenProps["screens.customfieldoptions.select"] & ComponentProps;
+
+export function CustomFieldOptionSelectScreen({ componentId, options, selectedOption, onChange }: Props) {
+  const choose = (option: string) => {
+    onChange(option);
+    void navigation.pop(componentId);
+  };
+  return (
+    <FlatList
+      data={options}
+      keyExtractor={(option) => option}
+      renderItem={({ item }) => (
+        <ListRow
+          role="radio"
+          aria-checked={item === selectedOption}
+          body={
+            <ThemedText color="textDefault" size="Normal" style={styles.text}>
+              {item}
+            </ThemedText>
+          }
+          rightIcon={<CheckMark isChecked={item === selectedOption} size={24} />}
+          onPress={() => choose(item)}
+        />
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ text: { paddingVertical: Dimensions.baseUnit } });

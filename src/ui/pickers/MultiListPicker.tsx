@@ -1,0 +1,184 @@
+import type { ReactNode } from "react";
+import { SectionList, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { AsyncRefreshControl } from "#/ui/AsyncRefreshControl";
+import { BottomButtonBar } from "#/ui/BottomButtonBar";
+import { Button } from "#/ui/Button";
+import { CheckMark } from "#/ui/CheckBox";
+import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
+import { ListRow } from "#/ui/ListRow";
+import { CreateRow } from "#/ui/pickers/CreateRow";
+import { PickedChips } from "#/ui/pickers/PickedChips";
+import { getPickedKey, type PickedValue, resolvePickedValues } from "#/ui/pickers/pickedValues";
+import { Radio } from "#/ui/Radio";
+import { SectionHeader } from "#/ui/SectionHeader";
+import { ThemedText } from "#/ui/ThemedText";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { UserAvatar } from "#/ui/UserAvatar";
+
+const THUMBNAIL_SIZE = 36;
+
+export interface PickerSection<Value> {
+  title?: string;
+  data: readonly Value[];
+  /** Without it the row shows the picture that `getRowInfo` gives. */
+  renderThumbnail?: (item: Value, size: number) => ReactNode;
+  /** Takes the place of the row's text. */
+  decorateItemText?: (text: string) => ReactNode;
+  /** The items whose text is decorated; all unless given. */
+  decorateFilter?: (item: Value) => boolean;
+}
+
+export interface RowInfo {
+  text: string;
+  subText?: string | null;
+  /** The address of a picture; of a list the first is shown. */
+  img?: string | readonly string[] | null;
+  additionalContent?: ReactNode;
+}
+
+export interface PickReport<Value> {
+  action: "select" | "deselect" | "clear";
+  value?: Value;
+}
+
+interface Props<Value extends PickedValue> {
+  sections: readonly PickerSection<Value>[];
+  getRowInfo: (item: Value) => RowInfo;
+  /** In the order in which they were picked. */
+  pickedValues: readonly Value[];
+  onPick: (values: Value[], report: PickReport<Value>) => void;
+  singleOnly?: boolean;
+  /** Values can be removed in their strip also where only one can be picked, and all at once where several can. */
+  canClearSelection?: boolean;
+  selectStyle?: "check" | "radio";
+  /** true unless given: the picked values are shown above the list. */
+  showSelectionList?: boolean;
+  emptyState?: ReactNode;
+  footer?: ReactNode;
+  onRefetch?: () => Promise<unknown>;
+  decoratePickedValueStyle?: (text: string) => StyleProp<ViewStyle>;
+}
+
+function Picker<Value extends PickedValue>({
+  sections,
+  getRowInfo,
+  pickedValues,
+  onPick,
+  singleOnly = false,
+  canClearSelection = false,
+  selectStyle = "check",
+  showSelectionList = true,
+  emptyState,
+  footer,
+  onRefetch,
+  decoratePickedValueStyle,
+}: Props<Value>) {
+  const { t } = useTranslation();
+  const pickedKeys = new Set(pickedValues.map(getPickedKey));
+  const hasRows = sections.some(({ data }) => data.length > 0);
+
+  const pick = (value: Value) =>
+    onPick(resolvePickedValues(pickedValues, value, singleOnly), {
+      action: pickedKeys.has(getPickedKey(value)) ? "deselect" : "select",
+      value,
+    });
+
+  const renderRow = (item: Value, section: PickerSection<Value>) => {
+    const { text, subText, img, additionalContent } = getRowInfo(item);
+    const { renderThumbnail, decorateItemText, decorateFilter } = section;
+    const isChecked = pickedKeys.has(getPickedKey(item));
+    const picture = typeof img === "string" ? img : img?.[0];
+    const thumbnail =
+      renderThumbnail?.(item, THUMBNAIL_SIZE) ??
+      (picture ? <UserAvatar src={picture} size={THUMBNAIL_SIZE} /> : null);
+    const isDecorated = decorateItemText && (!decorateFilter || decorateFilter(item));
+    return (
+      <ListRow
+        role={singleOnly ? "radio" : "checkbox"}
+        aria-checked={isChecked}
+        onPress={() => pick(item)}
+        leftIcon={
+          (selectStyle === "radio" || thumbnail) && (
+            <View style={styles.left}>
+              {selectStyle === "radio" && <Radio isChecked={isChecked} size={24} />}
+              {thumbnail}
+            </View>
+          )
+        }
+        body={
+          <View style={styles.body}>
+            {isDecorated ? (
+              decorateItemText(text)
+            ) : (
+              <ThemedText color="textDefault" size="Normal">
+                {text}
+              </ThemedText>
+            )}
+            {subText ? (
+              <ThemedText color="textSupporting" size="Small">
+                {subText}
+              </ThemedText>
+            ) : null}
+            {additionalContent}
+          </View>
+        }
+        rightIcon={selectStyle === "check" ? <CheckMark isChecked={isChecked} size={24} /> : null}
+      />
+    );
+  };
+
+  return (
+    <KeyboardAvoidingWrapper>
+      {showSelectionList && pickedValues.length > 0 && (
+        <PickedChips
+          values={pickedValues}
+          getText={(value) => getRowInfo(value).text}
+          getStyle={decoratePickedValueStyle}
+          onRemove={!singleOnly || canClearSelection ? pick : undefined}
+        />
+      )}
+      <SectionList
+        style={styles.list}
+        sections={hasRows || !emptyState ? sections : []}
+        keyExtractor={(item: Value) => getPickedKey(item)}
+        renderItem={({ item, section }) => renderRow(item, section)}
+        renderSectionHeader={({ section: { title } }) =>
+          title ? <SectionHeader title={title} showTopBorder={false} /> : null
+        }
+        // The marks of rows that are already there.
+        extraData={pickedKeys}
+        stickySectionHeadersEnabled={false}
+        ListEmptyComponent={<View>{emptyState}</View>}
+        ListFooterComponent={<>{sections.length > 0 && footer}</>}
+        refreshControl={onRefetch && <AsyncRefreshControl onRefresh={onRefetch} />}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+      />
+      {!singleOnly && canClearSelection && pickedValues.length > 0 && (
+        <BottomButtonBar
+          leftButton={
+            <Button
+              text={t("common::actions.unselectAll")}
+              btnStyle="lightOnDarkTheme"
+              onPress={() => onPick([], { action: "clear" })}
+            />
+          }
+        />
+      )}
+    </KeyboardAvoidingWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  left: { flexDirection: "row", alignItems: "center", gap: Dimensions.baseUnit },
+  body: { paddingVertical: Dimensions.baseUnit },
+});
+
+/** Picks one or several entities from a list with sections. The owner holds the picked values. */
+export const MultiListPicker = Object.assign(Picker, {
+  ThumbnailSize: THUMBNAIL_SIZE,
+  CreateRow,
+  resolvePickedValues,
+});

@@ -1,0 +1,83 @@
+import { useEffect, useRef } from "react";
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { CloseIcon } from "#/ui/icons/CloseIcon";
+import { getPickedKey, type PickedValue } from "#/ui/pickers/pickedValues";
+import { ThemedText } from "#/ui/ThemedText";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { Touchable } from "#/ui/Touchable";
+
+interface Props<Value extends PickedValue> {
+  values: readonly Value[];
+  getText: (value: Value) => string;
+  getStyle?: (text: string) => StyleProp<ViewStyle>;
+  /** Without it the chips can't be tapped. */
+  onRemove?: (value: Value) => void;
+}
+
+/** The picked values in a strip, the last one in sight. */
+export function PickedChips<Value extends PickedValue>({
+  values,
+  getText,
+  getStyle,
+  onRemove,
+}: Props<Value>) {
+  const strip = useRef<ScrollView>(null);
+  const lastId = values.at(-1)?.id;
+  const formerId = useRef(lastId);
+  useEffect(() => {
+    if (formerId.current === lastId) return undefined;
+    formerId.current = lastId;
+    // By then the new chip has its place.
+    const timer = setTimeout(() => strip.current?.scrollToEnd(), 100);
+    return () => clearTimeout(timer);
+  }, [lastId]);
+
+  return (
+    <View style={styles.ground}>
+      <ScrollView
+        ref={strip}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        style={styles.band}
+        contentContainerStyle={styles.content}
+      >
+        {values.map((value) => {
+          const text = getText(value);
+          return (
+            <Touchable
+              key={getPickedKey(value)}
+              hitSlop={6}
+              style={[styles.chip, getStyle?.(text)]}
+              onPress={onRemove && (() => onRemove(value))}
+            >
+              <ThemedText color="textDefault" size="Small">
+                {text}
+              </ThemedText>
+              {onRemove && <CloseIcon size={12} fill={Colors.iconDefault} />}
+            </Touchable>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  ground: { paddingBottom: baseUnit, backgroundColor: Colors.backgroundShadeLegacy },
+  band: { flexGrow: 0, backgroundColor: Colors.backgroundDefault },
+  content: { paddingVertical: baseUnit, paddingHorizontal: 4 },
+  chip: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 4,
+    marginHorizontal: 4,
+    paddingHorizontal: baseUnit,
+    paddingVertical: baseUnit,
+    borderRadius: 4,
+    backgroundColor: Colors.lightGray,
+  },
+});

@@ -1,0 +1,31 @@
+import type { ScreenProps } from "#/layouts/screens";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { SingleListPicker } from "#/ui/pickers/SingleListPicker";
+import { useSearchBarProvider } from "#/ui/SearchBarProvider";
+
+type Props = ScreenProps["screens.radiooptions.picker"] & ComponentProps;
+
+/** One of many texts, with a search. */
+export function RadioOptionsPicker({ componentId, options, pickedIndex, onPick }: Props) {
+  const { debouncedQuery, renderSearchBar } = useSearchBarProvider({ componentId });
+  const query = debouncedQuery.trim().toLocaleLowerCase();
+  const choose = (pickedId: number) => {
+    onPick(options.find(({ id }) => id === pickedId)?.value ?? "");
+    void navigation.pop(componentId);
+  };
+  return (
+    <>
+      {renderSearchBar()}
+      <SingleListPicker
+        list={options
+          .filter(({ value }) => value.toLocaleLowerCase().includes(query))
+          .map(({ id, value }) => ({ id, text: value }))}
+        selectedId={pickedIndex}
+        canBeNotSelected={false}
+        allowCompact
+        onPick={choose}
+      />
+    </>
+  );
+}

@@ -1,0 +1,113 @@
+import type { ReactNode } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { AsyncRefreshControl } from "#/ui/AsyncRefreshControl";
+import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
+import { ListRow } from "#/ui/ListRow";
+import { SectionHeader } from "#/ui/SectionHeader";
+import { ThemedText } from "#/ui/ThemedText";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import type { IconComponent } from "#/ui/theme/icons/Icon";
+import { Thumbnail, type ThumbnailProps } from "#/ui/Thumbnail";
+
+const THUMBNAIL_SIZE = 56;
+
+export interface SingleListPickerItem {
+  id: number;
+  text: string;
+  subText?: string | null;
+  thumbnail?: ThumbnailProps["thumbnail"];
+  /** Takes the place of the thumbnail. */
+  thumbnailComponent?: ReactNode;
+}
+
+interface Props {
+  list: readonly SingleListPickerItem[];
+  selectedId?: number | null;
+  onPick: (id: number) => void;
+  /** true unless given: the list begins with "None", whose id is 0. */
+  canBeNotSelected?: boolean;
+  listTitle?: string;
+  emptyState?: ReactNode;
+  footer?: ReactNode;
+  onRefetch?: () => Promise<unknown>;
+  onContentSizeChange?: (width: number, height: number) => void;
+  /** Shown for items without a thumbnail. */
+  thumbnailPlaceholder?: IconComponent;
+  /** Rows without a thumbnail are as high as their text. */
+  allowCompact?: boolean;
+}
+
+export function SingleListPicker({
+  list,
+  selectedId,
+  onPick,
+  canBeNotSelected = true,
+  listTitle,
+  emptyState,
+  footer,
+  onRefetch,
+  onContentSizeChange,
+  thumbnailPlaceholder,
+  allowCompact = false,
+}: Props) {
+  const { t } = useTranslation();
+  const none = { id: 0, text: t("common::none") };
+  const items: readonly SingleListPickerItem[] = canBeNotSelected ? [none, ...list] : list;
+  const showTitle = listTitle && !(list.length === 0 && emptyState);
+
+  const renderThumbnail = ({ thumbnail, thumbnailComponent }: SingleListPickerItem) =>
+    (thumbnail || thumbnailComponent || thumbnailPlaceholder) && (
+      <View style={styles.thumbnail}>
+        {thumbnailComponent ?? (
+          <Thumbnail thumbnail={thumbnail} placeholder={thumbnailPlaceholder} size={THUMBNAIL_SIZE} />
+        )}
+      </View>
+    );
+
+  return (
+    <FlatList
+      data={items}
+      keyExtractor={({ id }) => String(id)}
+      extraData={selectedId}
+      renderItem={({ item, index }) => (
+        <ListRow
+          role="radio"
+          aria-checked={item.id === selectedId}
+          showBottomBorder={index < items.length - 1}
+          style={styles.row}
+          leftIcon={renderThumbnail(item)}
+          body={
+            <View style={!allowCompact && styles.body}>
+              <ThemedText color="textDefault" size="Normal">
+                {item.text}
+              </ThemedText>
+              {item.subText ? (
+                <ThemedText color="textSupporting" size="Small">
+                  {item.subText}
+                </ThemedText>
+              ) : null}
+            </View>
+          }
+          rightIcon={item.id === selectedId ? <CheckmarkIcon size={20} fill={Colors.iconEmphasis} /> : null}
+          onPress={() => onPick(item.id)}
+        />
+      )}
+      ListHeaderComponent={<>{showTitle && <SectionHeader title={listTitle} />}</>}
+      ListEmptyComponent={<View>{emptyState}</View>}
+      ListFooterComponent={<>{footer}</>}
+      refreshControl={onRefetch && <AsyncRefreshControl onRefresh={onRefetch} />}
+      onContentSizeChange={onContentSizeChange}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: 2 * Dimensions.baseUnit },
+  thumbnail: { paddingRight: Dimensions.baseUnit },
+  /** Rows without a picture are as high as those with one. */
+  body: { minHeight: THUMBNAIL_SIZE, justifyContent: "center" },
+});
