@@ -66,7 +66,11 @@ export async function startGallery({ port = 4410 } = {}) {
       "process.env.NODE_ENV": '"development"',
       "process.env.EXPO_OS": '"web"',
     },
-    optimizeDeps: { entries: ["src/ui/gallery/index.tsx"], rolldownOptions: { resolve: { extensions } } },
+    // Expo's packages come as TypeScript, whose types look like missing exports.
+    optimizeDeps: {
+      entries: ["src/ui/gallery/index.tsx"],
+      rolldownOptions: { resolve: { extensions }, shimMissingExports: true },
+    },
     server: { port, strictPort: false },
     logLevel: "warn",
   });

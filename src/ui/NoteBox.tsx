@@ -36,6 +36,7 @@ const styles = StyleSheet.create({
     padding: 1.5 * baseUnit,
     borderRadius: 4,
     borderWidth: Dimensions.borderWidth,
+    borderColor: Colors.borderDefault,
   },
   body: { fontStyle: "italic" },
   bodyBelowTitle: { marginTop: baseUnit },

@@ -36,7 +36,7 @@ export function SegmentedControl({
             role="tab"
             aria-selected={isSelected}
             activeOpacity={1}
-            hitSlop={7}
+            hitSlop={8}
             onPress={() => {
               if (!isSelected) onTabPress(index);
             }}

@@ -6,6 +6,7 @@ import { CheckBox, CheckMark } from "#/ui/CheckBox";
 import { Chevron } from "#/ui/Chevron";
 import { CountBadge } from "#/ui/CountBadge";
 import { Example } from "#/ui/gallery/Example";
+import { picture } from "#/ui/gallery/picture";
 import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
 import { ListRow } from "#/ui/ListRow";
 import { Loader } from "#/ui/Loader";
@@ -47,9 +48,6 @@ const buttonStyles: ButtonStyle[] = [
   "lightSuccess",
   "borderless",
 ];
-
-const picture =
-  "data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 8 8'%3E%3Crect width='8' height='8' fill='%2354DFF2'/%3E%3Ccircle cx='4' cy='4' r='2' fill='%23855EF4'/%3E%3C/svg%3E";
 
 export function BasicsGallery() {
   return (
@@ -192,8 +190,8 @@ export function BasicsGallery() {
           <UserAvatar />
           <UserAvatar size={56} />
           <UserAvatar size={56} transparentBackground />
-          <UserAvatar size={56} src={picture} />
-          <UserAvatar size={33} src={picture} styles={{ borderWidth: 2 }} />
+          <UserAvatar size={56} src={picture()} />
+          <UserAvatar size={33} src={picture()} styles={{ borderWidth: 2 }} />
         </View>
       </Example>
     </>

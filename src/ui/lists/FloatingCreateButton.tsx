@@ -2,9 +2,9 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { usesFloatingCreateButton } from "#/layouts/buttons";
+import { PlusIcon } from "#/ui/icons/PlusIcon";
 import { Colors } from "#/ui/theme/Colors";
 import { Dimensions } from "#/ui/theme/Dimensions";
-import { IOSNewIcon } from "#/ui/theme/icons/IOSNewIcon";
 import type { IconComponent } from "#/ui/theme/icons/Icon";
 import { ThemedText } from "#/ui/ThemedText";
 import { Touchable } from "#/ui/Touchable";
@@ -21,7 +21,7 @@ interface ButtonProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-export function FloatingButton({ onPress, iconOverride: Icon = IOSNewIcon, text, textStyle }: ButtonProps) {
+function FloatingButton({ onPress, iconOverride: Icon = PlusIcon, text, textStyle }: ButtonProps) {
   const { t } = useTranslation();
   return (
     <View style={styles.anchor}>
@@ -47,7 +47,7 @@ interface Props extends Omit<ButtonProps, "onPress" | "textStyle"> {
 }
 
 /** The create button of a list, over its lower right corner; only the list where the top bar has the button. */
-export function FloatingCreateButton({ onPress, children, ...button }: Props) {
+function WithFloatingButton({ onPress, children, ...button }: Props) {
   if (!usesFloatingCreateButton || !onPress) return children;
   return (
     <View style={styles.fill}>
@@ -58,10 +58,16 @@ export function FloatingCreateButton({ onPress, children, ...button }: Props) {
 }
 
 /** Ends a list, so that its last row can be scrolled clear of the button. */
-export const FloatingButtonSpacer = () => (usesFloatingCreateButton ? <ForcedFloatingButtonSpacer /> : null);
+const BottomSpacer = () => (usesFloatingCreateButton ? <ForceBottomSpacer /> : null);
 
 /** For lists with a floating button on every platform. */
-export const ForcedFloatingButtonSpacer = () => <View style={styles.spacer} />;
+const ForceBottomSpacer = () => <View style={styles.spacer} />;
+
+export const FloatingCreateButton = Object.assign(WithFloatingButton, {
+  Button: FloatingButton,
+  BottomSpacer,
+  ForceBottomSpacer,
+});
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

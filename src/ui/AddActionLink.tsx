@@ -1,0 +1,25 @@
+import { StyleSheet } from "react-native";
+import { AddAnotherIcon } from "#/ui/AddAnotherIcon";
+import { ThemedText } from "#/ui/ThemedText";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { Fonts } from "#/ui/theme/Fonts";
+import { Touchable } from "#/ui/Touchable";
+
+interface Props {
+  text: string;
+  onPress: () => void;
+}
+
+export const AddActionLink = ({ text, onPress }: Props) => (
+  <Touchable onPress={onPress} hitSlop={10} style={styles.link}>
+    <AddAnotherIcon />
+    <ThemedText color="textEmphasis" size="Normal" style={styles.text}>
+      {text}
+    </ThemedText>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  link: { flexDirection: "row", alignItems: "center", alignSelf: "flex-start" },
+  text: { flexShrink: 1, marginLeft: Dimensions.baseUnit, lineHeight: 1.5 * Fonts.sizeNormal },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from "react-native";
+import { getNameInitials } from "#/ui/getNameInitials";
+import { ThemedText } from "#/ui/ThemedText";
+import { Colors } from "#/ui/theme/Colors";
+import { UserAvatar } from "#/ui/UserAvatar";
+
+interface Props {
+  name: string;
+  color?: string | null;
+  img?: string | null;
+  size: number;
+}
+
+/** A team's or vendor's picture in a ring of its colour, or its initials on that colour. */
+export function TeamThumbnail({ name, color, img, size }: Props) {
+  const teamColor = color ?? Colors.mediumGray;
+  // Smaller pictures can't be made out.
+  if (img && size >= 25) {
+    const padding = Math.floor(size / 25);
+    const borderWidth = size > 100 ? 3 : 2;
+    return (
+      <View
+        style={[
+          styles.ring,
+          {
+            width: size,
+            height: size,
+            borderRadius: Math.round(size / 2),
+            borderColor: teamColor,
+            borderWidth,
+            padding,
+          },
+        ]}
+      >
+        <UserAvatar src={img} size={size - 2 * (padding + borderWidth)} />
+      </View>
+    );
+  }
+  const half = size / 2;
+  return (
+    <View
+      style={[styles.disc, { width: size, height: size, borderRadius: half, backgroundColor: teamColor }]}
+    >
+      <ThemedText
+        color="textInverted"
+        allowFontScaling={false}
+        style={{ fontSize: half - Math.floor(half / 10) }}
+      >
+        {getNameInitials(name)}
+      </ThemedText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: { backgroundColor: Colors.backgroundDefault },
+  disc: { alignItems: "center", justifyContent: "center" },
+});

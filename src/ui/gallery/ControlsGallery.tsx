@@ -1,0 +1,205 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { ActionSectionBlock } from "#/ui/ActionSectionBlock";
+import { useEmailActions, usePhoneActions } from "#/ui/contactActions";
+import { EmptyChildrenDetails } from "#/ui/EmptyChildrenDetails";
+import { EntityPickSectionRow } from "#/ui/EntityPickSectionRow";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { Example } from "#/ui/gallery/Example";
+import { MetersIcon } from "#/ui/icons/MetersIcon";
+import { PartsInventoryIcon } from "#/ui/icons/PartsInventoryIcon";
+import { ProcedureLibraryIcon } from "#/ui/icons/ProcedureLibraryIcon";
+import { RequestIcon } from "#/ui/icons/RequestIcon";
+import { LogoLoadingView } from "#/ui/LogoLoadingView";
+import { LongPressActions } from "#/ui/LongPressActions";
+import { NoteBox } from "#/ui/NoteBox";
+import { ProgressBar } from "#/ui/ProgressBar";
+import { ResettableSectionRow } from "#/ui/ResettableSectionRow";
+import { SearchBarProvider } from "#/ui/SearchBarProvider";
+import { Section } from "#/ui/Section";
+import { SectionRow } from "#/ui/SectionRow";
+import { SegmentedControl } from "#/ui/SegmentedControl";
+import { ActionSheetProvider } from "#/ui/sheets/ActionSheetProvider";
+import { ThemedText } from "#/ui/ThemedText";
+import { Colors } from "#/ui/theme/Colors";
+import { TotalCostActionSectionRow } from "#/ui/TotalCostActionSectionRow";
+
+const nothing = () => {};
+
+export const ControlsGallery = () => (
+  <ActionSheetProvider>
+    <Example title="Banner">
+      <BannerContainer.Banner
+        banner={BannerContainer.makeError("The name is taken. Choose another one, please.")}
+      />
+      <BannerContainer.Banner banner={BannerContainer.makeWarning("You are offline")} />
+      <BannerContainer.Banner banner={BannerContainer.makeInfo("Sending 3 work orders…")} />
+      <BannerContainer.Banner banner={{ message: "Saved", type: "SUCCESS" }} />
+    </Example>
+    <Example title="SearchBarProvider">
+      <SearchBarProvider componentId="gallery">
+        {({ renderSearchBar }) => renderSearchBar()}
+      </SearchBarProvider>
+      <SearchBarProvider componentId="gallery" forceGrayBackground showBottomBorder={false}>
+        {({ renderSearchBar }) => renderSearchBar()}
+      </SearchBarProvider>
+    </Example>
+    <Segments />
+    <Example title="SectionRow and its kin">
+      <Section>
+        <SectionRow label="Location" content="Boiler room" contentAccent onPress={nothing} showBottomBorder />
+        <SectionRow label="Vendor" content="Choose" onPress={nothing} showBottomBorder />
+        <SectionRow
+          label="Serial number of the manufacturer"
+          content="PX-220-77810-AAB-2021-EU"
+          contentAccent
+          subText="From the plate"
+          showBottomBorder
+        />
+        <ResettableSectionRow
+          label="Start date"
+          content="12 May"
+          hasValue
+          onReset={nothing}
+          onPress={nothing}
+          showBottomBorder
+        />
+        <ResettableSectionRow
+          label="Due date"
+          content="Choose"
+          hasValue={false}
+          onReset={nothing}
+          onPress={nothing}
+          showBottomBorder
+        />
+        <EntityPickSectionRow
+          label="Meters"
+          entities={["Hours", "Pressure"]}
+          entityCount={5}
+          onPress={nothing}
+          showBottomBorder
+        />
+        <EntityPickSectionRow label="Parts" entities={[]} emptyText="Add" onPress={nothing} />
+      </Section>
+      <Section.Separator />
+      <Section>
+        <TotalCostActionSectionRow
+          rowLabel="Other costs"
+          rowContent="Add"
+          totalCost={1250}
+          onPress={nothing}
+        />
+      </Section>
+      <Section.Separator />
+      <EmptyChildrenDetails type="asset" onCreate={nothing} />
+    </Example>
+    <View style={styles.tiles}>
+      <ActionSectionBlock
+        isOddBlock
+        hideTopMargin
+        text="Procedures"
+        SvgIcon={ProcedureLibraryIcon}
+        color={Colors.purple}
+        onPress={nothing}
+      />
+      <ActionSectionBlock
+        hideTopMargin
+        text="Requests"
+        SvgIcon={RequestIcon}
+        color={Colors.parrotGreen}
+        backgroundColor={Colors.lightParrotGreen}
+        onPress={nothing}
+      />
+      <ActionSectionBlock
+        isOddBlock
+        text="Parts and inventory of all halls"
+        SvgIcon={PartsInventoryIcon}
+        color={Colors.newOrange}
+        backgroundColor={Colors.lightNewOrange}
+        onPress={nothing}
+      />
+      <ActionSectionBlock
+        text="Meters"
+        subText="3 overdue"
+        danger
+        SvgIcon={MetersIcon}
+        color={Colors.aqua}
+        backgroundColor={Colors.lightAqua}
+        onPress={nothing}
+      />
+    </View>
+    <Example title="ProgressBar, NoteBox" padded>
+      <ProgressBar progress={0.333} color="success" />
+      <ProgressBar progress={0} />
+    </Example>
+    <Example title="NoteBox">
+      <NoteBox title="Approved" theme="success">
+        Goes to the night shift
+      </NoteBox>
+      <NoteBox title="Declined" theme="error">
+        The lift was replaced last week
+      </NoteBox>
+      <NoteBox>Only a body</NoteBox>
+    </Example>
+    <Contacts />
+    <View style={styles.screen}>
+      <LogoLoadingView text="Fetching people" />
+    </View>
+  </ActionSheetProvider>
+);
+
+function Segments() {
+  const [selected, setSelected] = useState(0);
+  return (
+    <Example title="SegmentedControl" padded>
+      <SegmentedControl
+        values={["To do", "Done"]}
+        selectedIndex={selected}
+        onTabPress={setSelected}
+        badges={[3, 0]}
+      />
+      <SegmentedControl
+        theme="gray"
+        values={["Day", "Week", "Month"]}
+        selectedIndex={selected}
+        onTabPress={setSelected}
+        badges={[null, 2]}
+      />
+    </Example>
+  );
+}
+
+function Contacts() {
+  const { onShowEmailOptions } = useEmailActions();
+  const { onShowPhoneOptions } = usePhoneActions();
+  return (
+    <Example title="Contact actions, LongPressActions">
+      <SectionRow
+        label="Email"
+        content="ada@example.com"
+        onPress={() => onShowEmailOptions("ada@example.com")}
+      />
+      <SectionRow
+        label="Phone"
+        content="+1 202 555 0125"
+        onPress={() => onShowPhoneOptions("+12025550125")}
+      />
+      <LongPressActions
+        getTextToCopy={() => "Copied"}
+        getExtraActions={() => [{ label: "Delete", isDestructive: true, onPress: nothing }]}
+      >
+        {({ onLongPress }) => (
+          <ThemedText onLongPress={onLongPress} style={styles.text}>
+            Press this text long
+          </ThemedText>
+        )}
+      </LongPressActions>
+    </Example>
+  );
+}
+
+const styles = StyleSheet.create({
+  tiles: { flexDirection: "row", flexWrap: "wrap", padding: 16, marginBottom: 24 },
+  text: { padding: 16 },
+  screen: { height: 240 },
+});

@@ -1,0 +1,25 @@
+import type { ReactNode } from "react";
+import Svg, { type SvgProps } from "react-native-svg";
+
+export type IllustrationProps = Omit<SvgProps, "viewBox" | "children">;
+
+interface Props extends IllustrationProps {
+  box: readonly [width: number, height: number];
+  children: ReactNode;
+}
+
+/** A picture with colours of its own, at the size of its box unless another is given. */
+export const Illustration = ({ box: [width, height], children, ...props }: Props) => (
+  <Svg
+    width={width}
+    height={height}
+    strokeLinecap="round"
+    strokeLinejoin="round"
+    aria-hidden
+    {...props}
+    fill="none"
+    viewBox={`0 0 ${width} ${height}`}
+  >
+    {children}
+  </Svg>
+);

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { viewportHeight } from "#/platform/deviceClasses";
+import { AsyncRefreshControl } from "#/ui/AsyncRefreshControl";
+import { Button } from "#/ui/Button";
+import { FormScrollView } from "#/ui/FormScrollView";
+import { ThemedText } from "#/ui/ThemedText";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import type { IconComponent } from "#/ui/theme/icons/Icon";
+import { Touchable } from "#/ui/Touchable";
+
+interface Props {
+  icon?: IconComponent;
+  title: string;
+  subtext?: string;
+  onLearnMore?: () => void;
+  onAction?: () => void;
+  callToAction?: string;
+  onRefetch?: () => Promise<unknown>;
+}
+
+/** What an empty list shows: what belongs into it, and how to begin. */
+export function EmptyListIntro({
+  icon: Icon,
+  title,
+  subtext,
+  onLearnMore,
+  onAction,
+  callToAction,
+  onRefetch,
+}: Props) {
+  const { t } = useTranslation();
+  return (
+    <FormScrollView
+      backgroundColor="backgroundDefault"
+      contentContainerStyle={styles.content}
+      refreshControl={onRefetch && <AsyncRefreshControl onRefresh={onRefetch} />}
+    >
+      <View style={[styles.part, styles.gap]}>{Icon && <Icon />}</View>
+      <View style={[styles.part, !!onAction && styles.gap]}>
+        <ThemedText
+          role="heading"
+          aria-level={2}
+          size="Big"
+          weight="SemiBold"
+          color="textEmphasis"
+          textAlign="center"
+        >
+          {title}
+        </ThemedText>
+        {!!subtext && (
+          <ThemedText size="Normal" color="textDefault" textAlign="center" style={styles.subtext}>
+            {subtext}
+          </ThemedText>
+        )}
+        {onLearnMore && (
+          <Touchable onPress={onLearnMore} hitSlop={6} style={styles.learnMore}>
+            <ThemedText size="Normal" color="textEmphasis">
+              {t("common::actions.learnMore")}
+            </ThemedText>
+          </Touchable>
+        )}
+      </View>
+      {onAction && (
+        <View style={styles.part}>
+          <Button isFlex={false} text={callToAction ?? (t("common::new") || "New")} onPress={onAction} />
+        </View>
+      )}
+    </FormScrollView>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: "center", justifyContent: "center", paddingVertical: 2 * baseUnit },
+  part: { alignItems: "center", paddingHorizontal: baseUnit },
+  gap: { paddingBottom: (viewportHeight > 600 ? 6 : 4) * baseUnit },
+  subtext: { maxWidth: 280, marginTop: 2 * baseUnit },
+  learnMore: { marginTop: 2 * baseUnit, padding: baseUnit },
+});

@@ -1,0 +1,79 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Chevron } from "#/ui/Chevron";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { Touchable } from "#/ui/Touchable";
+
+export interface ListItemLayoutProps {
+  /** A thumbnail at the start. Without one the content is moved in a little; null leaves out even that. */
+  startMarginContent?: ReactNode;
+  /** At the end: a chevron, a button. */
+  actions?: ReactNode;
+  showBottomBorder?: boolean;
+  centeredContent?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+  onLongPress?: () => void;
+  children?: ReactNode;
+}
+
+/** The frame of a list row. */
+function Layout({
+  startMarginContent,
+  actions,
+  showBottomBorder,
+  centeredContent,
+  style,
+  onPress,
+  onLongPress,
+  children,
+}: ListItemLayoutProps) {
+  const hasNoStart = startMarginContent === undefined || startMarginContent === false;
+  return (
+    <Touchable
+      onPress={onPress}
+      onLongPress={onLongPress}
+      underlayColor={Colors.lightGray}
+      style={[styles.row, !!actions && styles.paddingRight, style]}
+    >
+      {startMarginContent}
+      <View
+        style={[
+          styles.content,
+          hasNoStart && styles.paddingLeft,
+          showBottomBorder && styles.bottomBorder,
+          centeredContent && styles.centered,
+        ]}
+      >
+        <View style={[styles.details, !!actions && styles.paddingRight]}>{children}</View>
+        {!!actions && <View style={styles.paddingRight}>{actions}</View>}
+      </View>
+    </Touchable>
+  );
+}
+
+const ListItemChevron = () => (
+  <View style={styles.chevron}>
+    <Chevron />
+  </View>
+);
+
+/** Takes the place of the chevron, so that rows with and without one line up. */
+const ChevronSpacer = () => <View style={styles.chevronSpacer} />;
+
+const { baseUnit, borderWidth } = Dimensions;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", paddingTop: baseUnit },
+  content: { flex: 1, flexDirection: "row", paddingBottom: baseUnit },
+  bottomBorder: { borderBottomWidth: borderWidth, borderBottomColor: Colors.borderDefault },
+  centered: { alignItems: "center" },
+  details: { flex: 1 },
+  paddingLeft: { paddingLeft: baseUnit },
+  paddingRight: { paddingRight: baseUnit },
+  chevron: { flexDirection: "row", justifyContent: "flex-end", paddingTop: 4 },
+  chevronSpacer: { width: 8, height: 20 },
+});
+
+export const ListItemLayout = Object.assign(Layout, { Chevron: ListItemChevron, ChevronSpacer });

@@ -1,0 +1,90 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
+import { ListItemLayout, type ListItemLayoutProps } from "#/ui/lists/ListItemLayout";
+import { ThemedText } from "#/ui/ThemedText";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { Fonts } from "#/ui/theme/Fonts";
+import type { IconComponent } from "#/ui/theme/icons/Icon";
+import { Thumbnail, ThumbnailDot, type ThumbnailProps } from "#/ui/Thumbnail";
+
+/** Receives the style for its own texts where the row stands out. */
+type RenderText = (emphasis?: StyleProp<TextStyle>) => ReactNode;
+
+interface Props extends Omit<ListItemLayoutProps, "startMarginContent" | "actions"> {
+  title: string;
+  titleStyle?: StyleProp<TextStyle>;
+  /** On the line of the title. */
+  renderTitleSuffix?: RenderText;
+  /** Under the title, where there are no children. */
+  renderBody?: RenderText;
+  thumbnail?: ThumbnailProps["thumbnail"];
+  thumbnailPlaceholder?: IconComponent;
+  thumbnailSize?: number;
+  /** In place of the thumbnail. */
+  renderThumbnail?: (size: number) => ReactNode;
+  /** Marks what is unread, mentioned or pending; its row stands out. */
+  dot?: ThumbnailDot;
+}
+
+/** The row of entity lists: a round picture, a title, and what belongs to it. */
+function Item({
+  title,
+  titleStyle,
+  renderTitleSuffix,
+  renderBody,
+  thumbnail,
+  thumbnailPlaceholder,
+  thumbnailSize = IMAGE_SIZE,
+  renderThumbnail,
+  dot = ThumbnailDot.NONE,
+  children,
+  ...layout
+}: Props) {
+  const hasDot = dot !== ThumbnailDot.NONE;
+  const emphasis = hasDot ? styles.unread : undefined;
+  return (
+    <ListItemLayout
+      {...layout}
+      actions={layout.onPress ? <ListItemLayout.Chevron /> : <ListItemLayout.ChevronSpacer />}
+      startMarginContent={
+        <View style={styles.thumbnail}>
+          {renderThumbnail?.(thumbnailSize) ?? (
+            <Thumbnail
+              thumbnail={thumbnail}
+              placeholder={thumbnailPlaceholder}
+              size={thumbnailSize}
+              dot={dot}
+            />
+          )}
+        </View>
+      }
+    >
+      <View style={styles.titleLine}>
+        <ThemedText numberOfLines={1} style={[styles.title, hasDot && styles.unreadTitle, titleStyle]}>
+          {title}
+        </ThemedText>
+        {renderTitleSuffix?.(emphasis)}
+      </View>
+      <View style={styles.body}>{children ?? renderBody?.(emphasis)}</View>
+    </ListItemLayout>
+  );
+}
+
+const IMAGE_SIZE = 56;
+
+const styles = StyleSheet.create({
+  thumbnail: { paddingHorizontal: Dimensions.baseUnit, paddingBottom: Dimensions.baseUnit },
+  titleLine: { flexDirection: "row", alignItems: "center" },
+  title: { flex: 1, color: Colors.textDefault, fontSize: Fonts.sizeNormal },
+  unreadTitle: { color: Colors.textEmphasis, fontWeight: Fonts.weightSemiBold },
+  unread: { color: Colors.textDefault, fontWeight: Fonts.weightSemiBold },
+  body: { marginTop: 4 },
+  bodyText: { color: Colors.textSupporting, fontSize: Fonts.sizeSmall },
+});
+
+export const ListItemThumbnail = Object.assign(Item, {
+  IMAGE_SIZE,
+  bodyTextStyle: styles.bodyText,
+  unreadStyle: styles.unread,
+});
