@@ -17,6 +17,7 @@ import { WorkOrderPriorityLabelsProviderContainer } from "#/session/WorkOrderPri
 import { updateWorkstationActivity } from "#/session/workstationActivity";
 import { ToastContainer } from "#/ui/feedback/ToastContainer";
 import { NavigationContextProvider } from "#/ui/navigation/NavigationContext";
+import { ActionSheetProvider } from "#/ui/sheets/ActionSheetProvider";
 
 interface Options {
   /** The parts of top bars go without: the toast of their screen would stand twice. */
@@ -47,9 +48,11 @@ export function provideScreenGlobals<Props extends object>(
                           <RequiredFieldsProviderContainer>
                             <NavigationContextProvider componentId={componentId}>
                               <SignedIn>
-                                <FreezeWhileCovered componentId={componentId}>
-                                  <Screen {...props} />
-                                </FreezeWhileCovered>
+                                <ActionSheetProvider>
+                                  <FreezeWhileCovered componentId={componentId}>
+                                    <Screen {...props} />
+                                  </FreezeWhileCovered>
+                                </ActionSheetProvider>
                               </SignedIn>
                             </NavigationContextProvider>
                           </RequiredFieldsProviderContainer>
@@ -107,9 +110,11 @@ export function provideAnonymousScreenGlobals<Props extends object>(
       <Provider store={store}>
         <GraphQLProvider>
           <PersistedStoreGate>
-            <FreezeWhileCovered componentId={props.componentId}>
-              <Screen {...props} />
-            </FreezeWhileCovered>
+            <ActionSheetProvider>
+              <FreezeWhileCovered componentId={props.componentId}>
+                <Screen {...props} />
+              </FreezeWhileCovered>
+            </ActionSheetProvider>
           </PersistedStoreGate>
         </GraphQLProvider>
       </Provider>

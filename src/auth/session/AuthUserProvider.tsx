@@ -5,11 +5,13 @@ import { ensureOrganizationId } from "#/data/graphql/client";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import type { AuthUser } from "#/data/storage/AuthUser";
 import { getAuthUser } from "#/data/storage/sessionValues";
+import { LocalizationContext } from "#/i18n/LocalizationContext";
 import { getOnboardingRoot } from "#/layouts/onboarding";
 import { setOnboardingRoot } from "#/layouts/roots";
 import { formatAuthUserFromGql } from "#/session/AuthUser";
 import { AuthUserContext, AuthUserRefetchContext } from "#/session/AuthUserContext";
 import { AuthUserProviderQueryDocument } from "#/session/AuthUserProviderQuery.generated";
+import { getLocalizationInformation } from "#/session/useLocalizationInformation";
 
 /** Somebody without an organization has to make or join one before anything else. */
 const ensureOrganization = onceForEachUser((authUser) => {
@@ -47,7 +49,11 @@ export function AuthUserProvider({ children }: Props) {
   if (!authUser) return children({ loading: true });
   return (
     <AuthUserContext value={authUser}>
-      <AuthUserRefetchContext value={refetch}>{children({ loading: false })}</AuthUserRefetchContext>
+      <AuthUserRefetchContext value={refetch}>
+        <LocalizationContext value={getLocalizationInformation(authUser)}>
+          {children({ loading: false })}
+        </LocalizationContext>
+      </AuthUserRefetchContext>
     </AuthUserContext>
   );
 }

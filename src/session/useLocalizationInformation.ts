@@ -1,0 +1,27 @@
+import { use } from "react";
+import { IFirstDayOfWeek } from "#/data/schema.generated";
+import { getLocaleFromDateFormat } from "#/i18n/dateStyles";
+import { getCurrentLocale } from "#/i18n/i18n";
+import { AuthUserContext, type MaybeAuthUser } from "#/session/AuthUserContext";
+
+/** How the person and their organization write dates, times and amounts. */
+export function getLocalizationInformation({ user, organization }: MaybeAuthUser) {
+  const { locale, dateFormatLocale } = user?.properties?.localizationInformation ?? {};
+  const { timeZone, currency } = organization?.localizationInformation ?? {};
+  return {
+    userLocalizationInfo: {
+      locale: locale || getCurrentLocale(),
+      dateFormatLocale: dateFormatLocale || getLocaleFromDateFormat().code,
+      firstDayOfWeek: user?.customizations?.firstDayOfWeek ?? IFirstDayOfWeek.Monday,
+    },
+    orgLocalizationInfo: {
+      timeZone: timeZone || "UTC",
+      currency: {
+        currency: currency?.currency || "USD",
+        currencySymbol: currency?.currencySymbol || "$",
+      },
+    },
+  };
+}
+
+export const useLocalizationInformation = () => getLocalizationInformation(use(AuthUserContext));
