@@ -64,8 +64,10 @@ test.for([
         counts = changed;
       },
     });
-    const create = () => AdConversation.trackAdConversionWorkOrderCreation({ userId: 7 });
-    await Promise.all([create(), create(), create(), create(), create(), create()]);
+    const creations = Array.from({ length: 6 }, () =>
+      AdConversation.trackAdConversionWorkOrderCreation({ userId: 7 }),
+    );
+    await Promise.all(creations);
 
     expect(counts.workOrdersCreated).toBe(6);
     expect(service.setIdentity).toHaveBeenLastCalledWith("7");
