@@ -2,6 +2,7 @@ import type { Ref } from "react";
 import { Keyboard, StyleSheet, TextInput, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { isIOS } from "#/platform/device";
+import { plainInput } from "#/platform/inputStyles";
 import { SearchIcon } from "#/ui/icons/SearchIcon";
 import { ThemedText } from "#/ui/ThemedText";
 import { Colors } from "#/ui/theme/Colors";
@@ -90,7 +91,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 0,
     color: Colors.textDefault,
     fontSize: Fonts.sizeNormal,
-    outlineWidth: 0,
+    ...plainInput,
   },
   cancel: { marginLeft: baseUnit },
 });

@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
   country: {
     flexDirection: "row",
     alignItems: "center",
+    gap: 0.5 * Dimensions.baseUnit,
     minHeight: 5.5 * Dimensions.baseUnit,
     marginRight: Dimensions.baseUnit,
   },
