@@ -25,7 +25,7 @@ export function Trans<
   const byTag = new Map<string, ReactNode>(Object.entries(components));
   return (
     <>
-      {i18n.getFragments(i18nKey, { ...values, count }).map((fragment, index) => (
+      {i18n.getFragments(i18nKey, { count, ...values }).map((fragment, index) => (
         <Fragment key={index}>{typeof fragment === "string" ? fragment : byTag.get(fragment.tag)}</Fragment>
       ))}
     </>

@@ -37,6 +37,7 @@ test("a chosen language is spoken at once, announced, and kept for the next star
   // The later choice wins, also where its texts are there earlier.
   await Promise.all([ensureLanguage("fr-CA"), ensureLanguage("es-MX")]);
   expect(i18n.t("actions.cancel")).toBe("Cancelar");
+  expect(document.documentElement.lang).toBe("es-MX");
   expect(listener).toHaveBeenCalledTimes(1);
   await ensureLanguage("es-MX");
   expect(listener).toHaveBeenCalledTimes(1);

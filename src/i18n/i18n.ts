@@ -8,6 +8,7 @@ import { detectedLocales, fallbackLocale, getLanguagePart, isLanguageLocaleSuppo
 import { i18nInitialized, waitUntilSafeToUseStorage } from "#/i18n/startUpGates";
 import type { Translate } from "#/i18n/Translate";
 import { logger } from "#/outside/logger";
+import { setPageLanguage } from "#/platform/pageLanguage";
 
 /** Given as the count of a text that names one or several things without a number. */
 export enum ObjectCount {
@@ -70,6 +71,7 @@ async function changeLanguage(locale: string): Promise<void> {
   // Somebody may have chosen another one meanwhile.
   if (wantedLocale !== locale) return;
   current = speak(locale, language);
+  setPageLanguage(language === english ? fallbackLocale : locale);
   for (const listener of Array.from(listeners)) listener();
 }
 

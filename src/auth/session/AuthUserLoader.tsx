@@ -24,7 +24,7 @@ export function AuthUserLoader({ componentId }: ComponentProps) {
       <OrganizationPermissionsProviderContainer>
         <OrganizationExperimentalsProviderContainer>
           <EntityLabelsProvider fetchPolicy="cache-and-network">
-            <EntityTitlePlaceholdersProvider fetchPolicy="cache-and-network">
+            <EntityTitlePlaceholdersProvider>
               <WorkOrderPriorityLabelsProviderContainer>
                 <RequiredFieldsProviderContainer>
                   <Loader componentId={componentId} />

@@ -1,0 +1,2 @@
+/** Only pages have a language; a device speaks its own. */
+export const setPageLanguage = (_tag: string): void => {};
