@@ -23,6 +23,10 @@ let current: { handlerName: RootHandlerName; role: IOrganizationRole | null } = 
 };
 
 export const getCurrentRootHandlerName = (): RootHandlerName => current.handlerName;
+
+/** No link or notification is followed before the first root has been chosen. */
+export const isRoutingInit = (): boolean => current.handlerName !== "INIT";
+
 export const getCurrentRootRole = (): IOrganizationRole | null => current.role;
 
 /** Whether the tabs on screen aren't those of this role: requesters have tabs of their own. */

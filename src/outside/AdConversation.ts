@@ -27,7 +27,7 @@ export const AdConversation = {
   },
 
   /** A step of signing up or in: "ENTERED_CREDENTIAL", "ENTERED_CODE", "CREATED_USER". */
-  async trackAdConversionAuthAction(action: string, person: Person): Promise<void> {
+  async trackAdConversionAuthAction(action: string, person: Person = {}): Promise<void> {
     await identify(person);
     await DeepLinkService.logAction(action, "ACTION");
   },

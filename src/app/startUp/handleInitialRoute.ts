@@ -14,19 +14,12 @@ import { offerToReopenApp } from "#/app/startUp/offerToReopenApp";
 import { isMessagingDenied } from "#/session/AuthUser";
 import { setWorkstationModeIsActive } from "#/session/workstationMode";
 
-let isInit = false;
-
-/** No link or notification is followed before the first root is being chosen. */
-export const isRoutingInit = (): boolean => isInit;
-
 /** Shows the first root that the stored session calls for. */
 export async function handleInitialRoute(
   authToken: string | null,
   authUser: AuthUser | null,
   workstationToken: string | null,
 ): Promise<void> {
-  isInit = true;
-
   if (workstationToken) {
     setWorkstationModeIsActive(true);
     // Signing the personal session out opens the workstation, whose token stays.

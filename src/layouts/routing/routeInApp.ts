@@ -7,7 +7,7 @@ import { getPartList } from "#/layouts/parts";
 import { getFormTemplateDetails, getGplImportProcedure } from "#/layouts/procedures";
 import { CredentialType } from "#/layouts/props/auth";
 import { IDETAILS_TAB_SELECTED } from "#/layouts/props/workOrders";
-import { getCurrentRootHandlerName, setAuthRoot } from "#/layouts/roots";
+import { getCurrentRootHandlerName, isRoutingInit, setAuthRoot } from "#/layouts/roots";
 import { routeOrganizationInviteLink, routeWorkOrderInviteLink } from "#/layouts/routing/invitations";
 import type { LinkRecord, LinkType } from "#/layouts/routing/LinkRecord";
 import { setNavigationTab } from "#/layouts/tabNavigation";
@@ -109,8 +109,7 @@ async function openOnTab(tabName: HomeTabId, screen: ComponentLayout | undefined
 
 /** Goes where the link leads, in the organization that it belongs to. */
 export function routeInApp(link: LinkRecord | null | undefined): void {
-  const root = getCurrentRootHandlerName();
-  if (root === "INIT") {
+  if (!isRoutingInit()) {
     const payload = link && describeLink(link);
     logger.error("Got to routeInApp before routing is init", { payload, from: "routeInApp" });
     return;
@@ -120,7 +119,7 @@ export function routeInApp(link: LinkRecord | null | undefined): void {
   const replaceRoot = rootRoutes[link.type];
   const route = routes[link.type];
   if (replaceRoot) void replaceRoot(link);
-  else if (route && root === "MAIN_TABS") {
+  else if (route && getCurrentRootHandlerName() === "MAIN_TABS") {
     const screen = route.getScreen?.(link);
     if (screen !== null) void openOnTab(route.tab, screen, link);
   }
