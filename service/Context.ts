@@ -20,7 +20,7 @@ export class Context {
   constructor(
     readonly world: World,
     readonly session: Session,
-    readonly organizationId: number | null,
+    public organizationId: number | null,
     /** Where the client reaches the service, for the addresses in answers. */
     readonly origin: string,
   ) {

@@ -31,6 +31,11 @@ export class Control {
     this.getWorld().versions = versions;
   }
 
+  /** Where people who make an organization are led next; "CREATOR_DEMO_MODE_FLOW" offers them the demo mode. */
+  setOnboardingStep(step: string): void {
+    this.getWorld().onboardingStep = step;
+  }
+
   /** The next operations of this name, or REST calls of this path, fail; "upload" stands for sending a file. */
   fail(name: string, fault: Fault, times = 1): void {
     this.getWorld().faults.plan(name, fault, times);

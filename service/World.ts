@@ -27,6 +27,8 @@ export class World {
   /** The public documents that clients read when they start. */
   status: Record<string, unknown> = {};
   versions: Record<string, unknown> = {};
+  /** Where people who have just made an organization are led. */
+  onboardingStep = "CREATOR_CREATE_WORK_ORDER_FLOW";
 
   constructor(options: { orders?: number }) {
     seed(this.db, this.clock.now(), options.orders ?? 0);

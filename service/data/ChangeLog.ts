@@ -1,6 +1,11 @@
+import { addMessage } from "../changes/addMessage";
+import { describePartChange } from "../changes/partMessages";
+import { type Described, describeWorkOrderChange } from "../changes/workOrderMessages";
+import { markRead } from "../reading";
 import type { Database } from "./Database";
-import type { Entry } from "./Table";
+import type { BaseRow, Entry } from "./Table";
 import type * as rows from "./rows";
+import type { MessageParentType } from "./rows";
 
 /** What one mutation has changed. */
 export interface Change {
@@ -28,12 +33,13 @@ export class ChangeLog {
 
   commit(made: Pick<Change, "at" | "operation" | "actorId">): void {
     const { db } = this;
+    this.#follow(made);
     const change: Change = {
       ...made,
-      workOrders: db.workOrders.take(),
-      forms: db.forms.take(),
-      workRequests: db.workRequests.take(),
-      conversations: db.conversations.take(),
+      workOrders: merge(db.workOrders.take()),
+      forms: merge(db.forms.take()),
+      workRequests: merge(db.workRequests.take()),
+      conversations: merge(db.conversations.take()),
       messages: db.messages.take(),
       readMarkers: db.readMarkers.take(),
       memberships: db.memberships.take(),
@@ -41,6 +47,31 @@ export class ChangeLog {
     for (const table of db.tables) table.take();
     this.#changes.push(change);
     for (const listener of this.#listeners) listener(change);
+  }
+
+  /** The history of what changed; and who changes something has seen it. */
+  #follow({ at, actorId, operation }: Pick<Change, "at" | "actorId" | "operation">): void {
+    const { db } = this;
+    const tell = (
+      parentType: MessageParentType,
+      { id, organizationId }: BaseRow,
+      said: readonly Described[],
+    ) => {
+      for (const { type, text = "", extra = {} } of said) {
+        const parent = { organizationId, parentType, parentId: id };
+        addMessage(db, { ...parent, type, text, extra, createdAt: at, authorId: actorId });
+      }
+    };
+    for (const entry of merge(db.workOrders.journal)) {
+      tell("WORK_ORDER", entry.after, describeWorkOrderChange(entry, db.forms.get(entry.after.formId)));
+      if (actorId !== null) markRead(db, actorId, "WORK_ORDER", entry.after, at);
+    }
+    for (const entry of merge(db.parts.journal)) {
+      tell("PART", entry.after, describePartChange(entry, operation === "editPart"));
+    }
+    for (const { after } of db.workRequests.journal) {
+      if (actorId !== null) markRead(db, actorId, "WORK_REQUEST", after, at);
+    }
   }
 
   listen(listener: Listener): () => void {
@@ -51,4 +82,14 @@ export class ChangeLog {
   get all(): readonly Change[] {
     return this.#changes;
   }
+}
+
+/** Several writes to one row are one change. */
+function merge<Row extends { readonly id: number }>(entries: readonly Entry<Row>[]): Entry<Row>[] {
+  const merged = new Map<number, Entry<Row>>();
+  for (const { before, after } of entries) {
+    const known = merged.get(after.id);
+    merged.set(after.id, { before: known ? known.before : before, after });
+  }
+  return [...merged.values()];
 }

@@ -9,6 +9,8 @@ export interface BaseRow {
 export interface Entry<Row> {
   before: Row | undefined;
   after: Row;
+  /** The row is gone: `after` is what it was last. */
+  isRemoval?: boolean;
 }
 
 /**
@@ -58,6 +60,11 @@ export class Table<Row extends BaseRow> {
     return this.write({ ...row, ...patch });
   }
 
+  remove(row: Row): void {
+    this.#journal.push({ before: row, after: row, isRemoval: true });
+    this.#drop(row);
+  }
+
   get journal(): readonly Entry<Row>[] {
     return this.#journal;
   }
@@ -72,7 +79,7 @@ export class Table<Row extends BaseRow> {
   undo(): void {
     for (const { before, after } of this.take().toReversed()) {
       if (before) this.#put(before);
-      else this.#remove(after);
+      else this.#drop(after);
     }
   }
 
@@ -85,7 +92,7 @@ export class Table<Row extends BaseRow> {
     }
   }
 
-  #remove(row: Row): void {
+  #drop(row: Row): void {
     this.#rows.delete(row.id);
     for (const index of this.#indexes) index.remove(row);
   }

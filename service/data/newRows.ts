@@ -60,6 +60,7 @@ export function addMember(
     userId,
     role,
     doneReadAt: null,
+    caughtUpAt: at,
     isActive: true,
     createdAt: at,
     updatedAt: at,

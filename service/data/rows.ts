@@ -104,6 +104,8 @@ export interface MembershipRow extends BaseRow, Dated {
   messaging?: Permission;
   /** Up to when the person has seen the list of done work orders. */
   doneReadAt: string | null;
+  /** What last changed before this counts as read. */
+  caughtUpAt: string;
   isActive: boolean;
 }
 
@@ -342,6 +344,9 @@ export interface WorkOrderRow extends Described {
   requestedAt: string | null;
   completedAt: string | null;
   formId: number | null;
+  /** It can't be done while a field of the procedure is unfilled. */
+  mustFillProcedure: boolean;
+  lastMessageSentAt: string | null;
   /** The first work order of the repeat chain. */
   chainId: number | null;
   correctiveActionForId: number | null;
@@ -388,6 +393,7 @@ export interface ConversationRow extends BaseRow, Dated {
   teamId: number | null;
   /** The conversation that holds everybody of the organization. */
   isAllTeam: boolean;
+  lastMessageAt: string | null;
   participantIds: readonly number[];
 }
 
@@ -444,6 +450,8 @@ export interface SavedFilterRow extends BaseRow {
 export interface InviteLinkRow extends BaseRow {
   type: `${IInviteLinkType}`;
   token: string;
+  /** Names the shared work order to somebody without an account. */
+  snapshotUuid: string;
   role: Role;
   expiresAt: string | null;
   archivedAt: string | null;

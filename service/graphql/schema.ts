@@ -1,8 +1,19 @@
 import { readFileSync } from "node:fs";
-import { GraphQLError, GraphQLScalarType, buildSchema, isObjectType, isScalarType } from "graphql";
+import { join } from "node:path";
+import {
+  GraphQLError,
+  type GraphQLObjectType,
+  GraphQLScalarType,
+  buildSchema,
+  isInterfaceType,
+  isObjectType,
+  isScalarType,
+} from "graphql";
+import type { AttachmentRow, MessageRow } from "../data/rows";
 import { resolvers } from "../resolvers/all";
+import type { Resolvers } from "./resolvers";
 
-const SDL = readFileSync(new URL("../../api/schema.graphql", import.meta.url), "utf8");
+const SDL = readFileSync(join(import.meta.dirname, "../../api/schema.graphql"), "utf8");
 
 /** Clients mark cached lists with it; the hosted service never sees it, but documents as written carry it. */
 const CLIENT_DIRECTIVE = "directive @connection(key: String!, filter: [String!]) on FIELD";
@@ -23,12 +34,29 @@ if (isScalarType(dateTime)) {
 
 for (const [typeName, typeResolvers] of Object.entries(resolvers)) {
   const type = schema.getType(typeName);
-  if (!isObjectType(type)) throw new Error(`The schema has no type ${typeName}.`);
+  if (isInterfaceType(type))
+    for (const each of schema.getPossibleTypes(type)) attach(each, typeResolvers, true);
+  else if (isObjectType(type)) attach(type, typeResolvers, false);
+  else throw new Error(`The schema has no type ${typeName}.`);
+}
+
+/** What is resolved for an interface holds for all of its types that have the field. */
+function attach(type: GraphQLObjectType, typeResolvers: Resolvers[string], isShared: boolean): void {
   const fields = type.getFields();
   for (const [name, resolve] of Object.entries(typeResolvers)) {
     const field = fields[name];
-    if (!field) throw new Error(`The schema has no field ${typeName}.${name}.`);
-    if (typeName === "Subscription") field.subscribe = resolve;
+    if (!field && isShared) continue;
+    if (!field) throw new Error(`The schema has no field ${type.name}.${name}.`);
+    if (type.name === "Subscription") field.subscribe = resolve;
     else field.resolve = resolve;
   }
 }
+
+/** Rows of these kinds say themselves what they are; everything else carries its type's name. */
+const attachment = schema.getType("IAttachment");
+if (isInterfaceType(attachment)) {
+  attachment.resolveType = ({ mimeType }: AttachmentRow) =>
+    mimeType.startsWith("image/") ? "ImageAttachment" : "FileAttachment";
+}
+const message = schema.getType("IMessage");
+if (isInterfaceType(message)) message.resolveType = ({ type }: MessageRow) => type;

@@ -29,6 +29,7 @@ const actions: Record<string, (control: Control, body: Body) => unknown> = {
       body.on === false ? null : { message: optional(body, "message"), eta: optional(body, "eta") },
     ),
   versions: (control, body) => control.setVersions(body),
+  "onboarding-step": (control, body) => control.setOnboardingStep(text(body, "step")),
   fail: (control, body) => control.fail(text(body, "name"), toFault(body), Number(body.times) || 1),
   release: (control) => control.release(),
   "cut-websockets": (control) => control.cutWebsockets(),

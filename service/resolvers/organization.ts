@@ -56,7 +56,6 @@ export const organizationResolvers: Resolvers = {
     readMarkers: ({ id }, _, { db, userId }) => ({
       workOrderDoneReadAt: membershipOf(db, userId, id)?.doneReadAt,
     }),
-    unreadCounts: () => ({ conversations: 0, pendingWorkRequests: 0, workOrders: 0, workRequests: 0 }),
     industry: ({ industryId }) => (industryId === null ? null : { id: industryId }),
     barcodeGenerationOptions: (organization) => ({
       autoGenerate: isOn(organization, "BARCODE_GENERATION_OPTIONS"),

@@ -4,7 +4,7 @@ import { HttpError } from "../http/HttpError";
 import { bearer, originOf, readJson, sendJson } from "../http/messages";
 import { noteRequest } from "../http/noteRequest";
 import { RestCall, type RestHandler } from "./RestCall";
-import { validateInviteLink } from "./inviteLinks";
+import { showSharedWorkOrder, validateInviteLink } from "./inviteLinks";
 import { joinSamlOrganizations, listSamlOrganizations, verifySaml } from "./saml";
 import { chooseSignUp, requestCode, signOut, signUp, verifyCode } from "./signIn";
 import { listWorkstationUsers, sendPin, signInWithPin } from "./workstation";
@@ -16,6 +16,7 @@ const handlers: Record<string, RestHandler> = {
   "POST auth/logout": signOut,
   "GET rest/v1/onboardingsignupinitialize": chooseSignUp,
   "POST inviteLink/validate": validateInviteLink,
+  "POST wosnapshot": showSharedWorkOrder,
   "POST saml/verify": verifySaml,
   "POST saml/joinorgs": joinSamlOrganizations,
   "POST saml/getorgs": listSamlOrganizations,

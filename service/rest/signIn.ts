@@ -45,14 +45,20 @@ export function verifyCode(call: RestCall) {
     };
   }
   const token = world.sessions.open(user.id, call.text("deviceId") || null);
-  const joined = joinByLink(world, user.id, call.text("inviteLinkToken"));
-  if (joined) {
-    const step = "INVITED_USER_JOIN_ORGANIZATION_FLOW";
-    return authResponse(world, user.id, token, { origin, step, organizationId: joined });
+  const link = joinByLink(world, user.id, call.text("inviteLinkToken"));
+  if (link) {
+    const step = `INVITED_USER_${JOINING[link.type]}_FLOW`;
+    return authResponse(world, user.id, token, { origin, step, organizationId: link.organizationId });
   }
   const step = world.db.membershipsOfUser.get(user.id).length > 0 ? "AUTH" : "CREATE_ORGANIZATION";
   return authResponse(world, user.id, token, { origin, step });
 }
+
+/** What people who come by a link do first. */
+const JOINING = {
+  ORGANIZATION_INVITE_LINK: "JOIN_ORGANIZATION",
+  WORK_ORDER_INVITE_LINK: "ASSIGN_WORK_ORDER",
+};
 
 /** An account for a credential that a code has verified. */
 export function signUp(call: RestCall) {
@@ -75,19 +81,9 @@ export function signUp(call: RestCall) {
   });
   world.changes.commit({ at, operation: "signUp", actorId: id });
   const token = world.sessions.open(id, call.text("deviceId") || null);
-  const joined = joinByLink(world, id, call.text("inviteLinkToken"));
-  const step = joined
-    ? "INVITED_USER_JOIN_ORGANIZATION_FULL_FLOW"
-    : nextStep(call.value("onboardingMethodWhitelist"));
-  return authResponse(world, id, token, { origin, step, organizationId: joined });
-}
-
-const CREATOR_FLOWS = ["CREATOR_EMAIL_SHORT_FLOW", "CREATE_ORGANIZATION_FLOW", "CREATE_ORGANIZATION"];
-
-/** The richest flow for a new creator that the client knows. */
-function nextStep(known: unknown): string {
-  const steps: unknown[] = Array.isArray(known) ? known : [];
-  return CREATOR_FLOWS.find((step) => steps.includes(step)) ?? "CREATE_ORGANIZATION";
+  const link = joinByLink(world, id, call.text("inviteLinkToken"));
+  const step = link ? `INVITED_USER_${JOINING[link.type]}_FULL_FLOW` : "CREATE_ORGANIZATION_FLOW";
+  return authResponse(world, id, token, { origin, step, organizationId: link?.organizationId });
 }
 
 export function signOut({ world, token }: RestCall) {

@@ -64,7 +64,7 @@ export function seedPeople(db: Database, calendar: Calendar): People {
       tutorials: { ONBOARDING: ["*"], OVERVIEW_FIRST_STEPS: ["*"], REOPEN_APP_MODAL: ["*"] },
     });
     const membership = addMember(db, tidewater.id, user.id, role, user.createdAt);
-    db.memberships.update(membership, { doneReadAt: calendar.days(-1) });
+    db.memberships.update(membership, { doneReadAt: calendar.days(-2), caughtUpAt: calendar.days(-2) });
     return user;
   });
 

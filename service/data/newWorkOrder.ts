@@ -1,0 +1,38 @@
+import type { WorkOrderRow } from "./rows";
+
+type Needed = Pick<WorkOrderRow, "id" | "organizationId" | "seqId" | "title" | "createdAt" | "creatorId">;
+
+export const newWorkOrder = (given: Needed & Partial<WorkOrderRow>): WorkOrderRow => ({
+  description: "",
+  thumbnailId: null,
+  attachmentIds: [],
+  archivedAt: null,
+  updatedAt: given.createdAt,
+  status: "OPEN",
+  statusVariant: null,
+  priority: "NONE",
+  dueDate: null,
+  startDate: null,
+  recurrence: null,
+  locationId: null,
+  assetId: null,
+  assigneeIds: [],
+  teamIds: [],
+  tagIds: [],
+  vendorIds: [],
+  parts: [],
+  customFieldValues: [],
+  requesterId: null,
+  completerId: null,
+  requestedAt: null,
+  completedAt: null,
+  formId: null,
+  mustFillProcedure: false,
+  lastMessageSentAt: null,
+  chainId: null,
+  correctiveActionForId: null,
+  triggerId: null,
+  readingId: null,
+  isDemo: false,
+  ...given,
+});

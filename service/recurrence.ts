@@ -1,0 +1,38 @@
+import type { Recurrence } from "./data/rows";
+
+const WEEK = 7;
+
+/** The next date after the given one on which something repeats. */
+export function nextOccurrence({ type, interval, precision }: Omit<Recurrence, "id">, from: Date): Date {
+  const next = new Date(from);
+  const step = Math.max(interval, 1);
+  switch (type) {
+    case "PERIODICALLY":
+      return new Date(from.getTime() + step * 1000);
+    case "YEARLY":
+      next.setFullYear(from.getFullYear() + step);
+      return next;
+    case "MONTHLY": {
+      const wanted = precision[0] ?? from.getDate();
+      next.setDate(1);
+      next.setMonth(from.getMonth() + step);
+      const lastDay = new Date(next.getFullYear(), next.getMonth() + 1, 0).getDate();
+      next.setDate(Math.min(wanted, lastDay));
+      return next;
+    }
+    case "DAILY":
+    case "WEEKLY": {
+      const days =
+        precision.length > 0 ? precision : type === "DAILY" ? [0, 1, 2, 3, 4, 5, 6] : [from.getDay()];
+      const later = days.filter((day) => day > from.getDay()).toSorted((a, b) => a - b)[0];
+      const first = Math.min(...days);
+      const weeks = type === "WEEKLY" ? step : 1;
+      next.setDate(
+        from.getDate() + (later === undefined ? weeks * WEEK - from.getDay() + first : later - from.getDay()),
+      );
+      return next;
+    }
+    default:
+      return type satisfies never;
+  }
+}

@@ -1,0 +1,52 @@
+import type { IWorkOrderQueryFilters } from "#/data/schema.generated";
+import type { OrganizationRow, WorkOrderRow } from "../data/rows";
+import { fields, type Resolvers } from "../graphql/resolvers";
+import { filterWorkOrders } from "../lists/listWorkOrders";
+import { nextOccurrence } from "../recurrence";
+
+interface CalendarArgs {
+  from: string;
+  to: string;
+  filters?: IWorkOrderQueryFilters | null;
+}
+
+/** No more planned ones of a single work order are listed, however short its rhythm. */
+const MOST_PLANNED = 100;
+
+/** The future occurrences of a repeating work order that has not been done yet. */
+function planned(row: WorkOrderRow, from: string, to: string) {
+  const { recurrence, dueDate, status } = row;
+  if (!recurrence || !dueDate || status === "DONE") return [];
+  const events = [];
+  let due = nextOccurrence(recurrence, new Date(dueDate.date));
+  while (due.toISOString() <= to && events.length < MOST_PLANNED) {
+    const date = due.toISOString();
+    if (date >= from) {
+      const workOrder = { ...row, dueDate: { ...dueDate, date } };
+      events.push({ __typename: "WorkOrderCalendarPlannedWorkOrderEvent", date, workOrder });
+    }
+    due = nextOccurrence(recurrence, due);
+  }
+  return events;
+}
+
+export const calendarResolvers: Resolvers = {
+  Organization: fields<OrganizationRow>({
+    workOrderCalendar: ({ id }, args: CalendarArgs, context) => {
+      const [from, to] = [args.from, args.to].map((time) => new Date(time).toISOString());
+      const isWithin = (date: string | undefined) =>
+        date !== undefined && from && to && date >= from && date <= to;
+      const events = filterWorkOrders(context, id, { filters: args.filters }).flatMap((workOrder) => {
+        const due = workOrder.dueDate?.date;
+        const isSameDay =
+          due && new Date(due).toDateString() === new Date(workOrder.createdAt).toDateString();
+        const dates = [isSameDay ? undefined : workOrder.createdAt, due].filter(isWithin);
+        return [
+          ...dates.map((date) => ({ __typename: "WorkOrderCalendarWorkOrderEvent", date, workOrder })),
+          ...planned(workOrder, from ?? "", to ?? ""),
+        ];
+      });
+      return { events };
+    },
+  }),
+};

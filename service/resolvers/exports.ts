@@ -1,0 +1,137 @@
+import type {
+  IDownloadInput,
+  IMutationDownloadWorkOrderArgs,
+  IMutationSendWorkOrderAsEmailArgs,
+  IWorkOrderReportingListParams,
+  IWorkOrderReportingParams,
+} from "#/data/schema.generated";
+import { type Context, membershipOf } from "../Context";
+import { newToken } from "../Sessions";
+import { addMessage } from "../changes/addMessage";
+import type { WorkOrderRow } from "../data/rows";
+import { everybody, mutation, refuse } from "../graphql/mutation";
+import { fields, type Resolvers } from "../graphql/resolvers";
+import { makePdf } from "../pdf";
+import { rightsOf } from "../rights";
+import { ownWorkOrder } from "./workOrderChanges";
+
+/** The address holds a name that can't be guessed: whoever has it may read the file. */
+function publish({ world, origin }: Context, fileName: string, mimeType: string, content: Buffer) {
+  const fileId = `${newToken()}-${fileName}`;
+  world.files.set(fileId, { fileName, mimeType, content });
+  return { filename: fileName, url: `${origin}/api/files/${fileId}` };
+}
+
+const cell = (value: string | number | null | undefined) => `"${String(value ?? "").replaceAll('"', '""')}"`;
+
+function describe({ db }: Context, row: WorkOrderRow): string[] {
+  const names = db.users.many(row.assigneeIds).map(({ firstName, lastName }) => `${firstName} ${lastName}`);
+  const form = db.forms.get(row.formId);
+  return [
+    `#${row.seqId} ${row.title}`,
+    `Status: ${row.statusVariant ?? row.status}`,
+    `Priority: ${row.priority}`,
+    `Due: ${row.dueDate?.date.slice(0, 10) ?? "-"}`,
+    `Assigned to: ${names.join(", ") || "-"}`,
+    "",
+    ...row.description.split("\n"),
+    "",
+    ...(form ? [form.title, ...form.rows.map(({ label, value }) => `${label}: ${value ?? ""}`)] : []),
+  ];
+}
+
+interface ReportingList {
+  organizationIds: readonly number[];
+  params: IWorkOrderReportingParams;
+  listParams?: IWorkOrderReportingListParams | null;
+}
+
+const dates: Record<string, (row: WorkOrderRow) => string | null | undefined> = {
+  CREATED: ({ createdAt }) => createdAt,
+  COMPLETED: ({ completedAt }) => completedAt,
+  DUE_DATE: ({ dueDate }) => dueDate?.date,
+  ACTIVE: ({ updatedAt }) => updatedAt,
+};
+
+function reported({ db }: Context, { organizationIds, params, listParams }: ReportingList): WorkOrderRow[] {
+  const { from, to } = params.period;
+  const kinds: readonly string[] = listParams?.periodRangeType ?? ["CREATED"];
+  return organizationIds
+    .flatMap((id) => db.workOrders.of(id))
+    .filter(
+      (row) =>
+        row.archivedAt === null &&
+        kinds.some((kind) => {
+          const date = dates[kind]?.(row);
+          return date != null && date >= from && date <= to;
+        }),
+    );
+}
+
+export const exportResolvers: Resolvers = {
+  Query: fields<unknown>({
+    reporting: (_, { organizationIds }: { organizationIds: number[] }, { db, userId }) => {
+      const isAllowed = (id: number) => rightsOf(membershipOf(db, userId, id)).organization.exportData;
+      return organizationIds.every(isAllowed) ? { organizationIds } : null;
+    },
+  }),
+
+  Reporting: fields<Pick<ReportingList, "organizationIds">>({
+    workOrder: (reporting, { params }: Pick<ReportingList, "params">) => ({ ...reporting, params }),
+  }),
+
+  WorkOrderReporting: fields<ReportingList>({
+    list: (reporting, { params }: { params?: IWorkOrderReportingListParams | null }) => ({
+      ...reporting,
+      listParams: params,
+    }),
+  }),
+
+  WorkOrderReportingList: fields<ReportingList>({
+    download: (list, { downloadOptions }: { downloadOptions?: IDownloadInput | null }, context) => {
+      const rows = reported(context, list);
+      const isTable = downloadOptions?.format === "CSV";
+      const table = rows.map(({ seqId, title, status, priority, createdAt }) =>
+        [seqId, title, status, priority, createdAt].map(cell).join(","),
+      );
+      const text = ["Number,Title,Status,Priority,Created", ...table].join("\r\n");
+      const download = isTable
+        ? publish(context, "work-orders.csv", "text/csv; charset=utf-8", Buffer.from(text))
+        : publish(
+            context,
+            "work-orders.pdf",
+            "application/pdf",
+            makePdf(["Work orders", ...rows.map(({ seqId, title }) => `#${seqId} ${title}`)]),
+          );
+      return { success: true, download };
+    },
+  }),
+
+  Mutation: fields<unknown>({
+    downloadWorkOrder: mutation(everybody, ({ input }: IMutationDownloadWorkOrderArgs, context) => {
+      const row = ownWorkOrder(context, input.workOrderId, "canDownload");
+      const content = makePdf(describe(context, row));
+      return { download: publish(context, `work-order-${row.seqId}.pdf`, "application/pdf", content) };
+    }),
+    sendWorkOrderAsEmail: mutation(everybody, ({ input }: IMutationSendWorkOrderAsEmailArgs, context) => {
+      const { db, userId, world } = context;
+      const row = ownWorkOrder(context, input.workOrderId, "canEmail");
+      const emails = input.emails.map((email) => email.trim()).filter(Boolean);
+      if (emails.length === 0) refuse("Please enter an email address.", "emails");
+      const invalid = emails.find((email) => !/^\S+@\S+\.\S+$/.test(email));
+      if (invalid) refuse(`${invalid} is no valid email address.`, "emails", invalid);
+      for (const to of emails) {
+        world.received.note("emails", { to, subject: row.title, text: input.customMessage ?? "" });
+      }
+      addMessage(db, {
+        organizationId: row.organizationId,
+        type: "SystemWorkOrderEmailedMessage",
+        parentType: "WORK_ORDER",
+        parentId: row.id,
+        authorId: userId,
+        createdAt: context.now(),
+        extra: { emails, format: input.downloadOptions?.format ?? "PDF" },
+      });
+    }),
+  }),
+};

@@ -1,0 +1,44 @@
+import type { IWorkOrderTimeInput } from "#/data/schema.generated";
+import type { Context } from "./Context";
+import { addMessage } from "./changes/addMessage";
+import type { WorkOrderRow, WorkOrderTimeRow } from "./data/rows";
+import { NOT_ALLOWED, refuse } from "./graphql/mutation";
+import { created, freeText, memberIds } from "./input";
+import { workOrderRights } from "./workOrderRights";
+
+export function checkDuration(duration: number): number {
+  if (duration <= 0) refuse("Please enter a duration.", "duration", String(duration));
+  return duration;
+}
+
+/** Logs time on a work order, for the person who sends it unless another is named. */
+export function logTime(
+  context: Context,
+  workOrder: WorkOrderRow,
+  input: IWorkOrderTimeInput,
+): WorkOrderTimeRow {
+  const { db } = context;
+  const [userId = context.userId] = input.userId ? memberIds(context, "userId")([input.userId]) : [];
+  if (!workOrderRights(context, workOrder).canCreateTime(userId)) refuse(NOT_ALLOWED);
+  const { creatorId, ...base } = created(context);
+  const time = db.times.write({
+    ...base,
+    workOrderId: workOrder.id,
+    userId,
+    type: input.type,
+    duration: checkDuration(input.duration),
+    hourlyRate: input.hourlyRate ?? db.users.get(userId)?.hourlyRate ?? null,
+    startTime: input.startTime ?? null,
+    description: freeText(input.description),
+  });
+  addMessage(db, {
+    organizationId: time.organizationId,
+    type: "SystemWorkOrderTimeAddedMessage",
+    parentType: "WORK_ORDER",
+    parentId: workOrder.id,
+    authorId: creatorId,
+    createdAt: time.createdAt,
+    extra: { old: time.type, count: time.duration, userIds: [userId] },
+  });
+  return time;
+}

@@ -1,0 +1,126 @@
+import type { Context } from "./Context";
+import { addMessage } from "./changes/addMessage";
+import { escalation } from "./changes/partMessages";
+import type { UsedPart, WorkOrderRow } from "./data/rows";
+import { startOfDay } from "./dates";
+import { copyProcedure, isUnfilled } from "./forms";
+import { refuse } from "./graphql/mutation";
+import { nextOccurrence } from "./recurrence";
+
+type Status = WorkOrderRow["status"];
+
+/** Moves a work order to another status, with all that follows from it. */
+export function changeStatus(
+  context: Context,
+  before: WorkOrderRow,
+  status: Status,
+  statusVariant: WorkOrderRow["statusVariant"] = null,
+): WorkOrderRow {
+  const { db, userId } = context;
+  if (before.status === status && before.statusVariant === statusVariant) return before;
+  const isDone = status === "DONE";
+  const form = db.forms.get(before.formId);
+  if (isDone && !statusVariant && before.mustFillProcedure && form?.rows.some(isUnfilled)) {
+    refuse("All steps of the procedure must be filled in first.", "status", status);
+  }
+  const at = context.now();
+  // Whoever takes on what nobody is assigned to does it.
+  const isTaken =
+    !statusVariant && status !== "OPEN" && before.assigneeIds.length + before.teamIds.length === 0;
+  const after = db.workOrders.update(before, {
+    status,
+    statusVariant,
+    assigneeIds: isTaken ? [userId] : before.assigneeIds,
+    completerId: isDone ? userId : null,
+    completedAt: isDone ? at : null,
+    updatedAt: at,
+  });
+  if (!statusVariant && isDone !== (before.status === "DONE")) moveStock(context, before, after);
+  followRequest(context, after, at);
+  return isDone && before.status !== "DONE" ? repeat(context, after) : after;
+}
+
+/** Parts leave the stock when the work is done, and come back when it is taken up again. */
+function moveStock(context: Context, before: WorkOrderRow, after: WorkOrderRow): void {
+  const { db, userId } = context;
+  for (const { partId, quantityUsed, unitCost } of after.parts) {
+    const part = db.parts.get(partId);
+    if (!part || quantityUsed === 0) continue;
+    const change = after.status === "DONE" ? -quantityUsed : quantityUsed;
+    const availableQuantity = Math.max(part.availableQuantity + change, 0);
+    const updated = db.parts.update(part, { availableQuantity, updatedAt: after.updatedAt });
+    addMessage(db, {
+      organizationId: part.organizationId,
+      type: "SystemPartWorkOrderStatusChangedMessage",
+      parentType: "PART",
+      parentId: partId,
+      authorId: userId,
+      createdAt: after.updatedAt,
+      extra: {
+        old: before.status,
+        new: after.status,
+        count: quantityUsed,
+        unitCost,
+        workOrderId: after.id,
+        ...escalation(updated, part.availableQuantity),
+      },
+    });
+  }
+}
+
+/** Who asked for the work sees how it goes on. */
+function followRequest(
+  { db }: Context,
+  { id, organizationId, status }: WorkOrderRow,
+  updatedAt: string,
+): void {
+  const request = db.workRequests.of(organizationId).find(({ workOrderId }) => workOrderId === id);
+  const requestStatus = status === "DONE" ? "DONE" : "APPROVED";
+  if (request && request.requestStatus !== requestStatus) {
+    db.workRequests.update(request, { requestStatus, updatedAt });
+  }
+}
+
+/** The next one of a repeating work order is made when this one is done or skipped. */
+function repeat(context: Context, done: WorkOrderRow): WorkOrderRow {
+  const { db, world } = context;
+  const { recurrence, dueDate } = done;
+  const hasNext = db.workOrdersOfChain.get(done.chainId ?? 0).some(({ seqId }) => seqId > done.seqId);
+  if (!recurrence || hasNext) return done;
+  const now = startOfDay(world.clock.now());
+  let due = nextOccurrence(recurrence, new Date(dueDate?.date ?? now));
+  while (due.toISOString() < now) due = nextOccurrence(recurrence, due);
+
+  const chainId = done.chainId ?? done.id;
+  const at = context.now();
+  const id = db.nextId();
+  const form = db.forms.get(done.formId);
+  const ahead = done.startDate && dueDate ? Date.parse(dueDate.date) - Date.parse(done.startDate) : null;
+  const parts: UsedPart[] = done.parts
+    .filter(({ noCopyOnRecurring }) => !noCopyOnRecurring)
+    .map((part) => ({ ...part, id: db.nextId() }));
+  db.workOrders.write({
+    ...done,
+    id,
+    seqId: nextSeqId(context),
+    chainId,
+    status: "OPEN",
+    statusVariant: null,
+    completerId: null,
+    completedAt: null,
+    lastMessageSentAt: null,
+    dueDate: { date: due.toISOString(), isFullDay: dueDate?.isFullDay ?? true },
+    startDate: ahead === null ? null : new Date(due.getTime() - ahead).toISOString(),
+    parts,
+    formId: form ? copyProcedure(db, { ...form, id: form.formTemplateId }, id, at).id : null,
+    createdAt: at,
+    updatedAt: at,
+  });
+  return db.workOrders.update(done, { chainId });
+}
+
+/** People know work orders by their number in the organization. */
+export function nextSeqId({ db, organization }: Context): number {
+  if (!organization) refuse("Please join an organization first.");
+  return db.organizations.update(organization, { lastSeqId: organization.lastSeqId + 1 }).lastSeqId;
+}

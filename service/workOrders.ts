@@ -1,0 +1,35 @@
+import { type Context, membershipOf } from "./Context";
+import type { Database } from "./data/Database";
+import type { WorkOrderRow } from "./data/rows";
+import { permissionsOf } from "./permissions";
+import { isOn } from "./settings";
+
+export const teamIdsOf = (db: Database, userId: number, organizationId: number): number[] =>
+  db.teamsOfUser
+    .get(userId)
+    .flatMap((member) => (member.organizationId === organizationId ? member.teamId : []));
+
+/** Whether somebody has to do with a work order: made it, asked for it, or is to do it, alone or in a team. */
+export const isInvolved = (row: WorkOrderRow, userId: number, teamIds: readonly number[]): boolean =>
+  row.creatorId === userId ||
+  row.requesterId === userId ||
+  row.assigneeIds.includes(userId) ||
+  row.teamIds.some((id) => teamIds.includes(id));
+
+/** Which of an organization's work orders a person may see. */
+export function visibleWorkOrders(db: Database, userId: number, organizationId: number) {
+  const organization = db.organizations.get(organizationId);
+  const membership = membershipOf(db, userId, organizationId);
+  if (!membership || !organization) return () => false;
+  const isLimited = membership.role === "MEMBER" && !isOn(organization, "WORK_ORDER_VISIBILITY");
+  const seesAll = permissionsOf(membership)?.workOrderViewAll.value === "ALLOW";
+  const teamIds = teamIdsOf(db, userId, organizationId);
+  const mine = (row: WorkOrderRow) => isInvolved(row, userId, teamIds);
+  return seesAll && (!isLimited || membership.workOrderViewAll) ? () => true : mine;
+}
+
+/** The work order, if the person may see it; one of another of their organizations redirects there. */
+export function findWorkOrder(context: Context, id: number | null | undefined): WorkOrderRow | null {
+  const row = context.find(context.db.workOrders, id);
+  return row && visibleWorkOrders(context.db, context.userId, row.organizationId)(row) ? row : null;
+}
