@@ -23,9 +23,14 @@ const staff = [
   ["Nadia", "Rahman", "MEMBER", "nadia", 4400, false],
 ] as const;
 
+/** Signs in through the company's directory. */
+const DIRECTORY_MEMBER = "hannah";
+
 export interface People {
   tidewater: OrganizationRow;
   clinic: OrganizationRow;
+  /** Who runs the clinic. */
+  doctor: UserRow;
   /** In the order of the list above: first the admin, the member and the requester that people sign in as. */
   staff: UserRow[];
 }
@@ -56,6 +61,7 @@ export function seedPeople(db: Database, calendar: Calendar): People {
       phoneNumber: `+1202555${String(130 + index).padStart(4, "0")}`,
       img: hasPicture ? `/images/person-${title}` : "",
       verifiedEmail: "VERIFIED",
+      authType: title === DIRECTORY_MEMBER ? "SAML" : "NORMAL",
       pin: index % 2 === 0 ? "1234" : null,
       hourlyRate,
       lastVisitedAt: calendar.hours(-1 - index * 7),
@@ -80,6 +86,7 @@ export function seedPeople(db: Database, calendar: Calendar): People {
   });
   addMember(db, clinic.id, doctor.id, "ADMIN", since);
   const [admin] = people;
-  if (admin) addMember(db, clinic.id, admin.id, "ADMIN", since);
-  return { tidewater, clinic, staff: people };
+  const second = admin && addMember(db, clinic.id, admin.id, "ADMIN", since);
+  if (second) db.memberships.update(second, { caughtUpAt: calendar.days(-1.5) });
+  return { tidewater, clinic, doctor, staff: people };
 }
