@@ -9,6 +9,8 @@ export default defineConfig({
     alias: [
       { find: /^#\//, replacement: `${src}/` },
       { find: /^react-native$/, replacement: "react-native-web" },
+      // Its packages load this file too: two copies refuse each other's schemas.
+      { find: /^graphql$/, replacement: "graphql/index.js" },
       // Its main file knows phones only.
       { find: /^react-native-svg$/, replacement: "react-native-svg/lib/module/index.js" },
     ],

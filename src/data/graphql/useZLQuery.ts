@@ -50,6 +50,9 @@ export function useZLQuery<Data, Variables extends OperationVariables>(
   if (!skip) return result;
   return {
     ...result,
+    // The client would go on giving what it had before.
+    data: undefined,
+    dataState: "empty",
     subscribeToMore: subscribeToNothing,
     // A query that its screen skips can still be fetched on demand.
     refetch: isOut ? fetchNothing : result.refetch,

@@ -1,0 +1,76 @@
+import { gql } from "@apollo/client";
+import { expect, test } from "vitest";
+import { createCache, getImplementingTypes } from "#/data/graphql/createCache";
+import { IIMessageType } from "#/data/schema.generated";
+
+test("one message is one entry, whichever of its types an operation names", () => {
+  const cache = createCache();
+  const types = Object.values(IIMessageType);
+  expect(types).toHaveLength(71);
+  expect(getImplementingTypes("IMessage").toSorted()).toEqual(types.toSorted());
+
+  const fragment = gql`
+    fragment Message on IMessage {
+      id
+      createdAt
+    }
+  `;
+  for (const [id, __typename] of types.entries()) {
+    const data = { __typename, id: id + 1, createdAt: `at ${id}` };
+    cache.writeFragment({ fragment, data });
+    const other = { __typename: IIMessageType.UnsupportedMessage, id: id + 1 };
+    expect(cache.readFragment({ fragment, from: other })).toEqual(data);
+  }
+  expect(Object.keys(cache.extract())).toContain("ZL_Message:71");
+});
+
+test("operations share permissions and pages, each with its own fields", () => {
+  const cache = createCache();
+  const mayCreate = gql`
+    query {
+      me {
+        id
+        organization {
+          id
+          permissions {
+            assets {
+              create
+            }
+          }
+        }
+      }
+    }
+  `;
+  const mayEdit = gql`
+    query {
+      me {
+        id
+        organization {
+          id
+          permissions {
+            assets {
+              edit
+            }
+          }
+        }
+      }
+    }
+  `;
+  const answer = (assets: object) => ({
+    me: {
+      __typename: "User",
+      id: 1,
+      organization: {
+        __typename: "Organization",
+        id: 2,
+        permissions: {
+          __typename: "OrganizationPermissions",
+          assets: { __typename: "OrganizationEntityPermissions", ...assets },
+        },
+      },
+    },
+  });
+  cache.writeQuery({ query: mayCreate, data: answer({ create: true }) });
+  cache.writeQuery({ query: mayEdit, data: answer({ edit: false }) });
+  expect(cache.readQuery({ query: mayCreate })).toEqual(answer({ create: true }));
+});

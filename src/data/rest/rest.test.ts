@@ -1,0 +1,66 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { setAppActions } from "#/data/appActions";
+import { apiFetch } from "#/data/rest/apiFetch";
+import { HTTPError } from "#/data/rest/HTTPError";
+import { localUniqueIdPromise } from "#/data/rest/localUniqueId";
+import { toQueryString } from "#/data/rest/toQueryString";
+import { workstationApiFetch } from "#/data/rest/workstationApiFetch";
+import { connectToService, signInAnew } from "#/data/serviceForTests";
+import { getLocalUniqueId, setLocalUniqueId } from "#/data/storage/appValues";
+import { setAuthTokenOrganization } from "#/data/storage/sessionValues";
+import type { Service } from "../../../service/startService";
+
+const showAlert = vi.hoisted(() => vi.fn());
+vi.mock("#/platform/showAlert", () => ({ showAlert }));
+
+const checkMaintenanceMode = vi.fn(async () => false);
+const stopWorkstationModeAndReroot = vi.fn(async () => {});
+let service: Service;
+
+beforeAll(async () => {
+  service = await connectToService();
+  setAppActions({ checkMaintenanceMode, stopWorkstationModeAndReroot, getCurrentLocale: () => "fr-CA" });
+});
+afterAll(() => service.stop());
+beforeEach(async () => {
+  await signInAnew(service);
+  vi.clearAllMocks();
+});
+
+test.each([
+  [{ cursor: "", deviceId: "a b" }, "?cursor=&deviceId=a%20b"],
+  [{ cursor: null }, "?cursor"],
+  [{ cursor: undefined }, ""],
+])("writes %o as the query %s", (query, text) => expect(toQueryString(query)).toBe(text));
+
+test("tells the service about the client, and the caller what the service said", async () => {
+  const headers = { "x-platform": "TEST", "x-selected-locale": "de-DE" };
+  const data = { credential: service.people.admin, code: "wrong" };
+  const call = apiFetch("/code/verify", { method: "POST", data, headers });
+  await expect(call).rejects.toThrow("This code is wrong. Please try again.");
+  await expect(call).rejects.toBeInstanceOf(HTTPError);
+  expect(checkMaintenanceMode).toHaveBeenCalledTimes(1);
+  expect(service.control.received.requests.at(-1)).toMatchObject({
+    path: "/api/code/verify",
+    headers: { "x-platform": "TEST", "x-selected-locale": "fr-CA" },
+    body: data,
+  });
+});
+
+test("a shared device without a session returns to signing in", async () => {
+  const call = () => workstationApiFetch("workstation/users", { cursor: "" }, "GET");
+  const { requests } = service.control.received;
+  const count = requests.length;
+  await expect(call()).rejects.toMatchObject({ status: 403 });
+  expect([requests.length - count, showAlert.mock.calls.length]).toEqual([0, 0]);
+
+  await setAuthTokenOrganization("outdated");
+  service.control.fail("workstation/users", { how: "status", status: 403 });
+  await expect(call()).rejects.toMatchObject({ status: 403 });
+  expect(showAlert).toHaveBeenCalledExactlyOnceWith("Error", "The Workstation Session has expired.");
+  expect(stopWorkstationModeAndReroot).toHaveBeenCalledTimes(2);
+  expect(requests.at(-1)).toMatchObject({
+    headers: { authorization: "Bearer outdated" },
+    body: { cursor: "", deviceId: await localUniqueIdPromise },
+  });
+});

@@ -1,0 +1,45 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { connectToService, signInAnew } from "#/data/serviceForTests";
+import { getUploader, type OnProgress } from "#/data/upload/uploader";
+import type { Service } from "../../../service/startService";
+
+const report = vi.hoisted(() => vi.fn());
+vi.mock("#/outside/logger", () => ({ logger: { error: report }, makeDevLogger: () => () => {} }));
+
+let service: Service;
+beforeAll(async () => {
+  service = await connectToService();
+});
+afterAll(() => service.stop());
+beforeEach(async () => {
+  await signInAnew(service);
+  report.mockClear();
+});
+
+const picture = { uri: "", name: "My photo (1)--a.HEIC", blob: new Blob(["picture"]) };
+
+test("sends a file to where the service wants it, and gives its address", async () => {
+  const onProgress = vi.fn<OnProgress>();
+  const { response } = await getUploader()(picture, onProgress);
+  const result = await response;
+  expect(result).toMatchObject({ fileName: "Myphoto1-a.HEIC", mimeType: "image/heic", fromBlob: true });
+  const served = await fetch(result.originalUrl ?? "");
+  expect(await served.text()).toBe("picture");
+  expect(onProgress.mock.calls.slice(0, 2)).toEqual([
+    [0, "SIGNING", picture],
+    [10, "UPLOADING", picture],
+  ]);
+});
+
+test("a failed transfer is reported once, without the signed address", async () => {
+  service.control.fail("upload", { how: "status", status: 500 });
+  const { response } = await getUploader()(picture);
+  await expect(response).rejects.toThrow("Unable to upload file");
+  expect(report).toHaveBeenCalledTimes(1);
+  expect(JSON.stringify(report.mock.calls)).not.toContain("/uploads/");
+});
+
+test("a name that the service refuses fails with that reason", async () => {
+  const { response } = await getUploader()({ ...picture, name: "图片" });
+  await expect(response).rejects.toThrow("Unable to upload file, invalid filename.");
+});
