@@ -1,7 +1,10 @@
+import { StyleSheet, View } from "react-native";
 import { isImageMime } from "#/data/upload/mimeTypes";
 import { AttachmentImageTile } from "#/ui/attachments/AttachmentImageTile";
 import { ImageUploadTile } from "#/ui/attachments/ImageUploadTile";
+import { HORIZONTAL_PADDING } from "#/ui/attachments/tileSizes";
 import { type FileUploadOptions, useFileUpload } from "#/ui/attachments/useFileUpload";
+import { Dimensions } from "#/ui/theme/Dimensions";
 
 interface Props extends Omit<FileUploadOptions, "skipUpload"> {
   thumbnailId: string | null;
@@ -27,14 +30,16 @@ export function ImageAttachmentTile({
 
   if (status !== "UPLOADED") {
     return localFile && isImageMime(localFile.type) ? (
-      <ImageUploadTile
-        status={status}
-        file={localFile}
-        progress={progress}
-        twoColumns={twoColumns}
-        onRetry={onRetryUpload}
-        onCancel={onCancelUpload}
-      />
+      <View style={styles.place}>
+        <ImageUploadTile
+          status={status}
+          file={localFile}
+          progress={progress}
+          twoColumns={twoColumns}
+          onRetry={onRetryUpload}
+          onCancel={onCancelUpload}
+        />
+      </View>
     ) : null;
   }
   return attachment && isImageMime(attachment.mimeType) ? (
@@ -47,3 +52,8 @@ export function ImageAttachmentTile({
     />
   ) : null;
 }
+
+const styles = StyleSheet.create({
+  // As much room as the stored picture takes: nothing moves when the upload ends.
+  place: { paddingHorizontal: HORIZONTAL_PADDING, marginBottom: -Dimensions.baseUnit },
+});

@@ -6,16 +6,16 @@ interface Size {
   height: number;
 }
 
-/** In pixels; nothing while it is being read, or where the picture can't be read. */
-export function usePictureSize(address: string | undefined): Size | undefined {
-  const [size, setSize] = useState<Size>();
+/** In pixels; undefined while it is being found out, null where this device can't show the picture. */
+export function usePictureSize(address: string | undefined): Size | null | undefined {
+  const [size, setSize] = useState<Size | null>();
   useEffect(() => {
     if (address === undefined) return undefined;
     let isCurrent = true;
     Image.getSize(
       address,
       (width, height) => isCurrent && setSize({ width, height }),
-      () => isCurrent && setSize(undefined),
+      () => isCurrent && setSize(null),
     );
     return () => {
       isCurrent = false;

@@ -87,10 +87,12 @@ export function PictureInput({
       </Touchable>
       {!readonly && (
         <View style={styles.hint} aria-hidden>
-          <View style={styles.arrow} />
-          <ThemedText size="Small" style={styles.hintText}>
-            {hint}
-          </ThemedText>
+          <View style={[styles.raised, styles.arrow]} />
+          <View style={[styles.raised, styles.bubble]}>
+            <ThemedText size="Small" style={styles.hintText}>
+              {hint}
+            </ThemedText>
+          </View>
         </View>
       )}
     </View>
@@ -104,24 +106,14 @@ const styles = StyleSheet.create({
   field: { alignItems: "center" },
   padded: { paddingTop: 3 * baseUnit, paddingBottom: baseUnit },
   overlay: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
-  hint: {
-    marginTop: 1.5 * baseUnit,
-    paddingHorizontal: 2 * baseUnit,
-    paddingVertical: baseUnit,
-    borderRadius: baseUnit,
-    backgroundColor: Colors.backgroundDefault,
-    ...DropShadow,
-    elevation: 5,
-  },
+  hint: { alignItems: "center", marginTop: 0.5 * baseUnit },
+  raised: { backgroundColor: Colors.backgroundDefault, ...DropShadow, shadowRadius: 3, elevation: 5 },
   arrow: {
-    position: "absolute",
-    top: -ARROW / 2,
-    left: "50%",
     width: ARROW,
     height: ARROW,
-    marginLeft: -ARROW / 2,
-    backgroundColor: Colors.backgroundDefault,
+    marginBottom: -ARROW / 2,
     transform: [{ rotate: "45deg" }],
   },
+  bubble: { paddingHorizontal: 2 * baseUnit, paddingVertical: baseUnit, borderRadius: baseUnit },
   hintText: { color: Colors.legacyDarkGray, lineHeight: 23, textAlign: "center" },
 });

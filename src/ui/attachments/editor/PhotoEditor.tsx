@@ -45,6 +45,18 @@ export function PhotoEditor({ componentId, uri, onClose }: Props) {
   const cancel = useEffectEvent(() => onClose(false));
   useEffect(() => () => cancel(), []);
 
+  function finish() {
+    onClose(true);
+    void navigation.dismissModal(componentId);
+  }
+
+  // Nobody can draw on a picture that this device can't show: it goes as it is.
+  const skip = useEffectEvent(finish);
+  const isUnreadable = size === null;
+  useEffect(() => {
+    if (isUnreadable) skip();
+  }, [isUnreadable]);
+
   async function save() {
     if (size && svg.current && strokes.length > 0) {
       setSaving(true);
@@ -56,8 +68,7 @@ export function PhotoEditor({ componentId, uri, onClose }: Props) {
         return;
       }
     }
-    onClose(true);
-    await navigation.dismissModal(componentId);
+    finish();
   }
 
   return (
