@@ -80,7 +80,7 @@ test.each<[text: string, recurrence: Recurrence]>([
 test("a yearly recurrence names the month in the language of the texts", async () => {
   await ensureLanguage("fr-CA");
   expect(formatRecurrenceRaw(i18n, { type: Yearly, interval: 3 }, now)).toBe("tous les 3 ans le 13 décembre");
-  expect(formatForWorkOrderCalendar(now)).toBe("vendredi 13 décembre 2019");
+  expect(formatForWorkOrderCalendar(i18n, now)).toBe("vendredi 13 décembre 2019");
 });
 
 test("only what reads as a date is one", () => {

@@ -1,7 +1,7 @@
 import { differenceInCalendarDays, format, formatDistanceToNow, isValid, type Locale } from "date-fns";
 import { IReadingFrequencyType, type IReportingPeriodInput } from "#/data/schema.generated";
 import { getLocaleFromDateFormat } from "#/i18n/dateStyles";
-import { getDateLocaleFromCurrentLocale } from "#/i18n/i18n";
+import type { I18n } from "#/i18n/i18n";
 
 /** A date, or the ISO text that the service sends. */
 export type DateValue = Date | string;
@@ -111,8 +111,8 @@ export const formatFullDay = relativeToNow({
 });
 
 /** A heading: the long date with its weekday, in the language of the texts. */
-export const formatForWorkOrderCalendar = (date: DateValue): string =>
-  format(date, "PPPP", { locale: getDateLocaleFromCurrentLocale() });
+export const formatForWorkOrderCalendar = ({ dateLocale }: I18n, date: DateValue): string =>
+  format(date, "PPPP", { locale: dateLocale });
 
 /** "December 13, 2019", with the month as the locale names it. */
 export function formatDateWithMonthName(date: Date, locale?: string): string {
@@ -125,8 +125,8 @@ export const timeFromNow = (date: DateValue, code?: DateFormatCode): string =>
   formatDistanceToNow(date, { locale: getLocaleFromDateFormat(code) });
 
 /** How far the date is from now, in the language of the texts. */
-export const timeFromNow2 = (date: DateValue): string =>
-  formatDistanceToNow(date, { locale: getDateLocaleFromCurrentLocale() });
+export const timeFromNow2 = ({ dateLocale }: I18n, date: DateValue): string =>
+  formatDistanceToNow(date, { locale: dateLocale });
 
 export const isLessThanTimeApart = (one: DateValue, other: DateValue, milliseconds: number): boolean =>
   Math.abs(ensureISODate(one).getTime() - ensureISODate(other).getTime()) < milliseconds;

@@ -22,7 +22,7 @@ export interface I18n {
   readonly language: string;
   readonly t: Translate;
   readonly exists: (key: string) => boolean;
-  /** Month and weekday names of the language. */
+  /** Month and weekday names of the language, and distances in words: for the functions of date-fns. */
   readonly dateLocale: Locale;
   /** A text in pieces, for components in its midst. */
   readonly getFragments: (key: string, options: Options) => Fragment[];
@@ -76,8 +76,6 @@ async function changeLanguage(locale: string): Promise<void> {
 }
 
 export const getCurrentLocale = (): string => current.language;
-
-export const getDateLocaleFromCurrentLocale = (): Locale => current.dateLocale;
 
 /** Speaks this language from now on, also after a restart. Where its texts can't be loaded, the old one stays. */
 export async function ensureLanguage(locale: string): Promise<void> {

@@ -54,5 +54,3 @@ export function detectLocales(): string[] {
 }
 
 export const detectedLocales: readonly string[] = detectLocales();
-
-export const getDetectedLocales = (): readonly string[] => detectedLocales;
