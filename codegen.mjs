@@ -7,6 +7,8 @@ export default {
   schema: "api/schema.graphql",
   documents: "src/**/*.graphql",
   ignoreNoDocuments: true,
+  // Lists of choices follow the order in which the schema names them.
+  config: { sort: false },
   generates: {
     "src/data/schema.generated.ts": { plugins: ["typescript"], config: { ...names, onlyEnums: false } },
     "src/data/graphql/cacheRules.generated.ts": { plugins: ["./scripts/cacheRules.mjs"] },
