@@ -2,6 +2,7 @@ import type { ViewStyle } from "react-native";
 
 interface BrowserStyle extends ViewStyle {
   touchAction: "none";
+  userSelect: "none";
 }
 
 const style: BrowserStyle = { touchAction: "none", userSelect: "none" };
