@@ -56,6 +56,11 @@ export class Control {
     return executeRequest(request, new Context(world, session, organizationId, this.origin()));
   }
 
+  /** How many subscriptions run: what changes before a client has subscribed, it isn't told. */
+  get subscriptions(): number {
+    return this.getWorld().changes.listeners;
+  }
+
   get received(): Received {
     return this.getWorld().received;
   }

@@ -34,7 +34,5 @@ export function serveWebsocket(server: Server, getWorld: () => World): WebSocket
     },
     sockets,
   );
-  // Frames that are no websocket frames end their own connection and nothing else.
-  sockets.on("connection", (socket) => socket.on("error", () => socket.terminate()));
   return sockets;
 }

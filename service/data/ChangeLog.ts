@@ -79,6 +79,10 @@ export class ChangeLog {
     return () => this.#listeners.delete(listener);
   }
 
+  get listeners(): number {
+    return this.#listeners.size;
+  }
+
   get all(): readonly Change[] {
     return this.#changes;
   }

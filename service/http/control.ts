@@ -38,6 +38,7 @@ const actions: Record<string, (control: Control, body: Body) => unknown> = {
       { email: text(body, "email"), organizationId: Number(body.organizationId) || undefined },
       { query: text(body, "query"), variables: isRecord(body.variables) ? body.variables : {} },
     ),
+  subscriptions: (control) => ({ count: control.subscriptions }),
   received: (control) => control.received,
   clock: (control, body) => control.setClock(optional(body, "time") ?? null),
   reset: (control) => control.reset(),

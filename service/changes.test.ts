@@ -1,0 +1,188 @@
+// @vitest-environment node
+import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import { type Service, startService } from "./startService";
+
+type Person = keyof Service["people"];
+
+let service: Service;
+beforeAll(async () => {
+  service = await startService();
+});
+beforeEach(() => service.control.reset());
+afterAll(() => service.stop());
+
+/** What one person's operation answers. */
+async function act<Answer>(person: Person, query: string, variables = {}): Promise<Answer> {
+  const { data, errors } = await service.control.act({ email: service.people[person] }, { query, variables });
+  if (errors) throw new Error(errors[0]?.message);
+  return JSON.parse(JSON.stringify(data));
+}
+
+interface Found {
+  me: { organization: { workOrders: { data: { id: number; title: string }[] } } };
+}
+
+async function idOf(searchQuery: string): Promise<number> {
+  const query = `query ($filters: WorkOrderQueryFilters) {
+    me { organization { workOrders(filters: $filters) { data { id title } } } } }`;
+  const { me } = await act<Found>("admin", query, { filters: { searchQuery, includeCanceled: true } });
+  const [found] = me.organization.workOrders.data;
+  if (!found) throw new Error(`No work order has "${searchQuery}".`);
+  return found.id;
+}
+
+const RESULT = "success errors { error fieldPath }";
+
+test.each<[string, Person, string, string]>([
+  ["create parts", "member", `createPart(input: { part: { name: "Screw" } })`, "You are not allowed"],
+  [
+    "create work orders",
+    "requester",
+    `createWorkOrder(input: { workOrder: { title: "x" } })`,
+    "You are not allowed",
+  ],
+  ["change roles", "member", `editUserRole(input: { userId: 3, role: MEMBER })`, "You are not allowed"],
+  [
+    "leave out the title",
+    "admin",
+    `createWorkOrder(input: { workOrder: { title: " " } })`,
+    "must not be empty",
+  ],
+  ["name what isn't there", "admin", `editAsset(input: { assetId: 1, asset: { name: "x" } })`, "isn't there"],
+  [
+    "use another organization's people",
+    "admin",
+    `createWorkOrder(input: { workOrder: { title: "x", assigneeIds: [999999] } })`,
+    "not in the organization",
+  ],
+])("people can't %s", async (_, person, mutation, error) => {
+  const count = "{ me { organization { workOrderCount assetsCount } } }";
+  const before = await act(person, count);
+  const answer = await act<Record<string, unknown>>(person, `mutation { ${mutation} { ${RESULT} } }`);
+  expect(Object.values(answer)).toEqual([
+    { success: false, errors: [expect.objectContaining({ error: expect.stringContaining(error) })] },
+  ]);
+  expect(await act(person, count)).toEqual(before);
+});
+
+const SET_STATUS = `mutation ($id: Int!, $status: WorkOrderStatus!) {
+  changeWorkOrderStatus(input: { workOrderId: $id, status: $status }) {
+    ${RESULT} actions { action } workOrder { status next { title dueDate { date } } } } }`;
+
+test("a repeating work order that is done leaves the next one, and its parts leave the stock", async () => {
+  const id = await idOf("Replace the V-belt");
+  const stock = `{ me { organization { parts(filters: { searchQuery: "V-Belt" }) { data { availableQuantity } } } } }`;
+  expect(JSON.stringify(await act("admin", stock))).toContain(":14}");
+  expect(await act("member", SET_STATUS, { id, status: "DONE" })).toMatchObject({
+    changeWorkOrderStatus: { success: true, workOrder: { status: "DONE", next: { title: /V-belt/ } } },
+  });
+  expect(JSON.stringify(await act("admin", stock))).toContain(":12}");
+  await act("member", SET_STATUS, { id, status: "OPEN" });
+  expect(JSON.stringify(await act("admin", stock))).toContain(":14}");
+});
+
+test("a procedure that must be filled in keeps its work order from being done", async () => {
+  const id = await idOf("fire extinguishers");
+  const refused = { success: false, errors: [{ fieldPath: "status" }] };
+  expect(await act("admin", SET_STATUS, { id, status: "DONE" })).toMatchObject({
+    changeWorkOrderStatus: refused,
+  });
+
+  const query = "query ($id: Int!) { workOrder(id: $id) { form { rows { id } } } }";
+  const { workOrder } = await act<{ workOrder: { form: { rows: { id: number }[] } } }>("admin", query, {
+    id,
+  });
+  const fill =
+    'mutation ($rowId: Int!) { fillWorkOrderFormRow(rowId: $rowId, input: { value: "FAIL" }) { success } }';
+  for (const row of workOrder.form.rows) await act("admin", fill, { rowId: row.id });
+  expect(await act("admin", SET_STATUS, { id, status: "DONE" })).toMatchObject({
+    changeWorkOrderStatus: { success: true, actions: [{ action: "CA_PROMPT_FOR_MANUAL" }] },
+  });
+});
+
+test("a request becomes a work order and follows it", async () => {
+  const { createWorkRequest } = await act<{ createWorkRequest: { workRequest: { id: number } } }>(
+    "requester",
+    `mutation { createWorkRequest(input: { workRequest: { title: "Squeaky door" } }) { workRequest { id } } }`,
+  );
+  const { id: workRequestId } = createWorkRequest.workRequest;
+  const approve = `mutation ($workRequestId: Int!) {
+    createWorkOrder(input: { workRequestId: $workRequestId, workOrder: { title: "Oil the door" } }) {
+      success errors { error } workOrder { id } } }`;
+  const state =
+    "query ($id: Int!) { workRequest(id: $id) { requestStatus unreadForMe workOrder { title } } }";
+  const unread = "{ me { organization { unreadCounts { workRequests } } } }";
+  await act("requester", state, { id: workRequestId });
+
+  expect(await act("member", approve, { workRequestId })).toMatchObject({
+    createWorkOrder: { success: false },
+  });
+  const { createWorkOrder } = await act<{ createWorkOrder: { workOrder: { id: number } } }>(
+    "admin",
+    approve,
+    {
+      workRequestId,
+    },
+  );
+  expect(await act("requester", state, { id: workRequestId })).toEqual({
+    workRequest: { requestStatus: "APPROVED", unreadForMe: true, workOrder: { title: "Oil the door" } },
+  });
+  expect(await act("admin", approve, { workRequestId })).toMatchObject({
+    createWorkOrder: { success: false },
+  });
+  await act("admin", SET_STATUS, { id: createWorkOrder.workOrder.id, status: "DONE" });
+  expect(await act("requester", state, { id: workRequestId })).toMatchObject({
+    workRequest: { requestStatus: "DONE" },
+  });
+  expect(JSON.stringify(await act("requester", unread))).toMatch(/"workRequests":[1-9]/);
+});
+
+test("history tells what changed, unread counts tell whom it concerns", async () => {
+  const id = await idOf("Replace the V-belt");
+  const read = `mutation ($id: Int!, $at: DateTime!) {
+    markEntityRead(input: { entityId: $id, entityType: WORK_ORDER, lastReadAt: $at }) { success } }`;
+  const isUnread = "query ($id: Int!) { workOrder(id: $id) { isUnreadForMe } }";
+  await act("member", read, { id, at: new Date(Date.now() + 1).toISOString() });
+  expect(await act("member", isUnread, { id })).toEqual({ workOrder: { isUnreadForMe: false } });
+
+  service.control.setClock(new Date(Date.now() + 60_000).toISOString());
+  const edit = `mutation ($id: Int!) {
+    editWorkOrder(input: { workOrderId: $id, workOrder: { title: "New belt", priority: LOW } }) { ${RESULT} } }`;
+  await act("admin", edit, { id });
+  expect(await act("member", isUnread, { id })).toEqual({ workOrder: { isUnreadForMe: true } });
+  expect(await act("admin", isUnread, { id })).toEqual({ workOrder: { isUnreadForMe: false } });
+
+  const history = `query ($id: Int!) { workOrder(id: $id) { comments { thread(pagination: { limit: 2 }) { data {
+    __typename author { firstName }
+    ... on SystemWorkOrderPriorityChangedMessage { extraData { oldPriority newPriority } } } } } } }`;
+  const author = { firstName: "Amelia" };
+  expect(await act("member", history, { id })).toEqual({
+    workOrder: {
+      comments: {
+        thread: {
+          data: [
+            { __typename: "SystemWorkOrderTitleChangedMessage", author },
+            {
+              __typename: "SystemWorkOrderPriorityChangedMessage",
+              author,
+              extraData: { oldPriority: "MEDIUM", newPriority: "LOW" },
+            },
+          ],
+        },
+      },
+    },
+  });
+});
+
+test("a reading beyond the trigger's value makes a work order, the next one only after another step", async () => {
+  const meter = `{ me { organization { meters(filters: { searchQuery: "Forklift" }) { data { id } } } } }`;
+  const id = Number(/"id":(\d+)/.exec(JSON.stringify(await act("admin", meter)))?.[1]);
+  const record = `mutation ($id: Int!, $value: Float!) {
+    createMeterReading(input: { meterReading: { meterId: $id, value: $value } }) {
+      meterReading { triggeredWorkOrders { workOrder { title } } } } }`;
+  const made = async (value: number) => JSON.stringify(await act("member", record, { id, value }));
+  expect(await made(1499)).not.toContain("title");
+  expect(await made(1501)).toContain("Change the oil");
+  expect(await made(1502)).not.toContain("title");
+  expect(await made(1750)).toContain("Change the oil");
+});
