@@ -7,7 +7,10 @@ import { makeSafePromise } from "#/data/errors/makeSafe";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { HTTPError } from "#/data/rest/HTTPError";
 
-const { report, showAlert } = vi.hoisted(() => ({ report: vi.fn(), showAlert: vi.fn() }));
+const { report, showAlert } = vi.hoisted(() => ({
+  report: vi.fn<(error: unknown, context?: object) => void>(),
+  showAlert: vi.fn<(title: string, message?: string) => void>(),
+}));
 vi.mock("#/outside/logger", () => ({ logger: { error: report } }));
 vi.mock("#/platform/showAlert", () => ({ showAlert }));
 

@@ -19,7 +19,7 @@ const me: TypedDocumentNode<{ me: { id: number; organization: { id: number; name
   }
 `;
 
-const checkMaintenanceMode = vi.fn(async () => false);
+const checkMaintenanceMode = vi.fn<() => Promise<boolean>>(async () => false);
 let service: Service;
 /** Those of the signed-in person; the service puts them in the first. */
 let organizations: number[];

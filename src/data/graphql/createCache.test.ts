@@ -24,6 +24,21 @@ test("one message is one entry, whichever of its types an operation names", () =
   expect(Object.keys(cache.extract())).toContain("ZL_Message:71");
 });
 
+const answerWith = (assets: object) => ({
+  me: {
+    __typename: "User",
+    id: 1,
+    organization: {
+      __typename: "Organization",
+      id: 2,
+      permissions: {
+        __typename: "OrganizationPermissions",
+        assets: { __typename: "OrganizationEntityPermissions", ...assets },
+      },
+    },
+  },
+});
+
 test("operations share permissions and pages, each with its own fields", () => {
   const cache = createCache();
   const mayCreate = gql`
@@ -56,21 +71,7 @@ test("operations share permissions and pages, each with its own fields", () => {
       }
     }
   `;
-  const answer = (assets: object) => ({
-    me: {
-      __typename: "User",
-      id: 1,
-      organization: {
-        __typename: "Organization",
-        id: 2,
-        permissions: {
-          __typename: "OrganizationPermissions",
-          assets: { __typename: "OrganizationEntityPermissions", ...assets },
-        },
-      },
-    },
-  });
-  cache.writeQuery({ query: mayCreate, data: answer({ create: true }) });
-  cache.writeQuery({ query: mayEdit, data: answer({ edit: false }) });
-  expect(cache.readQuery({ query: mayCreate })).toEqual(answer({ create: true }));
+  cache.writeQuery({ query: mayCreate, data: answerWith({ create: true }) });
+  cache.writeQuery({ query: mayEdit, data: answerWith({ edit: false }) });
+  expect(cache.readQuery({ query: mayCreate })).toEqual(answerWith({ create: true }));
 });

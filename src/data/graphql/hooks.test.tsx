@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { ApolloProvider } from "@apollo/client/react";
-import { act, type ReactNode } from "react";
+import { type ReactNode } from "react";
 import { createRoot, type Root } from "react-dom/client";
 import { Provider } from "react-redux";
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
@@ -66,8 +66,11 @@ afterEach(() => {
 /** Mounts the hook; `current` is what it gave last. */
 async function mount<Result>(useHook: () => Result) {
   const shown: { current?: Result } = {};
+  const show = (result: Result) => {
+    shown.current = result;
+  };
   const Screen = (): ReactNode => {
-    shown.current = useHook();
+    show(useHook());
     return null;
   };
   const client = await getGraphQLClient();
@@ -95,10 +98,10 @@ test("loads page after page, also after one that failed", async () => {
   const shown = await mount(useOrders);
   await vi.waitFor(() => expect(getOrders(shown.current)).toHaveLength(3));
 
-  service.control.fail("Orders", { how: "error" });
-  await expect(shown.current?.onFetchMore?.()).rejects.toThrow();
+  service.control.fail("Orders", { how: "error", message: "Out of order" });
+  await expect(shown.current?.onFetchMore?.()).rejects.toThrow("Out of order");
   service.control.fail("Orders", { how: "cut" });
-  await expect(shown.current?.onFetchMore?.()).rejects.toThrow();
+  await expect(shown.current?.onFetchMore?.()).rejects.toBeInstanceOf(Error);
   expect(getOrders(shown.current)).toHaveLength(3);
 
   // A list that asks twice gets one page.

@@ -26,7 +26,7 @@ afterEach(() => become("active"));
 test("a subscription rests while the app is in the background, and ends for good", () => {
   const running = new Set<number>();
   let started = 0;
-  const start = vi.fn((_threadId: number) => {
+  const start = vi.fn<(threadId: number) => () => void>(() => {
     const id = (started += 1);
     running.add(id);
     return () => void running.delete(id);

@@ -6,15 +6,14 @@ import { localUniqueIdPromise } from "#/data/rest/localUniqueId";
 import { toQueryString } from "#/data/rest/toQueryString";
 import { workstationApiFetch } from "#/data/rest/workstationApiFetch";
 import { connectToService, signInAnew } from "#/data/serviceForTests";
-import { getLocalUniqueId, setLocalUniqueId } from "#/data/storage/appValues";
 import { setAuthTokenOrganization } from "#/data/storage/sessionValues";
 import type { Service } from "../../../service/startService";
 
-const showAlert = vi.hoisted(() => vi.fn());
+const showAlert = vi.hoisted(() => vi.fn<(title: string, message: string) => void>());
 vi.mock("#/platform/showAlert", () => ({ showAlert }));
 
-const checkMaintenanceMode = vi.fn(async () => false);
-const stopWorkstationModeAndReroot = vi.fn(async () => {});
+const checkMaintenanceMode = vi.fn<() => Promise<boolean>>(async () => false);
+const stopWorkstationModeAndReroot = vi.fn<() => Promise<void>>(async () => {});
 let service: Service;
 
 beforeAll(async () => {
@@ -47,16 +46,17 @@ test("tells the service about the client, and the caller what the service said",
   });
 });
 
+const listUsers = () => workstationApiFetch("workstation/users", { cursor: "" }, "GET");
+
 test("a shared device without a session returns to signing in", async () => {
-  const call = () => workstationApiFetch("workstation/users", { cursor: "" }, "GET");
   const { requests } = service.control.received;
   const count = requests.length;
-  await expect(call()).rejects.toMatchObject({ status: 403 });
+  await expect(listUsers()).rejects.toMatchObject({ status: 403 });
   expect([requests.length - count, showAlert.mock.calls.length]).toEqual([0, 0]);
 
   await setAuthTokenOrganization("outdated");
   service.control.fail("workstation/users", { how: "status", status: 403 });
-  await expect(call()).rejects.toMatchObject({ status: 403 });
+  await expect(listUsers()).rejects.toMatchObject({ status: 403 });
   expect(showAlert).toHaveBeenCalledExactlyOnceWith("Error", "The Workstation Session has expired.");
   expect(stopWorkstationModeAndReroot).toHaveBeenCalledTimes(2);
   expect(requests.at(-1)).toMatchObject({

@@ -3,11 +3,14 @@ import { IEntityPermissionValue } from "#/data/schema.generated";
 import type { AuthResponse } from "#/data/storage/AuthUser";
 import { getAuthUserFromAuthResponse } from "#/data/storage/getAuthUserFromAuthResponse";
 
-const { secrets, report } = vi.hoisted(() => ({ secrets: new Map<string, string>(), report: vi.fn() }));
+const { secrets, report } = vi.hoisted(() => ({
+  secrets: new Map<string, string>(),
+  report: vi.fn<(error: unknown, context?: object) => void>(),
+}));
 vi.mock("#/outside/logger", () => ({ logger: { error: report } }));
 vi.mock("#/platform/protectedStore", () => ({
   protectedStore: {
-    getItem: vi.fn(async (key: string) => secrets.get(key) ?? null),
+    getItem: vi.fn<(key: string) => Promise<string | null>>(async (key) => secrets.get(key) ?? null),
     setItem: async (key: string, value: string) => void secrets.set(key, value),
     removeItem: async (key: string) => void secrets.delete(key),
   },

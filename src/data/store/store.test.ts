@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { STOPWATCH_INITIAL_STATE } from "#/data/store/stopwatch";
 
-const report = vi.hoisted(() => vi.fn());
+const report = vi.hoisted(() => vi.fn<(error: unknown, context?: object) => void>());
 vi.mock("#/outside/logger", () => ({ logger: { error: report } }));
 
 /** The store as a new start of the app restores it. */

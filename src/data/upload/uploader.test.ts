@@ -3,7 +3,7 @@ import { connectToService, signInAnew } from "#/data/serviceForTests";
 import { getUploader, type OnProgress } from "#/data/upload/uploader";
 import type { Service } from "../../../service/startService";
 
-const report = vi.hoisted(() => vi.fn());
+const report = vi.hoisted(() => vi.fn<(error: unknown, context: object) => void>());
 vi.mock("#/outside/logger", () => ({ logger: { error: report }, makeDevLogger: () => () => {} }));
 
 let service: Service;
