@@ -1,5 +1,4 @@
-import { createHash } from "node:crypto";
-import { readFile } from "node:fs/promises";
+import { readFile, stat } from "node:fs/promises";
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { extname, join, resolve, sep } from "node:path";
 import { promisify } from "node:util";
@@ -42,7 +41,7 @@ interface WebFile {
   encoded: Partial<Record<keyof typeof encoders, Promise<Buffer>>>;
 }
 
-/** The built web app, read and compressed once. */
+/** The built web app. Each file is read and compressed once, until a new build replaces it. */
 export class WebFiles {
   readonly #root: string;
   readonly #files = new Map<string, WebFile>();
@@ -86,11 +85,12 @@ export class WebFiles {
   async #read(pathname: string): Promise<WebFile | null> {
     const path = join(this.#root, decode(pathname));
     if (!path.startsWith(this.#root + sep)) return null;
-    const content = await readFile(path).catch(() => null);
-    if (!content) return null;
-    const tag = `"${createHash("sha1").update(content).digest("base64url")}"`;
+    const found = await stat(path).catch(() => null);
+    if (!found?.isFile()) return null;
+    const tag = `"${found.size.toString(36)}-${found.mtimeMs.toString(36)}"`;
     const known = this.#files.get(path);
     if (known?.tag === tag) return known;
+    const content = await readFile(path);
     const type = types[extname(path)] ?? "application/octet-stream";
     const file: WebFile = { content, type, tag, encoded: {} };
     this.#files.set(path, file);

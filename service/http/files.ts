@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
-import type { World } from "../World";
 import { newToken } from "../Sessions";
+import type { StoredFile, World } from "../World";
+import { makePdf } from "../pdf";
 import { HttpError } from "./HttpError";
 import { originOf, readBody, sendJson } from "./messages";
 import { drawPicture } from "./pictures";
@@ -44,8 +45,15 @@ export async function storeUpload(
   response.writeHead(200, { "content-length": 0 }).end();
 }
 
+/** The files of the sample data are made when somebody opens one. */
+function findFile(world: World, fileKey: string): StoredFile | undefined {
+  const fileName = /^sample-([\w-]+\.pdf)$/.exec(fileKey)?.[1];
+  if (!fileName) return world.files.get(fileKey);
+  return { fileName, mimeType: "application/pdf", content: makePdf([fileName, "", "This is a sample."]) };
+}
+
 export function sendFile(world: World, fileKey: string, response: ServerResponse): void {
-  const file = world.files.get(fileKey);
+  const file = findFile(world, fileKey);
   if (!file?.content) throw new HttpError(404, "There is no such file.");
   response.writeHead(200, {
     "content-type": file.mimeType,
