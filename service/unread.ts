@@ -1,4 +1,5 @@
 import type { Database } from "./data/Database";
+import type { WorkOrderRow } from "./data/rows";
 import { isConversationUnread, isRequestUnread, isWorkOrderUnread } from "./reading";
 import { rightsOf } from "./rights";
 import { isInvolved, teamIdsOf } from "./workOrders";
@@ -7,12 +8,16 @@ import { membershipOf } from "./Context";
 /** The work orders of an organization that a person has to do with and that changed since they looked. */
 export function unreadWorkOrders(db: Database, userId: number, organizationId: number) {
   const teamIds = teamIdsOf(db, userId, organizationId);
-  const start = membershipOf(db, userId, organizationId)?.caughtUpAt ?? "";
+  const { caughtUpAt: start = "", doneReadAt } = membershipOf(db, userId, organizationId) ?? {};
+  /** Whoever has looked at the list of done ones knows them. */
+  const isListed = ({ status, updatedAt }: WorkOrderRow) =>
+    status === "DONE" && updatedAt <= (doneReadAt ?? "");
   return db.workOrders
     .of(organizationId)
     .filter(
       (row) =>
         row.archivedAt === null &&
+        !isListed(row) &&
         (row.updatedAt > start || (row.lastMessageSentAt ?? "") > start) &&
         isInvolved(row, userId, teamIds) &&
         isWorkOrderUnread(db, userId, row),

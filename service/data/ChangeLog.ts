@@ -1,4 +1,5 @@
 import { addMessage } from "../changes/addMessage";
+import { gatherPeople } from "../changes/gatherPeople";
 import { describePartChange } from "../changes/partMessages";
 import { type Described, describeWorkOrderChange } from "../changes/workOrderMessages";
 import { markRead } from "../reading";
@@ -72,6 +73,7 @@ export class ChangeLog {
     for (const { after } of db.workRequests.journal) {
       if (actorId !== null) markRead(db, actorId, "WORK_REQUEST", after, at);
     }
+    gatherPeople(db, at);
   }
 
   listen(listener: Listener): () => void {

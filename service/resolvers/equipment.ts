@@ -136,6 +136,24 @@ const blank = {
   isDemo: false,
 };
 
+const GENERAL = "General";
+
+/** Every asset stands somewhere, if only in the organization's general location. */
+function generalLocation(context: Context): number {
+  const { db, organizationId } = context;
+  const known = db.locations
+    .of(organizationId ?? 0)
+    .find(({ name, archivedAt }) => name === GENERAL && !archivedAt);
+  if (known) return known.id;
+  return db.locations.write({
+    ...created(context),
+    ...blank,
+    name: GENERAL,
+    address: "",
+    quickCreated: false,
+  }).id;
+}
+
 /** After the first of its kind, the client offers what to do next. */
 const nextSteps = (rows: readonly unknown[], actions: readonly string[]) =>
   rows.length === 1 ? actions.map((action) => ({ action, isComplete: false })) : [];
@@ -210,15 +228,16 @@ export const equipmentResolvers: Resolvers = {
         const { db } = context;
         const patch = assetPatch(context, { ...input.asset, name: title(input.asset?.name) });
         const parent = db.assets.get(patch.parentId);
+        const locationId = patch.locationId ?? parent?.locationId ?? generalLocation(context);
         const asset = db.assets.write({
           ...created(context),
           ...blank,
           name: "",
-          locationId: parent?.locationId ?? null,
           barcode: null,
           typeIds: [],
           quickCreated: input.isQuickCreate ?? false,
           ...patch,
+          locationId,
         });
         const actions = nextSteps(db.assets.of(asset.organizationId), [
           "SetLocation",
@@ -234,7 +253,10 @@ export const equipmentResolvers: Resolvers = {
         const { db } = context;
         const before = own(context, db.assets, input.assetId);
         const patch = assetPatch(context, input.asset ?? {}, before);
-        const asset = db.assets.update(before, { ...patch, quickCreated: false, updatedAt: context.now() });
+        const locationId =
+          patch.locationId === null ? generalLocation(context) : (patch.locationId ?? before.locationId);
+        const updatedAt = context.now();
+        const asset = db.assets.update(before, { ...patch, locationId, quickCreated: false, updatedAt });
         return { asset, oldParent: db.assets.get(before.parentId) };
       },
     ),

@@ -245,7 +245,8 @@ export const peopleResolvers: Resolvers = {
     }),
     editUserPermissions: mutation(admins, ({ input }: IMutationEditUserPermissionsArgs, context) => {
       const { user, membership } = member(context, input.userId);
-      const workOrderViewAll = input.permissions?.workOrderViewAll ?? undefined;
+      const given = input.permissions?.workOrderViewAll ?? "NOT_SET";
+      const workOrderViewAll = given === "NOT_SET" ? undefined : given;
       context.db.memberships.update(membership, { workOrderViewAll, updatedAt: context.now() });
       return { user };
     }),

@@ -6,6 +6,7 @@ import { isRecord } from "../http/messages";
 import { addMember, blankUser } from "../data/newRows";
 import type { RestCall } from "./RestCall";
 import { authResponse } from "./authResponse";
+import { openSession } from "./openSession";
 import { findByCredential } from "./signIn";
 
 function emailOf({ world, text }: { world: World; text: string }): string {
@@ -30,7 +31,7 @@ export function verifySaml(call: RestCall) {
   if (!user || world.db.membershipsOfUser.get(user.id).length === 0) {
     return { step: "SIGNUP", authTokenUuid, possibleOrganizations: organizations, organization: null };
   }
-  world.sessions.open(user.id, null, token);
+  openSession(world, user.id, null, token);
   return {
     ...authResponse(world, user.id, token, { origin }),
     authTokenUuid,
@@ -61,7 +62,7 @@ export function joinSamlOrganizations(call: RestCall) {
     });
   for (const id of ids) if (!membershipOf(db, user.id, id)) addMember(db, id, user.id, "MEMBER", at);
   world.changes.commit({ at, operation: "joinOrganizations", actorId: user.id });
-  world.sessions.open(user.id, null, token);
+  openSession(world, user.id, null, token);
   return authResponse(world, user.id, token, { origin, organizationId: first });
 }
 

@@ -4,6 +4,7 @@ import { HttpError } from "../http/HttpError";
 import type { World } from "../World";
 import type { RestCall } from "./RestCall";
 import { authResponse } from "./authResponse";
+import { openSession } from "./openSession";
 import { joinByLink } from "./inviteLinks";
 
 /** The one-time code that always works. */
@@ -44,7 +45,7 @@ export function verifyCode(call: RestCall) {
       organization: null,
     };
   }
-  const token = world.sessions.open(user.id, call.text("deviceId") || null);
+  const token = openSession(world, user.id, call.text("deviceId") || null);
   const link = joinByLink(world, user.id, call.text("inviteLinkToken"));
   if (link) {
     const step = `INVITED_USER_${JOINING[link.type]}_FLOW`;
@@ -80,7 +81,7 @@ export function signUp(call: RestCall) {
     lastVisitedAt: at,
   });
   world.changes.commit({ at, operation: "signUp", actorId: id });
-  const token = world.sessions.open(id, call.text("deviceId") || null);
+  const token = openSession(world, id, call.text("deviceId") || null);
   const link = joinByLink(world, id, call.text("inviteLinkToken"));
   const step = link ? `INVITED_USER_${JOINING[link.type]}_FULL_FLOW` : "CREATE_ORGANIZATION_FLOW";
   return authResponse(world, id, token, { origin, step, organizationId: link?.organizationId });

@@ -5,6 +5,7 @@ import type { UserRow } from "../data/rows";
 import { HttpError } from "../http/HttpError";
 import type { RestCall } from "./RestCall";
 import { authResponse } from "./authResponse";
+import { openSession } from "./openSession";
 
 const PAGE = 25;
 /** Seconds after which an idle person is signed out of a shared device. */
@@ -56,7 +57,7 @@ export function signInWithPin(call: RestCall) {
   const { workstation, user } = findPerson(call);
   if (user.pin === null || call.text("pin") !== user.pin) throw new HttpError(401, "Wrong PIN.");
   const { world, origin } = call;
-  const token = world.sessions.open(user.id, workstation.deviceId);
+  const token = openSession(world, user.id, workstation.deviceId);
   const { organizationId } = workstation;
   return {
     success: true,

@@ -23,6 +23,8 @@ const staff = [
   ["Nadia", "Rahman", "MEMBER", "nadia", 4400, false],
 ] as const;
 
+/** Was invited and hasn't signed in yet. */
+const NEWCOMER = "nadia";
 /** Signs in through the company's directory. */
 const DIRECTORY_MEMBER = "hannah";
 
@@ -64,13 +66,18 @@ export function seedPeople(db: Database, calendar: Calendar): People {
       authType: title === DIRECTORY_MEMBER ? "SAML" : "NORMAL",
       pin: index % 2 === 0 ? "1234" : null,
       hourlyRate,
-      lastVisitedAt: calendar.hours(-1 - index * 7),
+      lastVisitedAt: title === NEWCOMER ? null : calendar.hours(-1 - index * 7),
       visitedModules: ["overview"],
       onboardingCompleted: true,
       tutorials: { ONBOARDING: ["*"], OVERVIEW_FIRST_STEPS: ["*"], REOPEN_APP_MODAL: ["*"] },
     });
     const membership = addMember(db, tidewater.id, user.id, role, user.createdAt);
-    db.memberships.update(membership, { doneReadAt: calendar.days(-2), caughtUpAt: calendar.days(-2) });
+    const seenAt = calendar.days(-2);
+    db.memberships.update(membership, {
+      doneReadAt: seenAt,
+      caughtUpAt: seenAt,
+      isActive: title !== NEWCOMER,
+    });
     return user;
   });
 

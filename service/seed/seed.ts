@@ -1,4 +1,5 @@
 import type { Database } from "../data/Database";
+import { gatherPeople } from "../changes/gatherPeople";
 import { Calendar } from "./Calendar";
 import { Seeder } from "./Seeder";
 import { seedClinic } from "./clinic";
@@ -33,6 +34,7 @@ export function seed(db: Database, now: Date, orders: number): void {
   seedRequests(seeder, equipment, made);
   seedConversations(seeder, teams);
   seedClinic(db, calendar, people);
+  gatherPeople(db, calendar.days(-300));
   // What was there at the start is no change.
   for (const table of db.tables) table.take();
 }

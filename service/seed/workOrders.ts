@@ -289,9 +289,35 @@ export interface WorkOrderParts extends Equipment {
 
 /** The handmade work orders, oldest first. */
 export function seedWorkOrders(seeder: Seeder, known: WorkOrderParts, firstSeqId: number): WorkOrderRow[] {
+  const { db, organizationId } = seeder;
+  const fields = (["Cost centre", "Permit number"] as const).map(
+    (label) =>
+      db.customFields.write({
+        id: seeder.id(),
+        organizationId,
+        kind: "WORK_ORDER",
+        label,
+        description: null,
+        type: label === "Cost centre" ? "SINGLE_SELECT" : "ONELINE",
+        options: label === "Cost centre" ? ["Plant", "Hotel"] : null,
+      }).id,
+  );
+  db.savedFilters.write({
+    id: seeder.id(),
+    organizationId,
+    userId: null,
+    label: "Urgent",
+    filters: JSON.stringify({ priority: ["HIGH"] }),
+    archivedAt: null,
+  });
   return samples
     .toSorted((a, b) => b.made - a.made)
-    .map((sample, index) => seedWorkOrder(seeder, known, sample, firstSeqId + index));
+    .map((sample, index) => {
+      const workOrder = seedWorkOrder(seeder, known, sample, firstSeqId + index);
+      if (!sample.mustFill && !sample.cost) return workOrder;
+      const customFieldValues = seeder.values(fields, ["Plant", `PN-${index + 70}`]);
+      return db.workOrders.update(workOrder, { customFieldValues });
+    });
 }
 
 function seedWorkOrder(seeder: Seeder, known: WorkOrderParts, sample: Sample, seqId: number): WorkOrderRow {
