@@ -7,14 +7,13 @@ export function openCamera(wanted: WantedMedia, deviceId?: string): Promise<Medi
   const camera: MediaTrackConstraints = deviceId
     ? { deviceId: { exact: deviceId } }
     : { facingMode: { ideal: "environment" } };
-  return wanted.takes === "video"
-    ? navigator.mediaDevices.getUserMedia({
-        video: { ...camera, width: { max: wanted.maxSide }, height: { max: wanted.maxSide } },
-        audio: true,
-      })
-    : navigator.mediaDevices.getUserMedia({
-        video: { ...camera, width: { ideal: 1280 }, height: { ideal: 960 } },
-      });
+  if (wanted.takes === "picture") {
+    const size = { width: { ideal: 1280 }, height: { ideal: 960 } };
+    return navigator.mediaDevices.getUserMedia({ video: { ...camera, ...size } });
+  }
+  const max = wanted.maxSide;
+  const size = { width: { ideal: max, max }, height: { ideal: 0.75 * max, max } };
+  return navigator.mediaDevices.getUserMedia({ video: { ...camera, ...size }, audio: true });
 }
 
 /** The camera that the browser would use after this one; nothing where there is but one. */
