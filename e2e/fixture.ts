@@ -1,7 +1,7 @@
 import { spawn } from "node:child_process";
 import { once } from "node:events";
 import { join } from "node:path";
-import { test as base } from "@playwright/test";
+import { test as base, type Page } from "@playwright/test";
 import type { Received } from "../service/Received";
 
 const root = join(__dirname, "..");
@@ -18,7 +18,8 @@ export interface Service {
 }
 
 async function startService(): Promise<{ service: Service; stop: () => void }> {
-  const args = [join(root, "service/main.ts"), "--web", join(root, "build/web"), "--watch-parent"];
+  const web = join(process.env.BUILD_DIR || join(root, "build"), "web");
+  const args = [join(root, "service/main.ts"), "--web", web, "--watch-parent"];
   const child = spawn(join(root, "node_modules/.bin/tsx"), args, { stdio: ["pipe", "pipe", "inherit"] });
   const [line]: unknown[] = await once(child.stdout, "data");
   const started: Pick<Service, "url" | "code" | "people"> = JSON.parse(String(line));
@@ -34,6 +35,33 @@ async function startService(): Promise<{ service: Service; stop: () => void }> {
     getReceived: () => ask("received"),
   };
   return { service, stop: () => child.kill() };
+}
+
+/** Puts a session where the app keeps its own, which is quicker than the screens. Opens the app. */
+export async function signIn(page: Page, service: Service, credential: string): Promise<void> {
+  const response = await fetch(`${service.url}/api/code/verify`, {
+    method: "POST",
+    headers: { "Content-Type": "application/json" },
+    body: JSON.stringify({ credential, code: service.code }),
+  });
+  const { token }: { token: { key: string } } = await response.json();
+  await page.goto("/");
+  await page.evaluate(async (sessionToken) => {
+    const settled = <T>(request: IDBRequest<T>) =>
+      new Promise<T>((resolve, reject) => {
+        request.addEventListener("success", () => resolve(request.result));
+        request.addEventListener("error", () => reject(request.error));
+      });
+    const database = await settled(indexedDB.open("protected", 1));
+    const getTable = () => database.transaction("values", "readwrite").objectStore("values");
+    const name = "AES-GCM";
+    const key = await crypto.subtle.generateKey({ name, length: 256 }, false, ["encrypt", "decrypt"]);
+    const iv = crypto.getRandomValues(new Uint8Array(12));
+    const data = await crypto.subtle.encrypt({ name, iv }, key, new TextEncoder().encode(sessionToken));
+    await settled(getTable().put(key, "key"));
+    await settled(getTable().put({ iv, data }, "value:authToken"));
+  }, token.key);
+  await page.reload();
 }
 
 /** Journeys run against a service of their own, which begins anew for each. */

@@ -28,10 +28,13 @@ function hashSources() {
   return hash.digest("hex");
 }
 
+/** Set where several builds are made from one working tree at once. */
+const BUILDS = process.env.BUILD_DIR || join(root, "build");
+
 /** Resolves the folder of the build for "web" or "android". */
 export async function build(platform) {
-  const folder = join(root, "build", platform);
-  const stamp = join(root, "build", `${platform}.made`);
+  const folder = join(BUILDS, platform);
+  const stamp = join(BUILDS, `${platform}.made`);
   const sources = hashSources();
   if (existsSync(stamp) && readFileSync(stamp, "utf8") === sources) return folder;
   rmSync(folder, { recursive: true, force: true });
@@ -49,7 +52,7 @@ export async function build(platform) {
     child.on("close", resolve);
   });
   if (code !== 0) throw new Error(`The build for ${platform} failed:\n${Buffer.concat(output)}`);
-  mkdirSync(join(root, "build"), { recursive: true });
+  mkdirSync(BUILDS, { recursive: true });
   writeFileSync(stamp, sources);
   return folder;
 }
