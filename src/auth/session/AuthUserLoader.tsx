@@ -57,7 +57,7 @@ function Loader({ componentId }: ComponentProps) {
       loading={loading}
       refetch={refetch}
     >
-      {(data || loading) && <CenteredLoader />}
+      {() => (data || loading) && <CenteredLoader />}
     </StandardQueryHandlerContainer>
   );
 }

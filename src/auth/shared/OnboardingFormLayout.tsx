@@ -4,7 +4,7 @@ import { OnboardingScrollContainer } from "#/auth/shared/OnboardingScrollContain
 import { isShortDevice } from "#/platform/deviceClasses";
 import { ThemedText } from "#/ui/ThemedText";
 import { Dimensions } from "#/ui/theme/Dimensions";
-import { Thumbnail as RoundThumbnail } from "#/ui/thumbnails/Thumbnail";
+import { Thumbnail as RoundThumbnail } from "#/ui/Thumbnail";
 
 interface Props {
   children: ReactNode;

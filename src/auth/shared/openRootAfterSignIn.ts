@@ -1,9 +1,9 @@
 import { IEntityPermissionValue, IOnboardingStep } from "#/data/schema.generated";
 import type { AuthResponse } from "#/data/storage/AuthUser";
-import { updateOnboarding } from "#/data/store/onboarding";
+import { updateOnboardingState } from "#/data/store/onboarding";
 import { store } from "#/data/store/store";
 import { getOnboardingRoot } from "#/layouts/onboarding";
-import { getSwitchingOrganization } from "#/layouts/people";
+import { getSwitchingOrganization } from "#/layouts/organization";
 import { setOnboardingRoot, setRoleNeutralRoot, setTabsRoot } from "#/layouts/roots";
 import { Analytics } from "#/outside/Analytics";
 
@@ -18,7 +18,7 @@ export async function openRootAfterSignIn(answer: AuthResponse): Promise<void> {
     return;
   }
   if (step !== "AUTH") {
-    store.dispatch(updateOnboarding({ showSetupAnimation }));
+    store.dispatch(updateOnboardingState({ showSetupAnimation }));
     const root = getOnboardingRoot(step);
     if (root) {
       await setOnboardingRoot(root);
