@@ -1,7 +1,7 @@
 import { Context, currentOrganization } from "./Context";
 import type { Fault } from "./Faults";
 import type { Received } from "./Received";
-import type { World } from "./World";
+import type { Onboarding, World } from "./World";
 import { type GraphQLRequest, executeRequest } from "./graphql/execute";
 import { findByCredential } from "./rest/signIn";
 
@@ -31,9 +31,8 @@ export class Control {
     this.getWorld().versions = versions;
   }
 
-  /** Where people who make an organization are led next; "CREATOR_DEMO_MODE_FLOW" offers them the demo mode. */
-  setOnboardingStep(step: string): void {
-    this.getWorld().onboardingStep = step;
+  setOnboarding(changes: Partial<Onboarding>): void {
+    Object.assign(this.getWorld().onboarding, changes);
   }
 
   /** The next operations of this name, or REST calls of this path, fail; "upload" stands for sending a file. */

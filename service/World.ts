@@ -14,6 +14,14 @@ export interface StoredFile {
   content: Buffer | null;
 }
 
+/** The way of new people, which the service decides. */
+export interface Onboarding {
+  /** "SIGNUP_EMAIL_FLOW_V1" asks for everything on one screen. */
+  signUpFlow: string;
+  /** After an organization was made; "CREATOR_DEMO_MODE_FLOW" offers the demo mode. */
+  nextStep: string;
+}
+
 /** The service's whole state. A reset makes a new one. */
 export class World {
   readonly clock = new Clock();
@@ -27,8 +35,10 @@ export class World {
   /** The public documents that clients read when they start. */
   status: Record<string, unknown> = {};
   versions: Record<string, unknown> = {};
-  /** Where people who have just made an organization are led. */
-  onboardingStep = "CREATOR_CREATE_WORK_ORDER_FLOW";
+  onboarding: Onboarding = {
+    signUpFlow: "SIGNUP_PHONE_FLOW_V1",
+    nextStep: "CREATOR_CREATE_WORK_ORDER_FLOW",
+  };
 
   constructor(options: { orders?: number }) {
     seed(this.db, this.clock.now(), options.orders ?? 0);

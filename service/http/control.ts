@@ -29,7 +29,13 @@ const actions: Record<string, (control: Control, body: Body) => unknown> = {
       body.on === false ? null : { message: optional(body, "message"), eta: optional(body, "eta") },
     ),
   versions: (control, body) => control.setVersions(body),
-  "onboarding-step": (control, body) => control.setOnboardingStep(text(body, "step")),
+  onboarding: (control, body) => {
+    const { onboarding } = control.getWorld();
+    control.setOnboarding({
+      signUpFlow: optional(body, "signUpFlow") ?? onboarding.signUpFlow,
+      nextStep: optional(body, "nextStep") ?? onboarding.nextStep,
+    });
+  },
   fail: (control, body) => control.fail(text(body, "name"), toFault(body), Number(body.times) || 1),
   release: (control) => control.release(),
   "cut-websockets": (control) => control.cutWebsockets(),

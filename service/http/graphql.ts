@@ -46,7 +46,6 @@ export async function handleGraphql(world: World, request: IncomingMessage, resp
   const session = world.sessions.get(bearer(request));
   if (!session) throw new HttpError(401, "You are signed out. Please sign in again.");
   const named = Number(request.headers["x-organization-id"]) || null;
-  const organizationId = currentOrganization(world.db, session.userId, named);
 
   const results = [];
   for (const operation of operations) {
@@ -54,6 +53,8 @@ export async function handleGraphql(world: World, request: IncomingMessage, resp
       results.push(INVALID);
       continue;
     }
+    // An operation may have made or left an organization just before.
+    const organizationId = currentOrganization(world.db, session.userId, named);
     const context = new Context(world, session, organizationId, originOf(request));
     const fault = world.faults.take(operation.name);
     if (fault?.how === "status") throw new HttpError(fault.status, fault.message ?? "Ordered by a test.");

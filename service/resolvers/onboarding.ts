@@ -34,7 +34,7 @@ export const onboardingResolvers: Resolvers = {
   User: fields<UserRow>({
     tutorials: (user) => user,
     nextOnboardingStep: ({ onboardingCompleted }, _, { world, membership }) =>
-      onboardingCompleted || membership?.role !== "ADMIN" ? null : world.onboardingStep,
+      onboardingCompleted || membership?.role !== "ADMIN" ? null : world.onboarding.nextStep,
     tipsAndNews: () => [
       {
         key: "NATIVE_FILTER",

@@ -25,7 +25,7 @@ export const organizationChangeResolvers: Resolvers = {
       if (user) db.users.update(user, { organizationId: organization.id });
       // The answer is told from the new organization.
       context.organizationId = organization.id;
-      const nextOnboardingStep = world.onboardingStep;
+      const nextOnboardingStep = world.onboarding.nextStep;
       return { organization, nextOnboardingStep, showSetupAnimation: { duration: SETUP_TIME } };
     }),
     editOrganization: mutation(admins, ({ input }: IMutationEditOrganizationArgs, context) => {

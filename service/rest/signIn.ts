@@ -92,9 +92,5 @@ export function signOut({ world, token }: RestCall) {
   return {};
 }
 
-/** Which sign-up screens a new person sees, of those that the client offers. */
-export const chooseSignUp = (call: RestCall) => ({
-  creationFlowCode: call.text("code").split(",").includes("SIGNUP_PHONE_FLOW_V1")
-    ? "SIGNUP_PHONE_FLOW_V1"
-    : "SIGNUP_EMAIL_FLOW_V1",
-});
+/** Which sign-up screens a new person sees. */
+export const chooseSignUp = ({ world }: RestCall) => ({ creationFlowCode: world.onboarding.signUpFlow });
