@@ -22,7 +22,7 @@ export function showAlert(
   const dialog = make(
     "dialog",
     "border:0;border-radius:12px;padding:24px 24px 12px;width:min(320px,calc(100vw - 48px));box-sizing:border-box;" +
-      "font:16px/1.4 system-ui,sans-serif;color:#1a1a1a;box-shadow:0 8px 32px #0000004d",
+      "font:16px/1.4 -apple-system,BlinkMacSystemFont,Segoe UI,Roboto,Helvetica,Arial,sans-serif;color:#1a1a1a;box-shadow:0 8px 32px #0000004d",
   );
   dialog.setAttribute("role", "alertdialog");
   dialog.setAttribute("aria-label", title);

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, Text, TextInput, View, type ViewStyle } from "react-native";
 import { InputTextCounter } from "#/ui/inputs/InputTextCounter";
-import { inputTextStyles } from "#/ui/inputs/inputTextStyles";
+import { getInputTextStyle } from "#/ui/inputs/getInputTextStyle";
 import { PrependImage } from "#/ui/inputs/PrependImage";
 import { type BasicInputProps, useInputBasics } from "#/ui/inputs/useInputBasics";
 import { Colors } from "#/ui/theme/Colors";
@@ -55,15 +55,7 @@ export function RowTextInput({
         ]}
       >
         {prepend}
-        <TextInput
-          {...input}
-          style={[
-            inputTextStyles.text,
-            input.multiline && inputTextStyles.multiline,
-            charsLeft !== undefined && inputTextStyles.withCounter,
-            style,
-          ]}
-        />
+        <TextInput {...input} style={[getInputTextStyle(input, charsLeft !== undefined), style]} />
         {append}
         {charsLeft !== undefined && <InputTextCounter charsLeft={charsLeft} />}
       </View>

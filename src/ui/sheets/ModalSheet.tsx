@@ -19,6 +19,7 @@ import {
 } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { DragDown } from "#/ui/sheets/DragDown";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { DRAG_ICON_HEIGHT, DRAG_SLACK, MAX_SHEET_HEIGHT, SHEET_MAX_WIDTH } from "#/ui/sheets/sheetMeasures";
 import { Colors } from "#/ui/theme/Colors";
 import { ColorsTransparent } from "#/ui/theme/ColorsTransparent";
@@ -64,10 +65,12 @@ export function ModalSheet({
   const slideTo = (toValue: number, duration: number, easing = Easing.out(Easing.cubic)) =>
     Animated.timing(offset, { toValue, duration, easing, useNativeDriver: true });
 
+  // The owner may have changed since the sheet began to close.
+  const finish = useMemoizedCallback(onClosed);
   const close = () => {
     if (isClosing.current) return;
     isClosing.current = true;
-    slideTo(travel, closeDuration, Easing.in(Easing.quad)).start(onClosed);
+    slideTo(travel, closeDuration, Easing.in(Easing.quad)).start(finish);
   };
   useImperativeHandle(ref, () => ({ close }));
 

@@ -3,6 +3,7 @@ import { createPortal } from "react-dom";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useBackStep } from "#/platform/navigation/backSteps";
 
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { DRAG_ICON_HEIGHT, DRAG_SLACK, SHEET_MAX_WIDTH } from "#/ui/sheets/sheetMeasures";
 import { Colors } from "#/ui/theme/Colors";
 import { ColorsTransparent } from "#/ui/theme/ColorsTransparent";
@@ -39,11 +40,12 @@ export function ModalSheet({
     backdrop.current?.animate([{ opacity: 0 }, { opacity: 1 }], timing);
   }, [isReady, openDuration]);
 
-  const finish = () => {
+  // The owner may have changed since the sheet began to close.
+  const finish = useMemoizedCallback(() => {
     if (phase.current === "closed") return;
     phase.current = "closed";
     onClosed();
-  };
+  });
   const close = () => {
     if (phase.current !== "open") return;
     phase.current = "closing";

@@ -1,15 +1,28 @@
-import { StyleSheet } from "react-native";
+import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle } from "react-native";
 import { growingInput, plainInput } from "#/platform/inputStyles";
 import { Colors } from "#/ui/theme/Colors";
 import { Dimensions } from "#/ui/theme/Dimensions";
 import { Fonts } from "#/ui/theme/Fonts";
 
+const VERTICAL_PADDING = 1.5 * Dimensions.baseUnit;
+const LINE_HEIGHT = 1.2 * Fonts.sizeNormal;
+
 /** The text of the boxed and the row input. */
-export const inputTextStyles = StyleSheet.create({
+export const getInputTextStyle = (
+  { multiline, numberOfLines = 1 }: TextInputProps,
+  hasCounter: boolean,
+): StyleProp<TextStyle> => [
+  styles.text,
+  multiline && styles.multiline,
+  multiline && { minHeight: numberOfLines * LINE_HEIGHT + 2 * VERTICAL_PADDING },
+  hasCounter && styles.withCounter,
+];
+
+const styles = StyleSheet.create({
   text: {
     flex: 1,
     minWidth: 0,
-    paddingVertical: 1.5 * Dimensions.baseUnit,
+    paddingVertical: VERTICAL_PADDING,
     paddingHorizontal: 0,
     color: Colors.textDefault,
     fontSize: Fonts.sizeNormal,

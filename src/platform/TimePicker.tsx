@@ -1,0 +1,24 @@
+import DateTimePicker from "@react-native-community/datetimepicker";
+
+export interface TimePickerProps {
+  value: Date;
+  /** What a screen reader calls it. */
+  label: string;
+  onChange: (time: Date) => void;
+  /** The system's own dialog has gone. */
+  onClose: () => void;
+}
+
+/** The system's dialog, open for as long as this is shown. */
+export const TimePicker = ({ value, onChange, onClose }: TimePickerProps) => (
+  <DateTimePicker
+    mode="time"
+    minuteInterval={5}
+    value={value}
+    onValueChange={(_event, time) => {
+      onChange(time);
+      onClose();
+    }}
+    onDismiss={onClose}
+  />
+);

@@ -1,0 +1,134 @@
+import {
+  addMonths,
+  eachDayOfInterval,
+  endOfMonth,
+  endOfWeek,
+  isSameDay,
+  isSameMonth,
+  isToday,
+  startOfMonth,
+  startOfWeek,
+} from "date-fns";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { IFirstDayOfWeek } from "#/data/schema.generated";
+import { getMonths, getWeekDaysShort } from "#/i18n/calendarNames";
+import { formatForWorkOrderCalendar } from "#/i18n/dates";
+import { type I18n, useTranslation } from "#/i18n/i18n";
+import { Chevron } from "#/ui/Chevron";
+import { ThemedText } from "#/ui/ThemedText";
+import { Colors } from "#/ui/theme/Colors";
+import { Touchable } from "#/ui/Touchable";
+
+/** Nothing is due before computers count. */
+const EARLIEST_DAY = new Date(1970, 0, 1);
+
+interface Props {
+  selectedDay?: Date;
+  firstDayOfWeek?: IFirstDayOfWeek | null;
+  /** Receives local midnight. */
+  onDayPress: (day: Date) => void;
+}
+
+const nameMonth = (i18n: I18n, month: Date): string =>
+  `${getMonths(i18n)[month.getMonth()]} ${month.getFullYear()}`;
+
+/** One month at a time, beginning with that of the selected day. */
+export function MonthCalendar({ selectedDay, firstDayOfWeek, onDayPress }: Props) {
+  const { i18n } = useTranslation();
+  const [month, setMonth] = useState(() => startOfMonth(selectedDay ?? new Date()));
+  const weekStartsOn = firstDayOfWeek === IFirstDayOfWeek.Sunday ? 0 : 1;
+  const start = startOfWeek(month, { weekStartsOn });
+  const days = eachDayOfInterval({ start, end: endOfWeek(endOfMonth(month), { weekStartsOn }) });
+  const dayNames = getWeekDaysShort(i18n);
+
+  const renderArrow = (direction: "left" | "right") => {
+    const target = addMonths(month, direction === "left" ? -1 : 1);
+    return (
+      <Touchable aria-label={nameMonth(i18n, target)} style={styles.arrow} onPress={() => setMonth(target)}>
+        <Chevron direction={direction} style={{ tintColor: Colors.accent }} />
+      </Touchable>
+    );
+  };
+
+  return (
+    <View style={styles.calendar}>
+      <View style={styles.header}>
+        {renderArrow("left")}
+        <ThemedText role="heading" aria-live="polite" color="black" size="Normal" weight="SemiBold">
+          {nameMonth(i18n, month)}
+        </ThemedText>
+        {renderArrow("right")}
+      </View>
+      <View aria-hidden style={styles.days}>
+        {days.slice(0, 7).map((day) => (
+          <ThemedText
+            key={day.getDay()}
+            numberOfLines={1}
+            maxFontSizeMultiplier={1.3}
+            color="black"
+            size="Small"
+            textAlign="center"
+            style={styles.dayName}
+          >
+            {dayNames[day.getDay()]}
+          </ThemedText>
+        ))}
+      </View>
+      <View style={styles.days}>
+        {days.map((day) => (
+          <Day
+            key={day.getTime()}
+            day={day}
+            isSelected={selectedDay !== undefined && isSameDay(day, selectedDay)}
+            isOutside={!isSameMonth(day, month)}
+            onPress={() => {
+              setMonth(startOfMonth(day));
+              onDayPress(day);
+            }}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+interface DayProps {
+  day: Date;
+  isSelected: boolean;
+  /** It belongs to the month before or after. */
+  isOutside: boolean;
+  onPress: () => void;
+}
+
+function Day({ day, isSelected, isOutside, onPress }: DayProps) {
+  const { i18n } = useTranslation();
+  const ordinaryColor = isToday(day) ? "accent" : isOutside ? "mediumGray" : "black";
+  return (
+    <Touchable
+      aria-label={formatForWorkOrderCalendar(i18n, day)}
+      aria-selected={isSelected}
+      disabled={day < EARLIEST_DAY}
+      style={styles.day}
+      onPress={onPress}
+    >
+      <View style={[styles.circle, isSelected && styles.selected]}>
+        <ThemedText size="Normal" color={isSelected ? "white" : ordinaryColor} maxFontSizeMultiplier={1.3}>
+          {day.getDate()}
+        </ThemedText>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As high as six weeks: the calendar keeps its height from month to month.
+  calendar: { minHeight: 352, paddingHorizontal: 4 },
+  header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  arrow: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
+  days: { flexDirection: "row", flexWrap: "wrap", rowGap: 2 },
+  dayName: { width: `${100 / 7}%` },
+  day: { width: `${100 / 7}%`, minHeight: 44, alignItems: "center", justifyContent: "center" },
+  circle: { width: 40, height: 40, borderRadius: 20, alignItems: "center", justifyContent: "center" },
+  selected: { backgroundColor: Colors.accent },
+});

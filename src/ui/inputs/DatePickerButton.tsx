@@ -1,0 +1,75 @@
+import { StyleSheet } from "react-native";
+import { CalendarIcon } from "#/ui/icons/CalendarIcon";
+import { ThemedText } from "#/ui/ThemedText";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { Touchable } from "#/ui/Touchable";
+
+interface Props {
+  /** The formatted date. */
+  value?: string;
+  /** Shown in its place while there is none. */
+  dateFormat?: string;
+  inputStyle?: "procedure" | "entity";
+  /** Only a matter of looks; `isDisabled` keeps it from being pressed. */
+  activeState?: boolean;
+  isDisabled?: boolean;
+  isFocused?: boolean;
+  label?: string;
+  onFocus?: () => void;
+}
+
+/** Looks like an input and opens a calendar. */
+export const DatePickerButton = ({
+  value,
+  dateFormat,
+  inputStyle = "entity",
+  activeState = true,
+  isDisabled = false,
+  isFocused = false,
+  label,
+  onFocus,
+}: Props) => (
+  <Touchable
+    aria-label={label && [label, value].filter(Boolean).join(", ")}
+    aria-expanded={isFocused}
+    disabled={isDisabled}
+    style={[
+      styles.field,
+      inputStyle === "procedure" && styles.procedure,
+      !activeState && styles.inactive,
+      isFocused && styles.focused,
+    ]}
+    onPress={() => onFocus?.()}
+  >
+    <ThemedText
+      numberOfLines={1}
+      size="Normal"
+      color={value && activeState ? "textDefault" : "mediumGray"}
+      style={styles.text}
+    >
+      {value || dateFormat}
+    </ThemedText>
+    <CalendarIcon fill={Colors.accent} />
+  </Touchable>
+);
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  field: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: baseUnit,
+    minHeight: 44,
+    padding: 1.5 * baseUnit,
+    borderWidth: 1,
+    borderRadius: Dimensions.borderRadius,
+    borderColor: Colors.borderDefault,
+    backgroundColor: Colors.backgroundDefault,
+  },
+  procedure: { padding: baseUnit, borderColor: Colors.borderSubtle },
+  inactive: { backgroundColor: Colors.backgroundShade },
+  focused: { borderColor: Colors.accent },
+  text: { flex: 1 },
+});

@@ -1,0 +1,32 @@
+import { StyleSheet, type TextInputProps, View } from "react-native";
+import { useMultilineInputMaxHeight } from "#/ui/hooks/useMultilineInputMaxHeight";
+import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
+import { MAX_DESCRIPTION_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
+import { Dimensions } from "#/ui/theme/Dimensions";
+
+const MIN_HEIGHT = 58;
+
+interface Props extends Pick<
+  TextInputProps,
+  "autoFocus" | "placeholder" | "value" | "onChangeText" | "onFocus" | "onBlur"
+> {
+  errorText?: string;
+}
+
+/** Grows with its text, up to where the keyboard would leave it no room. */
+export function DescriptionInput(props: Props) {
+  const maxHeight = useMultilineInputMaxHeight();
+  return (
+    <View style={styles.container}>
+      <BorderedTextInput
+        {...props}
+        multiline
+        numberOfLines={4}
+        warningLength={MAX_DESCRIPTION_CHAR_LIMIT}
+        style={{ minHeight: MIN_HEIGHT, maxHeight }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ container: { marginTop: Dimensions.baseUnit } });

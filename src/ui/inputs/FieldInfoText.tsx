@@ -1,0 +1,29 @@
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { ThemedText } from "#/ui/ThemedText";
+import { Dimensions } from "#/ui/theme/Dimensions";
+
+interface Props {
+  errorText?: string;
+  warningText?: string;
+  children?: ReactNode;
+}
+
+/** What there is to say under a field: the worst first. */
+export function FieldInfoText({ errorText, warningText, children }: Props) {
+  const warning = errorText || warningText;
+  if (!warning && !children) return null;
+  return (
+    <ThemedText
+      aria-live="polite"
+      color={errorText ? "error" : warningText ? "important" : "textSupporting"}
+      size="Tiny"
+      weight={warning ? "SemiBold" : "Normal"}
+      style={styles.text}
+    >
+      {warning || children}
+    </ThemedText>
+  );
+}
+
+const styles = StyleSheet.create({ text: { marginTop: 0.5 * Dimensions.baseUnit } });

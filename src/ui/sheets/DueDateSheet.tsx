@@ -1,0 +1,49 @@
+import { StyleSheet } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { DueDateCalendar, type DueDateCalendarProps } from "#/ui/sheets/DueDateCalendar";
+import { ScrollingSheet } from "#/ui/sheets/ScrollingSheet";
+import { SheetHeader } from "#/ui/sheets/SheetHeader";
+import { Dimensions } from "#/ui/theme/Dimensions";
+
+interface Props extends DueDateCalendarProps {
+  show: boolean;
+  title?: string;
+  cancelText?: string;
+  /** Offered while there is a date. */
+  onCancel?: (onCloseSheet: () => Promise<void>) => void;
+  /** Whatever closed the sheet: dragging it down keeps the choice, as "Done" does. */
+  onDone: () => void;
+  onClose?: () => void;
+}
+
+export function DueDateSheet({ show, title, cancelText, onCancel, onDone, onClose, ...calendar }: Props) {
+  const { t } = useTranslation();
+  const hasDate = !!calendar.dueDate?.date;
+  const heading = title || t("dates::dueDate");
+  return (
+    <ScrollingSheet
+      label={heading}
+      show={show}
+      closeButton={null}
+      followsEnd
+      onClose={() => {
+        onDone();
+        onClose?.();
+      }}
+      renderHeader={({ onCloseSheet }) => (
+        <SheetHeader
+          title={heading}
+          cancelText={cancelText}
+          disabled={!hasDate}
+          style={styles.header}
+          onCancel={hasDate && onCancel ? () => onCancel(onCloseSheet) : undefined}
+          onDone={() => void onCloseSheet()}
+        />
+      )}
+    >
+      {() => <DueDateCalendar {...calendar} />}
+    </ScrollingSheet>
+  );
+}
+
+const styles = StyleSheet.create({ header: { padding: 1.5 * Dimensions.baseUnit } });

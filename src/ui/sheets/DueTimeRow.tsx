@@ -1,0 +1,115 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { formatTime } from "#/i18n/dates";
+import { useTranslation } from "#/i18n/i18n";
+import { TimePicker } from "#/platform/TimePicker";
+import { Button } from "#/ui/Button";
+import { ResettableSectionRow } from "#/ui/ResettableSectionRow";
+import { type DueDate, proposeTime, roundUpMinutes } from "#/ui/sheets/DueDate";
+import { ThemedText } from "#/ui/ThemedText";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { Touchable } from "#/ui/Touchable";
+
+interface Props extends DueDate {
+  dateFormatLocale?: string | null;
+  label?: string;
+  /** null for a full day. */
+  onTimeChange: (time: Date | null) => void;
+}
+
+export function DueTimeRow({ date, isFullDay, dateFormatLocale, label, onTimeChange }: Props) {
+  const { t } = useTranslation();
+  const [isPicking, setPicking] = useState(false);
+  const timeLabel = label || t("dates::dueTime");
+  const setTimeLabel = t("dates::setTimeLabel", { timeLabel });
+
+  const open = () => {
+    if (date && isFullDay) onTimeChange(proposeTime(date));
+    setPicking(true);
+  };
+  const clear = () => {
+    setPicking(false);
+    onTimeChange(null);
+  };
+
+  if (date && isPicking)
+    return (
+      <>
+        <View style={styles.bar}>
+          <Touchable hitSlop={14} style={styles.cancel} onPress={clear}>
+            <ThemedText color="textEmphasis" size="Small">
+              {t("common::actions.cancel")}
+            </ThemedText>
+          </Touchable>
+          <Touchable hitSlop={14} style={styles.title} onPress={() => setPicking(false)}>
+            <ThemedText color="textDefault" size="Small" weight="SemiBold" textAlign="center">
+              {setTimeLabel}
+            </ThemedText>
+          </Touchable>
+          <View style={styles.cancel} />
+        </View>
+        <View style={styles.picker}>
+          <TimePicker
+            value={new Date(date)}
+            label={timeLabel}
+            onChange={(time) => onTimeChange(roundUpMinutes(time))}
+            onClose={() => setPicking(false)}
+          />
+        </View>
+      </>
+    );
+
+  if (date && !isFullDay)
+    return (
+      <ResettableSectionRow
+        label={timeLabel}
+        content={formatTime(date, dateFormatLocale)}
+        hasValue
+        showTopBorder
+        onPress={open}
+        onReset={clear}
+      />
+    );
+
+  return (
+    <View style={styles.buttonRow}>
+      <Button
+        text={setTimeLabel}
+        btnStyle="borderless"
+        isSlim
+        isFlex={false}
+        disabled={!date}
+        style={styles.button}
+        customTextStyle={date ? styles.buttonText : undefined}
+        onPress={open}
+      />
+    </View>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: "row",
+    alignItems: "center",
+    paddingTop: 14,
+    paddingBottom: 22,
+    paddingHorizontal: 2 * baseUnit,
+    borderTopWidth: Dimensions.borderWidth,
+    borderTopColor: Colors.borderSubtle,
+  },
+  cancel: { width: 80 },
+  title: { flex: 1 },
+  picker: { alignItems: "center" },
+  buttonRow: { alignItems: "center" },
+  button: {
+    minHeight: 44,
+    padding: baseUnit,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: Colors.accent,
+  },
+  buttonText: { color: Colors.accent },
+});

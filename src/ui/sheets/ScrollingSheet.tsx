@@ -1,0 +1,45 @@
+import { type ReactNode, useRef, useState } from "react";
+import { ScrollView, View } from "react-native";
+import { useLayout } from "#/ui/hooks/useLayout";
+import { BottomSheet, type BottomSheetProps } from "#/ui/sheets/BottomSheet";
+import { DRAG_ICON_HEIGHT, MAX_SHEET_HEIGHT } from "#/ui/sheets/sheetMeasures";
+
+interface Props extends Omit<
+  BottomSheetProps,
+  "height" | "enableDynamicHeight" | "enableContentPadding" | "closeOnDragDown"
+> {
+  renderHeader: (state: { mustScroll: boolean; onCloseSheet: () => Promise<void> }) => ReactNode;
+  /** Whatever appears at the end comes into sight. */
+  followsEnd?: boolean;
+}
+
+/** As high as its content. What doesn't fit scrolls below the header, and then only the sheet's top can be dragged. */
+export function ScrollingSheet({ renderHeader, followsEnd = false, children, ...sheet }: Props) {
+  const header = useLayout();
+  const scrollView = useRef<ScrollView>(null);
+  const [contentHeight, setContentHeight] = useState(0);
+  const availableHeight = Math.round(MAX_SHEET_HEIGHT - DRAG_ICON_HEIGHT - header.height);
+  const mustScroll = contentHeight + DRAG_ICON_HEIGHT > availableHeight;
+  return (
+    <BottomSheet {...sheet} enableDynamicHeight enableContentPadding={false} closeOnDragDown={!mustScroll}>
+      {({ onCloseSheet }) => (
+        <>
+          <View onLayout={header.onLayout}>{renderHeader({ mustScroll, onCloseSheet })}</View>
+          <ScrollView
+            ref={scrollView}
+            nestedScrollEnabled
+            scrollEnabled={mustScroll}
+            keyboardShouldPersistTaps="handled"
+            style={mustScroll && { height: availableHeight }}
+            onContentSizeChange={(_width, height) => {
+              setContentHeight(Math.round(height));
+              if (followsEnd) setTimeout(() => scrollView.current?.scrollToEnd(), 100);
+            }}
+          >
+            {children({ onCloseSheet })}
+          </ScrollView>
+        </>
+      )}
+    </BottomSheet>
+  );
+}
