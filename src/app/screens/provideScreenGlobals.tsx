@@ -22,6 +22,8 @@ import { ActionSheetProvider } from "#/ui/sheets/ActionSheetProvider";
 interface Options {
   /** The parts of top bars go without: the toast of their screen would stand twice. */
   showToasts?: boolean;
+  /** The screen isn't stopped while others cover it: it keeps its tab's badge up to date and freezes its own view. */
+  staysLive?: boolean;
 }
 
 const describe = (wrapper: string, { displayName, name }: { displayName?: string; name: string }) =>
@@ -30,7 +32,7 @@ const describe = (wrapper: string, { displayName, name }: { displayName?: string
 /** Gives a screen of a signed-in person everything that it reads, and stops drawing it while another covers it. */
 export function provideScreenGlobals<Props extends object>(
   Screen: ScreenComponent<Props>,
-  { showToasts = true }: Options = {},
+  { showToasts = true, staysLive = false }: Options = {},
 ): ScreenComponent<Props> {
   function ScreenProvider(props: Props & ComponentProps) {
     const { componentId } = props;
@@ -49,9 +51,13 @@ export function provideScreenGlobals<Props extends object>(
                             <NavigationContextProvider componentId={componentId}>
                               <SignedIn>
                                 <ActionSheetProvider>
-                                  <FreezeWhileCovered componentId={componentId}>
+                                  {staysLive ? (
                                     <Screen {...props} />
-                                  </FreezeWhileCovered>
+                                  ) : (
+                                    <FreezeWhileCovered componentId={componentId}>
+                                      <Screen {...props} />
+                                    </FreezeWhileCovered>
+                                  )}
                                 </ActionSheetProvider>
                               </SignedIn>
                             </NavigationContextProvider>

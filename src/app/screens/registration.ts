@@ -7,8 +7,8 @@ import {
 import { ScreenPlaceholder } from "#/app/screens/ScreenPlaceholder";
 import type { ComponentProps, ScreenComponent } from "#/platform/navigation/types";
 
-/** Makes the component that the navigation layer shows under the name. */
-export type Registration<Props> = (name: string) => ScreenComponent<Props>;
+/** Makes the component that the navigation layer shows under the name, if there is one. */
+export type Registration<Props> = (name: string) => ScreenComponent<Props> | undefined;
 
 type Wrap = <Props extends object>(component: ScreenComponent<Props>) => ScreenComponent<Props>;
 
@@ -32,6 +32,17 @@ export const screen = makeRegistration(provideScreenGlobals);
 export const quietScreen = makeRegistration((component) =>
   provideScreenGlobals(component, { showToasts: false }),
 );
+/** The root of a tab whose badge it keeps up to date: it puts `FreezeWhileCovered` around its own view. */
+export const liveScreen = makeRegistration((component) =>
+  provideScreenGlobals(component, { staysLive: true }),
+);
+
+/** Stands in a top bar; while it isn't built, the bar shows its title's text. */
+export const titleComponent =
+  <Props extends object>(load?: () => Promise<ScreenComponent<Props>>): Registration<Props> =>
+  (name) =>
+    load && quietScreen(load)(name);
+
 export const overlay = makeRegistration(provideOverlayScreenGlobals);
 export const anonymous = makeRegistration(provideAnonymousScreenGlobals);
 export const anonymousOverlay = makeRegistration(provideAnonymousScreenGlobals);

@@ -5,6 +5,7 @@ import {
   overlay,
   quietScreen,
   screen,
+  titleComponent,
   type Registration,
 } from "#/app/screens/registration";
 import type { ScreenName, ScreenProps } from "#/layouts/screens";
@@ -216,10 +217,10 @@ export const screens: { [Name in ScreenName]: Registration<ScreenProps[Name]> } 
   "modals.onboardinglocationcreated": screen(),
 
   // Parts of top bars and a picker: a toast would stand twice
-  "topbar.workorder.searchbar": quietScreen(),
+  "topbar.workorder.searchbar": titleComponent(),
   "screens.workOrder.savedFilters.picker": quietScreen(),
-  "topbar.conversation.header": quietScreen(),
-  "topbar.settings": quietScreen(),
+  "topbar.conversation.header": titleComponent(),
+  "topbar.settings": titleComponent(),
 
   // Overlays
   "overlays.onboardingtour": overlay(),
