@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     borderRadius,
     backgroundColor: Colors.accentTint,
   },
-  slim: { minHeight: 7 * baseUnit, paddingVertical: 0 },
+  slim: { minHeight: 7 * baseUnit, paddingVertical: 0.5 * baseUnit },
   flex: { flex: 1 },
   vertical: { flexDirection: "column", gap: baseUnit },
   text: { flexShrink: 1 },

@@ -87,12 +87,12 @@ export function PictureInput({
       </Touchable>
       {!readonly && (
         <View style={styles.hint} aria-hidden>
-          <View style={[styles.raised, styles.arrow]} />
-          <View style={[styles.raised, styles.bubble]}>
+          <View style={styles.bubble}>
             <ThemedText size="Small" style={styles.hintText}>
               {hint}
             </ThemedText>
           </View>
+          <View style={styles.arrow} />
         </View>
       )}
     </View>
@@ -106,14 +106,27 @@ const styles = StyleSheet.create({
   field: { alignItems: "center" },
   padded: { paddingTop: 3 * baseUnit, paddingBottom: baseUnit },
   overlay: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
-  hint: { alignItems: "center", marginTop: 0.5 * baseUnit },
-  raised: { backgroundColor: Colors.backgroundDefault, ...DropShadow, shadowRadius: 3, elevation: 5 },
+  hint: { alignItems: "center", marginTop: 1.5 * baseUnit },
+  bubble: {
+    paddingHorizontal: 2 * baseUnit,
+    paddingVertical: baseUnit,
+    borderRadius: baseUnit,
+    backgroundColor: Colors.backgroundDefault,
+    ...DropShadow,
+    shadowRadius: 3,
+    elevation: 5,
+  },
   arrow: {
+    position: "absolute",
+    top: -ARROW / 2,
     width: ARROW,
     height: ARROW,
-    marginBottom: -ARROW / 2,
+    backgroundColor: Colors.backgroundDefault,
     transform: [{ rotate: "45deg" }],
+    ...DropShadow,
+    // Turned with the square, the shadow lies above it and not on the bubble.
+    shadowOffset: { width: -1, height: -1 },
+    shadowRadius: 1,
   },
-  bubble: { paddingHorizontal: 2 * baseUnit, paddingVertical: baseUnit, borderRadius: baseUnit },
   hintText: { color: Colors.legacyDarkGray, lineHeight: 23, textAlign: "center" },
 });
