@@ -47,6 +47,7 @@ export async function signIn(page: Page, service: Service, credential: string): 
   const { token }: { token: { key: string } } = await response.json();
   await page.goto("/");
   await page.evaluate(async (sessionToken) => {
+    // oxlint-disable-next-line consistent-function-scoping -- The page knows only what is in here.
     const settled = <T>(request: IDBRequest<T>) =>
       new Promise<T>((resolve, reject) => {
         request.addEventListener("success", () => resolve(request.result));
@@ -62,6 +63,19 @@ export async function signIn(page: Page, service: Service, credential: string): 
     await settled(getTable().put({ iv, data }, "value:authToken"));
   }, token.key);
   await page.reload();
+}
+
+/** The names of all events that the app has told, in their order; also of those that wait to be sent. */
+export async function getEvents(page: Page, service: Service): Promise<unknown[]> {
+  await page.evaluate(() => {
+    // The app sends what waits when it goes to the background.
+    for (const value of ["hidden", "visible"]) {
+      Object.defineProperty(document, "visibilityState", { value, configurable: true });
+      document.dispatchEvent(new Event("visibilitychange"));
+    }
+  });
+  const { analytics } = await service.getReceived();
+  return analytics.map((message) => Reflect.get(Object(message), "event"));
 }
 
 /** Journeys run against a service of their own, which begins anew for each. */
