@@ -4,7 +4,7 @@ import type { World } from "./World";
 import type { Database } from "./data/Database";
 import type { BaseRow, Table } from "./data/Table";
 import type { MembershipRow, OrganizationRow, UserRow } from "./data/rows";
-import { type Rights, rightsOf } from "./rights";
+import { type Rights, rightsOf } from "./rules/rights";
 
 /**
  * Who asks, in which organization. A subscription's context lives as long as its websocket, so everything about the

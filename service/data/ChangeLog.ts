@@ -2,7 +2,7 @@ import { addMessage } from "../changes/addMessage";
 import { gatherPeople } from "../changes/gatherPeople";
 import { describePartChange } from "../changes/partMessages";
 import { type Described, describeWorkOrderChange } from "../changes/workOrderMessages";
-import { markRead } from "../reading";
+import { markRead } from "../rules/reading";
 import type { Database } from "./Database";
 import type { BaseRow, Entry } from "./Table";
 import type * as rows from "./rows";

@@ -1,6 +1,6 @@
 import type { GraphQLFieldResolver } from "graphql";
 import type { Context } from "../Context";
-import type { Rights } from "../rights";
+import type { Rights } from "../rules/rights";
 
 /** The service refuses what was asked, and says why. */
 export class Refusal extends Error {

@@ -1,10 +1,10 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { newToken } from "../Sessions";
 import type { StoredFile, World } from "../World";
-import { makePdf } from "../pdf";
+import { makePdf } from "../files/makePdf";
 import { HttpError } from "./HttpError";
 import { originOf, readBody, sendJson } from "./messages";
-import { drawPicture } from "./pictures";
+import { drawPicture } from "../files/drawPicture";
 
 const UPLOAD_LIMIT = 200_000_000;
 /** A browser would run these as pages of the service's own address. */

@@ -1,8 +1,9 @@
 import type { IDateRangeInput, IWorkOrderQueryFilters } from "#/data/schema.generated";
 import type { Database } from "../data/Database";
 import type { WorkOrderRow } from "../data/rows";
-import { isOverdue } from "../dates";
-import { teamIdsOf } from "../workOrders";
+import { isOverdue } from "../rules/dates";
+import { teamIdsOf } from "../rules/workOrders";
+import { isOneOf } from "./isOneOf";
 import { contains } from "./sort";
 
 type Test = (row: WorkOrderRow) => boolean;
@@ -41,8 +42,8 @@ export function workOrderTest(
   const tests: (Test | null | undefined | false)[] = [
     !filters.includeArchived && ((row) => (row.archivedAt !== null) === (filters.archived ?? false)),
     !filters.includeCanceled && ((row) => row.statusVariant === null),
-    statuses && ((row) => (statuses as readonly string[]).includes(row.status)),
-    priorities && ((row) => (priorities as readonly string[]).includes(row.priority)),
+    statuses && ((row) => isOneOf(statuses, row.status)),
+    priorities && ((row) => isOneOf(priorities, row.priority)),
     one(filters.assets, ({ assetId }) => assetId),
     one(filters.locations, ({ locationId }) => locationId),
     one(filters.creators, ({ creatorId }) => creatorId),
@@ -55,9 +56,7 @@ export function workOrderTest(
     labelled(filters.tagLabels, (row) => db.tags.many(row.tagIds)),
     labelled(filters.assetTypeLabels, (row) => db.types.many(db.assets.get(row.assetId)?.typeIds ?? [])),
     forWhom(db, organizationId, filters),
-    type &&
-      type.length > 0 &&
-      ((row) => (type as readonly string[]).includes(row.recurrence ? "PROACTIVE" : "REACTIVE")),
+    type && type.length > 0 && ((row) => isOneOf(type, row.recurrence ? "PROACTIVE" : "REACTIVE")),
     hasDueDate != null && ((row) => (row.dueDate !== null) === hasDueDate),
     filters.isOverdue != null && ((row) => isOverdue(row, now) === filters.isOverdue),
     dueDateInterval && ((row) => within(row.dueDate?.date, dueDateInterval[0], dueDateInterval[1])),
@@ -113,7 +112,7 @@ function excluded(not: IWorkOrderQueryFilters["not"]): (Test | null | undefined 
   const reverse = (test: Test | null): Test | null => test && ((row) => !test(row));
   const { statuses } = not;
   return [
-    statuses && ((row) => !(statuses as readonly string[]).includes(row.status)),
+    statuses && ((row) => !isOneOf(statuses, row.status)),
     reverse(some(not.tags, ({ tagIds }) => tagIds)),
     reverse(some(not.assignees, ({ assigneeIds }) => assigneeIds)),
     reverse(some(not.teams, ({ teamIds }) => teamIds)),

@@ -5,8 +5,8 @@ import type {
 } from "#/data/schema.generated";
 import type { Context } from "../Context";
 import type { WorkOrderRow } from "../data/rows";
-import { isInvolved, teamIdsOf, visibleWorkOrders } from "../workOrders";
-import { isWorkOrderUnread } from "../reading";
+import { isInvolved, teamIdsOf, visibleWorkOrders } from "../rules/workOrders";
+import { isWorkOrderUnread } from "../rules/reading";
 import { workOrderTest } from "./filterWorkOrders";
 import { type SortKey, type Sorter, nameKey, sort } from "./sort";
 

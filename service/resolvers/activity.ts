@@ -1,7 +1,7 @@
 import type { Context } from "../Context";
 import type { MessageRow, OrganizationRow, UserRow } from "../data/rows";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { visibleWorkOrders } from "../workOrders";
+import { visibleWorkOrders } from "../rules/workOrders";
 import { type Thread, isUserMessage } from "./messageThreads";
 
 interface StreamArgs {

@@ -2,7 +2,7 @@ import type { IWorkOrderQueryFilters } from "#/data/schema.generated";
 import type { OrganizationRow, WorkOrderRow } from "../data/rows";
 import { fields, type Resolvers } from "../graphql/resolvers";
 import { filterWorkOrders } from "../lists/listWorkOrders";
-import { nextOccurrence } from "../recurrence";
+import { nextOccurrence } from "../rules/recurrence";
 
 interface CalendarArgs {
   from: string;

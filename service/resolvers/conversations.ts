@@ -7,12 +7,12 @@ import type {
 } from "#/data/schema.generated";
 import type { Context } from "../Context";
 import { addMessage } from "../changes/addMessage";
-import { startConversation } from "../conversations";
+import { startConversation } from "../rules/conversations";
 import type { ConversationRow, MessageRow, UserRow } from "../data/rows";
 import { NOT_ALLOWED, mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { memberIds, own, title } from "../input";
-import { isConversationUnread } from "../reading";
+import { memberIds, own, title } from "../rules/input";
+import { isConversationUnread } from "../rules/reading";
 import { isUserMessage, threadOf } from "./messageThreads";
 
 const others = ({ db, userId }: Context, { participantIds }: ConversationRow): UserRow[] =>
@@ -33,7 +33,10 @@ function displayName(context: Context, row: ConversationRow): string {
   return people.map(({ firstName }) => firstName).join(", ");
 }
 
-const NO_TEXT = { UserImageMessage: "Sent a picture", UserFileMessage: "Sent a file" };
+const NO_TEXT: Partial<Record<MessageRow["type"], string>> = {
+  UserImageMessage: "Sent a picture",
+  UserFileMessage: "Sent a file",
+};
 
 function excerpt({ db }: Context, { id }: ConversationRow): string | null {
   const last = db.messagesOfParent
@@ -42,7 +45,7 @@ function excerpt({ db }: Context, { id }: ConversationRow): string | null {
     .at(-1);
   if (!last) return null;
   const author = db.users.get(last.authorId)?.firstName;
-  const text = last.text || (NO_TEXT[last.type as keyof typeof NO_TEXT] ?? "");
+  const text = last.text || (NO_TEXT[last.type] ?? "");
   return author ? `${author}: ${text}` : text;
 }
 

@@ -11,18 +11,18 @@ import type {
   IPaginationInput,
 } from "#/data/schema.generated";
 import type { Context } from "../Context";
-import { filesOf } from "../attachments";
+import { filesOf } from "../rules/attachments";
 import type { Table } from "../data/Table";
 import type { AssetRow, FieldValue, LocationRow, OrganizationRow, WorkOrderRow } from "../data/rows";
 import { mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { archived, created, fieldValues, freeText, given, own, ownId, ownIds, title } from "../input";
+import { archived, created, fieldValues, freeText, given, own, ownId, ownIds, title } from "../rules/input";
 import { newestFirst } from "../lists/listWorkOrders";
 import { page } from "../lists/page";
 import { byName } from "../lists/sort";
 import { type TreeFilters, listTree } from "../lists/tree";
-import { tokenized } from "../text";
-import { visibleWorkOrders } from "../workOrders";
+import { tokenized } from "../rules/text";
+import { visibleWorkOrders } from "../rules/workOrders";
 
 interface Paged {
   pagination?: IPaginationInput | null;

@@ -11,8 +11,8 @@ import { addMessage } from "../changes/addMessage";
 import type { WorkOrderRow } from "../data/rows";
 import { everybody, mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { makePdf } from "../pdf";
-import { rightsOf } from "../rights";
+import { makePdf } from "../files/makePdf";
+import { rightsOf } from "../rules/rights";
 import { ownWorkOrder } from "./workOrderChanges";
 
 /** The address holds a name that can't be guessed: whoever has it may read the file. */

@@ -10,7 +10,7 @@ import { newToken } from "../Sessions";
 import type { InviteLinkRow, OrganizationRow } from "../data/rows";
 import { everybody, mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { created, own } from "../input";
+import { created, own } from "../rules/input";
 import { findInviteLink, join } from "../rest/inviteLinks";
 
 /** The app's own address with what the app must know about the invitation. */

@@ -3,8 +3,8 @@ import type { Context } from "../Context";
 import type { MessageParentType, MessageRow, ReadMarkerRow } from "../data/rows";
 import { fields, type Resolvers } from "../graphql/resolvers";
 import { page } from "../lists/page";
-import { lastReadAt } from "../reading";
-import { tokenized } from "../text";
+import { lastReadAt } from "../rules/reading";
+import { tokenized } from "../rules/text";
 
 /** The messages that hang off one thing, or the changes to many. */
 export interface Thread {

@@ -20,7 +20,7 @@ import type {
   IWorkOrderTemplateInput,
 } from "#/data/schema.generated";
 import type { Context } from "../Context";
-import { attachAll, filesOf } from "../attachments";
+import { attachAll, filesOf } from "../rules/attachments";
 import type {
   AssetRow,
   LocationRow,
@@ -30,14 +30,15 @@ import type {
   OrganizationRow,
   WorkOrderTemplateRow,
 } from "../data/rows";
-import { toFields } from "../formInput";
+import { toFields } from "../rules/formInput";
 import { mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { archived, created, freeText, given, memberIds, own, ownId, ownIds, title } from "../input";
+import { archived, created, freeText, given, memberIds, own, ownId, ownIds, title } from "../rules/input";
+import { isOneOf } from "../lists/isOneOf";
 import { page } from "../lists/page";
 import { type SortKey, contains, nameKey, sort } from "../lists/sort";
-import { followingValue, nextReadingAt, readingsOf, recordReading } from "../meters";
-import { access } from "../text";
+import { followingValue, nextReadingAt, readingsOf, recordReading } from "../rules/meters";
+import { access } from "../rules/text";
 import { saveTemplate } from "./procedures";
 
 interface MeterListArgs {
@@ -56,7 +57,7 @@ function listMeters(rows: readonly MeterRow[], { filters, pagination, sortBy }: 
     (row) =>
       isThere(row) &&
       contains(row.name, filters?.searchQuery) &&
-      (!filters?.types || (filters.types as readonly string[]).includes(row.measurementType)),
+      (!filters?.types || isOneOf(filters.types, row.measurementType)),
   );
   const sorters = [...(sortBy?.sorters ?? []), { column: "NAME", direction: "ASC" as const }];
   const [first] = sortBy?.sorters ?? [];

@@ -5,11 +5,11 @@ import type {
   IMutationVerifyUserEmailThroughCampaignArgs,
   ITutorialInput,
 } from "#/data/schema.generated";
-import { addDemo } from "../demo";
+import { addDemo } from "../rules/demo";
 import type { UserRow } from "../data/rows";
 import { admins, everybody, mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { archived, own } from "../input";
+import { archived, own } from "../rules/input";
 import { normalize } from "../rest/signIn";
 
 /** Stands for every step of a tutorial that is over. */

@@ -1,9 +1,9 @@
 import { membershipOf } from "../Context";
 import type { OrganizationRow } from "../data/rows";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { defaultLabels } from "../labels";
-import { rightsOf } from "../rights";
-import { CHECKED, isOn, settings } from "../settings";
+import { defaultLabels } from "../rules/labels";
+import { rightsOf } from "../rules/rights";
+import { CHECKED, isOn, settings } from "../rules/settings";
 
 const SHOW = { state: "SHOW" };
 

@@ -3,8 +3,8 @@ import { addMember, blankOrganization } from "../data/newRows";
 import type { OrganizationRow } from "../data/rows";
 import { admins, everybody, mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { given, own, title } from "../input";
-import { settings } from "../settings";
+import { given, own, title } from "../rules/input";
+import { settings } from "../rules/settings";
 
 const SETUP_TIME = 3000;
 

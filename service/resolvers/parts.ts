@@ -10,16 +10,16 @@ import type {
   IPartQuerySorters,
 } from "#/data/schema.generated";
 import type { Context } from "../Context";
-import { attachAll, filesOf } from "../attachments";
+import { attachAll, filesOf } from "../rules/attachments";
 import { addMessage } from "../changes/addMessage";
 import { escalation } from "../changes/partMessages";
 import type { AssetRow, LocationRow, OrganizationRow, PartRow } from "../data/rows";
 import { mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { archived, created, fieldValues, freeText, given, own, ownId, ownIds, title } from "../input";
+import { archived, created, fieldValues, freeText, given, own, ownId, ownIds, title } from "../rules/input";
 import { type Page, page } from "../lists/page";
 import { type SortKey, contains, nameKey, sort } from "../lists/sort";
-import { tokenized } from "../text";
+import { tokenized } from "../rules/text";
 import { customValues } from "./equipment";
 import { threadOf } from "./messageThreads";
 
@@ -67,7 +67,9 @@ function listParts(
       (contains(row.name, query) || contains(row.description, query) || contains(row.barcode ?? "", query)),
   );
   const sorters = [...(sortBy?.sorters ?? []), { column: "NAME", direction: "ASC" as const }];
-  const tests = new Map(sorters.map((sorter) => [sorter.column as string, related(sorter)]));
+  const tests = new Map<string, ReturnType<typeof related>>(
+    sorters.map((sorter) => [sorter.column, related(sorter)]),
+  );
   const sorted = sort(
     found,
     sorters,

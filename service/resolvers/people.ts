@@ -20,14 +20,14 @@ import { addMember, blankUser } from "../data/newRows";
 import type { MembershipRow, OrganizationRow, UserRow } from "../data/rows";
 import { NOT_ALLOWED, Refusal, admins, everybody, mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { given, title } from "../input";
+import { given, title } from "../rules/input";
 import { filterWorkOrders } from "../lists/listWorkOrders";
 import { page } from "../lists/page";
 import { contains, nameKey, sort } from "../lists/sort";
-import { permissionsOf } from "../permissions";
-import { isPhoneNumber, prettyPhoneNumber } from "../phoneNumber";
+import { permissionsOf } from "../rules/permissions";
+import { isPhoneNumber, prettyPhoneNumber } from "../rules/phoneNumber";
 import { findByCredential, normalize } from "../rest/signIn";
-import { teamIdsOf } from "../workOrders";
+import { teamIdsOf } from "../rules/workOrders";
 import { workOrderPage } from "./equipment";
 
 const ROLE_ORDER = { ADMIN: 0, MEMBER: 1, REQUESTER: 2 };

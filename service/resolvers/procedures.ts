@@ -12,15 +12,15 @@ import type {
 } from "#/data/schema.generated";
 import { type Context, membershipOf } from "../Context";
 import type { FormField, FormTemplateRow, OrganizationRow } from "../data/rows";
-import { ownForm, removeField, toField, toFields, upsertField } from "../formInput";
-import { blankField, choicesOf } from "../forms";
+import { ownForm, removeField, toField, toFields, upsertField } from "../rules/formInput";
+import { blankField, choicesOf } from "../rules/forms";
 import { mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { archived, created, freeText, given, own, title } from "../input";
+import { archived, created, freeText, given, own, title } from "../rules/input";
 import { page } from "../lists/page";
 import { contains, nameKey } from "../lists/sort";
-import { rightsOf } from "../rights";
-import { tokenized } from "../text";
+import { rightsOf } from "../rules/rights";
+import { tokenized } from "../rules/text";
 
 const TITLE_LIMIT = 512;
 

@@ -8,15 +8,16 @@ import type {
   IWorkRequestQueryFilters,
 } from "#/data/schema.generated";
 import type { Context } from "../Context";
-import { filesOf } from "../attachments";
+import { filesOf } from "../rules/attachments";
 import type { OrganizationRow, WorkRequestRow } from "../data/rows";
 import { NOT_ALLOWED, everybody, mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { archived, created, freeText, given, own, ownId, title } from "../input";
+import { archived, created, freeText, given, own, ownId, title } from "../rules/input";
+import { isOneOf } from "../lists/isOneOf";
 import { page } from "../lists/page";
-import { isRequestUnread, lastReadAt } from "../reading";
-import { tokenized } from "../text";
-import { visibleRequest } from "../workRequests";
+import { isRequestUnread, lastReadAt } from "../rules/reading";
+import { tokenized } from "../rules/text";
+import { visibleRequest } from "../rules/workRequests";
 
 interface RequestListArgs {
   statuses?: readonly string[] | null;
@@ -35,7 +36,7 @@ function listRequests(context: Context, organizationId: number, { statuses, filt
       (row) =>
         row.archivedAt === null &&
         visibleRequest(context, row) &&
-        wanted.every((list) => (list as readonly string[]).includes(row.requestStatus)),
+        wanted.every((list) => isOneOf(list, row.requestStatus)),
     )
     .toSorted((a, b) => (a.updatedAt < b.updatedAt ? 1 : a.updatedAt > b.updatedAt ? -1 : b.id - a.id));
 }

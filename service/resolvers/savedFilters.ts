@@ -5,7 +5,7 @@ import type {
 import type { OrganizationRow, UserRow } from "../data/rows";
 import { NOT_ALLOWED, everybody, mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { created, own, title } from "../input";
+import { created, own, title } from "../rules/input";
 import { page } from "../lists/page";
 
 function isJson(text: string): boolean {

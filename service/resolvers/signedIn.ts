@@ -3,7 +3,7 @@ import { membershipOf } from "../Context";
 import type { Session } from "../Sessions";
 import type { MembershipRow, UserRow } from "../data/rows";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { permissionsOf } from "../permissions";
+import { permissionsOf } from "../rules/permissions";
 
 export const signedInResolvers: Resolvers = {
   Query: fields<unknown>({ me: (_, __, { user }) => user }),

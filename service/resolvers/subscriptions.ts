@@ -6,8 +6,8 @@ import type { Change } from "../data/ChangeLog";
 import type { Entry } from "../data/Table";
 import type { WorkOrderFormRow } from "../data/rows";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { visibleRequest } from "../workRequests";
-import { visibleWorkOrders } from "../workOrders";
+import { visibleRequest } from "../rules/workRequests";
+import { visibleWorkOrders } from "../rules/workOrders";
 import { parentOf } from "./messageThreads";
 
 interface InOrganization {

@@ -1,10 +1,10 @@
 import type { IMutationSyncWorkOrderFieldsArgs } from "#/data/schema.generated";
-import { fillField } from "../fillForm";
+import { fillField } from "../rules/fillForm";
 import { everybody, mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { writeMessage } from "../userMessages";
-import { logTime } from "../workOrderEntries";
-import { changeStatus } from "../workOrderStatus";
+import { writeMessage } from "../rules/userMessages";
+import { logTime } from "../rules/workOrderEntries";
+import { changeStatus } from "../rules/workOrderStatus";
 import { ownWorkOrder } from "./workOrderChanges";
 
 export const syncResolvers: Resolvers = {

@@ -1,7 +1,7 @@
 import type { Context } from "../Context";
 import type { MessageExtra, MessageRow } from "../data/rows";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { access, tokenized } from "../text";
+import { access, tokenized } from "../rules/text";
 
 type Value = MessageExtra["old"];
 

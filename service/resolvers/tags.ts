@@ -8,9 +8,9 @@ import type { Context } from "../Context";
 import type { OrganizationRow, TagRow } from "../data/rows";
 import { mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { archived, created, freeText, given, own, title } from "../input";
+import { archived, created, freeText, given, own, title } from "../rules/input";
 import { nameKey } from "../lists/sort";
-import { tokenized } from "../text";
+import { tokenized } from "../rules/text";
 import { workOrderPage } from "./equipment";
 
 const sameLabel = ({ db, organizationId }: Context, label: string): TagRow | undefined =>

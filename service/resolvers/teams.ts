@@ -16,11 +16,11 @@ import type { Table } from "../data/Table";
 import type { AssetRow, LocationRow, OrganizationRow, TeamMemberRow, TeamRow } from "../data/rows";
 import { NOT_ALLOWED, everybody, mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { archived, created, freeText, given, memberIds, own, title } from "../input";
+import { archived, created, freeText, given, memberIds, own, title } from "../rules/input";
 import { page } from "../lists/page";
 import { contains, nameKey, sort } from "../lists/sort";
-import { isAllowed } from "../rights";
-import { tokenized } from "../text";
+import { isAllowed } from "../rules/rights";
+import { tokenized } from "../rules/text";
 
 /** Administrators of the organization, and of the team itself. */
 const mayEdit = ({ db, userId, membership }: Context, { id }: TeamRow): boolean =>

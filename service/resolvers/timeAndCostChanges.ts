@@ -7,14 +7,14 @@ import type {
   IMutationEditWorkOrderTimeArgs,
 } from "#/data/schema.generated";
 import type { Context } from "../Context";
-import { attachAll } from "../attachments";
+import { attachAll } from "../rules/attachments";
 import type { Table } from "../data/Table";
 import type { ExpenditureRow, WorkOrderTimeRow } from "../data/rows";
 import { NOT_ALLOWED, everybody, mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { archived, created, freeText, given, memberIds, own } from "../input";
-import { isAllowed } from "../rights";
-import { checkDuration, logTime } from "../workOrderEntries";
+import { archived, created, freeText, given, memberIds, own } from "../rules/input";
+import { isAllowed } from "../rules/rights";
+import { checkDuration, logTime } from "../rules/workOrderEntries";
 import { ownWorkOrder } from "./workOrderChanges";
 
 function checkCost(cost: number): number {

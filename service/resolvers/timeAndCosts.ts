@@ -7,9 +7,9 @@ import type { Context } from "../Context";
 import type { ExpenditureRow, WorkOrderRow, WorkOrderTimeRow } from "../data/rows";
 import { fields, type Resolvers } from "../graphql/resolvers";
 import { page } from "../lists/page";
-import { isAllowed } from "../rights";
-import { tokenized } from "../text";
-import { workOrderRights } from "../workOrderRights";
+import { isAllowed } from "../rules/rights";
+import { tokenized } from "../rules/text";
+import { workOrderRights } from "../rules/workOrderRights";
 
 interface Entry {
   readonly type: string;

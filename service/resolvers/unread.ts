@@ -2,7 +2,7 @@ import type { IWorkOrderQueryFilters } from "#/data/schema.generated";
 import type { OrganizationRow } from "../data/rows";
 import { fields, type Resolvers } from "../graphql/resolvers";
 import { workOrderTest } from "../lists/filterWorkOrders";
-import { pendingRequests, unreadConversations, unreadRequests, unreadWorkOrders } from "../unread";
+import { pendingRequests, unreadConversations, unreadRequests, unreadWorkOrders } from "../rules/unread";
 
 export const unreadResolvers: Resolvers = {
   Organization: fields<OrganizationRow>({ unreadCounts: (organization) => organization }),

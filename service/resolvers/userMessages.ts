@@ -8,11 +8,11 @@ import type { Context } from "../Context";
 import type { ConversationRow, WorkOrderRow } from "../data/rows";
 import { NOT_ALLOWED, everybody, mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { own } from "../input";
-import { markRead } from "../reading";
-import { writeMessage } from "../userMessages";
-import { workOrderRights } from "../workOrderRights";
-import { visibleRequest } from "../workRequests";
+import { own } from "../rules/input";
+import { markRead } from "../rules/reading";
+import { writeMessage } from "../rules/userMessages";
+import { workOrderRights } from "../rules/workOrderRights";
+import { visibleRequest } from "../rules/workRequests";
 import { ownWorkOrder } from "./workOrderChanges";
 
 interface Parents {

@@ -10,17 +10,17 @@ import type {
   IVendorInput,
 } from "#/data/schema.generated";
 import type { Context } from "../Context";
-import { filesOf } from "../attachments";
+import { filesOf } from "../rules/attachments";
 import type { Table } from "../data/Table";
 import type { AssetRow, LocationRow, OrganizationRow, VendorContactRow, VendorRow } from "../data/rows";
 import { mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { archived, created, fieldValues, freeText, given, own, title } from "../input";
+import { archived, created, fieldValues, freeText, given, own, title } from "../rules/input";
 import { page } from "../lists/page";
 import { byName, contains } from "../lists/sort";
 import { listTree, type TreeFilters } from "../lists/tree";
-import { isPhoneNumber } from "../phoneNumber";
-import { tokenized } from "../text";
+import { isPhoneNumber } from "../rules/phoneNumber";
+import { tokenized } from "../rules/text";
 import { customValues, workOrderPage } from "./equipment";
 
 interface Listed<Filters = TreeFilters> {

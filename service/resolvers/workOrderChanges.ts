@@ -9,17 +9,17 @@ import type {
   IMutationEditWorkOrderArgs,
 } from "#/data/schema.generated";
 import type { Context } from "../Context";
-import { correctiveAction } from "../correctiveAction";
+import { correctiveAction } from "../rules/correctiveAction";
 import { newWorkOrder } from "../data/newWorkOrder";
 import type { WorkOrderRow } from "../data/rows";
-import { ownForm } from "../formInput";
+import { ownForm } from "../rules/formInput";
 import { NOT_ALLOWED, everybody, mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { archived, created, memberIds, own, title } from "../input";
-import { attachProcedure, checkRequired, workOrderPatch } from "../workOrderInput";
-import { workOrderRights } from "../workOrderRights";
-import { changeStatus, nextSeqId } from "../workOrderStatus";
-import { visibleWorkOrders } from "../workOrders";
+import { archived, created, memberIds, own, title } from "../rules/input";
+import { attachProcedure, checkRequired, workOrderPatch } from "../rules/workOrderInput";
+import { workOrderRights } from "../rules/workOrderRights";
+import { changeStatus, nextSeqId } from "../rules/workOrderStatus";
+import { visibleWorkOrders } from "../rules/workOrders";
 import { addMessage } from "../changes/addMessage";
 import { saveTemplate } from "./procedures";
 

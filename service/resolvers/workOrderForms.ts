@@ -6,12 +6,12 @@ import type {
 } from "#/data/schema.generated";
 import type { Context } from "../Context";
 import type { FilledField, WorkOrderFormRow, WorkOrderRow } from "../data/rows";
-import { fillField } from "../fillForm";
-import { ownForm, removeField, toField, upsertField } from "../formInput";
-import { blankField } from "../forms";
+import { fillField } from "../rules/fillForm";
+import { ownForm, removeField, toField, upsertField } from "../rules/formInput";
+import { blankField } from "../rules/forms";
 import { everybody, mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { freeText, given, title } from "../input";
+import { freeText, given, title } from "../rules/input";
 import { ownWorkOrder } from "./workOrderChanges";
 
 /** Changes the questions of a procedure; the work order counts as changed too. */

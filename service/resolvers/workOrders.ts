@@ -11,11 +11,11 @@ import type {
 import { fields, type Resolvers } from "../graphql/resolvers";
 import { type WorkOrderListArgs, filterWorkOrders, listWorkOrders } from "../lists/listWorkOrders";
 import { page } from "../lists/page";
-import { isWorkOrderUnread, lastReadAt } from "../reading";
-import { tokenized } from "../text";
-import { workOrderRights } from "../workOrderRights";
+import { isWorkOrderUnread, lastReadAt } from "../rules/reading";
+import { tokenized } from "../rules/text";
+import { workOrderRights } from "../rules/workOrderRights";
 import { threadOf } from "./messageThreads";
-import { findWorkOrder, isInvolved, teamIdsOf, visibleWorkOrders } from "../workOrders";
+import { findWorkOrder, isInvolved, teamIdsOf, visibleWorkOrders } from "../rules/workOrders";
 
 type Rights = ReturnType<typeof workOrderRights>;
 

@@ -1,6 +1,6 @@
 import { currentOrganization, membershipOf } from "../Context";
 import type { World } from "../World";
-import { permissionsOf } from "../permissions";
+import { permissionsOf } from "../rules/permissions";
 
 interface Options {
   origin: string;

@@ -1,5 +1,5 @@
 import type { FormChoice, FormField, FormTemplateRow } from "../data/rows";
-import { choicesOf } from "../forms";
+import { choicesOf } from "../rules/forms";
 import type { Seeder } from "./Seeder";
 
 const choices = (...labels: string[]): FormChoice[] => labels.map((label) => ({ label, color: null }));

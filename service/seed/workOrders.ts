@@ -9,7 +9,7 @@ import type {
   VendorRow,
   WorkOrderRow,
 } from "../data/rows";
-import { copyProcedure } from "../forms";
+import { copyProcedure } from "../rules/forms";
 import type { Equipment } from "./equipment";
 import { type Seeder, named } from "./Seeder";
 

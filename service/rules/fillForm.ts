@@ -1,8 +1,8 @@
 import type { IFillWorkOrderFormRowInput } from "#/data/schema.generated";
-import type { Context } from "./Context";
+import type { Context } from "../Context";
 import { attach } from "./attachments";
-import type { FilledField, WorkOrderFormRow } from "./data/rows";
-import { refuse } from "./graphql/mutation";
+import type { FilledField, WorkOrderFormRow } from "../data/rows";
+import { refuse } from "../graphql/mutation";
 import { freeText } from "./input";
 import { recordReading } from "./meters";
 

@@ -1,4 +1,4 @@
-import type { Recurrence } from "./data/rows";
+import type { Recurrence } from "../data/rows";
 
 const WEEK = 7;
 

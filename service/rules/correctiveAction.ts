@@ -1,5 +1,5 @@
-import type { Context } from "./Context";
-import type { WorkOrderRow } from "./data/rows";
+import type { Context } from "../Context";
+import type { WorkOrderRow } from "../data/rows";
 
 /** The proposal for a work order that repairs what an inspection found. */
 export function correctiveAction({ db }: Context, inspected: WorkOrderRow) {

@@ -1,4 +1,4 @@
-import type { WorkOrderRow } from "./data/rows";
+import type { WorkOrderRow } from "../data/rows";
 
 export const DAY = 86_400_000;
 

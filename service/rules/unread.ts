@@ -1,9 +1,9 @@
-import type { Database } from "./data/Database";
-import type { WorkOrderRow } from "./data/rows";
+import type { Database } from "../data/Database";
+import type { WorkOrderRow } from "../data/rows";
 import { isConversationUnread, isRequestUnread, isWorkOrderUnread } from "./reading";
 import { rightsOf } from "./rights";
 import { isInvolved, teamIdsOf } from "./workOrders";
-import { membershipOf } from "./Context";
+import { membershipOf } from "../Context";
 
 /** The work orders of an organization that a person has to do with and that changed since they looked. */
 export function unreadWorkOrders(db: Database, userId: number, organizationId: number) {

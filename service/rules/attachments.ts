@@ -1,7 +1,7 @@
 import type { IAttachmentInput } from "#/data/schema.generated";
-import type { Context } from "./Context";
-import { refuse } from "./graphql/mutation";
-import { imageSize } from "./imageSize";
+import type { Context } from "../Context";
+import { refuse } from "../graphql/mutation";
+import { imageSize } from "../files/imageSize";
 
 /** Files that were attached before are named by their attachment's id. */
 const KNOWN = /^file-(\d+)$/;

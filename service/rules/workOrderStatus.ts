@@ -1,10 +1,10 @@
-import type { Context } from "./Context";
-import { addMessage } from "./changes/addMessage";
-import { escalation } from "./changes/partMessages";
-import type { UsedPart, WorkOrderRow } from "./data/rows";
+import type { Context } from "../Context";
+import { addMessage } from "../changes/addMessage";
+import { escalation } from "../changes/partMessages";
+import type { UsedPart, WorkOrderRow } from "../data/rows";
 import { startOfDay } from "./dates";
 import { copyProcedure, isUnfilled } from "./forms";
-import { refuse } from "./graphql/mutation";
+import { refuse } from "../graphql/mutation";
 import { nextOccurrence } from "./recurrence";
 
 type Status = WorkOrderRow["status"];

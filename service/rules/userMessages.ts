@@ -1,10 +1,10 @@
 import { randomInt } from "node:crypto";
 import type { IUserMessageInput } from "#/data/schema.generated";
-import type { Context } from "./Context";
+import type { Context } from "../Context";
 import { attach } from "./attachments";
-import { addMessage } from "./changes/addMessage";
-import type { ConversationRow, MessageParentType, MessageRow, WorkOrderRow } from "./data/rows";
-import { refuse } from "./graphql/mutation";
+import { addMessage } from "../changes/addMessage";
+import type { ConversationRow, MessageParentType, MessageRow, WorkOrderRow } from "../data/rows";
+import { refuse } from "../graphql/mutation";
 import { freeText } from "./input";
 import { markRead } from "./reading";
 

@@ -1,4 +1,4 @@
-import type { MembershipRow } from "./data/rows";
+import type { MembershipRow } from "../data/rows";
 
 const everything = {
   assets: { create: true, edit: true, view: true },

@@ -1,9 +1,9 @@
 import type { IFormRowInput } from "#/data/schema.generated";
-import type { Context } from "./Context";
+import type { Context } from "../Context";
 import { attach } from "./attachments";
-import type { FormField } from "./data/rows";
+import type { FormField } from "../data/rows";
 import { choicesOf } from "./forms";
-import { refuse } from "./graphql/mutation";
+import { refuse } from "../graphql/mutation";
 import { freeText, given, own, ownId } from "./input";
 
 export const MOST_FIELDS = 350;

@@ -1,4 +1,4 @@
-import type { OrganizationRow } from "./data/rows";
+import type { OrganizationRow } from "../data/rows";
 
 export const CHECKED = "checked";
 

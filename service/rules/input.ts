@@ -1,7 +1,7 @@
-import type { Context } from "./Context";
-import type { BaseRow, Table } from "./data/Table";
-import type { CustomFieldRow, FieldValue } from "./data/rows";
-import { refuse } from "./graphql/mutation";
+import type { Context } from "../Context";
+import type { BaseRow, Table } from "../data/Table";
+import type { CustomFieldRow, FieldValue } from "../data/rows";
+import { refuse } from "../graphql/mutation";
 
 // What is sent is checked here. Each function gives the value to store, or refuses.
 

@@ -1,5 +1,5 @@
-import type { Context } from "./Context";
-import { membershipOf } from "./Context";
+import type { Context } from "../Context";
+import { membershipOf } from "../Context";
 import { visibleWorkOrders } from "./workOrders";
 
 const PIECES =

@@ -1,5 +1,5 @@
-import type { Context } from "./Context";
-import type { ConversationRow } from "./data/rows";
+import type { Context } from "../Context";
+import type { ConversationRow } from "../data/rows";
 import { created } from "./input";
 
 /** With one other person there is one conversation, which goes on; a group is always a new one. */

@@ -1,4 +1,4 @@
-import type { MembershipRow } from "./data/rows";
+import type { MembershipRow } from "../data/rows";
 
 const VIEW_ALL = { ADMIN: "ALLOW", MEMBER: "ALLOW", REQUESTER: "DENY" } as const;
 

@@ -1,6 +1,6 @@
-import type { Context } from "./Context";
-import { newWorkOrder } from "./data/newWorkOrder";
-import type { AssetRow, LocationRow, WorkOrderRow } from "./data/rows";
+import type { Context } from "../Context";
+import { newWorkOrder } from "../data/newWorkOrder";
+import type { AssetRow, LocationRow, WorkOrderRow } from "../data/rows";
 import { DAY, startOfDay } from "./dates";
 import { created } from "./input";
 import { nextSeqId } from "./workOrderStatus";

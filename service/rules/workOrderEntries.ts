@@ -1,8 +1,8 @@
 import type { IWorkOrderTimeInput } from "#/data/schema.generated";
-import type { Context } from "./Context";
-import { addMessage } from "./changes/addMessage";
-import type { WorkOrderRow, WorkOrderTimeRow } from "./data/rows";
-import { NOT_ALLOWED, refuse } from "./graphql/mutation";
+import type { Context } from "../Context";
+import { addMessage } from "../changes/addMessage";
+import type { WorkOrderRow, WorkOrderTimeRow } from "../data/rows";
+import { NOT_ALLOWED, refuse } from "../graphql/mutation";
 import { created, freeText, memberIds } from "./input";
 import { workOrderRights } from "./workOrderRights";
 

@@ -1,6 +1,6 @@
-import { type Context, membershipOf } from "./Context";
-import type { Database } from "./data/Database";
-import type { WorkOrderRow } from "./data/rows";
+import { type Context, membershipOf } from "../Context";
+import type { Database } from "../data/Database";
+import type { WorkOrderRow } from "../data/rows";
 import { permissionsOf } from "./permissions";
 import { isOn } from "./settings";
 

@@ -1,5 +1,5 @@
-import type { Context } from "./Context";
-import type { WorkOrderRow } from "./data/rows";
+import type { Context } from "../Context";
+import type { WorkOrderRow } from "../data/rows";
 import { isAllowed } from "./rights";
 
 /** What the person may do with one work order. */

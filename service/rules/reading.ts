@@ -1,6 +1,6 @@
-import { membershipOf } from "./Context";
-import { type Database, readMarkerKey } from "./data/Database";
-import type { ConversationRow, ReadMarkerRow, WorkOrderRow, WorkRequestRow } from "./data/rows";
+import { membershipOf } from "../Context";
+import { type Database, readMarkerKey } from "../data/Database";
+import type { ConversationRow, ReadMarkerRow, WorkOrderRow, WorkRequestRow } from "../data/rows";
 
 interface Readable {
   readonly id: number;

@@ -1,6 +1,6 @@
-import type { Context } from "./Context";
-import { newWorkOrder } from "./data/newWorkOrder";
-import type { FormTemplateRow, MeterReadingRow, MeterRow, MeterTriggerRow } from "./data/rows";
+import type { Context } from "../Context";
+import { newWorkOrder } from "../data/newWorkOrder";
+import type { FormTemplateRow, MeterReadingRow, MeterRow, MeterTriggerRow } from "../data/rows";
 import { copyProcedure } from "./forms";
 import { toFields } from "./formInput";
 import { created, own } from "./input";

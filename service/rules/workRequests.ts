@@ -1,6 +1,6 @@
-import type { Context } from "./Context";
-import { membershipOf } from "./Context";
-import type { WorkRequestRow } from "./data/rows";
+import type { Context } from "../Context";
+import { membershipOf } from "../Context";
+import type { WorkRequestRow } from "../data/rows";
 
 /** Requesters see their own requests, everybody else all of them. */
 export function visibleRequest(

@@ -1,10 +1,10 @@
 import type { IWorkOrderFormInput, IWorkOrderInput } from "#/data/schema.generated";
-import type { Context } from "./Context";
+import type { Context } from "../Context";
 import { filesOf } from "./attachments";
-import type { WorkOrderFormRow, WorkOrderRow } from "./data/rows";
+import type { WorkOrderFormRow, WorkOrderRow } from "../data/rows";
 import { toField } from "./formInput";
 import { blankField, copyProcedure } from "./forms";
-import { refuse } from "./graphql/mutation";
+import { refuse } from "../graphql/mutation";
 import { fieldValues, freeText, given, memberIds, own, ownId, ownIds, title } from "./input";
 
 /** What the input changes about a work order, its status apart. */

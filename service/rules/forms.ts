@@ -1,5 +1,5 @@
-import type { Database } from "./data/Database";
-import type { FilledField, FormChoice, FormField, FormTemplateRow, WorkOrderFormRow } from "./data/rows";
+import type { Database } from "../data/Database";
+import type { FilledField, FormChoice, FormField, FormTemplateRow, WorkOrderFormRow } from "../data/rows";
 
 /** Kinds whose choices are always the same. */
 const fixedChoices: Partial<Record<FormField["type"], readonly FormChoice[]>> = {
