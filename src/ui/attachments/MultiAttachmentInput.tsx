@@ -41,6 +41,7 @@ export function MultiAttachmentInput({
   const [picturesPickedHere, setPicturesPickedHere] = useState<readonly string[]>([]);
 
   function add(added: ClientAttachment[]) {
+    if (added.length === 0) return;
     const ids = added.filter(isPicture).map(({ localId }) => localId);
     setPicturesPickedHere((old) => [...old, ...ids]);
     onUpdateAttachments((list) => [...list, ...added]);
@@ -49,7 +50,7 @@ export function MultiAttachmentInput({
   async function pick() {
     if (disableAnnotation) {
       const result = await offerToSelectFile(showActionSheetWithOptions, sources);
-      if (result && result.attachments.length > 0) add(result.attachments);
+      add(result?.attachments ?? []);
       return;
     }
     await offerToSelectFileWithAnnotation(showActionSheetWithOptions, {

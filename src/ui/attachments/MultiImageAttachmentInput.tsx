@@ -43,6 +43,7 @@ export function MultiImageAttachmentInput({
     void offerToSelectFileWithAnnotation(showActionSheetWithOptions, {
       includeCameraRoll: true,
       onUpdate(added) {
+        if (added.length === 0) return;
         hasAdded.current = true;
         onUpdateAttachments((list) => [...list, ...added]);
       },
