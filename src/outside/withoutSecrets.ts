@@ -19,12 +19,14 @@ function clean(value: unknown, depth: number): unknown {
   if (value instanceof Date) return value.toJSON();
   if (Array.isArray(value)) return value.slice(0, MAX_ITEMS).map((item) => clean(item, depth + 1));
   return Object.fromEntries(
-    Object.entries(value).map(([name, item]) => [
-      name,
-      PRIVATE.test(name) && (typeof item === "string" || typeof item === "object") && item
-        ? REMOVED
-        : clean(item, depth + 1),
-    ]),
+    Object.entries(value)
+      .slice(0, MAX_ITEMS)
+      .map(([name, item]) => [
+        name,
+        PRIVATE.test(name) && (typeof item === "string" || typeof item === "object") && item
+          ? REMOVED
+          : clean(item, depth + 1),
+      ]),
   );
 }
 
