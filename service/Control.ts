@@ -18,7 +18,7 @@ export class Control {
     readonly origin: () => string,
     /** Breaks all websockets; clients may connect again at once. */
     readonly cutWebsockets: () => void,
-    /** Everything as at the start, and everybody signed out. */
+    /** Everything as at the start. */
     readonly reset: () => void,
   ) {}
 

@@ -1,4 +1,4 @@
-import { randomBytes } from "node:crypto";
+import { createHmac, randomBytes } from "node:crypto";
 
 export interface Session {
   id: number;
@@ -16,29 +16,41 @@ export interface Workstation {
 
 export const newToken = (): string => randomBytes(24).toString("base64url");
 
-/** Who is signed in where. Tokens are random, so that none can be guessed from another. */
+/** Nothing to keep secret: the one-time code that lets anybody in stands in the same program. */
+const seal = (text: string): string =>
+  createHmac("sha256", "sample service").update(text).digest("base64url");
+
+/**
+ * Who is signed in where. A session's token says whose it is, so that people who keep the app open are still signed in
+ * after the service has started anew.
+ */
 export class Sessions {
   readonly #sessions = new Map<string, Session>();
+  readonly #closed = new Set<string>();
   readonly #workstations = new Map<string, Workstation>();
   /** Credentials that a code has verified and that have no account yet. */
   readonly #verified = new Map<string, string>();
 
-  open(userId: number, deviceId: string | null, token = newToken()): string {
+  open(userId: number, deviceId: string | null, given?: string): string {
+    const text = `${userId}.${newToken()}`;
+    const token = given ?? `${text}.${seal(text)}`;
     const id = this.#sessions.size + 1;
     this.#sessions.set(token, { id, userId, deviceId, pushEnabled: true, pausedUntil: null });
     return token;
   }
 
   get(token: string): Session | undefined {
+    const known = this.#sessions.get(token);
+    if (known || this.#closed.has(token)) return known;
+    const end = token.lastIndexOf(".");
+    if (end === -1 || seal(token.slice(0, end)) !== token.slice(end + 1)) return undefined;
+    this.open(Number.parseInt(token, 10), null, token);
     return this.#sessions.get(token);
   }
 
   close(token: string): void {
     this.#sessions.delete(token);
-  }
-
-  closeAllOf(userId: number): void {
-    for (const [token, session] of this.#sessions) if (session.userId === userId) this.close(token);
+    this.#closed.add(token);
   }
 
   openWorkstation(workstation: Workstation): string {

@@ -2,7 +2,7 @@ import { Clock } from "./Clock";
 import { Faults } from "./Faults";
 import { IdentityProvider } from "./IdentityProvider";
 import { Received } from "./Received";
-import { Sessions } from "./Sessions";
+import { type Session, Sessions } from "./Sessions";
 import { ChangeLog } from "./data/ChangeLog";
 import { Database } from "./data/Database";
 import { seed } from "./seed/seed";
@@ -42,5 +42,11 @@ export class World {
 
   constructor(options: { orders?: number }) {
     seed(this.db, this.clock.now(), options.orders ?? 0);
+  }
+
+  /** The session of a token, as long as its person is there. */
+  findSession(token: string): Session | undefined {
+    const session = this.sessions.get(token);
+    return session && this.db.users.get(session.userId) ? session : undefined;
   }
 }

@@ -64,6 +64,15 @@ test("knows nobody without a token, and refuses wrong codes", async () => {
   expect([refused.status, await refused.json()]).toEqual([401, { error: expect.stringContaining("wrong") }]);
 });
 
+test("a session outlives a restart, but not its end", async () => {
+  const { token, post } = await signInForTest(service, service.people.member);
+  service.control.reset();
+  expect((await post({ query: ME })).status).toBe(200);
+  const headers = { authorization: `Bearer ${token}` };
+  await fetch(`${service.url}/api/auth/logout`, { method: "POST", headers });
+  expect((await post({ query: ME })).status).toBe(401);
+});
+
 test("sends people to the organization that something belongs to, unless they aren't in it", async () => {
   const query = "query ($id: Int!) { workOrder(id: $id) { title } }";
   const { people } = service;

@@ -61,6 +61,8 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
       );
     });
   });
+  // Longer than browsers keep a connection: a request on one that has just been closed here would fail.
+  server.keepAliveTimeout = 310_000;
   await new Promise<void>((resolve, reject) => {
     server.once("error", reject);
     server.listen(options.port ?? 0, resolve);

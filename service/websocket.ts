@@ -13,7 +13,7 @@ export function serveWebsocket(server: Server, getWorld: () => World): WebSocket
   const sockets = new WebSocketServer({ server, path: "/subscriptions", maxPayload: FRAME_LIMIT });
   const signIn = (parameters: Record<string, unknown> | undefined) => {
     const token = parameters?.authToken;
-    return typeof token === "string" ? getWorld().sessions.get(token) : undefined;
+    return typeof token === "string" ? getWorld().findSession(token) : undefined;
   };
 
   serveSubscriptions(

@@ -43,7 +43,7 @@ export async function handleGraphql(world: World, request: IncomingMessage, resp
     operations.flatMap((operation) => operation ?? []),
   );
 
-  const session = world.sessions.get(bearer(request));
+  const session = world.findSession(bearer(request));
   if (!session) throw new HttpError(401, "You are signed out. Please sign in again.");
   const named = Number(request.headers["x-organization-id"]) || null;
 

@@ -52,6 +52,8 @@ export function seedPeople(db: Database, calendar: Calendar): People {
     currency: "EUR",
     dateFormatLocale: "en-GB",
     labels: { workOrder: "Job", workOrders: "Jobs", asset: "Device", assets: "Devices" },
+    priorityLabels: { NONE: "", LOW: "{hidden}", MEDIUM: "", HIGH: "Emergency" },
+    requiredFields: ["description"],
   });
 
   const people = staff.map(([firstName, lastName, role, title, hourlyRate, hasPicture], index) => {
