@@ -3,6 +3,7 @@ import { once } from "node:events";
 import { join } from "node:path";
 import { test as base, type Page } from "@playwright/test";
 import type { Received } from "../service/Received";
+import type { AuthResponse } from "../src/data/storage/AuthUser";
 
 const root = join(__dirname, "..");
 
@@ -37,32 +38,34 @@ async function startService(): Promise<{ service: Service; stop: () => void }> {
   return { service, stop: () => child.kill() };
 }
 
-/** Puts a session where the app keeps its own, which is quicker than the screens. Opens the app. */
-export async function signIn(page: Page, service: Service, credential: string): Promise<void> {
+/** A session of the person, as the service gives it after a sign-in. */
+export async function getSession(service: Service, credential: string): Promise<AuthResponse> {
   const response = await fetch(`${service.url}/api/code/verify`, {
     method: "POST",
     headers: { "Content-Type": "application/json" },
     body: JSON.stringify({ credential, code: service.code }),
   });
-  const { token }: { token: { key: string } } = await response.json();
-  await page.goto("/");
-  await page.evaluate(async (sessionToken) => {
-    // oxlint-disable-next-line consistent-function-scoping -- The page knows only what is in here.
-    const settled = <T>(request: IDBRequest<T>) =>
-      new Promise<T>((resolve, reject) => {
-        request.addEventListener("success", () => resolve(request.result));
-        request.addEventListener("error", () => reject(request.error));
-      });
-    const database = await settled(indexedDB.open("protected", 1));
-    const getTable = () => database.transaction("values", "readwrite").objectStore("values");
-    const name = "AES-GCM";
-    const key = await crypto.subtle.generateKey({ name, length: 256 }, false, ["encrypt", "decrypt"]);
-    const iv = crypto.getRandomValues(new Uint8Array(12));
-    const data = await crypto.subtle.encrypt({ name, iv }, key, new TextEncoder().encode(sessionToken));
-    await settled(getTable().put(key, "key"));
-    await settled(getTable().put({ iv, data }, "value:authToken"));
-  }, token.key);
-  await page.reload();
+  return response.json();
+}
+
+/**
+ * Opens the app with these values in the device's storage. Tokens may be among them: the app takes in the plain ones
+ * that earlier versions stored.
+ */
+export async function openWith(page: Page, values: Record<string, string>, path = "/"): Promise<void> {
+  await page.addInitScript((stored) => {
+    // Only at the first start: later ones find what the app has made of them.
+    if (sessionStorage.getItem("started")) return;
+    sessionStorage.setItem("started", "yes");
+    for (const [key, value] of Object.entries(stored)) localStorage.setItem(key, value);
+  }, values);
+  await page.goto(path);
+}
+
+/** Opens the app as the person, without the sign-in screens. */
+export async function signIn(page: Page, service: Service, credential: string): Promise<void> {
+  const { token } = await getSession(service, credential);
+  await openWith(page, { authToken: token.key });
 }
 
 /** The names of all events that the app has told, in their order; also of those that wait to be sent. */

@@ -1,0 +1,82 @@
+import type { AuthResponse } from "../src/data/storage/AuthUser";
+import { expect, getSession, openWith, type Service, test } from "./fixture";
+
+/** What the app keeps of its signed-in person. */
+function makeAuthUser(
+  { user, organization }: AuthResponse,
+  changes: { messaging?: string; role?: null } = {},
+) {
+  const permissions = { messaging: { value: changes.messaging ?? "ALLOW" } };
+  const current = organization && "role" in changes ? { ...organization, role: changes.role } : organization;
+  return JSON.stringify({ organization: current, user: { ...user, role: current?.role, permissions } });
+}
+
+async function startWorkstation(service: Service): Promise<string> {
+  const answer = await service.control("act", {
+    email: service.people.admin,
+    query: "mutation { startWorkstationMode(input: { deviceId: null }) { orgToken } }",
+  });
+  const { data } = answer as { data: { startWorkstationMode: { orgToken: string } } };
+  return data.startWorkstationMode.orgToken;
+}
+
+const MEMBER_TABS = ["Overview", "Work Orders", "Assets", "Messages", "More"];
+
+test.describe("the stored session decides what opens first", () => {
+  test("nothing: the sign-in", async ({ page }) => {
+    await page.goto("/");
+    await expect(page.getByRole("button", { name: "Sign In", exact: true })).toBeVisible();
+  });
+
+  test("a shared device: the list of its people", async ({ page, service }) => {
+    await openWith(page, { authTokenOrganization: await startWorkstation(service) });
+    await expect(page.getByRole("heading", { name: "User List" })).toBeVisible();
+  });
+
+  test("a shared device with a personal session: the same, once that is over", async ({ page, service }) => {
+    const session = await getSession(service, service.people.member);
+    await openWith(page, {
+      authTokenOrganization: await startWorkstation(service),
+      authToken: session.token.key,
+      authUser: makeAuthUser(session),
+    });
+    await expect(page.getByRole("heading", { name: "User List" })).toBeVisible();
+    const { requests } = await service.getReceived();
+    expect(requests.map(({ path }) => path)).toContain("/api/auth/logout");
+  });
+
+  test("a token alone: the person's tabs, once they are known", async ({ page, service }) => {
+    const { token } = await getSession(service, service.people.member);
+    await openWith(page, { authToken: token.key });
+    await expect(page.getByRole("tab")).toHaveText(MEMBER_TABS);
+  });
+
+  test("nobody's organization: the choice of one", async ({ page, service }) => {
+    const session = await getSession(service, service.people.member);
+    const authUser = makeAuthUser({ ...session, organization: null });
+    await openWith(page, { authToken: session.token.key, authUser });
+    await expect(page.getByText("auth.organizationchoice")).toBeVisible();
+  });
+
+  test("an organization without a role: whatever the service knows by now", async ({ page, service }) => {
+    const session = await getSession(service, service.people.member);
+    await openWith(page, { authToken: session.token.key, authUser: makeAuthUser(session, { role: null }) });
+    await expect(page.getByRole("tab")).toHaveText(MEMBER_TABS);
+  });
+
+  test("a whole session: the tab used last", async ({ page, service }) => {
+    const session = await getSession(service, service.people.member);
+    await openWith(page, { authToken: session.token.key, authUser: makeAuthUser(session) });
+    await page.getByRole("tab", { name: "Messages" }).click();
+    await page.getByRole("tab", { name: "More" }).click();
+    await page.reload();
+    await expect(page.getByRole("tab", { name: "Messages" })).toHaveAttribute("aria-selected", "true");
+  });
+
+  test("a requester who may write no messages: their requests alone", async ({ page, service }) => {
+    const session = await getSession(service, service.people.requester);
+    const authUser = makeAuthUser(session, { messaging: "DENY" });
+    await openWith(page, { authToken: session.token.key, authUser });
+    await expect(page.getByRole("tab")).toHaveText(["My Requests", "More"]);
+  });
+});
