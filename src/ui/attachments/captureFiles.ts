@@ -10,7 +10,7 @@ import {
   recordVideo as recordOneVideo,
   takePictures,
 } from "#/platform/mediaPicker";
-import { openAddress } from "#/platform/openAddress";
+import { openAppSettings } from "#/platform/openAppSettings";
 import { showAlert } from "#/platform/showAlert";
 
 export interface PictureOptions {
@@ -33,7 +33,7 @@ function showPermissionAlert(): void {
   const buttons = isIOS
     ? [
         { text: i18n.t("actions.cancel"), style: "cancel" as const },
-        { text: i18n.t("settings"), onPress: () => void openAddress("app-settings:") },
+        { text: i18n.t("settings"), onPress: () => void openAppSettings() },
       ]
     : undefined;
   showAlert(
