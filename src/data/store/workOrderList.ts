@@ -1,6 +1,6 @@
 import { createAction } from "@reduxjs/toolkit";
 import { useSelector } from "react-redux";
-import type { IWorkOrderPriority, IWorkOrderStatus, IWorkOrderType } from "#/data/schema.generated";
+import type { ISavedWorkOrderFilters } from "#/data/schema.generated";
 import { makeReducer, on } from "#/data/store/makeReducer";
 
 /** The numbers are stored. */
@@ -21,29 +21,47 @@ export type WorkOrderListView = "LIST_TO_DO" | "LIST_DONE" | "CALENDAR";
 
 export const DEFAULT_WORK_ORDER_LIST_VIEW: WorkOrderListView = "LIST_TO_DO";
 
-/** "none" stands for work orders without one. */
+/** What is chosen of one kind. "all" as the first choice is no filter, "none" stands for work orders without any. */
 type Ids = (number | string)[];
+type Texts = string[];
 
-/** Nothing chosen in a field lets everything through. */
-export interface WorkOrderListFilters {
+/** A condition that only the service reads, passed on as it came. */
+type Condition = Record<string, unknown>;
+
+/** One organization's filters. A kind that is absent lets everything through. */
+export interface StoredWorkOrderFilters {
   asset?: Ids;
+  assetTypeId?: Ids;
+  assetTypeLabel?: Texts;
   assignee?: Ids;
+  blueprint?: Ids;
+  creator?: Ids;
+  /** One of the presets, such as "today". */
+  dueDate?: Texts;
+  formFlagsFails?: Texts;
   location?: Ids;
   notTag?: Ids;
+  part?: Ids;
+  priority?: Texts;
+  requesters?: Ids;
+  status?: Texts;
   tag?: Ids;
+  tagLabel?: Texts;
   team?: Ids;
   vendor?: Ids;
-  priority?: IWorkOrderPriority[];
-  status?: IWorkOrderStatus[];
-  dueDate?: unknown[];
-  requesters?: unknown;
-  workOrderType?: IWorkOrderType[];
-  /** The saved filter that was chosen. */
-  activeSavedFilters?: unknown;
+  workOrderType?: Texts;
+  /** To search for. */
+  title?: string;
+  /** Conditions over the trees of assets and locations. */
+  assetNodes?: Condition[];
+  locationNodes?: Condition[];
+  customFields?: Record<string, Condition & { date?: string }>;
+  /** The saved filter that these were applied from. */
+  activeSavedFilters?: Pick<ISavedWorkOrderFilters, "id" | "label" | "filters" | "archivedAt"> | null;
 }
 
 /** By organization; "default" while none is known. */
-type FiltersByOrganization = Record<string, WorkOrderListFilters>;
+type FiltersByOrganization = Record<string, StoredWorkOrderFilters>;
 
 /** How the person likes the list. What is absent has its default. */
 export interface WorkOrderList {
