@@ -66,3 +66,16 @@ export function addMember(
     updatedAt: at,
   });
 }
+
+/** What an asset or a location has before anybody fills it in. */
+export const blankEquipment = {
+  description: "",
+  thumbnailId: null,
+  attachmentIds: [],
+  parentId: null,
+  teamIds: [],
+  vendorIds: [],
+  customFieldValues: [],
+  quickCreated: false,
+  isDemo: false,
+};

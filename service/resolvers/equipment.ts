@@ -13,6 +13,7 @@ import type {
 import type { Context } from "../Context";
 import { filesOf } from "../rules/attachments";
 import type { Table } from "../data/Table";
+import { blankEquipment } from "../data/newRows";
 import type { AssetRow, FieldValue, LocationRow, OrganizationRow, WorkOrderRow } from "../data/rows";
 import { mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
@@ -125,17 +126,6 @@ function locationPatch(context: Context, input: ILocationInput, before?: Locatio
   };
 }
 
-const blank = {
-  description: "",
-  thumbnailId: null,
-  attachmentIds: [],
-  parentId: null,
-  teamIds: [],
-  vendorIds: [],
-  customFieldValues: [],
-  isDemo: false,
-};
-
 const GENERAL = "General";
 
 /** Every asset stands somewhere, if only in the organization's general location. */
@@ -147,7 +137,7 @@ function generalLocation(context: Context): number {
   if (known) return known.id;
   return db.locations.write({
     ...created(context),
-    ...blank,
+    ...blankEquipment,
     name: GENERAL,
     address: "",
     quickCreated: false,
@@ -231,7 +221,7 @@ export const equipmentResolvers: Resolvers = {
         const locationId = patch.locationId ?? parent?.locationId ?? generalLocation(context);
         const asset = db.assets.write({
           ...created(context),
-          ...blank,
+          ...blankEquipment,
           name: "",
           barcode: null,
           typeIds: [],
@@ -281,7 +271,7 @@ export const equipmentResolvers: Resolvers = {
         const { db } = context;
         const location = db.locations.write({
           ...created(context),
-          ...blank,
+          ...blankEquipment,
           name: "",
           address: "",
           quickCreated: input.isQuickCreate ?? false,

@@ -1,4 +1,5 @@
 import type { Context } from "../Context";
+import { blankEquipment } from "../data/newRows";
 import { newWorkOrder } from "../data/newWorkOrder";
 import type { AssetRow, LocationRow, WorkOrderRow } from "../data/rows";
 import { DAY, startOfDay } from "./dates";
@@ -11,17 +12,7 @@ const places = [
   ["Entrance", "Sliding Door", "The sliding door closes too fast", "HIGH"],
 ] as const;
 
-const blank = {
-  description: "",
-  thumbnailId: null,
-  attachmentIds: [],
-  parentId: null,
-  teamIds: [],
-  vendorIds: [],
-  customFieldValues: [],
-  quickCreated: false,
-  isDemo: true,
-};
+const blank = { ...blankEquipment, isDemo: true };
 
 /** Something to try the app on. */
 export function addDemo(context: Context) {

@@ -1,3 +1,4 @@
+import { blankEquipment } from "../data/newRows";
 import { newWorkOrder } from "../data/newWorkOrder";
 import { Seeder } from "./Seeder";
 import type { Calendar } from "./Calendar";
@@ -16,16 +17,12 @@ export function seedClinic(db: Database, calendar: Calendar, { clinic, doctor, s
   const [admin] = staff;
   if (!admin) return;
   const seeder = new Seeder(db, calendar, clinic.id, [doctor, admin]);
-  const place = {
+  const location = db.locations.write({
+    ...blankEquipment,
+    ...seeder.base(0, 90),
+    name: "Main Building",
     address: "",
-    parentId: null,
-    quickCreated: false,
-    teamIds: [],
-    vendorIds: [],
-    customFieldValues: [],
-    isDemo: false,
-  };
-  const location = db.locations.write({ ...seeder.base(0, 90), ...place, name: "Main Building" });
+  });
   for (const [index, title] of work.entries()) {
     const { id, createdAt, creatorId } = seeder.base(0, index + 0.3);
     db.workOrders.write(
