@@ -19,10 +19,18 @@ export const screens: { [Name in ScreenName]: Registration<ScreenProps[Name]> } 
   "screens.customfieldoptions.select": screen(
     async () => (await import("#/ui/pickers/CustomFieldOptionSelectScreen")).CustomFieldOptionSelectScreen,
   ),
-  "screens.details.assets": screen(),
-  "screens.details.assignees": screen(),
-  "screens.details.fileattachments": screen(),
-  "screens.details.vendors": screen(),
+  "screens.details.assets": screen(
+    async () => (await import("#/ui/details/DetailsAssetsScreen")).DetailsAssetsScreen,
+  ),
+  "screens.details.assignees": screen(
+    async () => (await import("#/ui/details/DetailsAssigneesScreen")).DetailsAssigneesScreen,
+  ),
+  "screens.details.fileattachments": screen(
+    async () => (await import("#/ui/details/DetailsFileAttachmentsScreen")).DetailsFileAttachmentsScreen,
+  ),
+  "screens.details.vendors": screen(
+    async () => (await import("#/ui/details/DetailsVendorsScreen")).DetailsVendorsScreen,
+  ),
   "screens.radiooptions.picker": screen(
     async () => (await import("#/ui/pickers/RadioOptionsPicker")).RadioOptionsPicker,
   ),
@@ -32,8 +40,13 @@ export const screens: { [Name in ScreenName]: Registration<ScreenProps[Name]> } 
   ),
 
   // Sign-in, sessions, workstation mode
-  "screens.workstationmode": screen(),
-  "screens.workstationmode.managepin": screen(),
+  "screens.workstationmode": screen(
+    async () => (await import("#/auth/workstation/WorkstationModeContainer")).WorkstationModeContainer,
+  ),
+  "screens.workstationmode.managepin": screen(
+    async () =>
+      (await import("#/auth/workstation/WorkstationManagePinContainer")).WorkstationManagePinContainer,
+  ),
   "modals.orgswitcher": screen(),
 
   // Work-order lists
@@ -228,7 +241,9 @@ export const screens: { [Name in ScreenName]: Registration<ScreenProps[Name]> } 
   "overlays.onboarding.success": overlay(),
 
   // Shown while nobody is signed in, or while it isn't known who
-  "auth.carousel": anonymous(),
+  "auth.carousel": anonymous(
+    async () => (await import("#/auth/carousel/AuthCarouselContainer")).AuthCarouselContainer,
+  ),
   "auth.workorder.invite": anonymous(),
   "auth.workorder.preview": anonymous(),
   "auth.signup.name": anonymous(),
@@ -245,8 +260,14 @@ export const screens: { [Name in ScreenName]: Registration<ScreenProps[Name]> } 
     async () => (await import("#/auth/session/AuthUserLoader")).AuthUserLoader,
   ),
   "screens.switchingorganization": anonymous(),
-  "screens.workstationmode.login": anonymous(),
-  "screens.workstationmode.userlist": anonymous(),
+  "screens.workstationmode.login": anonymous(
+    async () =>
+      (await import("#/auth/workstation/WorkstationPinLoginContainer")).WorkstationPinLoginContainer,
+  ),
+  "screens.workstationmode.userlist": anonymous(
+    async () =>
+      (await import("#/auth/workstation/WorkstationUserListContainer")).WorkstationUserListContainer,
+  ),
   "auth.organizationchoice": anonymous(),
   "screens.organization.create": anonymous(),
 

@@ -1,3 +1,4 @@
+import type { ITeam, IVendor } from "#/data/schema.generated";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import type {
   FileOfEntity,
@@ -12,12 +13,12 @@ export interface DetailsScreenProps {
   "screens.details.assets": { assets: PickedAsset[] };
   "screens.details.assignees": {
     users?: Omit<PickedUser, "__typename">[];
-    teams?: Omit<PickedTeam, "__typename">[];
+    teams?: (Omit<PickedTeam, "__typename"> & Pick<ITeam, "canSeeDetails">)[];
     /** No heading where all are of one kind. */
     hideHeadersIfSingle?: boolean;
   };
   "screens.details.fileattachments": { attachments: FileOfEntity[] };
-  "screens.details.vendors": { vendors: PickedVendor[] };
+  "screens.details.vendors": { vendors: (PickedVendor & Pick<IVendor, "archivedAt">)[] };
   "screens.types.list": {
     title: string;
     types: { id: number; label: string }[];

@@ -9,6 +9,7 @@ export const families: Record<string, () => Promise<ComponentType>> = {
   Illustrations: async () => (await import("#/ui/gallery/IllustrationsGallery")).IllustrationsGallery,
   Lists: async () => (await import("#/ui/gallery/ListsGallery")).ListsGallery,
   Controls: async () => (await import("#/ui/gallery/ControlsGallery")).ControlsGallery,
+  Details: async () => (await import("#/ui/gallery/DetailsGallery")).DetailsGallery,
   Fields: async () => (await import("#/ui/gallery/FieldsGallery")).FieldsGallery,
   Inputs: async () => (await import("#/ui/gallery/InputsGallery")).InputsGallery,
   PhoneNumbers: async () => (await import("#/ui/gallery/PhoneNumbersGallery")).PhoneNumbersGallery,

@@ -7,12 +7,12 @@ import { Button } from "#/ui/Button";
 import { CheckMark } from "#/ui/CheckBox";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { ListRow } from "#/ui/ListRow";
+import { EntityRowTexts } from "#/ui/lists/EntityRowTexts";
 import { CreateRow } from "#/ui/pickers/CreateRow";
 import { PickedChips } from "#/ui/pickers/PickedChips";
 import { getPickedKey, type PickedValue, resolvePickedValues } from "#/ui/pickers/pickedValues";
 import { Radio } from "#/ui/Radio";
 import { SectionHeader } from "#/ui/SectionHeader";
-import { ThemedText } from "#/ui/ThemedText";
 import { Dimensions } from "#/ui/theme/Dimensions";
 import { UserAvatar } from "#/ui/UserAvatar";
 
@@ -92,7 +92,7 @@ function Picker<Value extends PickedValue>({
     const thumbnail =
       renderThumbnail?.(item, THUMBNAIL_SIZE) ??
       (picture ? <UserAvatar src={picture} size={THUMBNAIL_SIZE} /> : null);
-    const isDecorated = decorateItemText && (!decorateFilter || decorateFilter(item));
+    const isDecorated = !decorateFilter || decorateFilter(item);
     return (
       <ListRow
         role={singleOnly ? "radio" : "checkbox"}
@@ -107,21 +107,13 @@ function Picker<Value extends PickedValue>({
           )
         }
         body={
-          <View style={styles.body}>
-            {isDecorated ? (
-              decorateItemText(text)
-            ) : (
-              <ThemedText color="textDefault" size="Normal">
-                {text}
-              </ThemedText>
-            )}
-            {subText ? (
-              <ThemedText color="textSupporting" size="Small">
-                {subText}
-              </ThemedText>
-            ) : null}
+          <EntityRowTexts
+            text={text}
+            subText={subText}
+            decorateText={isDecorated ? decorateItemText : undefined}
+          >
             {additionalContent}
-          </View>
+          </EntityRowTexts>
         }
         rightIcon={selectStyle === "check" ? <CheckMark isChecked={isChecked} size={24} /> : null}
       />
@@ -173,7 +165,6 @@ function Picker<Value extends PickedValue>({
 const styles = StyleSheet.create({
   list: { flex: 1 },
   left: { flexDirection: "row", alignItems: "center", gap: Dimensions.baseUnit },
-  body: { paddingVertical: Dimensions.baseUnit },
 });
 
 /** Picks one or several entities from a list with sections. The owner holds the picked values. */

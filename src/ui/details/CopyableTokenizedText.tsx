@@ -1,0 +1,15 @@
+import type { ITokenizedTextFragment } from "#/data/fragments/TokenizedTextFragment.generated";
+import { PressableText } from "#/platform/PressableText";
+import { LongPressActions } from "#/ui/LongPressActions";
+import { TokenizedTextView } from "#/ui/tokenizedText/TokenizedTextView";
+
+/** A description that a long press copies. */
+export const CopyableTokenizedText = (tokenizedText: ITokenizedTextFragment) => (
+  <LongPressActions getTextToCopy={() => tokenizedText.text ?? ""}>
+    {({ onLongPress }) => (
+      <PressableText onLongPress={onLongPress}>
+        <TokenizedTextView {...tokenizedText} />
+      </PressableText>
+    )}
+  </LongPressActions>
+);

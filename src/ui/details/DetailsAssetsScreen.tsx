@@ -1,0 +1,25 @@
+import { getAssetDetails } from "#/layouts/assets";
+import type { PickedAsset } from "#/layouts/props/entities";
+import type { ScreenProps } from "#/layouts/screens";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { EntitySectionList } from "#/ui/details/EntitySectionList";
+import { AssetPlaceholder } from "#/ui/illustrations/AssetPlaceholder";
+import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
+import { Thumbnail } from "#/ui/Thumbnail";
+
+type Props = ScreenProps["screens.details.assets"] & ComponentProps;
+
+const renderThumbnail = ({ thumbnail }: PickedAsset, size: number) => (
+  <Thumbnail thumbnail={thumbnail} placeholder={AssetPlaceholder} size={size} />
+);
+
+export const DetailsAssetsScreen = ({ componentId, assets }: Props) => (
+  <EntitySectionList
+    sections={[{ data: sortByStringKeyAlphabetical("name", assets), renderThumbnail }]}
+    getRowInfo={({ id, name }) => ({
+      text: name,
+      onPress: () => void navigation.push(componentId, getAssetDetails(id)),
+    })}
+  />
+);

@@ -1,0 +1,37 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+
+export interface DetailsSectionBoxProps {
+  showTopBorder?: boolean;
+  /** true unless given. */
+  showBottomBorder?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+export const DetailsSectionBox = ({
+  showTopBorder = false,
+  showBottomBorder = true,
+  style,
+  children,
+}: DetailsSectionBoxProps) => (
+  <View
+    style={[styles.box, showTopBorder && styles.topBorder, showBottomBorder && styles.bottomBorder, style]}
+  >
+    {children}
+  </View>
+);
+
+const { baseUnit, borderWidth } = Dimensions;
+
+const styles = StyleSheet.create({
+  box: {
+    paddingHorizontal: 2 * baseUnit,
+    paddingVertical: baseUnit,
+    backgroundColor: Colors.backgroundDefault,
+  },
+  topBorder: { borderTopWidth: borderWidth, borderTopColor: Colors.borderDefault },
+  bottomBorder: { borderBottomWidth: borderWidth, borderBottomColor: Colors.borderDefault },
+});

@@ -1,0 +1,66 @@
+import { resizePicture } from "#/config/imageUrls";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { quoteQueryString2 } from "#/i18n/quotes";
+import type { ScreenProps } from "#/layouts/screens";
+import { getVendorDetails } from "#/layouts/vendors";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { VendorPlaceholder } from "#/ui/illustrations/VendorPlaceholder";
+import { filterVendors } from "#/ui/lists/searchFilters";
+import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
+import { EmptySearch } from "#/ui/pickers/EmptySearch";
+import { SingleListPicker } from "#/ui/pickers/SingleListPicker";
+import { useSearchBarProvider } from "#/ui/SearchBarProvider";
+import { TeamThumbnail } from "#/ui/TeamThumbnail";
+
+type Props = ScreenProps["screens.details.vendors"] & ComponentProps;
+
+const THUMBNAIL_SIZE = 56;
+
+export function DetailsVendorsScreen({ componentId, vendors }: Props) {
+  const { t, i18n } = useTranslation();
+  const labels = useEntityLabels();
+  const { debouncedQuery: query, renderSearchBar } = useSearchBarProvider({ componentId });
+  const list = filterVendors(vendors, query).map(({ id, name, color, thumbnail }) => ({
+    id,
+    text: name,
+    thumbnailComponent: (
+      <TeamThumbnail
+        name={name}
+        color={color}
+        img={thumbnail?.resizableUrl && resizePicture(thumbnail.resizableUrl, THUMBNAIL_SIZE)}
+        size={THUMBNAIL_SIZE}
+      />
+    ),
+  }));
+  return (
+    <>
+      {renderSearchBar()}
+      <SingleListPicker
+        list={sortByStringKeyAlphabetical("text", list)}
+        canBeNotSelected={false}
+        allowCompact
+        thumbnailPlaceholder={VendorPlaceholder}
+        listTitle={
+          query
+            ? t("entitiesContaining", {
+                entities: labels.vendors,
+                quotedString: quoteQueryString2(i18n, query),
+              })
+            : undefined
+        }
+        emptyState={
+          <EmptySearch
+            emptyText={
+              query
+                ? t("errors.noEntityWithName", { entity: labels.vendor })
+                : t("errors.noEntityAssigned", { entity: labels.vendor, entities: labels.vendors })
+            }
+          />
+        }
+        onPick={(id) => void navigation.push(componentId, getVendorDetails(id))}
+      />
+    </>
+  );
+}

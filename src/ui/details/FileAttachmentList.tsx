@@ -1,0 +1,32 @@
+import { StyleSheet, View } from "react-native";
+import type { FileOfEntity } from "#/layouts/props/entities";
+import { FileAttachmentRow } from "#/ui/attachments/FileAttachmentRow";
+import { openFile } from "#/ui/openFile";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+
+interface Props {
+  attachments: readonly FileOfEntity[];
+  noPaddingVertical?: boolean;
+}
+
+export const FileAttachmentList = ({ attachments, noPaddingVertical = false }: Props) => (
+  <View style={[styles.column, !noPaddingVertical && styles.verticalPadding]}>
+    {attachments.map((attachment) => (
+      <FileAttachmentRow
+        key={attachment.id}
+        attachment={attachment}
+        mimeType={attachment.mimeType}
+        fileName={attachment.fileName}
+        onPress={() => openFile(attachment)}
+      />
+    ))}
+  </View>
+);
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  column: { flex: 1, paddingHorizontal: 2 * baseUnit, backgroundColor: Colors.backgroundDefault },
+  verticalPadding: { paddingTop: 2 * baseUnit, paddingBottom: baseUnit },
+});

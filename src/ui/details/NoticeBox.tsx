@@ -1,0 +1,44 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { ThemedText } from "#/ui/ThemedText";
+import { Colors } from "#/ui/theme/Colors";
+import { ColorsTransparent } from "#/ui/theme/ColorsTransparent";
+import { Dimensions } from "#/ui/theme/Dimensions";
+
+interface Props {
+  title: string;
+  noHorizontalMargin?: boolean;
+  children?: ReactNode;
+}
+
+/** Something about the entity that changes how all else is to be read, such as its deletion. */
+export const NoticeBox = ({ title, noHorizontalMargin = false, children }: Props) => (
+  <View style={[styles.box, noHorizontalMargin && styles.wide]}>
+    <View style={styles.layer}>
+      <ThemedText color="textDefault" size="Small" weight="SemiBold">
+        {title}
+      </ThemedText>
+      {children ? (
+        <ThemedText color="textDefault" style={styles.body}>
+          {children}
+        </ThemedText>
+      ) : null}
+    </View>
+  </View>
+);
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  box: {
+    marginTop: 2 * baseUnit,
+    marginHorizontal: 2 * baseUnit,
+    borderWidth: Dimensions.borderWidth,
+    borderRadius: 4,
+    borderColor: Colors.important,
+    backgroundColor: Colors.lightGray,
+  },
+  wide: { marginHorizontal: 0 },
+  layer: { padding: baseUnit, borderRadius: 4, backgroundColor: ColorsTransparent.important(0.5) },
+  body: { marginTop: baseUnit },
+});

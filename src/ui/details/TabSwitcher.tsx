@@ -1,0 +1,86 @@
+import { StyleSheet, View } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { isAndroid } from "#/platform/device";
+import { ThemedText } from "#/ui/ThemedText";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { Touchable } from "#/ui/Touchable";
+
+/** Screens take it off where they scroll a row into view below a switcher that stays. */
+const HEIGHT = 42;
+
+interface Tab {
+  title: string;
+  /** Anything but nothing and 0 shows as a dot. */
+  badge?: unknown;
+}
+
+interface Props {
+  tabs: readonly Tab[];
+  currentTabIndex: number;
+  onTabChange: (index: number) => void;
+  showBottomBorder?: boolean;
+}
+
+function Switcher({ tabs, currentTabIndex, onTabChange, showBottomBorder = false }: Props) {
+  const { i18n } = useTranslation();
+  return (
+    <View role="tablist" style={[styles.row, showBottomBorder && styles.bottomBorder]}>
+      {tabs.map(({ title, badge }, index) => {
+        const isCurrent = index === currentTabIndex;
+        return (
+          <Touchable
+            key={title}
+            role="tab"
+            aria-selected={isCurrent}
+            disabled={isCurrent}
+            hitSlop={4}
+            style={[styles.tab, isCurrent && styles.currentTab]}
+            onPress={() => onTabChange(index)}
+          >
+            {!!badge && (
+              <View style={styles.badge}>
+                <View style={styles.dot} />
+              </View>
+            )}
+            <ThemedText
+              numberOfLines={1}
+              color={isCurrent ? "textEmphasis" : "textSupporting"}
+              size="Small"
+              weight={isCurrent ? "SemiBold" : "Normal"}
+              style={styles.title}
+            >
+              {isAndroid ? title.toLocaleUpperCase(i18n.language) : title}
+            </ThemedText>
+            {/* Keeps the title in the middle. */}
+            {!!badge && <View style={styles.badge} />}
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", minHeight: HEIGHT, backgroundColor: Colors.backgroundDefault },
+  bottomBorder: { borderBottomWidth: Dimensions.borderWidth, borderBottomColor: Colors.borderDefault },
+  tab: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    marginTop: 2,
+    paddingHorizontal: baseUnit,
+    paddingVertical: 10,
+    borderBottomWidth: 2,
+    borderBottomColor: "transparent",
+  },
+  currentTab: { borderBottomColor: Colors.accent },
+  badge: { width: 2 * baseUnit },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.accent },
+  title: { flexShrink: 1 },
+});
+
+export const TabSwitcher = Object.assign(Switcher, { HEIGHT });

@@ -1,0 +1,11 @@
+import { StyleSheet } from "react-native";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+
+/** What lies around a `NoticeBox` between the blocks of a details screen. */
+export const noticeBoxStyles = StyleSheet.create({
+  archivedNoteContainer: {
+    paddingBottom: 2 * Dimensions.baseUnit,
+    backgroundColor: Colors.backgroundShadeLegacy,
+  },
+});

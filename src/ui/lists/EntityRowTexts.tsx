@@ -1,0 +1,33 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { ThemedText } from "#/ui/ThemedText";
+import { Dimensions } from "#/ui/theme/Dimensions";
+
+interface Props {
+  text: string;
+  subText?: string | null;
+  /** Takes the place of the text. */
+  decorateText?: (text: string) => ReactNode;
+  children?: ReactNode;
+}
+
+/** What a row says of an entity. */
+export const EntityRowTexts = ({ text, subText, decorateText, children }: Props) => (
+  <View style={styles.column}>
+    {decorateText ? (
+      decorateText(text)
+    ) : (
+      <ThemedText color="textDefault" size="Normal">
+        {text}
+      </ThemedText>
+    )}
+    {subText ? (
+      <ThemedText color="textSupporting" size="Small">
+        {subText}
+      </ThemedText>
+    ) : null}
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({ column: { paddingVertical: Dimensions.baseUnit } });

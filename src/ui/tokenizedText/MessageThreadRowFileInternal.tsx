@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent } from "react";
+import { StyleSheet, View } from "react-native";
+import type { IAttachmentFragment_FileAttachment } from "#/data/fragments/AttachmentFragment.generated";
+import { logger } from "#/outside/logger";
+import { getFileExtension } from "#/ui/getFileExtension";
+import { FileIcon } from "#/ui/icons/FileIcon";
+import { LongPressActions } from "#/ui/LongPressActions";
+import { openFile } from "#/ui/openFile";
+import { ThemedText } from "#/ui/ThemedText";
+import { Colors } from "#/ui/theme/Colors";
+import { Touchable } from "#/ui/Touchable";
+
+interface Props {
+  attachment: IAttachmentFragment_FileAttachment;
+  /** The text of the message that carries the file: copied with its address. */
+  textContent?: string | null;
+  /** Given where the message may be deleted. */
+  onArchive?: () => void;
+}
+
+/** The file of a message: opens on a tap. */
+export function MessageThreadRowFileInternal({ attachment, textContent, onArchive }: Props) {
+  const { fileName, originalUrl } = attachment;
+  const report = useEffectEvent(() => logger.error("Missing filename in attachment", { attachment }));
+  useEffect(() => {
+    if (!fileName) report();
+  }, [fileName]);
+
+  const kind = [getFileExtension(fileName), "File"].filter(Boolean).join(" ");
+  return (
+    <LongPressActions
+      getTextToCopy={() => [originalUrl, textContent].filter(Boolean).join("\n\n")}
+      getExtraActions={() =>
+        onArchive ? [{ label: "Delete Message", onPress: onArchive, isDestructive: true }] : []
+      }
+    >
+      {({ onLongPress }) => (
+        <Touchable style={styles.box} onLongPress={onLongPress} onPress={() => openFile(attachment)}>
+          <FileIcon size={32} fill={Colors.iconDefault} />
+          <View style={styles.texts}>
+            <ThemedText
+              color="textDefault"
+              size="Small"
+              textAlign="left"
+              numberOfLines={1}
+              ellipsizeMode="middle"
+            >
+              {fileName}
+            </ThemedText>
+            <ThemedText color="textSupporting" size="VerySmall" textAlign="left">
+              {kind}
+            </ThemedText>
+          </View>
+        </Touchable>
+      )}
+    </LongPressActions>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    padding: 8,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderStrong,
+    backgroundColor: Colors.backgroundDefault,
+  },
+  texts: { flexShrink: 1 },
+});

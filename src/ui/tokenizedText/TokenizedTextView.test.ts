@@ -1,0 +1,14 @@
+import { expect, test } from "vitest";
+import { EMOJI_ONLY_REGEX } from "#/ui/tokenizedText/TokenizedTextView";
+
+test.each([
+  ["👍🏽", true],
+  ["👨‍👩‍👧 🎉", true],
+  ["❤️", true],
+  ["1️⃣🇫🇷", true],
+  ["12", false],
+  ["👍 ok", false],
+  ["", false],
+])("%s is emoji alone: %s", (text, expected) => {
+  expect(EMOJI_ONLY_REGEX.test(text)).toBe(expected);
+});

@@ -1,0 +1,68 @@
+import { Fragment, type ReactNode } from "react";
+import { StyleSheet, Text } from "react-native";
+import type { ITokenizedTextFragment } from "#/data/fragments/TokenizedTextFragment.generated";
+import { Link } from "#/platform/Link";
+import { CodeBlockToken } from "#/ui/tokenizedText/CodeBlockToken";
+import { MessageThreadRowFileInternal } from "#/ui/tokenizedText/MessageThreadRowFileInternal";
+import { MessageThreadRowPictureOnly } from "#/ui/tokenizedText/MessageThreadRowPictureOnly";
+import { WorkOrderLinkCard } from "#/ui/tokenizedText/WorkOrderLinkCard";
+import { Colors } from "#/ui/theme/Colors";
+import { Fonts } from "#/ui/theme/Fonts";
+
+/** Emoji with what joins and varies them, and blanks between them. Digits and signs are emoji only with a keycap. */
+export const EMOJI_ONLY_REGEX =
+  /^\s*(?:(?:[0-9#*]\ufe0f?\u20e3|\p{RI}{2}|\p{Extended_Pictographic}(?:\ufe0f|\p{Emoji_Modifier})*(?:\u200d\p{Extended_Pictographic}(?:\ufe0f|\p{Emoji_Modifier})*)*)\s*)+$/u;
+
+type Token = NonNullable<ITokenizedTextFragment["tokens"]>[number];
+
+/** A text with its links, code, work orders and attachments. It goes inside a text element, whose looks it takes on. */
+export function TokenizedTextView({ text, tokens }: ITokenizedTextFragment): ReactNode {
+  if (!text || !tokens) return text;
+  const [first] = tokens;
+  if (tokens.length === 1 && EMOJI_ONLY_REGEX.test(first?.value ?? ""))
+    return <Text style={styles.emoji}>{first?.value}</Text>;
+  return tokens.map((token, index) => (
+    // The same token may come twice, and the order of a text never changes.
+    // eslint-disable-next-line react/no-array-index-key
+    <Fragment key={index}>{renderToken(token)}</Fragment>
+  ));
+}
+
+function renderToken(token: Token): ReactNode {
+  const value = token.value ?? "";
+  switch (token.__typename) {
+    case "UrlToken":
+      return <Link address={token.url ?? ""}>{token.pretty || value}</Link>;
+    case "EmailToken":
+      return <Link address={`mailto:${token.email}`}>{value}</Link>;
+    case "CodeBlockToken":
+      return <CodeBlockToken isInline={token.inline === true}>{value}</CodeBlockToken>;
+    case "WorkOrderLinkToken": {
+      const access = token.workOrderAccess;
+      return access?.workOrder || access?.canAccessOrganization ? (
+        <WorkOrderLinkCard workOrderAccess={access} />
+      ) : (
+        <Link address={token.url ?? ""}>{token.pretty || value}</Link>
+      );
+    }
+    case "AttachmentToken":
+      if (token.attachment?.__typename === "ImageAttachment")
+        return <MessageThreadRowPictureOnly attachment={token.attachment} />;
+      if (token.attachment?.__typename === "FileAttachment")
+        return <MessageThreadRowFileInternal attachment={token.attachment} />;
+      return null;
+    case "RollToken":
+      return (
+        <Text style={styles.roll}>
+          used /roll {token.max} and got {token.roll}
+        </Text>
+      );
+    default:
+      return value;
+  }
+}
+
+const styles = StyleSheet.create({
+  emoji: { fontSize: Fonts.sizeVeryHuge },
+  roll: { color: Colors.orange },
+});

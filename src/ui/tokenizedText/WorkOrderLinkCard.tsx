@@ -1,0 +1,64 @@
+import { use } from "react";
+import { Image, StyleSheet, Text } from "react-native";
+import { resizePicture } from "#/config/imageUrls";
+import type { IWorkOrderAccessWithPreviewFragment } from "#/data/fragments/WorkOrderAccessWithPreview.generated";
+import { IWorkOrderStatus } from "#/data/schema.generated";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getWorkOrderDetails } from "#/layouts/workOrders";
+import { PressableText } from "#/platform/PressableText";
+import { WorkOrderPlaceholder } from "#/ui/illustrations/WorkOrderPlaceholder";
+import { NavigationContext } from "#/ui/navigation/NavigationContext";
+
+const PICTURE_SIZE = 16;
+
+const statusKeys = {
+  [IWorkOrderStatus.Open]: "workOrders::status.open",
+  [IWorkOrderStatus.OnHold]: "workOrders::status.onHold",
+  [IWorkOrderStatus.InProgress]: "workOrders::status.inProgress",
+  [IWorkOrderStatus.Done]: "workOrders::status.done",
+} as const;
+
+interface Props {
+  workOrderAccess?: IWorkOrderAccessWithPreviewFragment | null;
+}
+
+/** Names a work order in the midst of a text, and opens it where the reader may see it. */
+export function WorkOrderLinkCard({ workOrderAccess }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { pushInCurrentScreen } = use(NavigationContext);
+  const workOrder = workOrderAccess?.workOrder;
+  if (!workOrder)
+    return (
+      <Text style={styles.underlined}>
+        {workOrderAccess?.canAccessOrganization
+          ? `${labels.workOrder} #${workOrderAccess.seqId}`
+          : `${labels.workOrder} Not Found`}
+      </Text>
+    );
+
+  const { id, seqId, status, thumbnail } = workOrder;
+  const title = workOrder.title ?? "";
+  const shownTitle = title.length > 55 ? `${title.slice(0, 45)}…` : title;
+  const shownStatus = status ? ` (${t(statusKeys[status])})` : "";
+  const uri = thumbnail?.resizableUrl && resizePicture(thumbnail.resizableUrl, PICTURE_SIZE);
+  return (
+    <PressableText role="link" onPress={() => void pushInCurrentScreen?.(getWorkOrderDetails(id))}>
+      {uri ? (
+        <Image source={{ uri, cache: "force-cache" }} style={styles.picture} />
+      ) : (
+        <WorkOrderPlaceholder size={PICTURE_SIZE} />
+      )}{" "}
+      <Text style={styles.underlined}>
+        {labels.workOrder} #{seqId}
+        {shownStatus}: {shownTitle}
+      </Text>
+    </PressableText>
+  );
+}
+
+const styles = StyleSheet.create({
+  underlined: { textDecorationLine: "underline" },
+  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: PICTURE_SIZE / 2 },
+});
