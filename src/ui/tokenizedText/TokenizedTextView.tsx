@@ -3,15 +3,12 @@ import { StyleSheet, Text } from "react-native";
 import type { ITokenizedTextFragment } from "#/data/fragments/TokenizedTextFragment.generated";
 import { Link } from "#/platform/Link";
 import { CodeBlockToken } from "#/ui/tokenizedText/CodeBlockToken";
+import { EMOJI_ONLY_REGEX } from "#/ui/tokenizedText/emojiOnly";
 import { MessageThreadRowFileInternal } from "#/ui/tokenizedText/MessageThreadRowFileInternal";
 import { MessageThreadRowPictureOnly } from "#/ui/tokenizedText/MessageThreadRowPictureOnly";
 import { WorkOrderLinkCard } from "#/ui/tokenizedText/WorkOrderLinkCard";
 import { Colors } from "#/ui/theme/Colors";
 import { Fonts } from "#/ui/theme/Fonts";
-
-/** Emoji with what joins and varies them, and blanks between them. Digits and signs are emoji only with a keycap. */
-export const EMOJI_ONLY_REGEX =
-  /^\s*(?:(?:[0-9#*]\ufe0f?\u20e3|\p{RI}{2}|\p{Extended_Pictographic}(?:\ufe0f|\p{Emoji_Modifier})*(?:\u200d\p{Extended_Pictographic}(?:\ufe0f|\p{Emoji_Modifier})*)*)\s*)+$/u;
 
 type Token = NonNullable<ITokenizedTextFragment["tokens"]>[number];
 

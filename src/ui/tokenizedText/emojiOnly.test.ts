@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { EMOJI_ONLY_REGEX } from "#/ui/tokenizedText/TokenizedTextView";
+import { EMOJI_ONLY_REGEX } from "#/ui/tokenizedText/emojiOnly";
 
 test.each([
   ["👍🏽", true],
