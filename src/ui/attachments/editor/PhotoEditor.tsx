@@ -9,6 +9,7 @@ import { drawIntoPicture } from "#/platform/drawIntoPicture";
 import { useLocalFileAddress } from "#/platform/localFiles";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { updateWorkstationActivity } from "#/session/workstationActivity";
 import { DrawingSurface } from "#/ui/attachments/editor/DrawingSurface";
 import { START_COLOR } from "#/ui/attachments/editor/palette";
 import { PaletteBar } from "#/ui/attachments/editor/PaletteBar";
@@ -72,7 +73,12 @@ export function PhotoEditor({ componentId, uri, onClose }: Props) {
   }
 
   return (
-    <View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+    <View
+      // No screen wrapper does it here, and drawing can take longer than a shared device waits.
+      onPointerDownCapture={updateWorkstationActivity}
+      onTouchStart={updateWorkstationActivity}
+      style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}
+    >
       <View style={styles.header}>
         <Touchable style={styles.action} onPress={() => void navigation.dismissModal(componentId)}>
           <ThemedText color="textInverted" size="Normal">
