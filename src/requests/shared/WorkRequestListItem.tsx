@@ -1,0 +1,62 @@
+import { use } from "react";
+import { StyleSheet, View } from "react-native";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getFullName } from "#/i18n/names";
+import type { IRequesterWorkRequestListWorkRequestFragment } from "#/requests/shared/RequesterWorkRequestListWorkRequest.generated";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { RequestPlaceholder } from "#/ui/illustrations/RequestPlaceholder";
+import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { ThemedText } from "#/ui/ThemedText";
+import { ThumbnailDot } from "#/ui/Thumbnail";
+import { WorkOrderPriorityBadge } from "#/workorders/shared/WorkOrderPriorityBadge";
+
+interface Props {
+  workRequest: IRequesterWorkRequestListWorkRequestFragment;
+  showBottomBorder?: boolean;
+  onNavigate: () => void;
+}
+
+/** The row by which every list shows a request. */
+export function WorkRequestListItem({ workRequest, showBottomBorder, onNavigate }: Props) {
+  const { title, thumbnail, unreadForMe, location, priority } = workRequest;
+  const labels = useEntityLabels();
+  const person = usePersonText(workRequest);
+  return (
+    <ListItemThumbnail
+      title={title}
+      thumbnail={thumbnail}
+      thumbnailPlaceholder={RequestPlaceholder}
+      dot={unreadForMe ? ThumbnailDot.UNREAD : ThumbnailDot.NONE}
+      showBottomBorder={showBottomBorder}
+      onPress={onNavigate}
+      renderBody={(emphasis) => (
+        <View style={styles.body}>
+          {/* Always two lines: the rows of a list are of one height. */}
+          <ThemedText numberOfLines={2} style={[ListItemThumbnail.bodyTextStyle, styles.text, emphasis]}>
+            {location ? `${labels.location}: ${location.name}\n${person}` : `${person}\n`}
+          </ThemedText>
+          {priority && <WorkOrderPriorityBadge priority={priority} />}
+        </View>
+      )}
+    />
+  );
+}
+
+/** Somebody else who had a hand in it; of oneself nobody needs to be told. */
+function usePersonText({
+  reviewer,
+  creator,
+}: Pick<IRequesterWorkRequestListWorkRequestFragment, "reviewer" | "creator">): string {
+  const { t } = useTranslation();
+  const { user } = use(AuthUserContext);
+  if (reviewer && reviewer.id !== user?.id) return t("reviewedBy", { user: getFullName(reviewer) });
+  if (creator && creator.id !== user?.id) return t("requestedBy", { user: getFullName(creator) });
+  return "";
+}
+
+const styles = StyleSheet.create({
+  body: { flexDirection: "row", alignItems: "flex-end", gap: Dimensions.baseUnit },
+  text: { flex: 1 },
+});

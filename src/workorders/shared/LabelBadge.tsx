@@ -1,0 +1,45 @@
+import { memo } from "react";
+import { type ColorValue, StyleSheet, View } from "react-native";
+import { Colors } from "#/ui/theme/Colors";
+import type { IconComponent } from "#/ui/theme/icons/Icon";
+import { ThemedText } from "#/ui/ThemedText";
+
+interface Props {
+  label: string;
+  /** Of the text. */
+  color?: ColorValue;
+  bgColor?: ColorValue;
+  borderColor?: ColorValue;
+  icon?: IconComponent;
+}
+
+/** A small pill with a word or two. */
+export const LabelBadge = memo(function LabelBadgePill({
+  label,
+  color = Colors.textSupporting,
+  bgColor = Colors.backgroundDefault,
+  borderColor = Colors.borderSubtle,
+  icon: Icon,
+}: Props) {
+  return (
+    <View style={[styles.pill, { backgroundColor: bgColor, borderColor }]}>
+      {Icon && <Icon size={12} color={color} />}
+      <ThemedText size="VerySmall" numberOfLines={1} style={[styles.text, { color }]}>
+        {label}
+      </ThemedText>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: "row",
+    alignItems: "center",
+    flexShrink: 1,
+    gap: 4,
+    paddingHorizontal: 6,
+    borderWidth: 1,
+    borderRadius: 10,
+  },
+  text: { flexShrink: 1 },
+});

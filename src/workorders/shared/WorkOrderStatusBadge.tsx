@@ -1,0 +1,40 @@
+import { StyleSheet, View } from "react-native";
+import { IWorkOrderStatus, type IWorkOrderStatusVariant } from "#/data/schema.generated";
+import { useTranslation } from "#/i18n/i18n";
+import { Colors } from "#/ui/theme/Colors";
+import { Fonts } from "#/ui/theme/Fonts";
+import { ThemedText } from "#/ui/ThemedText";
+import {
+  getTranslatedWorkOrderStatus,
+  isShownStatus,
+  type ShownStatus,
+  statuses,
+} from "#/workorders/shared/statuses";
+
+interface Props {
+  status: ShownStatus;
+  /** Why the work order ended without being done; says more than the status. */
+  statusVariant?: IWorkOrderStatusVariant | null;
+  fontSize?: number;
+}
+
+const UNKNOWN = { iconSVG: undefined, color: "textDefault" } as const;
+
+export function WorkOrderStatusBadge({ status, statusVariant, fontSize = Fonts.sizeVerySmall }: Props) {
+  const { i18n } = useTranslation();
+  const shown = statusVariant ?? status;
+  const { iconSVG: Icon, color } = (isShownStatus(shown) && statuses[shown]) || UNKNOWN;
+  const isTinted = shown === IWorkOrderStatus.InProgress || shown === IWorkOrderStatus.Done;
+  return (
+    <View style={styles.badge}>
+      {Icon && <Icon size={14} color={Colors[color]} />}
+      <ThemedText color={isTinted ? color : "textDefault"} numberOfLines={1} style={{ fontSize }}>
+        {getTranslatedWorkOrderStatus(i18n, shown)}
+      </ThemedText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: { flexDirection: "row", alignItems: "center", flexShrink: 1, gap: 4 },
+});
