@@ -15,9 +15,14 @@ export interface AppActions {
   /** Shows on the tabs what is unread. */
   showUnreadBadges: (unreads: Unreads, options: UnreadBadgesOptions) => void;
   /** Ends the session on this device. Never fails; `source` names the caller in reports. */
-  logout: (source: string) => Promise<void>;
+  logout: (source: string, options?: LogoutOptions) => Promise<void>;
   /** Synchronizes and caches after a change of the offline mode. Never fails; `settings` are those before it. */
   offlineModeChanged: (isOffline: boolean, settings: OfflineSettings) => void;
+}
+
+export interface LogoutOptions {
+  /** Nobody is there to answer: offline work that wasn't sent yet is kept for the person without a question. */
+  isAutomatic?: boolean;
 }
 
 interface UnreadBadgesOptions {

@@ -16,5 +16,20 @@ export function setWorkstationModeIsActive(value: boolean): void {
   for (const listener of listeners) listener();
 }
 
+export const isWorkstationModeActive = getIsActive;
+
 export const useWorkstationModeIsActive = (): boolean =>
   useSyncExternalStore(subscribe, getIsActive, getIsActive);
+
+let organizationId: number | null = null;
+
+/** Where the last person signed in with a PIN; null when nobody has since the start of the app. */
+export const getWorkstationModeOrgId = (): number | null => organizationId;
+
+export function setWorkstationModeOrgId(id: number | null): void {
+  organizationId = id;
+}
+
+/** Its settings belong to the organization that the device was shared in. */
+export const workstationModeWasStartedInCurrentOrg = (currentOrganizationId: number): boolean =>
+  currentOrganizationId === organizationId;

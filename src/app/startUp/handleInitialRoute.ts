@@ -23,7 +23,7 @@ export async function handleInitialRoute(
   if (workstationToken) {
     setWorkstationModeIsActive(true);
     // Signing the personal session out opens the workstation, whose token stays.
-    if (authToken && authUser?.organization) await logout("initialRouteHandler");
+    if (authToken && authUser?.organization) await logout("initialRouteHandler", { isAutomatic: true });
     else await setWorkstationModeRoot();
     return;
   }

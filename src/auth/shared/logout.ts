@@ -1,6 +1,8 @@
 import { safeOktaLogout } from "#/auth/identity/identitySession";
 import { AuthFlows } from "#/auth/shared/AuthFlows";
 import { forgetHandledUsers } from "#/auth/session/onceForEachUser";
+import { unsentWork } from "#/auth/shared/unsentWork";
+import type { LogoutOptions } from "#/data/appActions";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { ensureOrganizationId } from "#/data/graphql/client";
 import { apiFetch } from "#/data/rest/apiFetch";
@@ -9,6 +11,7 @@ import {
   getAuthFlow,
   getAuthToken,
   getAuthTokenOrganization,
+  getAuthUser,
   getOktaAuthTokenUuid,
   setAuthFlow,
   setAuthToken,
@@ -18,6 +21,7 @@ import {
 } from "#/data/storage/sessionValues";
 import { persistor } from "#/data/store/store";
 import { setLabels } from "#/i18n/entityLabels";
+import { i18n } from "#/i18n/i18n";
 import { setTitlePlaceholders } from "#/i18n/titlePlaceholders";
 import { getAuthRoot } from "#/layouts/auth";
 import { setAuthRoot, setWorkstationModeRoot } from "#/layouts/roots";
@@ -26,29 +30,59 @@ import { Analytics } from "#/outside/Analytics";
 import { DeepLinkService } from "#/outside/DeepLinkService";
 import { clearPushNotifications } from "#/outside/PushNotifications";
 import { SupportChat } from "#/outside/SupportChat";
+import { showAlert } from "#/platform/showAlert";
+import { stopWorkstationInactivityTimer } from "#/session/workstationInactivity";
 
 let running: Promise<void> | undefined;
+let question: Promise<boolean> | undefined;
 
 /** A sign-in must not be undone by the end of the sign-out before it. */
 export const waitForLogout = (): Promise<void> => running ?? Promise.resolve();
 
 /**
  * Ends the session on this device and opens the sign-in, or the workstation's list of people. Never fails; the source
- * names the caller in reports.
+ * names the caller in reports. Resolves also where the person would rather stay.
  */
-export function logout(source: string): Promise<void> {
-  running ??= signOut(source).finally(() => {
+export async function logout(source: string, { isAutomatic = false }: LogoutOptions = {}): Promise<void> {
+  if (!isAutomatic && !running) {
+    question ??= mayLoseUnsentWork(source).finally(() => {
+      question = undefined;
+    });
+    if (!(await question)) return;
+  }
+  running ??= signOut(source, isAutomatic).finally(() => {
     running = undefined;
   });
-  return running;
+  await running;
 }
 
-async function signOut(source: string): Promise<void> {
+async function mayLoseUnsentWork(source: string): Promise<boolean> {
+  const hasWork = await unsentWork.exists().catch((error) => void logErrorAndGetMessage(error, source));
+  if (!hasWork) return true;
+  return new Promise((resolve) => {
+    showAlert(
+      i18n.t("users-profile::alerts.signOutQuestion"),
+      i18n.t("users-profile::alerts.signOutUnsentWork"),
+      [
+        { text: i18n.t("actions.cancel"), style: "cancel", onPress: () => resolve(false) },
+        {
+          text: i18n.t("users-profile::alerts.signOutConfirm"),
+          style: "destructive",
+          onPress: () => resolve(true),
+        },
+      ],
+      { mustAnswer: true },
+    );
+  });
+}
+
+async function signOut(source: string, isAutomatic: boolean): Promise<void> {
   const report = (error: unknown) => void logErrorAndGetMessage(error, source);
 
+  stopWorkstationInactivityTimer();
   await tellService().catch(report);
+  if (isAutomatic) await keepUnsentWork().catch(report);
   persistor.purge().catch(report);
-  forgetHandledUsers();
   await setAuthToken(null);
   await setAuthUser(null);
   await setOktaAuthTokenUuid("").catch(report);
@@ -66,12 +100,19 @@ async function signOut(source: string): Promise<void> {
   if (await getAuthTokenOrganization()) await setWorkstationModeRoot();
   else await setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
 
+  // Not before the last screens are gone, which would store their user again.
+  forgetHandledUsers();
   setLabels(null);
   setTitlePlaceholders(null);
   await removeInviteLinkData();
   await clearOfflineData().catch(report);
   clearPushNotifications();
   await ensureOrganizationId(null, { loggingOut: true });
+}
+
+async function keepUnsentWork(): Promise<void> {
+  const authUser = await getAuthUser();
+  if (authUser?.user && (await unsentWork.exists())) await unsentWork.keepFor(authUser.user.id);
 }
 
 /** The service forgets the session while the device goes on. */

@@ -21,6 +21,8 @@ export const usersProfile = {
     invitationResent: "¡Se reenvió la invitación!",
     signOutConfirm: "Sí, quiero cerrar la sesión",
     signOutQuestion: "¿Estás seguro de que quieres cerrar la sesión?",
+    signOutUnsentWork:
+      "Hay trabajo que hiciste sin conexión y que aún no se ha enviado. Se perderá si cierras la sesión ahora.",
     unlinkAccount: "Desvincular cuenta",
     unlinkAccountTest: "Si desvinculas tu cuenta, se cerrará tu sesión.",
     wantToChange: "¿Estás seguro de que quieres cambiar {{userName}} a {{newRole}}?",

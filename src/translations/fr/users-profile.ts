@@ -21,6 +21,8 @@ export const usersProfile = {
     invitationResent: "L’invitation a été renvoyée!",
     signOutConfirm: "Oui, je veux me déconnecter",
     signOutQuestion: "Êtes-vous certain(e) de vouloir vous déconnecter?",
+    signOutUnsentWork:
+      "Du travail effectué hors ligne n’a pas encore été envoyé. Il sera perdu si vous vous déconnectez maintenant.",
     unlinkAccount: "Dissocier le compte",
     unlinkAccountTest: "Si vous dissociez votre compte, votre session prendra fin.",
     wantToChange: "Voulez-vous changer le rôle de {{userName}} pour {{newRole}}?",

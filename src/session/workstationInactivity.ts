@@ -1,0 +1,71 @@
+import { appActions } from "#/data/appActions";
+import { i18n } from "#/i18n/i18n";
+import { Analytics } from "#/outside/Analytics";
+import { addAppStateListener } from "#/platform/appState";
+import { onNavigationEvent } from "#/platform/navigation/events";
+import { showAlert } from "#/platform/showAlert";
+import {
+  getWorkstationActivity,
+  setIgnoreInactivityTimer,
+  updateWorkstationActivity,
+} from "#/session/workstationActivity";
+import { isWorkstationModeActive } from "#/session/workstationMode";
+
+const CHECK_INTERVAL = 30_000;
+/** Seconds, where the service names no other time. */
+const DEFAULT_TIMEOUT = 600;
+
+/** Milliseconds; 0 for none. */
+let timeout = 1000 * DEFAULT_TIMEOUT;
+let timer: ReturnType<typeof setInterval> | undefined;
+let stopListening: (() => void) | undefined;
+
+/** Begins to watch over the person who has just signed in with a PIN. `timeoutTime`: in seconds, 0 for none. */
+export function startWorkstationInactivityTimer(timeoutTime: number | null | undefined): void {
+  timeout = 1000 * (timeoutTime ?? DEFAULT_TIMEOUT);
+  // The stopwatch of the person before must not keep this one signed in.
+  setIgnoreInactivityTimer(false);
+  clearInterval(timer);
+  if (timeout === 0) return;
+
+  updateWorkstationActivity();
+  if (stopListening) {
+    Analytics.trackEvent("workstationMode.resetWorkstationInactivityTimer");
+  } else {
+    Analytics.trackEvent("workstationMode.startWorkstationInactivityTimer");
+    const stopCommands = onNavigationEvent("command", updateWorkstationActivity);
+    const stopAppState = addAppStateListener(() => void checkIfLogout(), updateWorkstationActivity);
+    stopListening = () => {
+      stopCommands();
+      stopAppState();
+    };
+  }
+  timer = setInterval(() => void checkIfLogout(), CHECK_INTERVAL);
+}
+
+export function stopWorkstationInactivityTimer(): void {
+  setIgnoreInactivityTimer(false);
+  clearInterval(timer);
+  if (!stopListening) return;
+  Analytics.trackEvent("workstationMode.stopWorkstationInactivityTimer");
+  stopListening();
+  stopListening = undefined;
+}
+
+export function checkIfTimedOut(): boolean {
+  const { lastActivity = Date.now() } = getWorkstationActivity();
+  return timeout > 0 && Date.now() - lastActivity >= timeout;
+}
+
+/** Signs out whoever has left the device without doing so. */
+export async function checkIfLogout(): Promise<void> {
+  if (getWorkstationActivity().ignoresInactivity) {
+    updateWorkstationActivity();
+    return;
+  }
+  if (!isWorkstationModeActive() || !checkIfTimedOut()) return;
+  Analytics.trackEvent("workstationMode.forceLogout");
+  stopWorkstationInactivityTimer();
+  showAlert(i18n.t("sessionTimeout"), i18n.t("sessionTimeoutInactivity"));
+  await appActions.logout("sessionTimeOut", { isAutomatic: true });
+}
