@@ -1,6 +1,7 @@
 import { checkMaintenanceMode } from "#/app/gates/maintenance";
 import { safeRenewToken } from "#/auth/identity/identitySession";
 import { logout } from "#/auth/shared/logout";
+import { stopWorkstationModeAndReroot } from "#/auth/workstation/workstationModeHelpers";
 import { setAppActions } from "#/data/appActions";
 import { IOrganizationRole } from "#/data/schema.generated";
 import { getCurrentLocale } from "#/i18n/i18n";
@@ -15,6 +16,7 @@ export function connectServerAccess(): void {
     checkMaintenanceMode,
     safeRenewToken,
     logout,
+    stopWorkstationModeAndReroot,
     getCurrentLocale,
     getDetectedLocales: () => detectedLocales,
     showUnreadBadges(unreads, { hasPendingRequests, isWorkstationMode }) {

@@ -27,7 +27,11 @@ export interface ShellScreenProps {
   "topbar.workorder.searchbar": object;
   "topbar.settings": object;
   "screens.workstationmode": object;
-  "screens.workstationmode.managepin": { hasPin: boolean; onComplete: () => void };
+  "screens.workstationmode.managepin": {
+    hasPin: boolean;
+    /** Runs when the new PIN is saved and the screen closed. */
+    onComplete?: () => void;
+  };
   "screens.workstationmode.userlist": object;
   "screens.workstationmode.login": {
     userId: number;

@@ -1,0 +1,39 @@
+import { StyleSheet } from "react-native";
+import { logout } from "#/auth/shared/logout";
+import { useTranslation } from "#/i18n/i18n";
+import { LogoutIcon } from "#/ui/icons/LogoutIcon";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { ThemedText } from "#/ui/ThemedText";
+import { Touchable } from "#/ui/Touchable";
+
+interface Props {
+  /** Names the screen in reports. */
+  source: string;
+}
+
+/** Makes room for the next person on a shared device. */
+export function WorkstationSignOutBanner({ source }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Touchable onPress={() => void logout(source)} style={styles.banner}>
+      <ThemedText color="textInverted" size="Medium" weight="Medium" lineHeightMultiple={1.5}>
+        {t("organization-settings::actions.signOutWorkstationMode")}
+      </ThemedText>
+      <LogoutIcon size={20} fill={Colors.white} />
+    </Touchable>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: baseUnit,
+    paddingVertical: 1.5 * baseUnit,
+    backgroundColor: Colors.success,
+  },
+});

@@ -1,0 +1,108 @@
+import { type ReactElement, useState } from "react";
+import { StyleSheet } from "react-native";
+import { useSendPin } from "#/auth/workstation/useSendPin";
+import { WorkstationForgotPinSheet } from "#/auth/workstation/WorkstationForgotPinSheet";
+import type { WorkstationUser } from "#/auth/workstation/workstationRequests";
+import { useTranslation } from "#/i18n/i18n";
+import { getFullName } from "#/i18n/names";
+import type { ScreenProps } from "#/layouts/screens";
+import { LARGE_DEVICE_WRAPPER_WIDTH } from "#/platform/deviceClasses";
+import { AsyncRefreshControl } from "#/ui/AsyncRefreshControl";
+import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
+import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
+import { filterUsers } from "#/ui/lists/searchFilters";
+import { SectionList } from "#/ui/lists/SectionList";
+import { EmptySearch } from "#/ui/pickers/EmptySearch";
+import { CenteredLoader } from "#/ui/query/CenteredLoader";
+import { SafeAreaContainer } from "#/ui/SafeAreaContainer";
+import { UserAvatar } from "#/ui/UserAvatar";
+import { useSearchBarProvider } from "#/ui/SearchBarProvider";
+
+export interface ClickableUserListProps {
+  componentId: string;
+  data: readonly WorkstationUser[];
+  hasMore: boolean;
+  isLoading: boolean;
+  onFetchMore: () => Promise<void>;
+  onRefetch: () => Promise<void>;
+  onUserPress: (user: ScreenProps["screens.workstationmode.login"]) => void;
+}
+
+interface Props extends ClickableUserListProps {
+  header: ReactElement;
+}
+
+const toLoginProps = ({ id, firstName, email, phone }: WorkstationUser) => ({
+  userId: id,
+  userName: firstName,
+  email,
+  phoneNumber: phone,
+});
+
+/** Whoever has no PIN yet is offered one. */
+export function ClickableUserList({
+  componentId,
+  data,
+  header,
+  hasMore,
+  isLoading,
+  onFetchMore,
+  onRefetch,
+  onUserPress,
+}: Props) {
+  const { t } = useTranslation();
+  const { query, renderSearchBar } = useSearchBarProvider({
+    componentId,
+    showBottomBorder: false,
+    forceGrayBackground: true,
+  });
+  const { isSending, sendPin } = useSendPin();
+  const [newcomer, setNewcomer] = useState<WorkstationUser>();
+  const users = filterUsers(data, query);
+
+  const renderFooter = () => {
+    if (query && users.length === 0) return <EmptySearch emptyText={t("users-list::emptyUserSearch")} />;
+    if (isLoading && users.length === 0) return <CenteredLoader />;
+    return <LoadMoreFooter hasMore={hasMore} onFetchMore={onFetchMore} text={t("actions.showMoreUsers")} />;
+  };
+
+  return (
+    <SafeAreaContainer>
+      <SectionList
+        sections={[{ data: users }]}
+        keyExtractor={({ id }: WorkstationUser) => String(id)}
+        ListHeaderComponent={header}
+        renderSectionHeader={() => <>{renderSearchBar()}</>}
+        renderItem={({ item }) => (
+          <ListItemThumbnail
+            centeredContent
+            title={getFullName(item)}
+            renderThumbnail={(size) => <UserAvatar src={item.img} size={size} />}
+            onPress={() => (item.hasPin ? onUserPress(toLoginProps(item)) : setNewcomer(item))}
+          />
+        )}
+        ListFooterComponent={renderFooter()}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+        refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+      />
+      <WorkstationForgotPinSheet
+        firstTimeUser
+        show={newcomer !== undefined}
+        disabled={isSending}
+        email={newcomer?.email}
+        phone={newcomer?.phone}
+        onClose={() => setNewcomer(undefined)}
+        onSubmit={(method) => {
+          if (newcomer) void sendPin(newcomer.id, method, () => onUserPress(toLoginProps(newcomer)));
+        }}
+      />
+    </SafeAreaContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  // On a tablet the names stay near the middle, where they are looked for.
+  content: { width: "100%", maxWidth: LARGE_DEVICE_WRAPPER_WIDTH, alignSelf: "center" },
+});

@@ -1,0 +1,46 @@
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+import { ensureLanguage, useTranslation } from "#/i18n/i18n";
+import {
+  fallbackLocale,
+  getLanguagePart,
+  isLanguageLocaleSupported,
+  locales,
+  supportedLocales,
+} from "#/i18n/locales";
+import { LanguageSheet } from "#/settings/shared/LanguageSheet";
+import { LanguageIcon } from "#/ui/icons/LanguageIcon";
+import { ThemedText } from "#/ui/ThemedText";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { Touchable } from "#/ui/Touchable";
+
+/** Changes the language of this device, whoever uses it. */
+export function LanguageButton() {
+  const { t, i18n } = useTranslation();
+  const [isShowing, setShowing] = useState(false);
+  // A phone set to "fr-FR" speaks the app's French.
+  const language = getLanguagePart(i18n.language);
+  const current = supportedLocales.find((locale) => getLanguagePart(locale) === language) ?? fallbackLocale;
+  return (
+    <>
+      <Touchable onPress={() => setShowing(true)} hitSlop={Dimensions.baseUnit} style={styles.button}>
+        <LanguageIcon size={24} />
+        <ThemedText color="textDefault" size="Small">
+          {locales[current]?.label}
+        </ThemedText>
+      </Touchable>
+      <LanguageSheet
+        hideBetaWarning
+        isShowing={isShowing}
+        languageLocale={current}
+        title={t("auth::languagePickerTitle")}
+        onHideSheet={() => setShowing(false)}
+        onChange={(locale) => {
+          if (isLanguageLocaleSupported(locale)) void ensureLanguage(locale);
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ button: { alignItems: "center", gap: 0.5 * Dimensions.baseUnit } });

@@ -1,0 +1,68 @@
+import { useRef, useState } from "react";
+import { PIN_LENGTH, PinScreen } from "#/auth/workstation/PinScreen";
+import { useEditUserPinMutation } from "#/auth/workstation/workstationOperations";
+import { extractGraphqlErrors } from "#/data/errors/graphqlErrors";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { useTranslation } from "#/i18n/i18n";
+import type { ScreenProps } from "#/layouts/screens";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { showAlert } from "#/platform/showAlert";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+
+type Props = ScreenProps["screens.workstationmode.managepin"] & ComponentProps;
+
+/** A person chooses the PIN that signs them in on shared devices. */
+export function WorkstationManagePinContainer({ componentId, hasPin, onComplete }: Props) {
+  const { t } = useTranslation();
+  const { user } = useAuthUserRole();
+  const [code, setCode] = useState("");
+  const [submitting, setSubmitting] = useState(false);
+  const isSubmitting = useRef(false);
+  const editUserPin = useEditUserPinMutation();
+
+  /** Tells whether the service has the new PIN. */
+  async function save(): Promise<boolean> {
+    try {
+      const { data } = await editUserPin({ variables: { input: { newPin: code } } });
+      if (data?.editUserPin.success) {
+        showAlert(t("success"), t("workstationMode::managePinScreen.successEditMessage"));
+        return true;
+      }
+      showErrorAlert(extractGraphqlErrors(data?.editUserPin.errors));
+    } catch (error) {
+      showErrorAlert(logErrorAndGetMessage(error, "screens.workstationmode.managepin"));
+    }
+    return false;
+  }
+
+  async function submit() {
+    if (isSubmitting.current) return;
+    isSubmitting.current = true;
+    setSubmitting(true);
+    const isSaved = await save();
+    await navigation.pop(componentId);
+    if (isSaved) onComplete?.();
+  }
+
+  const greeting = user?.firstName ? t("helloName", { name: user.firstName }) : t("hello");
+  const request = hasPin
+    ? t("workstationMode::managePinScreen.pleaseEnterNewPINforWorkstation", { count: PIN_LENGTH })
+    : t("workstationMode::managePinScreen.pleaseEnterPINforWorkstation", { count: PIN_LENGTH });
+  return (
+    <PinScreen
+      title={`👋 ${greeting}\n${request}`}
+      code={code}
+      pinLength={PIN_LENGTH}
+      isSubmitting={submitting}
+      canSubmit={!submitting && code.length === PIN_LENGTH}
+      submitButtonLabel={
+        hasPin ? t("workstationMode::actions.changePIN") : t("workstationMode::actions.createPIN")
+      }
+      onKeyPress={(digit) => setCode((held) => (held.length < PIN_LENGTH ? held + digit : held))}
+      onDeleteLast={() => setCode((held) => held.slice(0, -1))}
+      onSubmitPin={() => void submit()}
+    />
+  );
+}

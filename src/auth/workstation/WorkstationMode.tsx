@@ -1,0 +1,68 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { WorkstationPicture } from "#/auth/workstation/pictures/WorkstationPicture";
+import { useTranslation } from "#/i18n/i18n";
+import { SignOutRow } from "#/settings/shared/SignOutRow";
+import { Button } from "#/ui/Button";
+import { SectionRow } from "#/ui/SectionRow";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+
+interface Props {
+  currentUserHasPin: boolean;
+  currentUserCanToggleWorkstationMode: boolean;
+  workstationModeIsActive: boolean;
+  onGoToPINEdit: () => void;
+  onLogout: () => void;
+  onToggleWorkstationMode: () => void;
+}
+
+export function WorkstationMode({
+  currentUserHasPin,
+  currentUserCanToggleWorkstationMode,
+  workstationModeIsActive,
+  onGoToPINEdit,
+  onLogout,
+  onToggleWorkstationMode,
+}: Props) {
+  const { t } = useTranslation();
+  return (
+    <ScrollView style={styles.screen}>
+      <View style={styles.header}>
+        <WorkstationPicture />
+        {currentUserCanToggleWorkstationMode && (
+          <Button
+            isSlim
+            isFlex={false}
+            text={
+              workstationModeIsActive
+                ? t("workstationMode::actions.stopWorkstationMode")
+                : t("workstationMode::actions.turnThisDevice")
+            }
+            onPress={onToggleWorkstationMode}
+          />
+        )}
+      </View>
+      <SectionRow
+        showTopBorder
+        labelFullWidth
+        label={
+          currentUserHasPin ? t("workstationMode::actions.changePIN") : t("workstationMode::actions.setupPIN")
+        }
+        onPress={onGoToPINEdit}
+      />
+      <SignOutRow showBottomBorder={false} onPress={onLogout} />
+    </ScrollView>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: Colors.backgroundDefault },
+  header: {
+    alignItems: "center",
+    gap: 4 * baseUnit,
+    paddingHorizontal: 2 * baseUnit,
+    paddingVertical: 5 * baseUnit,
+  },
+});

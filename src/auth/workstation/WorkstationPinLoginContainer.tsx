@@ -1,0 +1,101 @@
+import { useEffect, useRef, useState } from "react";
+import { completeSignIn } from "#/auth/shared/completeSignIn";
+import { openRootAfterSignIn } from "#/auth/shared/openRootAfterSignIn";
+import { PIN_LENGTH, PinScreen } from "#/auth/workstation/PinScreen";
+import { useSendPin } from "#/auth/workstation/useSendPin";
+import { WorkstationForgotPinSheet } from "#/auth/workstation/WorkstationForgotPinSheet";
+import { workstationSigninRequest } from "#/auth/workstation/workstationRequests";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { isHTTPError } from "#/data/rest/HTTPError";
+import type { AuthResponse } from "#/data/storage/AuthUser";
+import { useTranslation } from "#/i18n/i18n";
+import type { ScreenProps } from "#/layouts/screens";
+import { Analytics } from "#/outside/Analytics";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { startWorkstationInactivityTimer } from "#/session/workstationInactivity";
+import { setWorkstationModeOrgId } from "#/session/workstationMode";
+
+type Props = ScreenProps["screens.workstationmode.login"] & ComponentProps;
+
+const FROM = "screens.workstationmode.login";
+
+export function WorkstationPinLoginContainer({ userId, userName, email, phoneNumber }: Props) {
+  const { t } = useTranslation();
+  const [code, setCode] = useState("");
+  const [failedMessage, setFailedMessage] = useState("");
+  const [submitting, setSubmitting] = useState(false);
+  const [showForgotPinSheet, setShowForgotPinSheet] = useState(false);
+  const { isSending, sendPin } = useSendPin();
+  const isSubmitting = useRef(false);
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  async function submit(pin: string) {
+    if (isSubmitting.current) return;
+    isSubmitting.current = true;
+    setSubmitting(true);
+    Analytics.trackEvent("workstation.pinlogin.login");
+    try {
+      const answer = await workstationSigninRequest({ pin, userId });
+      // Whoever went back to the list may have handed the device on.
+      if (answer?.success && answer.authenticatedResponse && isOpen.current) {
+        await signIn(answer.authenticatedResponse);
+      }
+    } catch (error) {
+      if (isHTTPError(error, 401)) {
+        setFailedMessage(logErrorAndGetMessage(error, FROM));
+        setCode("");
+      } else if (isHTTPError(error) && error.status !== 403) {
+        showErrorAlert(logErrorAndGetMessage(error, FROM));
+      }
+    }
+    isSubmitting.current = false;
+    setSubmitting(false);
+  }
+
+  function changeCode(changed: string) {
+    if (changed.length > PIN_LENGTH) return;
+    setFailedMessage("");
+    setCode(changed);
+    if (changed.length === PIN_LENGTH) void submit(changed);
+  }
+
+  return (
+    <>
+      <PinScreen
+        title={`👋 ${t("helloName", { name: userName })}\n${t("workstationMode::pinLoginScreen.signInWithYourPin", { count: PIN_LENGTH })}`}
+        code={code}
+        pinLength={PIN_LENGTH}
+        secureTextEntry
+        failedMessage={failedMessage}
+        isSubmitting={submitting}
+        onKeyPress={(digit) => changeCode(code + digit)}
+        onDeleteLast={() => changeCode(code.slice(0, -1))}
+        onForgotPin={() => setShowForgotPinSheet(true)}
+      />
+      <WorkstationForgotPinSheet
+        show={showForgotPinSheet}
+        disabled={submitting || isSending}
+        email={email}
+        phone={phoneNumber}
+        onClose={() => setShowForgotPinSheet(false)}
+        onSubmit={(method) => void sendPin(userId, method)}
+      />
+    </>
+  );
+}
+
+async function signIn(answer: AuthResponse): Promise<void> {
+  Analytics.trackEvent("workstation.pinlogin.login.success");
+  setWorkstationModeOrgId(answer.organization?.id ?? null);
+  await completeSignIn(answer);
+  startWorkstationInactivityTimer(answer.timeoutTime);
+  // Onboarding isn't for a device that others wait for.
+  await openRootAfterSignIn({ ...answer, step: "AUTH" });
+}

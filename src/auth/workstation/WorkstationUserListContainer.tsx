@@ -1,0 +1,60 @@
+import { useRef, useState } from "react";
+import { WorkstationUserList } from "#/auth/workstation/WorkstationUserList";
+import { type WorkstationUserPage, workstationUsersRequest } from "#/auth/workstation/workstationRequests";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { isHTTPError } from "#/data/rest/HTTPError";
+import { useTranslation } from "#/i18n/i18n";
+import { getWorkstationLoginScreen } from "#/layouts/workstation";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { useDidMount } from "#/ui/hooks/useDidMount";
+import { LogoLoadingView } from "#/ui/LogoLoadingView";
+
+const noUsers: WorkstationUserPage = { data: [], cursor: "", hasMore: false, orgName: "", orgImg: null };
+
+export function WorkstationUserListContainer({ componentId }: ComponentProps) {
+  const { t } = useTranslation();
+  const [page, setPage] = useState(noUsers);
+  const [initialLoading, setInitialLoading] = useState(true);
+  const [isLoading, setLoading] = useState(false);
+  const lastLoad = useRef(0);
+
+  /** The people held so far stay until the first page has come anew. */
+  async function load(cursor: string): Promise<void> {
+    const thisLoad = ++lastLoad.current;
+    setLoading(true);
+    try {
+      const answer = await workstationUsersRequest(cursor);
+      // A refresh makes what an earlier request brings out of date.
+      if (thisLoad !== lastLoad.current) return;
+      if (answer) {
+        const isNew = cursor === "" || answer.cursor === cursor;
+        setPage((held) => ({ ...answer, data: isNew ? answer.data : [...held.data, ...answer.data] }));
+      }
+    } catch (error) {
+      if (!isHTTPError(error, 403)) {
+        showErrorAlert(logErrorAndGetMessage(error, "screens.workstationmode.userlist"));
+      }
+    }
+    setInitialLoading(false);
+    setLoading(false);
+  }
+
+  useDidMount(() => void load(""));
+
+  if (initialLoading) return <LogoLoadingView text={t("workstationMode::workstationMode")} />;
+  return (
+    <WorkstationUserList
+      componentId={componentId}
+      organizationName={page.orgName}
+      organizationLogo={page.orgImg}
+      data={page.data}
+      hasMore={page.hasMore}
+      isLoading={isLoading}
+      onFetchMore={() => load(page.cursor)}
+      onRefetch={() => load("")}
+      onUserPress={(user) => void navigation.push(componentId, getWorkstationLoginScreen(user))}
+    />
+  );
+}

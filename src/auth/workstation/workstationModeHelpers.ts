@@ -1,0 +1,25 @@
+import { logout } from "#/auth/shared/logout";
+import { setAuthTokenOrganization } from "#/data/storage/sessionValues";
+import { getAuthRoot } from "#/layouts/auth";
+import { setAuthRoot } from "#/layouts/roots";
+import { stopWorkstationInactivityTimer } from "#/session/workstationInactivity";
+import { setWorkstationModeIsActive } from "#/session/workstationMode";
+
+/** From now on the device belongs to everybody: whoever started the mode is signed out. */
+export async function startWorkstationModeHelper(workstationToken: string): Promise<void> {
+  setWorkstationModeIsActive(true);
+  await setAuthTokenOrganization(workstationToken);
+  await logout("StartWorkstationMode:enabled", { isAutomatic: true });
+}
+
+/** Whoever is signed in stays so, without a time-out. */
+export async function stopWorkstationModeHelper(): Promise<void> {
+  stopWorkstationInactivityTimer();
+  setWorkstationModeIsActive(false);
+  await setAuthTokenOrganization(null);
+}
+
+export async function stopWorkstationModeAndReroot(): Promise<void> {
+  await stopWorkstationModeHelper();
+  await setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
+}

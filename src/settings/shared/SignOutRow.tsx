@@ -1,0 +1,18 @@
+import { useTranslation } from "#/i18n/i18n";
+import { ActionSectionRow, type ActionSectionRowProps } from "#/ui/ActionSectionRow";
+import { LogoutIcon } from "#/ui/icons/LogoutIcon";
+import { Colors } from "#/ui/theme/Colors";
+
+export function SignOutRow(props: ActionSectionRowProps) {
+  const { t } = useTranslation();
+  return (
+    <ActionSectionRow
+      danger
+      icon={LogoutIcon}
+      backgroundColor={Colors.dangerTint}
+      text={t("actions.signOut")}
+      chevron={null}
+      {...props}
+    />
+  );
+}
