@@ -1,0 +1,67 @@
+import { useEffect, useRef, useState } from "react";
+import { AuthCarouselView } from "#/auth/carousel/AuthCarouselView";
+import { fetchSignUpFlow } from "#/auth/carousel/fetchSignUpFlow";
+import { useSlidesSeen } from "#/auth/carousel/useSlidesSeen";
+import { env } from "#/config/environment";
+import { getInviteLinkData } from "#/data/storage/appValues";
+import { getSignIn, getSignUpName, getSignUpNameCredential } from "#/layouts/auth";
+import type { ScreenProps } from "#/layouts/screens";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+
+type Props = ScreenProps["auth.carousel"] & ComponentProps;
+
+export function AuthCarouselContainer({ componentId, credential, type, inviteLinkData }: Props) {
+  const [invitation, setInvitation] = useState(inviteLinkData);
+  // Who follows a link to sign in or to join has made up their mind.
+  const [isSignUpHidden, setSignUpHidden] = useState(
+    !env.SIGN_UP.enabled || !!(credential && type) || !!inviteLinkData,
+  );
+  const { activeSlide, onSnapToItem } = useSlidesSeen(componentId);
+  // A second tap must not open a second screen.
+  const isOpening = useRef(false);
+
+  useEffect(() => {
+    if (inviteLinkData) return;
+    void getInviteLinkData().then((stored) => {
+      if (!stored) return;
+      setInvitation(stored);
+      setSignUpHidden(true);
+    });
+  }, [inviteLinkData]);
+
+  const once = (open: () => Promise<void>) => async () => {
+    if (isOpening.current) return;
+    isOpening.current = true;
+    await open().finally(() => {
+      isOpening.current = false;
+    });
+  };
+
+  const signUp = once(async () => {
+    const flow = await fetchSignUpFlow();
+    const organizationName = invitation?.orgName;
+    const organizationLogo = invitation && "orgLogo" in invitation ? invitation.orgLogo : undefined;
+    const organization = { organizationName, organizationLogo };
+    await navigation.push(
+      componentId,
+      flow === "SIGNUP_EMAIL_FLOW_V1" ? getSignUpNameCredential(organization) : getSignUpName(organization),
+    );
+  });
+
+  const signIn = once(async () => {
+    await navigation.push(componentId, getSignIn({ type, credential }));
+    // Whoever comes back from there may have no account.
+    if (env.SIGN_UP.enabled) setSignUpHidden(false);
+  });
+
+  return (
+    <AuthCarouselView
+      activeSlide={activeSlide}
+      invitation={invitation}
+      onChooseSignUp={isSignUpHidden ? undefined : () => void signUp()}
+      onChooseSignIn={() => void (invitation ? signUp() : signIn())}
+      onSnapToItem={onSnapToItem}
+    />
+  );
+}

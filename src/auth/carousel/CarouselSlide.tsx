@@ -1,0 +1,46 @@
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import type { Slide } from "#/auth/carousel/slides";
+import { useTranslation } from "#/i18n/i18n";
+import { Trans } from "#/i18n/Trans";
+import { isTablet } from "#/platform/device";
+import { isMediumShortDevice, isShortDevice, isTallDevice } from "#/platform/deviceClasses";
+import { ThemedText } from "#/ui/ThemedText";
+import { Dimensions } from "#/ui/theme/Dimensions";
+
+const titleSize = isShortDevice ? "Normal" : isMediumShortDevice ? "Big" : isTablet ? "VeryHuge" : "VeryBig";
+
+export function CarouselSlide({ titleKey, showcaseKey, Picture }: Slide) {
+  const { t } = useTranslation();
+  const { width, height } = useWindowDimensions();
+  return (
+    <View style={styles.slide}>
+      <ThemedText
+        role="heading"
+        color="textEmphasis2"
+        size={titleSize}
+        lineHeightMultiple={1.5}
+        textAlign="center"
+        maxFontSizeMultiplier={isTallDevice ? 1.3 : 1}
+        style={styles.title}
+      >
+        <Trans
+          i18nKey={titleKey}
+          components={{ titleShowcase: <ThemedText weight="SemiBold">{t(showcaseKey)}</ThemedText> }}
+        />
+      </ThemedText>
+      <Picture width={width} height={Math.min(500, Math.round(0.33 * height))} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** Titles of one and of two lines stand on the same line above the pictures. */
+  slide: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "flex-end",
+    gap: 2 * Dimensions.baseUnit,
+    overflow: "hidden",
+  },
+  title: { maxWidth: 600 },
+});

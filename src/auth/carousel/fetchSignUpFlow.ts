@@ -1,0 +1,23 @@
+import { apiFetch } from "#/data/rest/apiFetch";
+import { logger } from "#/outside/logger";
+
+/** Longest wait for the answer, in milliseconds: the person has tapped and wants to go on. */
+const PATIENCE = 300;
+
+interface SignUpInitialization {
+  creationFlowCode?: string;
+}
+
+/** The sign-up that the service wants for new people; nothing where it doesn't say so in time. */
+export async function fetchSignUpFlow(): Promise<string | undefined> {
+  const answer = apiFetch<SignUpInitialization | null>("/rest/v1/onboardingsignupinitialize", {
+    query: { code: "SIGNUP_EMAIL_FLOW_V1,SIGNUP_PHONE_FLOW_V1" },
+  });
+  const impatience = new Promise<null>((resolve) => setTimeout(() => resolve(null), PATIENCE));
+  try {
+    return (await Promise.race([answer, impatience]))?.creationFlowCode;
+  } catch (error) {
+    logger.error("There was an error while trying to fetch onboarding signup initialization", { error });
+    return undefined;
+  }
+}
