@@ -4,7 +4,7 @@ import { type ReactNode } from "react";
 import { createRoot, type Root } from "react-dom/client";
 import { Provider } from "react-redux";
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
-import { getGraphQLClient } from "#/data/graphql/client";
+import { ensureOrganizationId, getGraphQLClient } from "#/data/graphql/client";
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -111,6 +111,20 @@ test("loads page after page, also after one that failed", async () => {
   await shown.current?.onFetchMore?.(4);
   await vi.waitFor(() => expect(getOrders(shown.current)).toHaveLength(12));
   expect(new Set(getOrders(shown.current).map(({ id }) => id)).size).toBe(12);
+});
+
+test("a query under way when the organization changes asks there, and shows no error", async () => {
+  const errors: unknown[] = [];
+  service.control.fail("Orders", { how: "hang" });
+  const shown = await mount(() => {
+    const result = useOrders();
+    if (result.error) errors.push(result.error);
+    return result;
+  });
+  await vi.waitFor(() => expect(service.control.received.requests.at(-1)?.path).toBe("/api/graphql"));
+  await ensureOrganizationId(2, { forceRedirect: true });
+  await vi.waitFor(() => expect(shown.current?.data?.me.organization.id).toBe(2));
+  expect(errors).toEqual([]);
 });
 
 test("in offline mode only what the cache can answer is answered", async () => {

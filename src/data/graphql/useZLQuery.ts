@@ -47,6 +47,8 @@ export function useZLQuery<Data, Variables extends OperationVariables>(
     skip,
     ...(isOffline && { fetchPolicy: "cache-first" }),
   });
+  // Emptying the cache breaks off the queries under way with an error of the client's own, and asks anew.
+  if (result.error?.name === "Invariant Violation") return { ...result, error: undefined, loading: true };
   if (!skip) return result;
   return {
     ...result,
