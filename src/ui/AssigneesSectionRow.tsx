@@ -33,7 +33,7 @@ export function AssigneesSectionRow({ assignees, ...row }: Props) {
             {first.__typename === "User" ? getFullName(first) : first.name}
           </ThemedText>
           {others.length > 0 && (
-            <ThemedText color="textDefault" size="Small" weight="Normal" numberOfLines={1}>
+            <ThemedText color="textDefault" size="Small" weight="Normal" style={styles.others}>
               {", "}
               <ThemedText color="textEmphasis" weight="Medium">
                 +{others.length}
@@ -48,5 +48,6 @@ export function AssigneesSectionRow({ assignees, ...row }: Props) {
 
 const styles = StyleSheet.create({
   content: { flexShrink: 1, flexDirection: "row", alignItems: "center", justifyContent: "flex-end" },
+  others: { flexShrink: 0 },
   name: { flexShrink: 1, maxWidth: "75%", marginLeft: Dimensions.baseUnit },
 });

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { pressWithSpace } from "#/platform/pressWithSpace";
 
 interface Props extends Omit<PressableProps, "style" | "children" | "hitSlop"> {
   style?: StyleProp<ViewStyle>;
@@ -32,6 +33,7 @@ export function Touchable({
     <Pressable
       role="button"
       hitSlop={hitSlop}
+      {...pressWithSpace(props.role)}
       {...props}
       style={({ pressed }) => [
         style,
