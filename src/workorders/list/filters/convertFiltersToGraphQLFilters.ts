@@ -1,0 +1,75 @@
+import { endOfToday, startOfToday } from "date-fns";
+import {
+  IWorkOrderFormFlagsFailsFilter,
+  IWorkOrderPriority,
+  IWorkOrderStatus,
+  IWorkOrderType,
+  type IWorkOrderCustomFieldFilter,
+  type IWorkOrderQueryFilters,
+} from "#/data/schema.generated";
+import type { WorkOrderListFilters } from "#/workorders/list/WorkOrderListFilters";
+import { dueDateFilterToGqlFilter, getPresetInterval } from "#/workorders/shared/dueDateFilters";
+import { getChosenIds, getChosenTexts, isNoneFilters } from "#/workorders/shared/filterKinds";
+
+/** The service refuses a query with a value that it doesn't know. */
+const getMembers = <Member extends string>(
+  enumeration: Readonly<Record<string, Member>>,
+  choices: string[] | undefined,
+): Member[] | undefined => {
+  const chosen = getChosenTexts(choices);
+  return chosen && Object.values(enumeration).filter((member) => chosen.includes(member));
+};
+
+const toJSON = (nodes: WorkOrderListFilters["assetNodes"]) =>
+  nodes?.length ? JSON.stringify({ filters: nodes }) : undefined;
+
+type CustomFieldCondition = NonNullable<WorkOrderListFilters["customFields"]>[string];
+
+function getDateCondition(preset: string): IWorkOrderCustomFieldFilter {
+  // Days, not moments: a bound that moves with the clock would make every query a new one.
+  if (preset === "past") return { between: [null, startOfToday().toISOString()] };
+  if (preset === "future") return { between: [endOfToday().toISOString(), null] };
+  if (preset === "has-date") return { exists: true };
+  if (preset === "no-date") return { exists: false };
+  const between = getPresetInterval(preset);
+  return between ? { between } : {};
+}
+
+const convertCustomField = ({ date, ...condition }: CustomFieldCondition): IWorkOrderCustomFieldFilter =>
+  date === undefined ? condition : { ...condition, ...getDateCondition(date) };
+
+/** What to ask the service for. The caller's search text goes before a stored one. */
+export function convertFiltersToGraphQLFilters(
+  filters: WorkOrderListFilters = {},
+  { searchQuery }: Pick<IWorkOrderQueryFilters, "searchQuery"> = {},
+): IWorkOrderQueryFilters {
+  const notTags = getChosenIds(filters.notTag);
+  const customFields = Object.values(filters.customFields ?? {}).map(convertCustomField);
+  return {
+    assets: getChosenIds(filters.asset),
+    assetTypeIds: getChosenIds(filters.assetTypeId),
+    assetTypeLabels: getChosenTexts(filters.assetTypeLabel),
+    assignees: getChosenIds(filters.assignee),
+    blueprints: getChosenIds(filters.blueprint),
+    creators: getChosenIds(filters.creator),
+    locations: getChosenIds(filters.location),
+    parts: getChosenIds(filters.part),
+    priorities: getMembers(IWorkOrderPriority, filters.priority),
+    requesters: getChosenIds(filters.requesters),
+    statuses: getMembers(IWorkOrderStatus, filters.status),
+    tags: getChosenIds(filters.tag),
+    tagLabels: getChosenTexts(filters.tagLabel),
+    teams: getChosenIds(filters.team),
+    vendors: getChosenIds(filters.vendor),
+    type: getMembers(IWorkOrderType, filters.workOrderType),
+    not: notTags && { tags: notTags },
+    ...dueDateFilterToGqlFilter(getChosenTexts(filters.dueDate)),
+    formFlagsFails: isNoneFilters(filters.formFlagsFails)
+      ? IWorkOrderFormFlagsFailsFilter.NoFailsNoFlags
+      : getMembers(IWorkOrderFormFlagsFailsFilter, filters.formFlagsFails)?.[0],
+    assetJSON: toJSON(filters.assetNodes),
+    locationJSON: toJSON(filters.locationNodes),
+    customFields: customFields.length > 0 ? customFields : undefined,
+    searchQuery: searchQuery || filters.title || searchQuery,
+  };
+}
