@@ -126,7 +126,9 @@ function Body({ workOrder, hideRequestedBy, emphasis }: BodyProps) {
         </ThemedText>
       )}
       <View style={styles.line}>
-        {status !== PLANNED && <ThemedText style={ListItemThumbnail.bodyTextStyle}>#{seqId}</ThemedText>}
+        {status !== PLANNED && !!seqId && (
+          <ThemedText style={ListItemThumbnail.bodyTextStyle}>#{seqId}</ThemedText>
+        )}
         <WorkOrderPriorityBadge priority={priority} grayscale={status === PLANNED} />
       </View>
       <View style={styles.line}>
