@@ -1,0 +1,56 @@
+import { useEffect } from "react";
+import { makeSubscription } from "#/data/graphql/makeSubscription";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { IWorkRequestStatus } from "#/data/schema.generated";
+import type { IRequesterWorkRequestListWorkRequestFragment } from "#/requests/shared/RequesterWorkRequestListWorkRequest.generated";
+import { WorkRequestUpsertedSubscriptionDocument } from "#/requests/shared/WorkRequestUpsertedSubscription.generated";
+import {
+  type IPendingWorkRequestListQuery,
+  PendingWorkRequestListQueryDocument,
+} from "#/workorders/list/PendingWorkRequestListQuery.generated";
+
+/** The requests that wait for somebody's answer, or nothing where they stay as they are. */
+export function withUpsertedRequest(
+  { me }: IPendingWorkRequestListQuery,
+  workRequest: IRequesterWorkRequestListWorkRequestFragment,
+): IPendingWorkRequestListQuery | undefined {
+  if (!me?.organization?.pendingRequests) return undefined;
+  const { organization } = me;
+  const { pendingRequests } = me.organization;
+  const isPending = workRequest.requestStatus === IWorkRequestStatus.Pending;
+  const isListed = pendingRequests.data.some(({ id }) => id === workRequest.id);
+  // A listed one that still waits changes by itself.
+  if (isPending ? isListed || !workRequest.unreadForMe : !isListed) return undefined;
+  const data = isPending
+    ? [workRequest, ...pendingRequests.data]
+    : pendingRequests.data.filter(({ id }) => id !== workRequest.id);
+  // Those that aren't listed are known only by their number.
+  const pendingRequestsCount = pendingRequests.hasMore
+    ? organization.pendingRequestsCount - (isPending ? 0 : 1)
+    : data.length;
+  const changes = { pendingRequestsCount, pendingRequests: { ...pendingRequests, data } };
+  return { me: { ...me, organization: { ...organization, ...changes } } };
+}
+
+/** Stays live while it is mounted. */
+export function usePendingWorkRequestListQuery({ skip }: { skip: boolean }) {
+  const query = useZLQuery(PendingWorkRequestListQueryDocument, { fetchPolicy: "cache-and-network", skip });
+  const { subscribeToMore } = query;
+  const organizationId = query.data?.me?.organization?.id;
+
+  useEffect(() => {
+    if (organizationId === undefined) return undefined;
+    return makeSubscription("pendingWorkRequestListSubscription", () =>
+      subscribeToMore({
+        document: WorkRequestUpsertedSubscriptionDocument,
+        variables: { organizationId },
+        updateQuery: (_, { subscriptionData, previousData, complete }) => {
+          const workRequest = subscriptionData.data?.workRequestUpserted?.workRequest;
+          return workRequest && complete ? withUpsertedRequest(previousData, workRequest) : undefined;
+        },
+      }),
+    );
+  }, [organizationId, subscribeToMore]);
+
+  return query;
+}

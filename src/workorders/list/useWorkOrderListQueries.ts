@@ -1,0 +1,126 @@
+import { NetworkStatus } from "@apollo/client";
+import { useEffect, useMemo, useRef, useState } from "react";
+import {
+  IPaginationCursorType,
+  ISortDirection,
+  IWorkOrderSortableColumn,
+  IWorkOrderStatus,
+} from "#/data/schema.generated";
+import { getValue } from "#/i18n/dates";
+import { useAtThisMoment } from "#/ui/hooks/useAtThisMoment";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { convertFiltersToGraphQLFilters } from "#/workorders/list/filters/convertFiltersToGraphQLFilters";
+import type { useWorkOrderFilters } from "#/workorders/list/filters/useWorkOrderFilters";
+import { useExistingValueDebouncer } from "#/workorders/list/useExistingValueDebouncer";
+import { needsService } from "#/workorders/shared/needsService";
+import {
+  useWorkOrderListQuery,
+  WORK_ORDER_LIST_DEFAULT_PAGE_SIZE,
+} from "#/workorders/shared/useWorkOrderListQuery";
+import type { IWorkOrderListQueryVariables } from "#/workorders/shared/WorkOrderListQuery.generated";
+import {
+  getSortBy,
+  getWorkOrderBackendSorters,
+  nativeSortTypeToCommon,
+} from "#/workorders/shared/workOrderSorting";
+
+/** Of the done list, while it isn't looked at. */
+const DONE_PREVIEW_SIZE = 5;
+
+const lastUpdatedFirst = {
+  sorters: [
+    { column: IWorkOrderSortableColumn.UpdatedAt, direction: ISortDirection.Desc },
+    { column: IWorkOrderSortableColumn.Id, direction: ISortDirection.Desc },
+  ],
+};
+
+type ListState = Pick<
+  ReturnType<typeof useWorkOrderFilters>,
+  "filters" | "query" | "view" | "sortBy" | "showUnreadsFirst" | "pageSize"
+>;
+
+/**
+ * Both lists of work orders. Once all open ones are on the device, they are searched, filtered and sorted there; until
+ * then the service does it.
+ */
+export function useWorkOrderListQueries({
+  filters,
+  query = "",
+  view,
+  sortBy,
+  showUnreadsFirst = false,
+  pageSize = WORK_ORDER_LIST_DEFAULT_PAGE_SIZE,
+}: ListState) {
+  const isDoneTab = view === "LIST_DONE";
+  const { debouncedValue: searchQuery, isDebouncing } = useExistingValueDebouncer(query);
+  const today = useAtThisMoment(() => getValue(new Date()));
+  // Its identity tells that something else is wanted. "Today" is another day after midnight.
+  const serverFilters = useMemo(
+    () => convertFiltersToGraphQLFilters(filters, { searchQuery }),
+    [filters, searchQuery, today],
+  );
+
+  const todoVariables: IWorkOrderListQueryVariables = {
+    filters: serverFilters,
+    sortBy: {
+      sorters: getWorkOrderBackendSorters(showUnreadsFirst, nativeSortTypeToCommon(getSortBy(sortBy))),
+    },
+    pagination: { limit: pageSize, cursorType: IPaginationCursorType.MultiSort },
+  };
+  /** Those under which the device holds all open work orders. */
+  const [pinned, setPinned] = useState<IWorkOrderListQueryVariables>();
+  const [done, setDone] = useState({ filters: serverFilters, limit: DONE_PREVIEW_SIZE });
+  if (done.filters !== serverFilters)
+    setDone({ filters: serverFilters, limit: isDoneTab ? pageSize : DONE_PREVIEW_SIZE });
+
+  const queryDone = useWorkOrderListQuery(false, {
+    filters: { ...done.filters, includeCanceled: true },
+    sortBy: lastUpdatedFirst,
+    pagination: { limit: done.limit, cursorType: IPaginationCursorType.MultiSort },
+  });
+  const reloadDone = () =>
+    queryDone.reload(isDoneTab ? Math.max(pageSize, getRows(queryDone).length) : DONE_PREVIEW_SIZE);
+  const showNewlyDone = useMemoizedCallback(() => {
+    // The query itself reports the failure.
+    reloadDone().catch(() => {});
+  });
+
+  const queryTodo = useWorkOrderListQuery(true, pinned ?? todoVariables, { onDone: showNewlyDone });
+  // As many rows as there are: a shorter list would throw whoever has scrolled back to its start.
+  const reloadTodo = () => queryTodo.reload(Math.max(pageSize, getRows(queryTodo).length));
+
+  const isWhole = queryTodo.data?.me?.organization?.workOrders?.hasMore === false;
+  const isFiltering = Object.keys(filters).length > 0 || searchQuery !== "";
+  if (pinned) {
+    if (!isWhole || serverFilters.dueDateInterval || needsService(serverFilters)) setPinned(undefined);
+  } else if (isWhole && !isFiltering && !queryTodo.loading) {
+    setPinned(todoVariables);
+  }
+
+  useDoneHere(getRows(queryTodo), showNewlyDone);
+
+  const shown = isDoneTab ? queryDone : queryTodo;
+  const isAskingAnew = shown.networkStatus === NetworkStatus.setVariables;
+  return {
+    queryTodo,
+    queryDone,
+    reloadTodo,
+    reloadDone,
+    isUserActionResultPending: (isDoneTab || !pinned) && (isAskingAnew || isDebouncing),
+  };
+}
+
+type ListQuery = Pick<ReturnType<typeof useWorkOrderListQuery>, "data">;
+
+export const getRows = ({ data }: ListQuery) => data?.me?.organization?.workOrders?.data ?? [];
+
+/** Calls back when a work order of the to-do list was done, also without the service's word. */
+function useDoneHere(todoRows: ReturnType<typeof getRows>, onDone: () => void): void {
+  const known = useRef(new Set<number>());
+  useEffect(() => {
+    const doneIds = todoRows.filter(({ status }) => status === IWorkOrderStatus.Done).map(({ id }) => id);
+    const hasNew = doneIds.some((id) => !known.current.has(id));
+    known.current = new Set(doneIds);
+    if (hasNew) onDone();
+  }, [todoRows, onDone]);
+}

@@ -1,0 +1,61 @@
+import { IWorkOrderStatus } from "#/data/schema.generated";
+import type { FetchMore } from "#/data/graphql/makeMoreFactory";
+import type { IRequesterWorkRequestListWorkRequestFragment } from "#/requests/shared/RequesterWorkRequestListWorkRequest.generated";
+import type { SectionHeaderAction } from "#/ui/SectionHeader";
+import type { IWorkOrderListQuery } from "#/workorders/shared/WorkOrderListQuery.generated";
+
+type Organization = NonNullable<NonNullable<IWorkOrderListQuery["me"]>["organization"]>;
+
+export type WorkOrderOfList = NonNullable<Organization["workOrders"]>["data"][number];
+
+/** Stands where a section has nothing to show: "OWN" for the person's own work orders, "FILTER" for a search. */
+export interface EmptyRow {
+  id: "empty";
+  emptyType: "OWN" | "FILTER";
+}
+
+export type SectionedRow = WorkOrderOfList | IRequesterWorkRequestListWorkRequestFragment | EmptyRow;
+
+export interface WorkOrderSection {
+  /** Names the section for as long as the list is shown, whatever comes before it. */
+  key: "requests" | "mine" | "teams" | "others" | "done" | "results";
+  title: string;
+  /** In place of the number of rows. */
+  badge?: number;
+  action?: SectionHeaderAction;
+  data: readonly SectionedRow[];
+  onLoadMore?: FetchMore;
+  onLoadMoreText?: string;
+}
+
+/** Each work order is in one group: the first that it fits. */
+export function groupWorkOrders(
+  workOrders: readonly WorkOrderOfList[],
+  userId: number,
+  userTeams: readonly { id: number }[],
+) {
+  const teamIds = new Set(userTeams.map(({ id }) => id));
+  const mine: WorkOrderOfList[] = [];
+  const teams: WorkOrderOfList[] = [];
+  const others: WorkOrderOfList[] = [];
+  for (const workOrder of workOrders) {
+    if (workOrder.assignees.some(({ id }) => id === userId)) mine.push(workOrder);
+    else if (workOrder.teams.some(({ id }) => teamIds.has(id))) teams.push(workOrder);
+    else others.push(workOrder);
+  }
+  return { mine, teams, others };
+}
+
+/**
+ * What has changed sides since the lists were fetched: done ones leave the to-do list at once, and reopened ones come
+ * back to it.
+ */
+export function splitByStatus(todo: readonly WorkOrderOfList[], done: readonly WorkOrderOfList[]) {
+  const isDone = ({ status }: WorkOrderOfList) => status === IWorkOrderStatus.Done;
+  const ids = new Set(todo.map(({ id }) => id));
+  const reopened = done.filter((workOrder) => !isDone(workOrder) && !ids.has(workOrder.id));
+  return {
+    todo: [...reopened, ...todo.filter((workOrder) => !isDone(workOrder))],
+    done: done.filter(isDone),
+  };
+}
