@@ -15,6 +15,7 @@ import { IFirstDayOfWeek } from "#/data/schema.generated";
 import { getMonths, getWeekDaysShort } from "#/i18n/calendarNames";
 import { formatForWorkOrderCalendar } from "#/i18n/dates";
 import { type I18n, useTranslation } from "#/i18n/i18n";
+import { gridCellProps, gridProps } from "#/platform/arrowKeys";
 import { Chevron } from "#/ui/Chevron";
 import { ThemedText } from "#/ui/ThemedText";
 import { Colors } from "#/ui/theme/Colors";
@@ -41,6 +42,11 @@ export function MonthCalendar({ selectedDay, firstDayOfWeek, onDayPress }: Props
   const start = startOfWeek(month, { weekStartsOn });
   const days = eachDayOfInterval({ start, end: endOfWeek(endOfMonth(month), { weekStartsOn }) });
   const dayNames = getWeekDaysShort(i18n);
+  const ownDays = days.filter((day) => isSameMonth(day, month));
+  const entry =
+    ownDays.find((day) => selectedDay && isSameDay(day, selectedDay)) ??
+    ownDays.find((day) => isToday(day)) ??
+    month;
 
   const renderArrow = (direction: "left" | "right") => {
     const target = addMonths(month, direction === "left" ? -1 : 1);
@@ -75,13 +81,14 @@ export function MonthCalendar({ selectedDay, firstDayOfWeek, onDayPress }: Props
           </ThemedText>
         ))}
       </View>
-      <View style={styles.days}>
+      <View {...gridProps(7)} style={styles.days}>
         {days.map((day) => (
           <Day
             key={day.getTime()}
             day={day}
             isSelected={selectedDay !== undefined && isSameDay(day, selectedDay)}
             isOutside={!isSameMonth(day, month)}
+            isEntry={isSameDay(day, entry)}
             onPress={() => {
               setMonth(startOfMonth(day));
               onDayPress(day);
@@ -98,14 +105,17 @@ interface DayProps {
   isSelected: boolean;
   /** It belongs to the month before or after. */
   isOutside: boolean;
+  /** Where the keyboard comes into the month. */
+  isEntry: boolean;
   onPress: () => void;
 }
 
-function Day({ day, isSelected, isOutside, onPress }: DayProps) {
+function Day({ day, isSelected, isOutside, isEntry, onPress }: DayProps) {
   const { i18n } = useTranslation();
   const ordinaryColor = isToday(day) ? "accent" : isOutside ? "mediumGray" : "black";
   return (
     <Touchable
+      {...gridCellProps(isEntry)}
       aria-label={formatForWorkOrderCalendar(i18n, day)}
       aria-selected={isSelected}
       disabled={day < EARLIEST_DAY}
@@ -127,7 +137,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   arrow: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
   days: { flexDirection: "row", flexWrap: "wrap", rowGap: 2 },
-  dayName: { width: `${100 / 7}%` },
+  dayName: { width: `${100 / 7}%`, paddingVertical: 4 },
   day: { width: `${100 / 7}%`, minHeight: 44, alignItems: "center", justifyContent: "center" },
   circle: { width: 40, height: 40, borderRadius: 20, alignItems: "center", justifyContent: "center" },
   selected: { backgroundColor: Colors.accent },

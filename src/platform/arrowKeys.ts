@@ -1,0 +1,4 @@
+/** Devices move the focus through a grid by themselves. */
+export const gridProps = (_columns: number): object => ({});
+
+export const gridCellProps = (_isEntry: boolean): object => ({});
