@@ -1,6 +1,7 @@
 import { createAction } from "@reduxjs/toolkit";
 import { useSelector } from "react-redux";
 import type { ISavedWorkOrderFilters } from "#/data/schema.generated";
+import { without } from "#/data/store/insertOrDelete";
 import { makeReducer, on } from "#/data/store/makeReducer";
 
 /** The numbers are stored. */
@@ -79,11 +80,14 @@ export const updateWorkOrderListSortBy = createAction<{ sortBy: WorkOrderSortTyp
 export const updateWorkOrderListShowUnreadsFirst = createAction<{ showUnreadFirst: boolean }>(
   "WorkOrderList/UpdateShowUnreadsFirst",
 );
-export const updateWorkOrderListPageSize = createAction<{ pageSize: number }>("WorkOrderList/UpdatePageSize");
-export const updateWorkOrderListQuery = createAction<string>("WorkOrderList/UpdateQuery");
-export const updateWorkOrderListFilters = createAction<FiltersByOrganization | undefined>(
-  "WorkOrderList/UpdateFilters",
+export const updateWorkOrderListPageSize = createAction<{ pageSize?: number }>(
+  "WorkOrderList/UpdatePageSize",
 );
+export const updateWorkOrderListQuery = createAction<string>("WorkOrderList/UpdateQuery");
+/** Organizations that aren't named keep their filters; null removes those of an organization. */
+export const updateWorkOrderListFilters = createAction<
+  Record<string, StoredWorkOrderFilters | null> | undefined
+>("WorkOrderList/UpdateFilters");
 export const updateWorkOrderListView = createAction<WorkOrderListView>("WorkOrderList/UpdateView");
 
 export const workOrderList = makeReducer<WorkOrderList>(
@@ -99,7 +103,11 @@ export const workOrderList = makeReducer<WorkOrderList>(
   on(updateWorkOrderListQuery, (state, query) => ({ ...state, query: query.trimStart() })),
   on(updateWorkOrderListFilters, (state, filters) => ({
     ...state,
-    workOrderListFilters: { ...state.workOrderListFilters, ...filters },
+    workOrderListFilters: Object.entries(filters ?? {}).reduce<FiltersByOrganization>(
+      (all, [organization, entry]) =>
+        entry ? { ...all, [organization]: entry } : without(all, organization),
+      state.workOrderListFilters,
+    ),
   })),
   on(updateWorkOrderListView, ({ view: _old, ...state }, view) =>
     view === DEFAULT_WORK_ORDER_LIST_VIEW ? state : { ...state, view },

@@ -56,28 +56,10 @@ const matchesSome = (
   return !items || items.some(({ id }) => chosen.includes(id));
 };
 
-const testedKinds = new Set([
-  "asset",
-  "assignee",
-  "dueDate",
-  "location",
-  "notTag",
-  "priority",
-  "requesters",
-  "status",
-  "tag",
-  "team",
-  "vendor",
-  "workOrderType",
-]);
-
-/** Whether the device can tell by itself which work orders pass. Else only the service can. */
-export const canFilterOnDevice = (filters: StoredWorkOrderFilters): boolean =>
-  Object.keys(filters).every((kind) => testedKinds.has(kind));
-
 /** Tests work orders that are on the device. Kinds that it can't test let everything through. */
 export function getWorkOrderFilter(query = "", filters: StoredWorkOrderFilters = {}) {
-  const { lowerCaseQuery, numberQuery } = getTextFilteringInformation(query);
+  // As the service is asked: a stored text counts only while none is typed.
+  const { lowerCaseQuery, numberQuery } = getTextFilteringInformation(query || (filters.title ?? ""));
   const chosen = {
     asset: getChosenIds(filters.asset),
     assignee: getChosenIds(filters.assignee),

@@ -1,0 +1,88 @@
+import { use, useState } from "react";
+import { useDispatch } from "react-redux";
+import {
+  type StoredWorkOrderFilters,
+  updateWorkOrderListFilters,
+  updateWorkOrderListPageSize,
+  updateWorkOrderListQuery,
+  updateWorkOrderListShowUnreadsFirst,
+  updateWorkOrderListSortBy,
+  updateWorkOrderListView,
+  useWorkOrderList,
+  type WorkOrderListView,
+  type WorkOrderSortType,
+} from "#/data/store/workOrderList";
+import { Analytics } from "#/outside/Analytics";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import {
+  type FilterSelection,
+  getFiltersFromSelectedOptions,
+} from "#/workorders/list/filters/filterSelections";
+import { useWorkOrderFilterEntities } from "#/workorders/list/filters/useWorkOrderFilterEntities";
+import type { WorkOrderListFilters } from "#/workorders/list/WorkOrderListFilters";
+import { getSortBy } from "#/workorders/shared/workOrderSorting";
+
+export type SavedFilter = NonNullable<StoredWorkOrderFilters["activeSavedFilters"]>;
+
+/** How lists of work orders are filtered, sorted and searched, and everything that changes it. */
+export function useWorkOrderFilters() {
+  const dispatch = useDispatch();
+  const organization = use(AuthUserContext).organization?.id || "default";
+  const { workOrderListFilters, sortBy, showUnreadsFirst, pageSize, query, view } = useWorkOrderList();
+  const { activeSavedFilters: storedSavedFilters, ...filters } = workOrderListFilters[organization] ?? {};
+  // One that was saved while nothing is filtered has no place in the store.
+  const [activeSavedFilters, setActiveSavedFilters] = useState(storedSavedFilters ?? undefined);
+
+  function write(newFilters: WorkOrderListFilters, savedFilters?: SavedFilter) {
+    const isFiltering = Object.keys(newFilters).length > 0;
+    const entry = isFiltering ? { ...newFilters, activeSavedFilters: savedFilters } : null;
+    dispatch(updateWorkOrderListFilters({ [organization]: entry }));
+    setActiveSavedFilters(savedFilters);
+  }
+
+  function setFilters({
+    newFilters,
+    newActiveSavedFilters,
+  }: {
+    newFilters: WorkOrderListFilters;
+    newActiveSavedFilters?: SavedFilter;
+  }) {
+    write(newFilters, newActiveSavedFilters);
+    Analytics.trackEvent("Analytics::workOrderListFilters.Set", newFilters);
+  }
+
+  return {
+    filters,
+    activeSavedFilters,
+    view,
+    query,
+    pageSize,
+    showUnreadsFirst,
+    sortBy: getSortBy(sortBy),
+    filterEntities: useWorkOrderFilterEntities(),
+
+    updateQuery: (text: string) => dispatch(updateWorkOrderListQuery(text)),
+    updateView: (newView: WorkOrderListView) => dispatch(updateWorkOrderListView(newView)),
+    updateSortBy: (choice: { sortBy: WorkOrderSortType }) => dispatch(updateWorkOrderListSortBy(choice)),
+    updateShowUnreadsFirst: (choice: { showUnreadFirst: boolean }) =>
+      dispatch(updateWorkOrderListShowUnreadsFirst(choice)),
+    updatePageSize: (choice: { pageSize?: number }) => dispatch(updateWorkOrderListPageSize(choice)),
+
+    setFilters,
+    setFiltersFromSelectedOptions: ({
+      selectedFilterOptions,
+      selectedSavedFilters,
+    }: {
+      selectedFilterOptions: FilterSelection;
+      selectedSavedFilters?: SavedFilter;
+    }) =>
+      setFilters({
+        newFilters: getFiltersFromSelectedOptions({ selectedFilterOptions }),
+        newActiveSavedFilters: selectedSavedFilters,
+      }),
+    clearFilters: () => setFilters({ newFilters: {} }),
+    /** The filters stay: only where they come from is known anew. */
+    setSavedFilters: (savedFilters?: SavedFilter) => write(filters, savedFilters),
+    clearSavedFilters: () => setFilters({ newFilters: filters }),
+  };
+}
