@@ -1,8 +1,9 @@
+import { join } from "node:path";
 import { defineConfig } from "@playwright/test";
 
 export default defineConfig({
   testDir: "e2e",
-  outputDir: "build/tests/journeys",
+  outputDir: join(process.env.BUILD_DIR || "build", "tests/journeys"),
   // Each worker has a service of its own, so journeys don't meet.
   fullyParallel: true,
   workers: 4,

@@ -14,8 +14,9 @@ const web = await build("web");
 
 const { tsImport } = await import("tsx/esm/api");
 const { startService } = await tsImport("../service/startService.ts", import.meta.url);
-const service = await startService({ web, port: 4400, orders: orders ? Number(orders) : undefined });
-const { url, code, people } = service;
+const options = { web, orders: orders ? Number(orders) : undefined };
+// The same address each time keeps people signed in; another start may have it.
+const { url, code, people } = await startService({ ...options, port: 4400 }).catch(() => startService(options));
 
 if (isJson) {
   console.log(JSON.stringify({ url, code, people }));
