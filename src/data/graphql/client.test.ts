@@ -81,7 +81,8 @@ test("tells who asks, and sends together what is asked together", async () => {
 });
 
 async function createWorkOrder(organizationId: number): Promise<number> {
-  const query = 'mutation { createWorkOrder(input: { workOrder: { title: "Pump" } }) { workOrder { id } } }';
+  const query =
+    'mutation { createWorkOrder(input: { workOrder: { title: "Pump", description: "It leaks" } }) { workOrder { id } } }';
   return (await act(query, organizationId)).createWorkOrder.workOrder.id;
 }
 
