@@ -1,12 +1,12 @@
 import { NetworkStatus } from "@apollo/client";
-import { useEffect, useMemo, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import {
   IPaginationCursorType,
   ISortDirection,
+  type IWorkOrderQueryFilters,
   IWorkOrderSortableColumn,
   IWorkOrderStatus,
 } from "#/data/schema.generated";
-import { getValue } from "#/i18n/dates";
 import { useAtThisMoment } from "#/ui/hooks/useAtThisMoment";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { convertFiltersToGraphQLFilters } from "#/workorders/list/filters/convertFiltersToGraphQLFilters";
@@ -53,12 +53,11 @@ export function useWorkOrderListQueries({
 }: ListState) {
   const isDoneTab = view === "LIST_DONE";
   const { debouncedValue: searchQuery, isDebouncing } = useExistingValueDebouncer(query);
-  const today = useAtThisMoment(() => getValue(new Date()));
-  // Its identity tells that something else is wanted. "Today" is another day after midnight.
-  const serverFilters = useMemo(
-    () => convertFiltersToGraphQLFilters(filters, { searchQuery }),
-    [filters, searchQuery, today],
+  // They hold days that "today" and "this month" stand for: other ones after midnight.
+  const wanted = useAtThisMoment(() =>
+    JSON.stringify(convertFiltersToGraphQLFilters(filters, { searchQuery })),
   );
+  const serverFilters: IWorkOrderQueryFilters = JSON.parse(wanted);
 
   const todoVariables: IWorkOrderListQueryVariables = {
     filters: serverFilters,
@@ -69,12 +68,11 @@ export function useWorkOrderListQueries({
   };
   /** Those under which the device holds all open work orders. */
   const [pinned, setPinned] = useState<IWorkOrderListQueryVariables>();
-  const [done, setDone] = useState({ filters: serverFilters, limit: DONE_PREVIEW_SIZE });
-  if (done.filters !== serverFilters)
-    setDone({ filters: serverFilters, limit: isDoneTab ? pageSize : DONE_PREVIEW_SIZE });
+  const [done, setDone] = useState({ wanted, limit: DONE_PREVIEW_SIZE });
+  if (done.wanted !== wanted) setDone({ wanted, limit: isDoneTab ? pageSize : DONE_PREVIEW_SIZE });
 
   const queryDone = useWorkOrderListQuery(false, {
-    filters: { ...done.filters, includeCanceled: true },
+    filters: { ...serverFilters, includeCanceled: true },
     sortBy: lastUpdatedFirst,
     pagination: { limit: done.limit, cursorType: IPaginationCursorType.MultiSort },
   });

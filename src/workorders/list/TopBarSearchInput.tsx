@@ -1,0 +1,53 @@
+import { StyleSheet, TextInput, View } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { plainInput } from "#/platform/inputStyles";
+import { SearchIcon } from "#/ui/icons/SearchIcon";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { Fonts } from "#/ui/theme/Fonts";
+
+interface Props {
+  value: string;
+  placeholder?: string;
+  onChangeText: (text: string) => void;
+}
+
+/** A search field as high as the bar that it stands in: it doesn't grow with the system's font. */
+export function TopBarSearchInput({ value, placeholder, onChangeText }: Props) {
+  const { t } = useTranslation();
+  const label = placeholder ?? t("search");
+  return (
+    <View style={styles.field}>
+      <SearchIcon size={20} fill={Colors.iconDefault} />
+      <TextInput
+        value={value}
+        onChangeText={onChangeText}
+        aria-label={label}
+        placeholder={label}
+        placeholderTextColor={Colors.textSupporting}
+        selectionColor={Colors.accent}
+        underlineColorAndroid="transparent"
+        clearButtonMode="always"
+        inputMode="search"
+        enterKeyHint="search"
+        autoCorrect={false}
+        allowFontScaling={false}
+        style={styles.input}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { flex: 1, flexDirection: "row", alignItems: "center", gap: Dimensions.baseUnit },
+  input: {
+    flex: 1,
+    alignSelf: "stretch",
+    minWidth: 0,
+    paddingVertical: 0,
+    paddingHorizontal: 0,
+    color: Colors.textDefault,
+    fontSize: Fonts.sizeNormal,
+    ...plainInput,
+  },
+});

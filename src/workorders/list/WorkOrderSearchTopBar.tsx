@@ -1,0 +1,20 @@
+import { useDispatch } from "react-redux";
+import { updateWorkOrderListQuery, useWorkOrderList } from "#/data/store/workOrderList";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { TopBarSearchInput } from "#/workorders/list/TopBarSearchInput";
+
+/** Stands in the title of the tab. The list reads what is typed from the store. */
+export function WorkOrderSearchTopBar() {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const dispatch = useDispatch();
+  const { query = "" } = useWorkOrderList();
+  return (
+    <TopBarSearchInput
+      value={query}
+      placeholder={t("workOrders::searchWorkOrders", labels)}
+      onChangeText={(text) => dispatch(updateWorkOrderListQuery(text))}
+    />
+  );
+}

@@ -1,0 +1,132 @@
+import { type ReactElement, useState } from "react";
+import { StyleSheet } from "react-native";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { WorkRequestListItem } from "#/requests/shared/WorkRequestListItem";
+import { AsyncRefreshControl } from "#/ui/AsyncRefreshControl";
+import { WorkOrderInboxImage } from "#/ui/illustrations/WorkOrderInboxImage";
+import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
+import { SectionList } from "#/ui/lists/SectionList";
+import { Loader } from "#/ui/Loader";
+import { SectionHeader } from "#/ui/SectionHeader";
+import { Colors } from "#/ui/theme/Colors";
+import type { EmptyRow, SectionedRow, WorkOrderSection } from "#/workorders/list/workOrderSections";
+import { EmptyListRow } from "#/workorders/shared/EmptyListRow";
+import { WorkOrderListRow } from "#/workorders/shared/WorkOrderListRow";
+
+interface Props {
+  workOrders: readonly WorkOrderSection[];
+  /** The first section doesn't know its rows yet. */
+  isUserActionResultPending: boolean;
+  header?: ReactElement | null;
+  footer?: ReactElement | null;
+  onNavigateToWorkOrderDetails: (id: number) => void;
+  onNavigateToWorkRequestDetails: (id: number) => void;
+  onRefresh: () => Promise<unknown>;
+}
+
+const NO_ROWS: readonly SectionedRow[] = [];
+
+/** Sections of work orders and requests, which the person can fold up. */
+export function WorkOrderSectionList({
+  workOrders: sections,
+  isUserActionResultPending,
+  header,
+  footer,
+  onNavigateToWorkOrderDetails,
+  onNavigateToWorkRequestDetails,
+  onRefresh,
+}: Props) {
+  const [collapsed, setCollapsed] = useState<readonly string[]>([]);
+  const toggle = (key: string) =>
+    setCollapsed((keys) => (keys.includes(key) ? keys.filter((other) => other !== key) : [...keys, key]));
+
+  return (
+    <SectionList
+      style={styles.list}
+      sections={sections.map((section) => ({
+        key: section.key,
+        section,
+        data: collapsed.includes(section.key) ? NO_ROWS : section.data,
+      }))}
+      keyExtractor={(row: SectionedRow) => String(row.id)}
+      renderSectionHeader={({ section: { section } }) => (
+        <Header
+          section={section}
+          isPending={isUserActionResultPending && section === sections[0]}
+          isOpen={!collapsed.includes(section.key)}
+          onToggle={() => toggle(section.key)}
+        />
+      )}
+      renderItem={({ item, index, section: { data } }) => {
+        const showBottomBorder = index < data.length - 1;
+        if (item.id === "empty") return <Empty emptyType={item.emptyType} />;
+        if ("requestStatus" in item)
+          return (
+            <WorkRequestListItem
+              workRequest={item}
+              showBottomBorder={showBottomBorder}
+              onNavigate={() => onNavigateToWorkRequestDetails(item.id)}
+            />
+          );
+        return (
+          <WorkOrderListRow
+            workOrder={item}
+            showBottomBorder={showBottomBorder}
+            onNavigate={() => onNavigateToWorkOrderDetails(item.id)}
+          />
+        );
+      }}
+      renderSectionFooter={({ section: { section } }) =>
+        section.onLoadMore ? (
+          <LoadMoreFooter hasMore onFetchMore={section.onLoadMore} text={section.onLoadMoreText} />
+        ) : null
+      }
+      ListHeaderComponent={header}
+      ListFooterComponent={footer}
+      refreshControl={<AsyncRefreshControl onRefresh={onRefresh} />}
+      keyboardDismissMode="on-drag"
+    />
+  );
+}
+
+interface HeaderProps {
+  section: WorkOrderSection;
+  isPending: boolean;
+  isOpen: boolean;
+  onToggle: () => void;
+}
+
+function Header({ section, isPending, isOpen, onToggle }: HeaderProps) {
+  const { title, badge, action, data, onLoadMore } = section;
+  if (isPending)
+    return (
+      <SectionHeader title={title} badge={badge} action={{ type: "RENDER", node: <Loader size="small" /> }} />
+    );
+  const rowCount = data.filter(({ id }) => id !== "empty").length;
+  return (
+    <SectionHeader
+      title={`${title} (${badge ?? `${rowCount}${onLoadMore ? "+" : ""}`})`}
+      action={action}
+      collapsibleState={isOpen ? "OPEN" : "CLOSED"}
+      onCollapse={onToggle}
+    />
+  );
+}
+
+function Empty({ emptyType }: Pick<EmptyRow, "emptyType">) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const words = {
+    ...labels,
+    workOrder: labels.workOrder.toLocaleLowerCase(),
+    workOrders: labels.workOrders.toLocaleLowerCase(),
+  };
+  return emptyType === "OWN" ? (
+    <EmptyListRow icon={WorkOrderInboxImage} text={t("work-orders-list::emptyOwnWorkOrders", words)} />
+  ) : (
+    <EmptyListRow text={t("work-orders-list::emptyFilterState", words)} />
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1, backgroundColor: Colors.backgroundDefault } });

@@ -1,0 +1,75 @@
+import { use } from "react";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+import { useWorkOrderFilters } from "#/workorders/list/filters/useWorkOrderFilters";
+import { usePendingWorkRequestListQuery } from "#/workorders/list/usePendingWorkRequestListQuery";
+import { getRows, useWorkOrderListQueries } from "#/workorders/list/useWorkOrderListQueries";
+import { WorkOrderListMeInfoQueryDocument } from "#/workorders/list/WorkOrderListMeInfoQuery.generated";
+import { WorkOrdersContainerInternal } from "#/workorders/list/WorkOrdersContainerInternal";
+import { splitByStatus } from "#/workorders/list/workOrderSections";
+import { WORK_ORDER_LIST_DEFAULT_PAGE_SIZE } from "#/workorders/shared/useWorkOrderListQuery";
+
+export interface WorkOrdersProps {
+  componentId: string;
+  /** Absent where the person may create nothing. */
+  onCreateWorkOrder?: () => void;
+}
+
+/** The to-do list and the done list. */
+export function WorkOrdersContainer({ componentId, onCreateWorkOrder }: WorkOrdersProps) {
+  const { user, organization } = use(AuthUserContext);
+  const listState = useWorkOrderFilters();
+  const { view, pageSize = WORK_ORDER_LIST_DEFAULT_PAGE_SIZE } = listState;
+  const mayApprove = isPermissionAllowed(useOrganizationPermissions().workRequests?.approve);
+  const queryMe = useZLQuery(WorkOrderListMeInfoQueryDocument, { fetchPolicy: "cache-and-network" });
+  const queryRequests = usePendingWorkRequestListQuery({ skip: !mayApprove });
+  const { queryTodo, queryDone, reloadTodo, reloadDone, isUserActionResultPending } =
+    useWorkOrderListQueries(listState);
+  const me = queryMe.data?.me;
+  const { todo, done } = splitByStatus(getRows(queryTodo), getRows(queryDone));
+
+  const refetch = () =>
+    Promise.all(
+      view === "LIST_DONE"
+        ? [queryMe.refetch(), reloadDone()]
+        : [queryMe.refetch(), mayApprove && queryRequests.refetch(), reloadTodo()],
+    );
+  const { onFetchMore: fetchMoreTodo } = queryTodo;
+  const { onFetchMore: fetchMoreDone } = queryDone;
+
+  return (
+    <StandardQueryHandlerContainer
+      componentId={componentId}
+      loading={queryTodo.loading}
+      error={queryTodo.error}
+      refetch={refetch}
+      supportsOffline
+    >
+      {() =>
+        queryTodo.data?.me?.organization?.workOrders && (
+          <WorkOrdersContainerInternal
+            componentId={componentId}
+            listState={listState}
+            todoWorkOrders={todo}
+            doneWorkOrders={done}
+            requests={mayApprove ? queryRequests.data?.me?.organization : undefined}
+            currentUserId={user?.id ?? 0}
+            currentUserTeams={me?.teams ?? NO_TEAMS}
+            lastDoneRead={me?.organization?.readMarkers?.workOrderDoneReadAt}
+            organizationId={organization?.id ?? 0}
+            organizationName={organization?.name ?? ""}
+            isUserActionResultPending={isUserActionResultPending}
+            onFetchMoreTodo={fetchMoreTodo && (() => fetchMoreTodo(pageSize))}
+            onFetchMoreDone={fetchMoreDone && (() => fetchMoreDone(pageSize))}
+            onRefetch={refetch}
+            onCreateWorkOrder={onCreateWorkOrder}
+          />
+        )
+      }
+    </StandardQueryHandlerContainer>
+  );
+}
+
+const NO_TEAMS: { id: number }[] = [];

@@ -1,0 +1,65 @@
+import { useEffect } from "react";
+import { getWorkOrderListLeftButtons, getWorkOrderListRightButtons } from "#/layouts/tabs";
+import { getWorkOrderListFilterScreen } from "#/layouts/workOrders";
+import { Analytics } from "#/outside/Analytics";
+import { FreezeWhileCovered } from "#/platform/navigation/FreezeWhileCovered";
+import { useIsCovered } from "#/platform/navigation/hooks";
+import { navigation } from "#/platform/navigation/navigation";
+import { useButtonPress } from "#/platform/navigation/useButtonPress";
+import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
+import { UserUnreadsProvider } from "#/session/UserUnreadsProvider";
+import { OfflineErrorView } from "#/ui/query/OfflineErrorView";
+import { WorkOrderCalendarContainer } from "#/workorders/list/calendar/WorkOrderCalendarContainer";
+import { useWorkOrderFilters } from "#/workorders/list/filters/useWorkOrderFilters";
+import { useCreateWorkOrder } from "#/workorders/list/useCreateWorkOrder";
+import { useWorkOrdersTabStart } from "#/workorders/list/useWorkOrdersTabStart";
+import { WorkOrdersContainer } from "#/workorders/list/WorkOrdersContainer";
+
+interface Props {
+  componentId: string;
+}
+
+/** The root of the work orders' tab: their lists, or their calendar. */
+export function WorkOrdersTabScreen({ componentId }: Props) {
+  const { settings } = useOfflineSettingsState();
+  useWorkOrdersTabStart();
+  if (settings.isOffline) return <OfflineErrorView />;
+  return (
+    <UserUnreadsProvider getPendingRequestCount getUnreadRequestCount={false}>
+      <FreezeWhileCovered componentId={componentId}>
+        <WorkOrdersTab componentId={componentId} />
+      </FreezeWhileCovered>
+    </UserUnreadsProvider>
+  );
+}
+
+function WorkOrdersTab({ componentId }: Props) {
+  const { view = "LIST_TO_DO", filters, updateView } = useWorkOrderFilters();
+  const onCreateWorkOrder = useCreateWorkOrder(componentId);
+  const isFiltering = Object.keys(filters).length > 0;
+  const canCreateWorkOrder = !!onCreateWorkOrder;
+  const isCovered = useIsCovered(componentId);
+
+  useEffect(() => {
+    navigation.mergeOptions(componentId, {
+      topBar: {
+        leftButtons: getWorkOrderListLeftButtons(view, isFiltering),
+        rightButtons: getWorkOrderListRightButtons({ canCreateWorkOrder, isFiltering }),
+      },
+    });
+  }, [componentId, view, isFiltering, canCreateWorkOrder]);
+
+  useEffect(() => {
+    if (!isCovered) Analytics.trackScreen("screens.workorders", { view });
+  }, [isCovered, view]);
+
+  useButtonPress(componentId, (buttonId) => {
+    if (buttonId === "ToggleCalendarView") updateView(view === "CALENDAR" ? "LIST_TO_DO" : "CALENDAR");
+    else if (buttonId === "GoToWorkOrderListFilter")
+      void navigation.push(componentId, getWorkOrderListFilterScreen(componentId));
+    else if (buttonId === "GoToWorkOrderCreate") onCreateWorkOrder?.();
+  });
+
+  const Body = view === "CALENDAR" ? WorkOrderCalendarContainer : WorkOrdersContainer;
+  return <Body componentId={componentId} onCreateWorkOrder={onCreateWorkOrder} />;
+}

@@ -1,0 +1,33 @@
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getCreateWorkOrder } from "#/layouts/workOrders";
+import { getCreateWorkRequest } from "#/layouts/workRequests";
+import { navigation } from "#/platform/navigation/navigation";
+import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
+import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
+
+/** Opens the form of a new work order or a new request; nothing where the person may create neither. */
+export function useCreateWorkOrder(componentId: string): (() => void) | undefined {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { showActionSheetWithOptions } = useActionSheet();
+  const { workOrders, workRequests } = useOrganizationPermissions();
+  const mayCreateWorkOrder = isPermissionAllowed(workOrders?.create);
+  const mayCreateRequest = isPermissionAllowed(workRequests?.create);
+
+  const createWorkOrder = () => void navigation.push(componentId, getCreateWorkOrder());
+  const createRequest = () => void navigation.push(componentId, getCreateWorkRequest());
+  if (!mayCreateRequest) return mayCreateWorkOrder ? createWorkOrder : undefined;
+  if (!mayCreateWorkOrder) return createRequest;
+  return () => {
+    const options = [
+      t("workOrders::actions.createWorkOrder", labels),
+      t("work-requests::createRequest", labels),
+      t("actions.cancel"),
+    ];
+    showActionSheetWithOptions({ options, cancelButtonIndex: 2 }, (index) => {
+      if (index === 0) createWorkOrder();
+      else if (index === 1) createRequest();
+    });
+  };
+}

@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent } from "react";
+import { IReadMarkerEntityType } from "#/data/schema.generated";
+import { useMarkEntityReadMutation } from "#/messaging/shared/useMarkEntityReadMutation";
+import type { WorkOrderOfList } from "#/workorders/list/workOrderSections";
+import { workOrderUpdatedAtGetter } from "#/workorders/shared/workOrderSorting";
+
+interface Options {
+  isDoneTab: boolean;
+  organizationId: number;
+  doneWorkOrders: readonly WorkOrderOfList[];
+  /** Up to when the person has seen them. */
+  lastDoneRead?: string | null;
+}
+
+/** Whoever looks at the done list has seen what is in it: its dot goes. */
+export function useDoneListSeen({ isDoneTab, organizationId, doneWorkOrders, lastDoneRead }: Options): void {
+  const markAsRead = useMarkEntityReadMutation();
+  const latest = doneWorkOrders.map(workOrderUpdatedAtGetter).reduce((a, b) => (a > b ? a : b), "");
+  const see = useEffectEvent(() => {
+    if (!organizationId || (lastDoneRead && latest <= lastDoneRead)) return;
+    const entityType = IReadMarkerEntityType.WorkOrderInboxDone;
+    // Without success it is sent again with the next change of the list.
+    markAsRead({ variables: { input: { entityId: organizationId, entityType, lastReadAt: latest } } }).catch(
+      () => {},
+    );
+  });
+  useEffect(() => {
+    if (isDoneTab && latest) see();
+  }, [isDoneTab, latest]);
+}
