@@ -17,25 +17,47 @@ import { formatForWorkOrderCalendar } from "#/i18n/dates";
 import { type I18n, useTranslation } from "#/i18n/i18n";
 import { gridCellProps, gridProps } from "#/platform/arrowKeys";
 import { Chevron } from "#/ui/Chevron";
+import { Loader } from "#/ui/Loader";
 import { ThemedText } from "#/ui/ThemedText";
-import { Colors } from "#/ui/theme/Colors";
+import { type ColorName, Colors } from "#/ui/theme/Colors";
 import { Touchable } from "#/ui/Touchable";
 
 /** Nothing is due before computers count. */
 const EARLIEST_DAY = new Date(1970, 0, 1);
 
+export interface DayMark {
+  /** Below the number, in the colours given. */
+  dots?: readonly ColorName[];
+  /** Fills the day's circle, as the selected day's is. */
+  color?: ColorName;
+  /** What the marks say, for those who don't see them. */
+  label?: string;
+}
+
 interface Props {
   selectedDay?: Date;
   firstDayOfWeek?: IFirstDayOfWeek | null;
+  getMark?: (day: Date) => DayMark | undefined;
+  /** The marks of the month are on their way. */
+  isLoading?: boolean;
   /** Receives local midnight. */
   onDayPress: (day: Date) => void;
+  /** Receives the first day of the month that an arrow leads to. */
+  onMonthChange?: (month: Date) => void;
 }
 
 const nameMonth = (i18n: I18n, month: Date): string =>
   `${getMonths(i18n)[month.getMonth()]} ${month.getFullYear()}`;
 
 /** One month at a time, beginning with that of the selected day. */
-export function MonthCalendar({ selectedDay, firstDayOfWeek, onDayPress }: Props) {
+export function MonthCalendar({
+  selectedDay,
+  firstDayOfWeek,
+  getMark,
+  isLoading = false,
+  onDayPress,
+  onMonthChange,
+}: Props) {
   const { i18n } = useTranslation();
   const [month, setMonth] = useState(() => startOfMonth(selectedDay ?? new Date()));
   const weekStartsOn = firstDayOfWeek === IFirstDayOfWeek.Sunday ? 0 : 1;
@@ -50,8 +72,12 @@ export function MonthCalendar({ selectedDay, firstDayOfWeek, onDayPress }: Props
 
   const renderArrow = (direction: "left" | "right") => {
     const target = addMonths(month, direction === "left" ? -1 : 1);
+    const turn = () => {
+      setMonth(target);
+      onMonthChange?.(target);
+    };
     return (
-      <Touchable aria-label={nameMonth(i18n, target)} style={styles.arrow} onPress={() => setMonth(target)}>
+      <Touchable aria-label={nameMonth(i18n, target)} style={styles.arrow} onPress={turn}>
         <Chevron direction={direction} style={{ tintColor: Colors.accent }} />
       </Touchable>
     );
@@ -61,9 +87,16 @@ export function MonthCalendar({ selectedDay, firstDayOfWeek, onDayPress }: Props
     <View style={styles.calendar}>
       <View style={styles.header}>
         {renderArrow("left")}
-        <ThemedText role="heading" aria-live="polite" color="black" size="Normal" weight="SemiBold">
-          {nameMonth(i18n, month)}
-        </ThemedText>
+        <View>
+          <ThemedText role="heading" aria-live="polite" color="black" size="Normal" weight="SemiBold">
+            {nameMonth(i18n, month)}
+          </ThemedText>
+          {isLoading && (
+            <View style={styles.loader}>
+              <Loader size="small" />
+            </View>
+          )}
+        </View>
         {renderArrow("right")}
       </View>
       <View aria-hidden style={styles.days}>
@@ -89,6 +122,7 @@ export function MonthCalendar({ selectedDay, firstDayOfWeek, onDayPress }: Props
             isSelected={selectedDay !== undefined && isSameDay(day, selectedDay)}
             isOutside={!isSameMonth(day, month)}
             isEntry={isSameDay(day, entry)}
+            mark={getMark?.(day)}
             onPress={() => {
               setMonth(startOfMonth(day));
               onDayPress(day);
@@ -107,25 +141,35 @@ interface DayProps {
   isOutside: boolean;
   /** Where the keyboard comes into the month. */
   isEntry: boolean;
+  mark?: DayMark;
   onPress: () => void;
 }
 
-function Day({ day, isSelected, isOutside, isEntry, onPress }: DayProps) {
+function Day({ day, isSelected, isOutside, isEntry, mark = {}, onPress }: DayProps) {
   const { i18n } = useTranslation();
+  const { dots, label } = mark;
+  const fill = isSelected ? "accent" : mark.color;
   const ordinaryColor = isToday(day) ? "accent" : isOutside ? "mediumGray" : "black";
   return (
     <Touchable
       {...gridCellProps(isEntry)}
-      aria-label={formatForWorkOrderCalendar(i18n, day)}
+      aria-label={[formatForWorkOrderCalendar(i18n, day), label].filter(Boolean).join(", ")}
       aria-selected={isSelected}
       disabled={day < EARLIEST_DAY}
       style={styles.day}
       onPress={onPress}
     >
-      <View style={[styles.circle, isSelected && styles.selected]}>
-        <ThemedText size="Normal" color={isSelected ? "white" : ordinaryColor} maxFontSizeMultiplier={1.3}>
+      <View style={[styles.circle, fill && { backgroundColor: Colors[fill] }]}>
+        <ThemedText size="Normal" color={fill ? "white" : ordinaryColor} maxFontSizeMultiplier={1.3}>
           {day.getDate()}
         </ThemedText>
+        {!!dots?.length && (
+          <View style={styles.dots}>
+            {dots.map((color) => (
+              <View key={color} style={[styles.dot, { backgroundColor: Colors[color] }]} />
+            ))}
+          </View>
+        )}
       </View>
     </Touchable>
   );
@@ -135,10 +179,13 @@ const styles = StyleSheet.create({
   // As high as six weeks: the calendar keeps its height from month to month.
   calendar: { minHeight: 352, paddingHorizontal: 4 },
   header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  // Beside the name, which stays in the middle.
+  loader: { position: "absolute", left: "100%", top: 0, bottom: 0, marginLeft: 8, justifyContent: "center" },
   arrow: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
   days: { flexDirection: "row", flexWrap: "wrap", rowGap: 2 },
   dayName: { width: `${100 / 7}%`, paddingVertical: 4 },
   day: { width: `${100 / 7}%`, minHeight: 44, alignItems: "center", justifyContent: "center" },
   circle: { width: 40, height: 40, borderRadius: 20, alignItems: "center", justifyContent: "center" },
-  selected: { backgroundColor: Colors.accent },
+  dots: { position: "absolute", bottom: 3, flexDirection: "row", gap: 2 },
+  dot: { width: 6, height: 6, borderRadius: 3 },
 });
