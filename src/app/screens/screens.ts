@@ -238,7 +238,9 @@ export const screens: { [Name in ScreenName]: Registration<ScreenProps[Name]> } 
   // Overlays
   "overlays.onboardingtour": overlay(),
   "overlays.onboarding.orgsetup": overlay(),
-  "overlays.onboarding.success": overlay(),
+  "overlays.onboarding.success": overlay(
+    async () => (await import("#/onboarding/shared/OnboardingSuccessOverlay")).OnboardingSuccessOverlay,
+  ),
 
   // Shown while nobody is signed in, or while it isn't known who
   "auth.carousel": anonymous(
@@ -246,15 +248,25 @@ export const screens: { [Name in ScreenName]: Registration<ScreenProps[Name]> } 
   ),
   "auth.workorder.invite": anonymous(),
   "auth.workorder.preview": anonymous(),
-  "auth.signup.name": anonymous(),
-  "auth.signup.credential": anonymous(),
-  "auth.signup.namecredential": anonymous(),
+  "auth.signup.name": anonymous(
+    async () => (await import("#/auth/signUp/SignUpNameContainer")).SignUpNameContainer,
+  ),
+  "auth.signup.credential": anonymous(
+    async () => (await import("#/auth/signUp/SignUpCredentialContainer")).SignUpCredentialContainer,
+  ),
+  "auth.signup.namecredential": anonymous(
+    async () => (await import("#/auth/signUp/SignUpNameCredentialContainer")).SignUpNameCredentialContainer,
+  ),
   "auth.signin": anonymous(async () => (await import("#/auth/signIn/SignInContainer")).SignInContainer),
   "auth.verifycode": anonymous(
     async () => (await import("#/auth/verifyCode/VerifyCodeContainer")).VerifyCodeContainer,
   ),
-  "auth.verifycodev2": anonymous(),
-  "auth.profile.create": anonymous(),
+  "auth.verifycodev2": anonymous(
+    async () => (await import("#/auth/verifyCode/AuthVerifyCodeContainer")).AuthVerifyCodeContainer,
+  ),
+  "auth.profile.create": anonymous(
+    async () => (await import("#/auth/profile/CreateProfileContainer")).CreateProfileContainer,
+  ),
   "auth.saml.signIn": anonymous(),
   "screens.authuserloader": anonymous(
     async () => (await import("#/auth/session/AuthUserLoader")).AuthUserLoader,
@@ -271,7 +283,9 @@ export const screens: { [Name in ScreenName]: Registration<ScreenProps[Name]> } 
   "auth.organizationchoice": anonymous(),
   "screens.organization.create": anonymous(),
 
-  "anonoverlays.onboarding.success": anonymousOverlay(),
+  "anonoverlays.onboarding.success": anonymousOverlay(
+    async () => (await import("#/onboarding/shared/OnboardingSuccessOverlay")).OnboardingSuccessOverlay,
+  ),
 
   // The shell's own
   "maintenance.main": bare(

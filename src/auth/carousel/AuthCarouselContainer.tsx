@@ -45,7 +45,9 @@ export function AuthCarouselContainer({ componentId, credential, type, inviteLin
     const organization = { organizationName, organizationLogo };
     await navigation.push(
       componentId,
-      flow === "SIGNUP_EMAIL_FLOW_V1" ? getSignUpNameCredential(organization) : getSignUpName(organization),
+      flow === "SIGNUP_EMAIL_FLOW_V1"
+        ? getSignUpNameCredential({ ...organization, form: { name: "", credential: credential ?? "" } })
+        : getSignUpName(organization),
     );
   });
 

@@ -1,21 +1,39 @@
 import { saveAuthUser } from "#/auth/session/saveAuthUser";
 import { waitForLogout } from "#/auth/shared/logout";
 import { ensureOrganizationId } from "#/data/graphql/client";
+import { IInviteLinkType } from "#/data/schema.generated";
 import type { AuthResponse } from "#/data/storage/AuthUser";
+import { getInviteLinkData, removeInviteLinkData } from "#/data/storage/appValues";
 import { getAuthUserFromAuthResponse } from "#/data/storage/getAuthUserFromAuthResponse";
-import { setAuthToken } from "#/data/storage/sessionValues";
+import { setAuthFlow, setAuthToken, setOktaAuthTokenUuid } from "#/data/storage/sessionValues";
 
-/** Makes the person of a sign-in's answer the signed-in user. The next root is the caller's choice. */
-export async function completeSignIn(answer: AuthResponse): Promise<void> {
+interface Session {
+  token: string;
+  /** One of `AuthFlows`, or none. */
+  flow?: string;
+  uuid?: string | null;
+}
+
+/**
+ * Makes the person of a sign-in's answer the signed-in user. The next root is the caller's choice. Each way of signing
+ * in stores all of its session, so that nothing of an earlier one stays.
+ */
+export async function completeSignIn(
+  answer: AuthResponse,
+  { token, flow, uuid }: Session = { token: answer.token.key },
+): Promise<void> {
   await waitForLogout();
-  const enterOrganization = async () => {
-    await setAuthToken(answer.token.key);
-    await ensureOrganizationId(answer.organization?.id ?? null, {
-      reconnectEvenIfSame: true,
-      forceRedirect: true,
-    });
-  };
-  const enter = enterOrganization();
+  await Promise.all([setAuthToken(token), setAuthFlow(flow), setOktaAuthTokenUuid(uuid ?? "")]);
+  // Only now: it makes the device known to the service, which asks who is there.
   saveAuthUser(getAuthUserFromAuthResponse(answer));
-  await enter;
+  await ensureOrganizationId(answer.organization?.id ?? null, {
+    reconnectEvenIfSame: true,
+    forceRedirect: true,
+  });
+}
+
+/** Whoever has signed in with an invitation to an organization has joined it. */
+export async function forgetOrganizationInvitation(): Promise<void> {
+  const inviteLinkData = await getInviteLinkData();
+  if (inviteLinkData?.type === IInviteLinkType.OrganizationInviteLink) await removeInviteLinkData();
 }

@@ -9,28 +9,33 @@ import { Analytics } from "#/outside/Analytics";
 
 /** Where the answer's step leads: into the joined organization, an onboarding flow or the tabs. */
 export async function openRootAfterSignIn(answer: AuthResponse): Promise<void> {
-  const { step, organization, user, showSetupAnimation } = answer;
+  const { step, organization, user } = answer;
 
   if (step === IOnboardingStep.InvitedUserJoinOrganizationFlow && organization) {
     const toOrganizationId = organization.id;
     Analytics.trackEvent("organization.switch", { toOrganizationId });
     await setRoleNeutralRoot(getSwitchingOrganization({ toOrganizationId }), "AUTH");
+  } else if (step !== "AUTH" && (await openOnboarding(answer))) {
     return;
-  }
-  if (step !== "AUTH") {
-    store.dispatch(updateOnboardingState({ showSetupAnimation }));
-    const root = getOnboardingRoot(step);
-    if (root) {
-      await setOnboardingRoot(root);
-      return;
-    }
-  }
-  if (organization) {
+  } else if (organization?.role) {
     const hideMessagingTab = user.permissions?.messaging === IEntityPermissionValue.Deny;
     await setTabsRoot({ authOrganization: organization, hideMessagingTab });
-    return;
+  } else {
+    // Signed in, and nowhere to work yet.
+    await setOnboardingRoot(getOnboardingRoot("CREATE_ORGANIZATION"));
   }
-  // Signed in, and nowhere to work yet.
-  const root = getOnboardingRoot("CREATE_ORGANIZATION");
+}
+
+/** A new account always begins with onboarding. */
+export async function openRootAfterSignUp(answer: AuthResponse): Promise<void> {
+  if (await openOnboarding(answer)) return;
+  await setOnboardingRoot(getOnboardingRoot("CREATE_ORGANIZATION"));
+}
+
+/** False for a step without a flow of its own. */
+async function openOnboarding({ step, showSetupAnimation }: AuthResponse): Promise<boolean> {
+  store.dispatch(updateOnboardingState({ showSetupAnimation }));
+  const root = getOnboardingRoot(step);
   if (root) await setOnboardingRoot(root);
+  return root !== null;
 }

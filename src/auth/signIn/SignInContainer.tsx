@@ -1,49 +1,35 @@
-import { useRef, useState } from "react";
+import { useContactSupportButton } from "#/auth/shared/useContactSupportButton";
+import { useSubmission } from "#/auth/shared/useSubmission";
+import { openAfterCodeRequest } from "#/auth/signIn/openAfterCodeRequest";
 import { requestCode } from "#/auth/signIn/requestCode";
 import { SignInForm } from "#/auth/signIn/SignInForm";
 import { useCredential } from "#/auth/signIn/useCredential";
-import { useContactSupportButton } from "#/auth/shared/useContactSupportButton";
+import { env } from "#/config/environment";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
-import { getSamlSignIn, getVerifyCode } from "#/layouts/auth";
+import { CredentialType } from "#/layouts/props/auth";
 import type { ScreenProps } from "#/layouts/screens";
 import { AdConversation } from "#/outside/AdConversation";
-import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
 
 type Props = ScreenProps["auth.signin"] & ComponentProps;
 
 export function SignInContainer({ componentId, type, credential: initialCredential }: Props) {
-  const credential = useCredential({ type, credential: initialCredential });
-  const [submitting, setSubmitting] = useState(false);
-  // Set before the next frame: a second tap comes sooner.
-  const isSubmitting = useRef(false);
+  const credential = useCredential({
+    type: env.SMS.enabled ? type : CredentialType.EMAIL,
+    credential: initialCredential,
+  });
+  const { submitting, submit } = useSubmission();
   useContactSupportButton(componentId);
 
-  async function submit() {
-    if (isSubmitting.current || !credential.check()) return;
-    isSubmitting.current = true;
-    setSubmitting(true);
+  async function signIn() {
+    if (!credential.check()) return;
     try {
       const answer = await requestCode({ credential: credential.fullCredential, isJoin: true });
-      if (answer.type === "SAML") {
-        await navigation.push(
-          componentId,
-          getSamlSignIn({ credential: answer.credential, idpId: answer.idpId ?? "" }),
-        );
-        return;
-      }
-      void AdConversation.trackAdConversionAuthAction("ENTERED_CREDENTIAL");
-      const { type: codeType, codeLength, credential: sentTo, user } = answer;
-      await navigation.push(
-        componentId,
-        getVerifyCode({ credential: sentTo, type: codeType, codeLength, user, isJoin: true }),
-      );
+      if (answer.type !== "SAML") void AdConversation.trackAdConversionAuthAction("ENTERED_CREDENTIAL");
+      await openAfterCodeRequest(componentId, answer, { isJoin: true });
     } catch (error) {
       credential.setErrorText(logErrorAndGetMessage(error, "Auth::SignInContainer::Submit"));
-    } finally {
-      isSubmitting.current = false;
-      setSubmitting(false);
     }
   }
 
@@ -55,7 +41,7 @@ export function SignInContainer({ componentId, type, credential: initialCredenti
           credential={credential}
           inputRef={inputRef}
           submitting={submitting}
-          onSubmit={() => void submit()}
+          onSubmit={() => void submit(signIn)}
         />
       )}
     </AutoFocusInputProvider>

@@ -3,7 +3,9 @@ import type { TextInput } from "react-native";
 import { BottomActionBar } from "#/auth/shared/BottomActionBar";
 import { OnboardingFormLayout } from "#/auth/shared/OnboardingFormLayout";
 import { CredentialInput } from "#/auth/signIn/CredentialInput";
+import { CredentialTypeLink } from "#/auth/signIn/CredentialTypeLink";
 import type { Credential } from "#/auth/signIn/useCredential";
+import { env } from "#/config/environment";
 import { useTranslation } from "#/i18n/i18n";
 import { CredentialType } from "#/layouts/props/auth";
 import { Spacer } from "#/ui/Spacer";
@@ -18,6 +20,7 @@ interface Props {
 
 export function SignInForm({ componentId, credential, inputRef, submitting, onSubmit }: Props) {
   const { t } = useTranslation();
+  const isPhone = credential.type === CredentialType.PHONE;
   return (
     <OnboardingFormLayout
       footer={
@@ -33,21 +36,17 @@ export function SignInForm({ componentId, credential, inputRef, submitting, onSu
       <OnboardingFormLayout.NotificationSpacer />
       <OnboardingFormLayout.TitleBlock>
         <OnboardingFormLayout.Title textAlign="center">
-          {credential.type === CredentialType.PHONE
-            ? t("auth::signinFom.withPhoneTitle")
-            : t("auth::signinFom.withEmailTitle")}
+          {isPhone ? t("auth::signinFom.withPhoneTitle") : t("auth::signinFom.withEmailTitle")}
         </OnboardingFormLayout.Title>
       </OnboardingFormLayout.TitleBlock>
-      <CredentialInput
-        componentId={componentId}
-        value={credential}
-        inputRef={inputRef}
-        onSubmit={onSubmit}
-        switchTexts={{
-          toEmail: t("auth::signinFom.changeSigninToEmail"),
-          toPhone: t("auth::signinFom.changeSigninToPhone"),
-        }}
-      />
+      <CredentialInput componentId={componentId} value={credential} inputRef={inputRef} onSubmit={onSubmit} />
+      {env.SMS.enabled && (
+        <CredentialTypeLink
+          value={credential}
+          inputRef={inputRef}
+          text={isPhone ? t("auth::signinFom.changeSigninToEmail") : t("auth::signinFom.changeSigninToPhone")}
+        />
+      )}
       <Spacer />
     </OnboardingFormLayout>
   );

@@ -20,21 +20,19 @@ interface Initial {
   credential?: string;
 }
 
+/** Without text messages a code can't reach a phone. */
+export const codeCredentialType = env.SMS.enabled ? CredentialType.PHONE : CredentialType.EMAIL;
+
 /** The phone number or e-mail address that a signed-out person types, with its checks. */
-export function useCredential({
-  type: initialType = CredentialType.PHONE,
-  credential: initial,
-}: Initial = {}) {
+export function useCredential({ type: initialType = codeCredentialType, credential: initial }: Initial = {}) {
   const { t } = useTranslation();
   const [country, setCountry] = useState(() =>
     initial ? getPhoneNumberCountryCode(initial) : getDeviceCountryCode(),
   );
-  const [wantedType, setType] = useState(initialType);
+  const [type, setType] = useState(initialType);
   const [credential, setCredential] = useState(() => (initial ? getNationalPhoneNumber(initial) : ""));
   const [errorText, setErrorText] = useState("");
 
-  // Without text messages a phone number leads nowhere.
-  const type = env.SMS.enabled ? wantedType : CredentialType.EMAIL;
   const isPhone = type === CredentialType.PHONE;
   const phoneNumber = `+${getCountryCallingCode(country)}${credential}`;
 
@@ -50,10 +48,12 @@ export function useCredential({
     credential,
     errorText,
     setErrorText,
+    getErrorText,
     /** What goes to the service: a phone number as it is displayed, after its calling code. */
     fullCredential: isPhone ? phoneNumber : credential,
 
     changeCountry(picked: string) {
+      setErrorText("");
       setCountry(picked);
       if (!credential) setCredential(getNationalCode(picked) ?? "");
     },

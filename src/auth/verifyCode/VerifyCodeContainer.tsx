@@ -13,8 +13,13 @@ export function VerifyCodeContainer(props: Props) {
   useContactSupportButton(componentId);
   const { setCode, submit, resend, ...state } = useVerifyCode(props, {
     minimumDuration: 1000,
-    onSignUp: (verifiedCredentials) =>
-      navigation.push(componentId, getCreateProfile({ verifiedCredentials, credential, type, tempUser })),
+    async onSignUp(verifiedCredentials) {
+      await navigation.push(
+        componentId,
+        getCreateProfile({ verifiedCredentials, credential, type, tempUser }),
+      );
+      return true;
+    },
   });
   return (
     <AuthVerifyCodeForm

@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from "react";
-import { completeSignIn } from "#/auth/shared/completeSignIn";
+import { completeSignIn, forgetOrganizationInvitation } from "#/auth/shared/completeSignIn";
 import { openRootAfterSignIn } from "#/auth/shared/openRootAfterSignIn";
 import { requestCode } from "#/auth/signIn/requestCode";
 import { verifyCode } from "#/auth/verifyCode/verifyCode";
+import { wait } from "#/auth/verifyCode/wait";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import type { AuthResponse } from "#/data/storage/AuthUser";
 import { getSamlSignIn } from "#/layouts/auth";
@@ -17,11 +18,12 @@ import type { ComponentProps } from "#/platform/navigation/types";
 
 const DEFAULT_CODE_LENGTH = 6;
 
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
-
 interface Options {
-  /** The service knows nobody with the credential: goes on with the proof that it was verified. */
-  onSignUp: (verifiedCredentials: string) => Promise<void>;
+  /**
+   * The service knows nobody with the credential: goes on with the proof that it was verified. False where that
+   * failed and the person may try again.
+   */
+  onSignUp: (verifiedCredentials: string) => Promise<boolean>;
   /** How long a check takes at least, in milliseconds: an answer that flashes by isn't believed. */
   minimumDuration: number;
 }
@@ -73,7 +75,7 @@ export function useVerifyCode(
         isNew ? {} : { userId: answer.user.id },
       );
       if (isNew) {
-        await onSignUp(answer.token.key);
+        if (!(await onSignUp(answer.token.key))) markBusy(false);
       } else {
         await signIn(answer);
       }
@@ -94,10 +96,8 @@ export function useVerifyCode(
     try {
       const answer = await requestCode({ credential, deviceName: device.name, isJoin });
       if (answer.type === "SAML") {
-        await navigation.push(
-          componentId,
-          getSamlSignIn({ credential: answer.credential, idpId: answer.idpId ?? "" }),
-        );
+        const { credential: knownAs, idpId = "" } = answer;
+        await navigation.push(componentId, getSamlSignIn({ credential: knownAs, idpId }));
       } else {
         setCode("");
         setCodeLength(answer.codeLength ?? DEFAULT_CODE_LENGTH);
@@ -117,6 +117,7 @@ export function useVerifyCode(
 type Props = ScreenProps["auth.verifycode"] & ComponentProps;
 
 async function signIn(answer: AuthResponse): Promise<void> {
+  await forgetOrganizationInvitation();
   await completeSignIn(answer);
   await openRootAfterSignIn(answer);
 }

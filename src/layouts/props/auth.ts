@@ -47,7 +47,7 @@ export interface AuthScreenProps {
   "auth.workorder.preview": { data: WorkOrderSnapshot; organizationName: string };
   "auth.signup.name": SignUpProps;
   "auth.signup.credential": SignUpProps & { form: { name: string } };
-  "auth.signup.namecredential": SignUpProps;
+  "auth.signup.namecredential": SignUpProps & { form?: { name: string; credential: string } };
   "auth.signin": { type?: CredentialType; credential?: string };
   "auth.verifycode": VerifyCodeProps;
   "auth.verifycodev2": VerifyCodeProps;

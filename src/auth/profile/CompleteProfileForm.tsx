@@ -1,0 +1,78 @@
+import type { RefObject } from "react";
+import { StyleSheet, type TextInput, View } from "react-native";
+import { BottomActionBar } from "#/auth/shared/BottomActionBar";
+import { OnboardingFormLayout } from "#/auth/shared/OnboardingFormLayout";
+import { CredentialInput } from "#/auth/signIn/CredentialInput";
+import type { Credential } from "#/auth/signIn/useCredential";
+import { NameInput } from "#/auth/signUp/NameInput";
+import { useTranslation } from "#/i18n/i18n";
+import { Spacer } from "#/ui/Spacer";
+import { Dimensions } from "#/ui/theme/Dimensions";
+
+interface Props {
+  componentId: string;
+  credential: Credential;
+  inputRef: RefObject<TextInput | null>;
+  isOptional: boolean;
+  /** For people who haven't told it yet. */
+  name?: { value: string; errorText: string; onChange: (name: string) => void };
+  submitting: boolean;
+  onSubmit: () => void;
+}
+
+export function CompleteProfileForm({
+  componentId,
+  credential,
+  inputRef,
+  isOptional,
+  name,
+  submitting,
+  onSubmit,
+}: Props) {
+  const { t } = useTranslation();
+  return (
+    <OnboardingFormLayout
+      footer={
+        <BottomActionBar
+          text={t("actions.next")}
+          disabled={submitting}
+          loading={submitting}
+          percentageComplete={55}
+          onPress={onSubmit}
+        />
+      }
+    >
+      <OnboardingFormLayout.NotificationSpacer />
+      <OnboardingFormLayout.TitleBlock>
+        <OnboardingFormLayout.Title textAlign="center">
+          {t("onboarding::onboardingProfile.completeProfile.title")}
+        </OnboardingFormLayout.Title>
+        {isOptional && (
+          <OnboardingFormLayout.Subtitle textAlign="center">
+            {t("onboarding::onboardingProfile.completeProfile.subtitle")}
+          </OnboardingFormLayout.Subtitle>
+        )}
+      </OnboardingFormLayout.TitleBlock>
+      <Spacer />
+      {name && (
+        <View style={styles.name}>
+          <NameInput
+            name={name.value}
+            errorText={name.errorText}
+            inputRef={inputRef}
+            onChange={name.onChange}
+            onSubmit={onSubmit}
+          />
+        </View>
+      )}
+      <CredentialInput
+        componentId={componentId}
+        value={credential}
+        inputRef={name ? undefined : inputRef}
+        onSubmit={onSubmit}
+      />
+    </OnboardingFormLayout>
+  );
+}
+
+const styles = StyleSheet.create({ name: { marginBottom: 3 * Dimensions.baseUnit } });

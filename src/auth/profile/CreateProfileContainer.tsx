@@ -1,0 +1,92 @@
+import { useState } from "react";
+import { Keyboard } from "react-native";
+import { CompleteProfileForm } from "#/auth/profile/CompleteProfileForm";
+import { showWelcome } from "#/auth/profile/showWelcome";
+import { completeSignIn, forgetOrganizationInvitation } from "#/auth/shared/completeSignIn";
+import { openRootAfterSignUp } from "#/auth/shared/openRootAfterSignIn";
+import { signUp } from "#/auth/shared/signUp";
+import { useContactSupportButton } from "#/auth/shared/useContactSupportButton";
+import { useInviteLinkData } from "#/auth/shared/useInviteLinkData";
+import { useSubmission } from "#/auth/shared/useSubmission";
+import { useCredential } from "#/auth/signIn/useCredential";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { IOnboardingStep } from "#/data/schema.generated";
+import { useTranslation } from "#/i18n/i18n";
+import { splitFullName } from "#/i18n/names";
+import { getOnboardingMethodsWhiteList } from "#/layouts/onboarding";
+import { CredentialType } from "#/layouts/props/auth";
+import type { ScreenProps } from "#/layouts/screens";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
+
+type Props = ScreenProps["auth.profile.create"] & ComponentProps;
+
+/** Asks for the other credential than the verified one, and makes the account. */
+export function CreateProfileContainer({ componentId, verifiedCredentials, type, tempUser }: Props) {
+  const { t } = useTranslation();
+  const credential = useCredential({
+    type: type === "PHONE_NUMBER" ? CredentialType.EMAIL : CredentialType.PHONE,
+  });
+  const [name, setName] = useState("");
+  const [nameError, setNameError] = useState("");
+  const inviteLinkData = useInviteLinkData();
+  const { submitting, submit } = useSubmission();
+  useContactSupportButton(componentId);
+
+  function check(): boolean {
+    const isNameMissing = !tempUser && !name.trim();
+    setNameError(isNameMissing ? t("errors.name") : "");
+    // An organization that invites somebody knows how to reach them.
+    return (!!inviteLinkData || credential.check()) && !isNameMissing;
+  }
+
+  async function createProfile() {
+    Keyboard.dismiss();
+    if (!check()) return;
+    const entered = credential.credential.trim() ? credential.fullCredential : "";
+    const isPhone = credential.type === CredentialType.PHONE;
+    try {
+      const answer = await signUp({
+        ...(tempUser ?? splitFullName(name)),
+        email: isPhone ? "" : entered,
+        phoneNumber: isPhone ? entered : "",
+        onboardingMethodWhitelist: getOnboardingMethodsWhiteList(),
+        verifiedCredentials,
+      });
+      await forgetOrganizationInvitation();
+      if (answer.step === IOnboardingStep.CreateOrganizationFlow) await showWelcome(answer.user.firstName);
+      await completeSignIn(answer);
+      await openRootAfterSignUp(answer);
+    } catch (error) {
+      showErrorAlert(logErrorAndGetMessage(error, "Auth::CreateProfileContainer::Submit"));
+    }
+  }
+
+  return (
+    <AutoFocusInputProvider componentId={componentId} autoFocus>
+      {(inputRef) => (
+        <CompleteProfileForm
+          componentId={componentId}
+          credential={credential}
+          inputRef={inputRef}
+          isOptional={!!inviteLinkData && !!tempUser}
+          name={
+            tempUser
+              ? undefined
+              : {
+                  value: name,
+                  errorText: nameError,
+                  onChange(changed) {
+                    setNameError("");
+                    setName(changed);
+                  },
+                }
+          }
+          submitting={submitting}
+          onSubmit={() => void submit(createProfile)}
+        />
+      )}
+    </AutoFocusInputProvider>
+  );
+}

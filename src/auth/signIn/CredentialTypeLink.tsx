@@ -1,0 +1,31 @@
+import type { RefObject } from "react";
+import { StyleSheet, type TextInput } from "react-native";
+import type { Credential } from "#/auth/signIn/useCredential";
+import { ThemedText } from "#/ui/ThemedText";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { Touchable } from "#/ui/Touchable";
+
+interface Props {
+  text: string;
+  value: Credential;
+  /** Takes the focus after the change. */
+  inputRef: RefObject<TextInput | null>;
+}
+
+/** Changes from the phone number to the e-mail address and back. */
+export const CredentialTypeLink = ({ text, value, inputRef }: Props) => (
+  <Touchable
+    hitSlop={12}
+    style={styles.link}
+    onPress={() => {
+      value.switchType();
+      setTimeout(() => inputRef.current?.focus(), 300);
+    }}
+  >
+    <ThemedText color="textEmphasis" size="VerySmall" textAlign="center">
+      {text}
+    </ThemedText>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({ link: { alignSelf: "center", marginTop: 6 * Dimensions.baseUnit } });

@@ -1,0 +1,22 @@
+import { StyleSheet } from "react-native";
+import { ThemedText } from "#/ui/ThemedText";
+import { Dimensions } from "#/ui/theme/Dimensions";
+
+interface Props {
+  children: string;
+}
+
+/** What the credential is wanted for. */
+export const CredentialExplanation = ({ children }: Props) => (
+  <ThemedText
+    color="textDefault"
+    size="VerySmall"
+    lineHeightMultiple={1.4}
+    textAlign="center"
+    style={styles.text}
+  >
+    {children}
+  </ThemedText>
+);
+
+const styles = StyleSheet.create({ text: { marginTop: 4 * Dimensions.baseUnit } });

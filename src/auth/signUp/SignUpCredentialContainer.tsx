@@ -1,0 +1,51 @@
+import { useContactSupportButton } from "#/auth/shared/useContactSupportButton";
+import { useInviteLinkData } from "#/auth/shared/useInviteLinkData";
+import { useSubmission } from "#/auth/shared/useSubmission";
+import { useCredential } from "#/auth/signIn/useCredential";
+import { requestSignUpCode } from "#/auth/signUp/requestSignUpCode";
+import { SignUpCredentialForm } from "#/auth/signUp/SignUpCredentialForm";
+import { env } from "#/config/environment";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { splitFullName } from "#/i18n/names";
+import { getVerifyCode } from "#/layouts/auth";
+import type { ScreenProps } from "#/layouts/screens";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
+
+type Props = ScreenProps["auth.signup.credential"] & ComponentProps;
+
+export function SignUpCredentialContainer({ componentId, form, organizationName, organizationLogo }: Props) {
+  const credential = useCredential();
+  const inviteLinkData = useInviteLinkData();
+  const { submitting, submit } = useSubmission();
+  useContactSupportButton(componentId);
+
+  async function signUp() {
+    if (!credential.check()) return;
+    try {
+      const newPerson = { name: form.name, credential: credential.fullCredential };
+      await requestSignUpCode(componentId, newPerson, getVerifyCode);
+    } catch (error) {
+      credential.setErrorText(logErrorAndGetMessage(error, "Auth::SignUpCredentialContainer::Submit"));
+    }
+  }
+
+  return (
+    <AutoFocusInputProvider componentId={componentId} autoFocus>
+      {(inputRef) => (
+        <SignUpCredentialForm
+          componentId={componentId}
+          credential={credential}
+          // An organization may know the people whom it invites by their e-mail address alone.
+          canSwitchType={env.SMS.enabled && !!inviteLinkData}
+          firstName={splitFullName(form.name).firstName}
+          inputRef={inputRef}
+          organizationName={organizationName}
+          organizationLogo={organizationLogo}
+          submitting={submitting}
+          onSubmit={() => void submit(signUp)}
+        />
+      )}
+    </AutoFocusInputProvider>
+  );
+}

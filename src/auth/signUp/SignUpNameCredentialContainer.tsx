@@ -1,0 +1,73 @@
+import { useState } from "react";
+import { useInvitationSupportButton } from "#/auth/shared/useInvitationSupportButton";
+import { useSubmission } from "#/auth/shared/useSubmission";
+import { codeCredentialType, useCredential } from "#/auth/signIn/useCredential";
+import { requestSignUpCode } from "#/auth/signUp/requestSignUpCode";
+import { SignUpNameCredentialForm } from "#/auth/signUp/SignUpNameCredentialForm";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { useTranslation } from "#/i18n/i18n";
+import { getVerifyCodeV2 } from "#/layouts/auth";
+import { CredentialType } from "#/layouts/props/auth";
+import type { ScreenProps } from "#/layouts/screens";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
+
+type Props = ScreenProps["auth.signup.namecredential"] & ComponentProps;
+
+const NO_ERRORS = { name: "", credential: "" };
+
+export function SignUpNameCredentialContainer({
+  componentId,
+  form = { name: "", credential: "" },
+  organizationName,
+  organizationLogo,
+}: Props) {
+  const { t } = useTranslation();
+  const [name, setName] = useState(form.name);
+  const credential = useCredential({
+    type: /^\+?\d/.test(form.credential) ? codeCredentialType : CredentialType.EMAIL,
+    credential: form.credential,
+  });
+  // Two fields at once: what was wrong stays in sight until the next try.
+  const [errors, setErrors] = useState(NO_ERRORS);
+  const { submitting, submit } = useSubmission();
+  useInvitationSupportButton(componentId, !!organizationName);
+
+  async function signUp() {
+    const found = { name: name.trim() ? "" : t("errors.name"), credential: credential.getErrorText() };
+    setErrors(found);
+    if (found.name || found.credential) return;
+    try {
+      await requestSignUpCode(componentId, { name, credential: credential.fullCredential }, getVerifyCodeV2);
+    } catch (error) {
+      const text = logErrorAndGetMessage(error, "Auth::SignUpNameCredentialContainer::Submit");
+      setErrors({ name: text, credential: text });
+    }
+  }
+
+  return (
+    <AutoFocusInputProvider componentId={componentId} autoFocus>
+      {(inputRef) => (
+        <SignUpNameCredentialForm
+          componentId={componentId}
+          name={name}
+          nameError={errors.name}
+          credential={{
+            ...credential,
+            errorText: errors.credential,
+            switchType() {
+              credential.switchType();
+              setErrors(NO_ERRORS);
+            },
+          }}
+          inputRef={inputRef}
+          organizationName={organizationName}
+          organizationLogo={organizationLogo}
+          submitting={submitting}
+          onChangeName={setName}
+          onSubmit={() => void submit(signUp)}
+        />
+      )}
+    </AutoFocusInputProvider>
+  );
+}

@@ -1,0 +1,66 @@
+import { Keyboard } from "react-native";
+import { completeSignIn, forgetOrganizationInvitation } from "#/auth/shared/completeSignIn";
+import { openRootAfterSignUp } from "#/auth/shared/openRootAfterSignIn";
+import { signUp } from "#/auth/shared/signUp";
+import { useContactSupportButton } from "#/auth/shared/useContactSupportButton";
+import { AuthVerifyCodeForm } from "#/auth/verifyCode/AuthVerifyCodeForm";
+import { useVerifyCode } from "#/auth/verifyCode/useVerifyCode";
+import { wait } from "#/auth/verifyCode/wait";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { useOnboardingState } from "#/data/store/onboarding";
+import type { ScreenProps } from "#/layouts/screens";
+import type { ComponentProps } from "#/platform/navigation/types";
+
+type Props = ScreenProps["auth.verifycodev2"] & ComponentProps;
+
+/** The code screen of the short sign-up: what the account needs is known already. */
+export function AuthVerifyCodeContainer(props: Props) {
+  const { componentId, credential, type, tempUser } = props;
+  const { updateOnboardingState } = useOnboardingState();
+  useContactSupportButton(componentId);
+
+  async function createAccount(verifiedCredentials: string): Promise<boolean> {
+    updateOnboardingState({ shouldShowEmailRegistrationFlow: true });
+    Keyboard.dismiss();
+    const contact = credential.includes("@")
+      ? { email: credential, phoneNumber: "" }
+      : { phoneNumber: credential };
+    try {
+      const [answer] = await Promise.all([
+        signUp({
+          ...contact,
+          firstName: tempUser?.firstName ?? "",
+          lastName: tempUser?.lastName ?? "",
+          onboardingMethodWhitelist: ["CREATOR_EMAIL_SHORT_FLOW"],
+          verifiedCredentials,
+        }),
+        wait(1000),
+      ]);
+      await forgetOrganizationInvitation();
+      await completeSignIn(answer);
+      await wait(1000);
+      await openRootAfterSignUp(answer);
+      return true;
+    } catch (error) {
+      showErrorAlert(logErrorAndGetMessage(error, "Auth::AuthVerifyCodeContainer::Submit"));
+      return false;
+    }
+  }
+
+  const { setCode, submit, resend, ...state } = useVerifyCode(props, {
+    minimumDuration: 0,
+    onSignUp: createAccount,
+  });
+  return (
+    <AuthVerifyCodeForm
+      {...state}
+      credential={credential}
+      credentialType={type}
+      percentageComplete={40}
+      onChangeCode={setCode}
+      onResend={resend}
+      onSubmit={(code) => void submit(code)}
+    />
+  );
+}

@@ -1,0 +1,22 @@
+import { StyleSheet, View } from "react-native";
+import { OnboardingFormLayout } from "#/auth/shared/OnboardingFormLayout";
+import type { ScreenProps } from "#/layouts/screens";
+import { OnboardingSuccessAnimation } from "#/onboarding/shared/OnboardingSuccessAnimation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { SafeAreaContainer } from "#/ui/SafeAreaContainer";
+
+type Props = ScreenProps["overlays.onboarding.success"] & ComponentProps;
+
+/** A congratulation over the whole screen. Whoever shows it takes it away. */
+export const OnboardingSuccessOverlay = ({ componentId, title, onDone }: Props) => (
+  <SafeAreaContainer>
+    <View role="alert" style={styles.content}>
+      <OnboardingFormLayout.TitleBlock>
+        <OnboardingFormLayout.Title textAlign="center">{title}</OnboardingFormLayout.Title>
+      </OnboardingFormLayout.TitleBlock>
+      <OnboardingSuccessAnimation onDone={() => onDone(componentId)} />
+    </View>
+  </SafeAreaContainer>
+);
+
+const styles = StyleSheet.create({ content: { flex: 1, alignItems: "center", justifyContent: "center" } });
