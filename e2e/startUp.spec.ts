@@ -30,7 +30,7 @@ test.describe("the stored session decides what opens first", () => {
 
   test("a shared device: the list of its people", async ({ page, service }) => {
     await openWith(page, { authTokenOrganization: await startWorkstation(service) });
-    await expect(page.getByRole("heading", { name: "User List" })).toBeVisible();
+    await expect(page.getByRole("heading", { name: "Tidewater Group" })).toBeVisible();
   });
 
   test("a shared device with a personal session: the same, once that is over", async ({ page, service }) => {
@@ -40,7 +40,7 @@ test.describe("the stored session decides what opens first", () => {
       authToken: session.token.key,
       authUser: makeAuthUser(session),
     });
-    await expect(page.getByRole("heading", { name: "User List" })).toBeVisible();
+    await expect(page.getByRole("heading", { name: "Tidewater Group" })).toBeVisible();
     const { requests } = await service.getReceived();
     expect(requests.map(({ path }) => path)).toContain("/api/auth/logout");
   });

@@ -33,11 +33,14 @@ export function startWorkstationInactivityTimer(timeoutTime: number | null | und
     Analytics.trackEvent("workstationMode.resetWorkstationInactivityTimer");
   } else {
     Analytics.trackEvent("workstationMode.startWorkstationInactivityTimer");
-    const stopCommands = onNavigationEvent("command", updateWorkstationActivity);
-    const stopAppState = addAppStateListener(() => void checkIfLogout(), updateWorkstationActivity);
+    const removers = [
+      onNavigationEvent("command", updateWorkstationActivity),
+      // The tab bar lies outside the screens, which report their own touches.
+      onNavigationEvent("bottomTabSelected", updateWorkstationActivity),
+      addAppStateListener(() => void checkIfLogout(), updateWorkstationActivity),
+    ];
     stopListening = () => {
-      stopCommands();
-      stopAppState();
+      for (const remove of removers) remove();
     };
   }
   timer = setInterval(() => void checkIfLogout(), CHECK_INTERVAL);
