@@ -1,3 +1,8 @@
+// Otherwise the page keeps its height, and sheets and forms lie behind the keyboard.
+document
+  .querySelector("meta[name=viewport]")
+  ?.setAttribute("content", "width=device-width, initial-scale=1, interactive-widget=resizes-content");
+
 /** No on-screen keyboard is lower; the browser's own bars are. */
 const LEAST_KEYBOARD_HEIGHT = 120;
 
