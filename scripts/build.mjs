@@ -12,7 +12,7 @@ const SAMPLE_KEYS = {
   EXPO_PUBLIC_ERROR_REPORTING_ENVIRONMENT: "development",
 };
 
-const SOURCES = ["src", "assets", ".env", "app.config.ts", "package-lock.json", "tsconfig.json", "metro.config.js"];
+const SOURCES = ["src", "assets", "public", ".env", "app.config.ts", "package-lock.json", "tsconfig.json", "metro.config.js"];
 
 function hashSources() {
   const hash = createHash("sha256");

@@ -1,11 +1,16 @@
 import type { DiscoveryDocument, TokenResponse } from "expo-auth-session";
+import { getReturnAddress, openAuthSession } from "#/platform/authSession";
 import { protectedStore } from "#/platform/protectedStore";
+
+export type OpenIdTokens = TokenResponse;
 
 export interface OpenIdSettings {
   clientId: string;
   /** The provider's address; its discovery document lies below it. */
   discoveryUri: string;
   scopes: string[];
+  /** The installed app's own; the browser has another. */
+  redirectUri: string;
 }
 
 interface Tokens {
@@ -47,17 +52,11 @@ async function readTokens(): Promise<Tokens | undefined> {
   return stored ? JSON.parse(stored) : undefined;
 }
 
-export async function storeTokens(response: TokenResponse): Promise<void> {
+/** Replaces those of an earlier person. */
+export async function storeOpenIdTokens(response: TokenResponse): Promise<void> {
   const { accessToken, refreshToken, idToken, issuedAt, expiresIn } = response;
   const expiresAt = expiresIn === undefined ? undefined : (issuedAt + expiresIn) * 1000;
-  const last = await readTokens();
-  // A provider may keep the refresh token and then doesn't repeat it.
-  const tokens: Tokens = {
-    accessToken,
-    refreshToken: refreshToken ?? last?.refreshToken,
-    idToken,
-    expiresAt,
-  };
+  const tokens: Tokens = { accessToken, refreshToken, idToken, expiresAt };
   await protectedStore.setItem(KEY, JSON.stringify(tokens));
 }
 
@@ -78,15 +77,47 @@ export async function refreshOpenIdTokens(): Promise<string | null> {
     { clientId, scopes, refreshToken: tokens.refreshToken },
     await getDiscovery(),
   );
-  await storeTokens(response);
+  // A provider may keep the refresh token and then doesn't repeat it.
+  response.refreshToken ??= tokens.refreshToken;
+  await storeOpenIdTokens(response);
   return response.accessToken || null;
+}
+
+/**
+ * Shows the sign-in page of one of the provider's directories. The tokens are the caller's to store. Rejects where the
+ * person or the provider refuses.
+ */
+export async function signInWithBrowser(idpId: string): Promise<TokenResponse> {
+  const { clientId, scopes, redirectUri: appAddress } = getSettings();
+  const { AuthRequest, exchangeCodeAsync } = await loadLibrary();
+  const redirectUri = getReturnAddress(appAddress);
+  const provider = await getDiscovery();
+  const request = new AuthRequest({ clientId, scopes, redirectUri, extraParams: { idp: idpId } });
+  const returned = await openAuthSession(await request.makeAuthUrlAsync(provider), redirectUri);
+  if (returned === null) throw new Error("The sign-in was cancelled.");
+  const result = request.parseReturnUrl(returned);
+  if (result.type !== "success" || !result.params.code) {
+    throw new Error((result.type === "error" && result.error?.message) || "The sign-in was refused.");
+  }
+  return exchangeCodeAsync(
+    {
+      clientId,
+      redirectUri,
+      code: result.params.code,
+      extraParams: { code_verifier: request.codeVerifier ?? "" },
+    },
+    provider,
+  );
 }
 
 /** Ends the session at the provider. What is stored here goes first, so that it is gone also when that fails. */
 export async function forgetOpenIdTokens(): Promise<void> {
   const tokens = await readTokens();
   await protectedStore.removeItem(KEY);
-  if (!tokens) return;
+  if (tokens) await revokeOpenIdTokens(tokens);
+}
+
+export async function revokeOpenIdTokens(tokens: Pick<Tokens, "accessToken" | "idToken">): Promise<void> {
   const { clientId } = getSettings();
   const { revokeAsync, TokenTypeHint } = await loadLibrary();
   const provider = await getDiscovery();

@@ -2,6 +2,7 @@ import {
   anonymous,
   anonymousOverlay,
   bare,
+  liveScreen,
   overlay,
   quietScreen,
   screen,
@@ -47,13 +48,25 @@ export const screens: { [Name in ScreenName]: Registration<ScreenProps[Name]> } 
     async () =>
       (await import("#/auth/workstation/WorkstationManagePinContainer")).WorkstationManagePinContainer,
   ),
-  "modals.orgswitcher": screen(),
+  "modals.orgswitcher": screen(
+    async () => (await import("#/auth/organization/OrganizationSwitcherModal")).OrganizationSwitcherModal,
+  ),
 
   // Work-order lists
-  "screens.exportworkorderlist": screen(),
-  "screens.workorders": screen(),
-  "screens.workorders.filter": screen(),
-  "screens.workorders.filterpicker": screen(),
+  "screens.exportworkorderlist": screen(
+    async () =>
+      (await import("#/workorders/list/export/ExportWorkOrderListScreen")).ExportWorkOrderListScreen,
+  ),
+  "screens.workorders": liveScreen(
+    async () => (await import("#/workorders/list/WorkOrdersTabScreen")).WorkOrdersTabScreen,
+  ),
+  "screens.workorders.filter": screen(
+    async () => (await import("#/workorders/list/filters/WorkOrderFilterScreen")).WorkOrderFilterScreen,
+  ),
+  "screens.workorders.filterpicker": screen(
+    async () =>
+      (await import("#/workorders/list/filters/WorkOrderFilterPickScreen")).WorkOrderFilterPickScreen,
+  ),
 
   // Work-order details, time, costs
   "screens.workorder.details": screen(),
@@ -230,8 +243,12 @@ export const screens: { [Name in ScreenName]: Registration<ScreenProps[Name]> } 
   "modals.onboardinglocationcreated": screen(),
 
   // Parts of top bars and a picker: a toast would stand twice
-  "topbar.workorder.searchbar": titleComponent(),
-  "screens.workOrder.savedFilters.picker": quietScreen(),
+  "topbar.workorder.searchbar": titleComponent(
+    async () => (await import("#/workorders/list/WorkOrderSearchTopBar")).WorkOrderSearchTopBar,
+  ),
+  "screens.workOrder.savedFilters.picker": quietScreen(
+    async () => (await import("#/workorders/list/filters/WorkOrderListSaveFilters")).WorkOrderListSaveFilters,
+  ),
   "topbar.conversation.header": titleComponent(),
   "topbar.settings": titleComponent(),
 
@@ -267,11 +284,16 @@ export const screens: { [Name in ScreenName]: Registration<ScreenProps[Name]> } 
   "auth.profile.create": anonymous(
     async () => (await import("#/auth/profile/CreateProfileContainer")).CreateProfileContainer,
   ),
-  "auth.saml.signIn": anonymous(),
+  "auth.saml.signIn": anonymous(
+    async () => (await import("#/auth/saml/AuthSamlSignInContainer")).AuthSamlSignInContainer,
+  ),
   "screens.authuserloader": anonymous(
     async () => (await import("#/auth/session/AuthUserLoader")).AuthUserLoader,
   ),
-  "screens.switchingorganization": anonymous(),
+  "screens.switchingorganization": anonymous(
+    async () =>
+      (await import("#/auth/organization/SwitchingOrganizationContainer")).SwitchingOrganizationContainer,
+  ),
   "screens.workstationmode.login": anonymous(
     async () =>
       (await import("#/auth/workstation/WorkstationPinLoginContainer")).WorkstationPinLoginContainer,

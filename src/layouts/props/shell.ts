@@ -1,3 +1,4 @@
+import type { HomeTabId } from "#/layouts/tabs";
 import type { ComponentLayout } from "#/platform/navigation/types";
 
 /** What the service says about its maintenance. */
@@ -15,7 +16,7 @@ export interface ShellScreenProps {
   "screens.switchingorganization": {
     toOrganizationId: number;
     /** Where to go once the switch is done: the tab, and what to open there. */
-    navigation?: { tabName: string; finalPush?: ComponentLayout };
+    navigation?: { tabName: HomeTabId; finalPush?: ComponentLayout };
   };
   "modals.orgswitcher": object;
   "screens.overview": object;

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { Animated, Easing, StyleSheet, View } from "react-native";
+import { hasNativeAnimation } from "#/platform/hasNativeAnimation";
 import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
 import { Colors } from "#/ui/theme/Colors";
 
@@ -26,7 +27,7 @@ export function OnboardingSuccessAnimation({ onDone }: Props) {
       toValue: 1,
       duration: DURATION,
       easing: Easing.linear,
-      useNativeDriver: true,
+      useNativeDriver: hasNativeAnimation,
     });
     animation.start(({ finished }) => finished && finish());
     return () => animation.stop();

@@ -3,14 +3,14 @@ import { getCurrentComponentScreen } from "#/platform/navigation/currentScreen";
 import { onNavigationEvent } from "#/platform/navigation/events";
 
 interface Handlers {
-  onAppear: () => void;
-  onDisappear: () => void;
+  onAppear?: () => void;
+  onDisappear?: () => void;
 }
 
 /** Tells a screen when it comes into sight and when it leaves it, also with everything else around it. */
 export function useAppearance(componentId: string, { onAppear, onDisappear }: Handlers): void {
-  const appear = useEffectEvent(onAppear);
-  const disappear = useEffectEvent(onDisappear);
+  const appear = useEffectEvent(() => onAppear?.());
+  const disappear = useEffectEvent(() => onDisappear?.());
   useEffect(() => {
     let isVisible = false;
     const show = () => {

@@ -22,6 +22,8 @@ export const accountSettings = {
   },
   offlineSettings: "Offline Settings",
   samlSSO: "SAML/SSO",
+  ssoOfAnotherPerson:
+    "This single sign-on belongs to another person. Nothing was changed, and you were signed out.",
   version: "Version {{version}}",
   youWillJoin: "You will join:",
 } as const;

@@ -22,6 +22,8 @@ export const accountSettings = {
   },
   offlineSettings: "Configuración sin conexión",
   samlSSO: "SAML/SSO",
+  ssoOfAnotherPerson:
+    "Este inicio de sesión único pertenece a otra persona. No se ha cambiado nada y se ha cerrado tu sesión.",
   version: "Versión {{version}}",
   youWillJoin: "Te unirás a:",
 } as const;

@@ -22,6 +22,8 @@ export const accountSettings = {
   },
   offlineSettings: "Paramètres hors ligne",
   samlSSO: "Authentification unique/SAML",
+  ssoOfAnotherPerson:
+    "Cette authentification unique appartient à une autre personne. Rien n’a été modifié et vous avez été déconnecté.",
   version: "Version {{version}}",
   youWillJoin: "Vous rejoindrez :",
 } as const;

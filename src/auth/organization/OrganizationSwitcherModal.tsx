@@ -1,0 +1,32 @@
+import { use, useState } from "react";
+import { OrganizationSwitcherSheet } from "#/auth/organization/OrganizationSwitcherSheet";
+import { getSwitchingOrganization } from "#/layouts/organization";
+import { setRoleNeutralRoot } from "#/layouts/roots";
+import { Analytics } from "#/outside/Analytics";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { useAppearance } from "#/platform/navigation/useAppearance";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { SHEET_ANIMATION_CLOSE_DURATION } from "#/ui/sheets/sheetMeasures";
+
+export function OrganizationSwitcherModal({ componentId }: ComponentProps) {
+  const { organization, organizations } = use(AuthUserContext);
+  const [isShown, setShown] = useState(false);
+  useAppearance(componentId, { onAppear: () => setShown(true) });
+
+  return (
+    <OrganizationSwitcherSheet
+      organization={organization}
+      organizations={organizations ?? []}
+      show={isShown}
+      onClose={() => {
+        setShown(false);
+        setTimeout(() => void navigation.dismissModal(componentId), SHEET_ANIMATION_CLOSE_DURATION + 50);
+      }}
+      onSwitchOrganization={(toOrganizationId) => {
+        Analytics.trackEvent("organization.switch", { toOrganizationId });
+        void setRoleNeutralRoot(getSwitchingOrganization({ toOrganizationId }), "LOADER");
+      }}
+    />
+  );
+}

@@ -1,0 +1,55 @@
+import { type ListedOrganization, OrganizationRow } from "#/auth/shared/OrganizationRow";
+import { sortOrganizations } from "#/auth/shared/sortOrganizations";
+import { useSettingsConnector } from "#/data/store/settings";
+import { useTranslation } from "#/i18n/i18n";
+import { OptionsSheet } from "#/ui/sheets/OptionsSheet";
+import { ThemedText } from "#/ui/ThemedText";
+
+interface Props {
+  /** The one that the person works in. */
+  organization: ListedOrganization | null;
+  organizations: readonly ListedOrganization[];
+  show: boolean;
+  onClose: () => void;
+  onSwitchOrganization: (organizationId: number) => void;
+}
+
+export function OrganizationSwitcherSheet({
+  organization,
+  organizations,
+  show,
+  onClose,
+  onSwitchOrganization,
+}: Props) {
+  const { t } = useTranslation();
+  const { organizationsUnreads } = useSettingsConnector().settings;
+  const renderRow = (option: ListedOrganization, index: number, onCloseSheet: () => Promise<void>) => (
+    <OrganizationRow
+      organization={option}
+      isSelected={option.id === organization?.id}
+      notificationsCount={organizationsUnreads[option.id] ?? 0}
+      isLast={index === organizations.length - 1}
+      nameSize="Big"
+      onPress={() => {
+        void onCloseSheet();
+        onSwitchOrganization(option.id);
+      }}
+    />
+  );
+  return (
+    <OptionsSheet
+      options={sortOrganizations(organizations)}
+      getId={({ id }) => id}
+      show={show}
+      onClose={onClose}
+      components={{
+        Header: (
+          <ThemedText role="heading" color="textDefault" size="Medium" weight="Medium" textAlign="center">
+            {t("organization-settings::actions.switchOrganization")}
+          </ThemedText>
+        ),
+        Row: renderRow,
+      }}
+    />
+  );
+}

@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { OrganizationSwitchQueryDocument } from "#/auth/organization/OrganizationSwitchQuery.generated";
+import { returnToFormerOrganization } from "#/auth/organization/returnToFormerOrganization";
+import { SwitchingOrganizationView } from "#/auth/organization/SwitchingOrganizationView";
+import { saveAuthUser } from "#/auth/session/saveAuthUser";
+import { ensureOrganizationId } from "#/data/graphql/client";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { setTabsRoot } from "#/layouts/roots";
+import type { ScreenProps } from "#/layouts/screens";
+import { setNavigationTab } from "#/layouts/tabNavigation";
+import { navigation } from "#/platform/navigation/navigation";
+import { formatAuthUserFromGql, isMessagingDenied } from "#/session/AuthUser";
+
+type Props = ScreenProps["screens.switchingorganization"];
+
+/** The screen stays this long at least, in milliseconds: one that flashes by looks like a fault. */
+const MINIMUM_DURATION = 1800;
+/** After this many milliseconds the person may give up. */
+const PATIENCE = 10_000;
+
+export function SwitchingOrganizationContainer(props: Props) {
+  const [isCancelled, setCancelled] = useState(false);
+  // Its query goes with it, which would hold up the way back.
+  return isCancelled ? <Return /> : <Switch {...props} onCancel={() => setCancelled(true)} />;
+}
+
+function Return() {
+  useEffect(() => void returnToFormerOrganization(), []);
+  return <SwitchingOrganizationView />;
+}
+
+function Switch({ toOrganizationId, navigation: target, onCancel }: Props & { onCancel: () => void }) {
+  const [start] = useState(Date.now);
+  const [isTimedOut, setTimedOut] = useState(false);
+
+  useEffect(() => void ensureOrganizationId(toOrganizationId, { forceRedirect: true }), [toOrganizationId]);
+  useEffect(() => {
+    const timer = setTimeout(() => setTimedOut(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const { data } = useZLQuery(OrganizationSwitchQueryDocument, {
+    variables: { organizationId: toOrganizationId },
+    fetchPolicy: "cache-and-network",
+  });
+  const authUser = data?.me && formatAuthUserFromGql({ ...data.me, organization: data.organization });
+  const hasArrived = authUser?.organization?.id === toOrganizationId;
+
+  const openTabs = useEffectEvent(async () => {
+    if (!authUser?.organization) return;
+    await setTabsRoot({
+      authOrganization: authUser.organization,
+      hideMessagingTab: isMessagingDenied(authUser.user),
+    });
+    saveAuthUser(authUser);
+    if (!target) return;
+    setNavigationTab(target.tabName);
+    if (target.finalPush) await navigation.push(target.tabName, target.finalPush);
+  });
+  useEffect(() => {
+    if (!hasArrived) return undefined;
+    const timer = setTimeout(() => void openTabs(), start + MINIMUM_DURATION - Date.now());
+    return () => clearTimeout(timer);
+  }, [hasArrived, start]);
+
+  return <SwitchingOrganizationView onCancel={isTimedOut ? onCancel : undefined} />;
+}

@@ -1,0 +1,32 @@
+import { StyleSheet } from "react-native";
+import { ChevronSpinner } from "#/auth/shared/ChevronSpinner";
+import { useTranslation } from "#/i18n/i18n";
+import { ThemedText } from "#/ui/ThemedText";
+import { CenteredColumn } from "#/auth/shared/CenteredColumn";
+import { Touchable } from "#/ui/Touchable";
+
+interface Props {
+  /** Absent while the switch may still succeed soon. */
+  onCancel?: () => void;
+}
+
+export function SwitchingOrganizationView({ onCancel }: Props) {
+  const { t } = useTranslation();
+  return (
+    <CenteredColumn>
+      <ChevronSpinner />
+      <ThemedText role="status" color="textDefault" size="Normal" textAlign="center">
+        {`${t("organization-settings::actions.switchingOrganization")}…`}
+      </ThemedText>
+      {onCancel && (
+        <Touchable onPress={onCancel} style={styles.cancel}>
+          <ThemedText color="textEmphasis" size="Normal" textAlign="center">
+            {t("organization-settings::actions.switchCancel")}
+          </ThemedText>
+        </Touchable>
+      )}
+    </CenteredColumn>
+  );
+}
+
+const styles = StyleSheet.create({ cancel: { minHeight: 44, justifyContent: "center" } });

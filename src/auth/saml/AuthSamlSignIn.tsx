@@ -1,0 +1,22 @@
+import { CenteredColumn } from "#/auth/shared/CenteredColumn";
+import { ChevronSpinner } from "#/auth/shared/ChevronSpinner";
+import { ThemedText } from "#/ui/ThemedText";
+
+interface Props {
+  errorText: string;
+}
+
+/** While the person signs in at the provider. */
+export const AuthSamlSignIn = ({ errorText }: Props) => (
+  <CenteredColumn>
+    <ChevronSpinner />
+    <ThemedText role="status" color="textDefault" size="Normal" textAlign="center">
+      Identifying with external provider…
+    </ThemedText>
+    {!!errorText && (
+      <ThemedText role="alert" color="textDefault" size="Normal" textAlign="center">
+        {errorText}
+      </ThemedText>
+    )}
+  </CenteredColumn>
+);

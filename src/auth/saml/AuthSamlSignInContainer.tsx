@@ -1,0 +1,40 @@
+import { useState } from "react";
+import { AuthSamlSignIn } from "#/auth/saml/AuthSamlSignIn";
+import { JoinSsoOrganizationsSheet } from "#/auth/saml/JoinSsoOrganizationsSheet";
+import { SelectSsoOrganizations } from "#/auth/saml/SelectSsoOrganizations";
+import { useChosenOrganizations } from "#/auth/saml/useChosenOrganizations";
+import { useSamlSignIn } from "#/auth/saml/useSamlSignIn";
+import { useContactSupportButton } from "#/auth/shared/useContactSupportButton";
+import { useSubmission } from "#/auth/shared/useSubmission";
+import type { ScreenProps } from "#/layouts/screens";
+import type { ComponentProps } from "#/platform/navigation/types";
+
+type Props = ScreenProps["auth.saml.signIn"] & ComponentProps;
+
+export function AuthSamlSignInContainer({ componentId, idpId }: Props) {
+  const { errorText, possibleOrganizations, join } = useSamlSignIn(idpId);
+  const { organizationsToJoin, changeOrganization } = useChosenOrganizations(possibleOrganizations ?? []);
+  const [isSelecting, setSelecting] = useState(false);
+  const { submit } = useSubmission();
+  useContactSupportButton(componentId);
+
+  if (!possibleOrganizations) return <AuthSamlSignIn errorText={errorText} />;
+  return (
+    <>
+      <SelectSsoOrganizations
+        canSelect={possibleOrganizations.length > 0}
+        count={organizationsToJoin.length}
+        errorText={errorText}
+        onSelect={() => setSelecting(true)}
+        onJoin={() => void submit(() => join(organizationsToJoin))}
+      />
+      <JoinSsoOrganizationsSheet
+        organizationsToJoin={organizationsToJoin}
+        possibleOrganizations={possibleOrganizations}
+        show={isSelecting}
+        onClose={() => setSelecting(false)}
+        onPressOrganization={changeOrganization}
+      />
+    </>
+  );
+}

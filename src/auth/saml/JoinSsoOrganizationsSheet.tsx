@@ -1,0 +1,52 @@
+import type { PossibleOrganization } from "#/auth/saml/samlRequests";
+import type { Change } from "#/auth/saml/useChosenOrganizations";
+import { OrganizationRow } from "#/auth/shared/OrganizationRow";
+import { sortOrganizations } from "#/auth/shared/sortOrganizations";
+import { OptionsSheet } from "#/ui/sheets/OptionsSheet";
+import { ThemedText } from "#/ui/ThemedText";
+
+interface Props {
+  organizationsToJoin: readonly PossibleOrganization[];
+  possibleOrganizations: readonly PossibleOrganization[];
+  show: boolean;
+  onClose: () => void;
+  onPressOrganization: (organizationId: number, change: Change) => void;
+}
+
+export function JoinSsoOrganizationsSheet({
+  organizationsToJoin,
+  possibleOrganizations,
+  show,
+  onClose,
+  onPressOrganization,
+}: Props) {
+  const renderRow = (option: PossibleOrganization, index: number) => {
+    const isSelected = organizationsToJoin.some(({ id }) => id === option.id);
+    return (
+      <OrganizationRow
+        allowToggle
+        organization={option}
+        isSelected={isSelected}
+        isLast={index === possibleOrganizations.length - 1}
+        nameSize="Normal"
+        onPress={() => onPressOrganization(option.id, isSelected ? "REMOVE" : "ADD")}
+      />
+    );
+  };
+  return (
+    <OptionsSheet
+      options={sortOrganizations(possibleOrganizations)}
+      getId={({ id }) => id}
+      show={show}
+      onClose={onClose}
+      components={{
+        Header: (
+          <ThemedText role="heading" color="textDefault" size="Normal" textAlign="center">
+            Organizations to join:
+          </ThemedText>
+        ),
+        Row: renderRow,
+      }}
+    />
+  );
+}

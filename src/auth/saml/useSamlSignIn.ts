@@ -1,0 +1,98 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { joinSamlOrganizations, type PossibleOrganization, verifySaml } from "#/auth/saml/samlRequests";
+import { AuthFlows } from "#/auth/shared/AuthFlows";
+import { completeSignIn } from "#/auth/shared/completeSignIn";
+import { logout } from "#/auth/shared/logout";
+import { openRootAfterSignIn } from "#/auth/shared/openRootAfterSignIn";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import type { AuthResponse } from "#/data/storage/AuthUser";
+import { Analytics } from "#/outside/Analytics";
+import { ensureError } from "#/outside/ensureError";
+import { logger } from "#/outside/logger";
+import { triggerHaptic } from "#/platform/haptics";
+import {
+  type OpenIdTokens,
+  revokeOpenIdTokens,
+  signInWithBrowser,
+  storeOpenIdTokens,
+} from "#/platform/openId";
+
+/** How long people may read what went wrong, in milliseconds. */
+const TIME_TO_READ = 3000;
+
+/**
+ * Signs in at the organization's identity provider as soon as the screen opens. Until the service has let the person
+ * in nothing is stored, so that a way that ends sooner leaves nothing behind.
+ */
+export function useSamlSignIn(idpId: string) {
+  const [errorText, setErrorText] = useState("");
+  /** Null unless the person has no organization yet. */
+  const [possibleOrganizations, setPossibleOrganizations] = useState<PossibleOrganization[] | null>(null);
+  const isOpen = useRef(true);
+  const unfinished = useRef<{ tokens: OpenIdTokens; uuid?: string | null }>(undefined);
+  const failure = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  function fail(text: string, source: string) {
+    if (!isOpen.current) return;
+    setErrorText(text);
+    failure.current = setTimeout(() => void logout(source, { isAutomatic: true }), TIME_TO_READ);
+  }
+
+  async function enter(answer: AuthResponse) {
+    if (!unfinished.current) return;
+    const { tokens, uuid } = unfinished.current;
+    await storeOpenIdTokens(tokens);
+    unfinished.current = undefined;
+    await completeSignIn(answer, { token: tokens.accessToken, flow: AuthFlows.Saml, uuid });
+    await openRootAfterSignIn(answer);
+  }
+
+  async function verify(tokens: OpenIdTokens) {
+    unfinished.current = { tokens };
+    try {
+      const answer = await verifySaml(tokens.accessToken);
+      unfinished.current.uuid = answer.authTokenUuid;
+      if (!isOpen.current) leave();
+      else if (answer.step === "SIGNUP") setPossibleOrganizations(answer.possibleOrganizations ?? []);
+      else await enter(answer);
+    } catch (error) {
+      const source = "signInWithBrowser::signInSuccess";
+      fail(logErrorAndGetMessage(error, source), source);
+    }
+  }
+
+  function refuse(error: unknown) {
+    logger.error(error, { from: "signInWithBrowser::onError" });
+    fail(ensureError(error).message || "Unexpected error", "signInWithBrowser::onError");
+  }
+
+  function leave() {
+    isOpen.current = false;
+    clearTimeout(failure.current);
+    if (unfinished.current) revokeOpenIdTokens(unfinished.current.tokens).catch(() => {});
+    unfinished.current = undefined;
+  }
+
+  const onSignedIn = useEffectEvent(verify);
+  const onRefused = useEffectEvent(refuse);
+  const onLeft = useEffectEvent(leave);
+  useEffect(() => {
+    isOpen.current = true;
+    signInWithBrowser(idpId).then(onSignedIn, onRefused);
+    return () => onLeft();
+  }, [idpId]);
+
+  async function join(organizations: readonly PossibleOrganization[]) {
+    if (!unfinished.current) return;
+    setErrorText("");
+    try {
+      await enter(await joinSamlOrganizations(unfinished.current.tokens.accessToken, organizations));
+    } catch (error) {
+      triggerHaptic("notificationError");
+      Analytics.trackMutation("auth.saml.chooseOrg.failed");
+      setErrorText(logErrorAndGetMessage(error, "Auth::Saml::ChooseOrg::Submit"));
+    }
+  }
+
+  return { errorText, possibleOrganizations, join };
+}

@@ -1,0 +1,22 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+
+interface Props {
+  children: ReactNode;
+}
+
+/** A screen on which the person can only wait. */
+export const CenteredColumn = ({ children }: Props) => <View style={styles.column}>{children}</View>;
+
+const styles = StyleSheet.create({
+  column: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 2 * Dimensions.baseUnit,
+    padding: 3 * Dimensions.baseUnit,
+    backgroundColor: Colors.backgroundDefault,
+  },
+});

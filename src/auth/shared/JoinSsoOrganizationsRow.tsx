@@ -1,0 +1,62 @@
+import { useState } from "react";
+import { JoinSsoOrganizationsSheet } from "#/auth/saml/JoinSsoOrganizationsSheet";
+import { useChosenOrganizations } from "#/auth/saml/useChosenOrganizations";
+import type { IdpContext } from "#/auth/shared/useIdp";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { useTranslation } from "#/i18n/i18n";
+import { showAlert } from "#/platform/showAlert";
+import { ActionSectionRow } from "#/ui/ActionSectionRow";
+import { OrganizationIcon } from "#/ui/icons/OrganizationIcon";
+import { Colors } from "#/ui/theme/Colors";
+
+interface Props {
+  idpContext: Pick<IdpContext, "possibleOrganizations" | "joinSamlOrganizations">;
+}
+
+/** Lets a person join further organizations of the identity provider that signed them in. */
+export function JoinSsoOrganizationsRow({ idpContext }: Props) {
+  const { possibleOrganizations, joinSamlOrganizations } = idpContext;
+  const { t } = useTranslation();
+  const { organizationsToJoin, changeOrganization } = useChosenOrganizations(possibleOrganizations);
+  const [isShown, setShown] = useState(false);
+
+  async function join() {
+    try {
+      await joinSamlOrganizations(organizationsToJoin);
+    } catch (error) {
+      showErrorAlert(logErrorAndGetMessage(error, "JoinSsoOrganizationsRow::join"));
+    }
+  }
+
+  function confirm() {
+    setShown(false);
+    if (organizationsToJoin.length === 0) return;
+    const names = organizationsToJoin.map(({ name }) => name).join("\n");
+    showAlert(t("account-settings::joinOrganizations"), `${t("account-settings::youWillJoin")}\n${names}`, [
+      { text: t("actions.cancel"), style: "cancel" },
+      { text: t("actions.ok"), onPress: () => void join() },
+    ]);
+  }
+
+  return (
+    <>
+      <ActionSectionRow
+        text={t("account-settings::joinSSOOrganizations")}
+        SvgIcon={OrganizationIcon}
+        color={Colors.accent}
+        backgroundColor={Colors.accentTint}
+        showBottomBorder={false}
+        showSeparator={false}
+        onPress={() => setShown(true)}
+      />
+      <JoinSsoOrganizationsSheet
+        organizationsToJoin={organizationsToJoin}
+        possibleOrganizations={possibleOrganizations}
+        show={isShown}
+        onClose={confirm}
+        onPressOrganization={changeOrganization}
+      />
+    </>
+  );
+}

@@ -1,0 +1,41 @@
+import { DEFAULT_ORG_LOGO } from "#/config/constants";
+import { OptionRow } from "#/ui/sheets/OptionRow";
+import { ThemedText } from "#/ui/ThemedText";
+import { UserAvatar } from "#/ui/UserAvatar";
+
+export interface ListedOrganization {
+  id: number;
+  name?: string | null;
+  img?: string | null;
+}
+
+interface Props {
+  organization: ListedOrganization;
+  isSelected: boolean;
+  /** Lets the selected one be tapped too. */
+  allowToggle?: boolean;
+  notificationsCount?: number;
+  isLast: boolean;
+  nameSize: "Big" | "Normal";
+  onPress: () => void;
+}
+
+/** An organization in a sheet to choose from. */
+export function OrganizationRow({ organization, isSelected, isLast, nameSize, ...props }: Props) {
+  const renderName = ({ name }: ListedOrganization) => (
+    <ThemedText numberOfLines={1} size={nameSize} color={isSelected ? "textEmphasis" : "textDefault"}>
+      {name}
+    </ThemedText>
+  );
+  return (
+    <OptionRow
+      {...props}
+      option={organization}
+      isSelected={isSelected}
+      height={50}
+      showBottomBorder={!isLast}
+      image={<UserAvatar src={organization.img || DEFAULT_ORG_LOGO} size={44} />}
+      label={renderName}
+    />
+  );
+}

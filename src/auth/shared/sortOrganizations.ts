@@ -1,0 +1,11 @@
+interface Named {
+  name?: string | null;
+}
+
+/** A long list is easier to search by name; a short one keeps the service's order. */
+export const sortOrganizations = <Organization extends Named>(
+  organizations: readonly Organization[],
+): readonly Organization[] =>
+  organizations.length > 6
+    ? organizations.toSorted((a, b) => (a.name ?? "").localeCompare(b.name ?? ""))
+    : organizations;

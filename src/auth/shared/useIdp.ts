@@ -1,0 +1,66 @@
+import { useEffect, useState } from "react";
+import { findIdentityProvider } from "#/auth/saml/findIdentityProvider";
+import { linkAccount } from "#/auth/saml/linkAccount";
+import {
+  getSamlOrganizations,
+  joinSamlOrganizations,
+  type PossibleOrganization,
+} from "#/auth/saml/samlRequests";
+import { IAuthTypes } from "#/data/schema.generated";
+import { getAuthToken, getOktaAuthTokenUuid } from "#/data/storage/sessionValues";
+import { logger } from "#/outside/logger";
+import { useEditUserMutation } from "#/people/shared/useEditUserMutation";
+
+interface Person {
+  email?: string | null;
+  userId: number;
+}
+
+/** The identity provider behind the signed-in person's e-mail address, and what it offers them. */
+export function useIdp({ email, userId }: Person) {
+  const [idp, setIdp] = useState({ id: "", name: "" });
+  const [possibleOrganizations, setPossibleOrganizations] = useState<PossibleOrganization[]>([]);
+  const editUser = useEditUserMutation();
+  const setAuthType = (authType: IAuthTypes) =>
+    editUser({ variables: { input: { user: { authType }, userId } } });
+
+  useEffect(() => {
+    if (!email) return undefined;
+    let isCurrent = true;
+    async function ask(address: string) {
+      const found = await findIdentityProvider(address);
+      if (!found || !isCurrent) return;
+      setIdp(found);
+      // Whoever signed in with a code can't join through the provider.
+      if (!(await getOktaAuthTokenUuid())) return;
+      const organizations = await getSamlOrganizations();
+      if (isCurrent) setPossibleOrganizations(organizations);
+    }
+    ask(email).catch((error) => logger.error(error, { from: "useIdp" }));
+    return () => {
+      isCurrent = false;
+    };
+  }, [email]);
+
+  return {
+    /** Empty without a provider. */
+    idpId: idp.id,
+    idpName: idp.name,
+    possibleOrganizations,
+    joinSamlOrganizations: async (organizations: readonly PossibleOrganization[]) =>
+      joinSamlOrganizations(await getAuthToken(), organizations),
+    /** From then on the person signs in through the provider. */
+    async linkAccount(): Promise<void> {
+      if (!idp.id) return;
+      try {
+        if (await linkAccount(idp.id, userId)) await setAuthType(IAuthTypes.Saml);
+      } catch (error) {
+        logger.error(error, { from: "linkAccount" });
+      }
+    },
+    /** From then on the person signs in with codes. The caller signs them out. */
+    unlinkAccount: () => setAuthType(IAuthTypes.Normal),
+  };
+}
+
+export type IdpContext = ReturnType<typeof useIdp>;

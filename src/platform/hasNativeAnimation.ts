@@ -1,0 +1,2 @@
+/** Whether views can move without the program's own thread. */
+export const hasNativeAnimation = true;
