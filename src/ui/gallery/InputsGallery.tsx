@@ -1,6 +1,7 @@
 import { type ComponentProps, useState } from "react";
 import { View } from "react-native";
 import { Example } from "#/ui/gallery/Example";
+import { SearchIcon } from "#/ui/icons/SearchIcon";
 import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
 import { MAX_DESCRIPTION_CHAR_LIMIT, MAX_TITLE_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
@@ -42,7 +43,11 @@ const states: Omit<Props, "kind">[] = [
     warningLength: MAX_DESCRIPTION_CHAR_LIMIT,
   },
   { value: "Read only", editable: false },
-  { value: "With an icon", append: <CodeScanIcon fill={Colors.accent} /> },
+  {
+    value: "With icons",
+    prepend: <BorderedTextInput.PrependImage source={SearchIcon} />,
+    append: <CodeScanIcon fill={Colors.accent} />,
+  },
 ];
 
 export const InputsGallery = () =>

@@ -1,18 +1,18 @@
-import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { Colors } from "#/ui/theme/Colors";
 import { Dimensions } from "#/ui/theme/Dimensions";
+import type { IconComponent } from "#/ui/theme/icons/Icon";
 
 interface Props {
-  source: ImageSourcePropType;
+  source: IconComponent;
 }
 
 /** Made to stand before the text of an input. */
-export function PrependImage({ source }: Props) {
-  return (
-    <View style={styles.box}>
-      <Image source={source} />
-    </View>
-  );
-}
+export const PrependImage = ({ source: Icon }: Props) => (
+  <View style={styles.box}>
+    <Icon size={20} fill={Colors.iconDefault} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   box: {

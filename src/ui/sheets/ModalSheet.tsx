@@ -31,7 +31,7 @@ export interface ModalSheetHandle {
 
 export interface ModalSheetProps {
   ref?: Ref<ModalSheetHandle>;
-  /** What a screen reader calls the sheet. */
+  /** What a screen reader calls the sheet: in the browser its first heading unless given. */
   label?: string;
   /** With the drag handle. Until it is known, the content is laid out unseen. */
   height: number | undefined;

@@ -150,10 +150,12 @@ function DialogOpener() {
   const marker = useRef<HTMLSpanElement>(null);
   useLayoutEffect(() => {
     const dialog = marker.current?.closest("dialog");
-    dialog?.showModal();
+    if (!dialog) return undefined;
+    dialog.ariaLabel ??= dialog.querySelector("h1, h2, h3, h4, h5, h6")?.textContent ?? null;
+    dialog.showModal();
     // The browser gives the focus to the first button or input: that one would look chosen, or open the keyboard.
-    dialog?.focus();
-    return () => dialog?.close();
+    dialog.focus();
+    return () => dialog.close();
   }, []);
   return <span ref={marker} hidden />;
 }
