@@ -40,15 +40,21 @@ export function StackedAvatars({
   const shown = items.length > maxImageCount ? items.slice(0, maxImageCount - 1) : items;
   return (
     <View style={styles.stack}>
-      {shown.map((item, index) => (
-        <View key={index} style={(index < shown.length - 1 || total > shown.length) && styles.overlapped}>
-          {"name" in item ? (
-            <TeamThumbnail name={item.name} color={item.color} img={item.img} size={size} />
-          ) : (
-            <UserAvatar src={item.img} size={size} />
-          )}
-        </View>
-      ))}
+      {shown.map((item, index) => {
+        const style = (index < shown.length - 1 || total > shown.length) && styles.overlapped;
+        return "name" in item ? (
+          <TeamThumbnail
+            key={index}
+            name={item.name}
+            color={item.color}
+            img={item.img}
+            size={size}
+            style={style}
+          />
+        ) : (
+          <UserAvatar key={index} src={item.img} size={size} styles={style} />
+        );
+      })}
       {total > shown.length && <PlusCountBubble count={total - shown.length} size={size} />}
     </View>
   );

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { getNameInitials } from "#/ui/getNameInitials";
 import { ThemedText } from "#/ui/ThemedText";
 import { Colors } from "#/ui/theme/Colors";
@@ -9,10 +9,11 @@ interface Props {
   color?: string | null;
   img?: string | null;
   size: number;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A team's or vendor's picture in a ring of its colour, or its initials on that colour. */
-export function TeamThumbnail({ name, color, img, size }: Props) {
+export function TeamThumbnail({ name, color, img, size, style }: Props) {
   const teamColor = color ?? Colors.mediumGray;
   // Smaller pictures can't be made out.
   if (img && size >= 25) {
@@ -30,6 +31,7 @@ export function TeamThumbnail({ name, color, img, size }: Props) {
             borderWidth,
             padding,
           },
+          style,
         ]}
       >
         <UserAvatar src={img} size={size - 2 * (padding + borderWidth)} />
@@ -39,7 +41,11 @@ export function TeamThumbnail({ name, color, img, size }: Props) {
   const half = size / 2;
   return (
     <View
-      style={[styles.disc, { width: size, height: size, borderRadius: half, backgroundColor: teamColor }]}
+      style={[
+        styles.disc,
+        { width: size, height: size, borderRadius: half, backgroundColor: teamColor },
+        style,
+      ]}
     >
       <ThemedText
         color="textInverted"

@@ -1,5 +1,4 @@
-import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { resizePicture } from "#/config/imageUrls";
 import { MultiThumbnail } from "#/ui/MultiThumbnail";
 import { Colors } from "#/ui/theme/Colors";
@@ -41,22 +40,24 @@ export interface ThumbnailProps {
   size?: number;
   dot?: ThumbnailDot | DotOptions;
   shadow?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The round picture that stands for a person, a team or a thing, with a dot where something is new. */
-export function Thumbnail({ thumbnail, placeholder: Placeholder, size = 32, dot, shadow }: ThumbnailProps) {
-  const [hasLoaded, setHasLoaded] = useState(false);
-  // A ground behind a picture that is still loading would show as an empty disc.
-  const loading = {
-    onLoadEnd: () => setHasLoaded(true),
-    styles: hasLoaded && { backgroundColor: Colors.backgroundDefault },
-  };
+export function Thumbnail({
+  thumbnail,
+  placeholder: Placeholder,
+  size = 32,
+  dot,
+  shadow,
+  style,
+}: ThumbnailProps) {
   const isList = Array.isArray(thumbnail);
   const url = isList ? undefined : getUrl(thumbnail, size);
   return (
-    <View style={[{ width: size, height: size, borderRadius: size / 2 }, shadow && styles.shadow]}>
-      {isList && <MultiThumbnail images={thumbnail} size={size} {...loading} />}
-      {!!url && <UserAvatar src={url} size={size} transparentBackground {...loading} />}
+    <View style={[{ width: size, height: size, borderRadius: size / 2 }, shadow && styles.shadow, style]}>
+      {isList && <MultiThumbnail images={thumbnail} size={size} styles={styles.picture} />}
+      {!!url && <UserAvatar src={url} size={size} transparentBackground styles={styles.picture} />}
       {!isList && !url && Placeholder && <Placeholder size={size} />}
       <Dot size={size} options={typeof dot === "object" ? dot : { style: dot ?? ThumbnailDot.NONE }} />
     </View>
@@ -101,6 +102,7 @@ function Dot({ size, options }: DotProps) {
 }
 
 const styles = StyleSheet.create({
+  picture: { backgroundColor: Colors.backgroundDefault },
   shadow: { ...DropShadow, elevation: 5 },
   dot: {
     position: "absolute",

@@ -1,12 +1,5 @@
-import {
-  Image,
-  type ImageSourcePropType,
-  type ImageURISource,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { AvatarPicture } from "#/ui/AvatarPicture";
 import { DefaultUser } from "#/ui/icons/DefaultUser";
 import { Colors } from "#/ui/theme/Colors";
 
@@ -26,25 +19,17 @@ interface Props {
 
 /** The round picture of a person or an organization. */
 function Avatar({ src, size = 32, transparentBackground = false, styles: boxStyle, onLoadEnd }: Props) {
-  const pictureStyle = [
-    { width: size, height: size, borderRadius: size / 2 },
-    !transparentBackground && styles.disc,
-  ];
+  const backgroundColor = transparentBackground ? undefined : Colors.backgroundShadeLegacy;
   return (
     <View style={[styles.box, createContainerSizeStyle(size), boxStyle]}>
       {src ? (
-        <Image source={toSource(src)} style={pictureStyle} onLoadEnd={onLoadEnd} />
+        <AvatarPicture src={src} size={size} backgroundColor={backgroundColor} onLoadEnd={onLoadEnd} />
       ) : (
-        <View style={pictureStyle}>
-          <DefaultUser size={size} fill={Colors.mediumGray} />
-        </View>
+        <DefaultUser size={size} fill={Colors.mediumGray} style={{ backgroundColor }} />
       )}
     </View>
   );
 }
-
-const toSource = (src: string | ImageSourcePropType): ImageSourcePropType =>
-  typeof src === "string" ? ({ uri: src, cache: "force-cache" } satisfies ImageURISource) : src;
 
 const createContainerSizeStyle = (size: number) => ({
   width: size,
@@ -60,7 +45,6 @@ const styles = StyleSheet.create({
     // Android doesn't round moving pictures, and a ring lies around the picture, not under it.
     overflow: "hidden",
   },
-  disc: { backgroundColor: Colors.backgroundShadeLegacy },
 });
 
 export const UserAvatar = Object.assign(Avatar, { createContainerSizeStyle });

@@ -53,11 +53,7 @@ function Layout({
   );
 }
 
-const ListItemChevron = () => (
-  <View style={styles.chevron}>
-    <Chevron />
-  </View>
-);
+const ListItemChevron = () => <Chevron style={styles.chevron} />;
 
 /** Takes the place of the chevron, so that rows with and without one line up. */
 const ChevronSpacer = () => <View style={styles.chevronSpacer} />;
@@ -72,7 +68,7 @@ const styles = StyleSheet.create({
   details: { flex: 1 },
   paddingLeft: { paddingLeft: baseUnit },
   paddingRight: { paddingRight: baseUnit },
-  chevron: { flexDirection: "row", justifyContent: "flex-end", paddingTop: 4 },
+  chevron: { marginTop: 4 },
   chevronSpacer: { width: 8, height: 20 },
 });
 

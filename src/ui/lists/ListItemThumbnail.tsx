@@ -43,29 +43,41 @@ function Item({
 }: Props) {
   const hasDot = dot !== ThumbnailDot.NONE;
   const emphasis = hasDot ? styles.unread : undefined;
+  const titleText = (
+    <ThemedText
+      numberOfLines={1}
+      style={[styles.title, renderTitleSuffix && styles.grow, hasDot && styles.unreadTitle, titleStyle]}
+    >
+      {title}
+    </ThemedText>
+  );
+  // Lists show this row by the hundred: no element without a purpose.
   return (
     <ListItemLayout
       {...layout}
       actions={layout.onPress ? <ListItemLayout.Chevron /> : <ListItemLayout.ChevronSpacer />}
       startMarginContent={
-        <View style={styles.thumbnail}>
-          {renderThumbnail?.(thumbnailSize) ?? (
-            <Thumbnail
-              thumbnail={thumbnail}
-              placeholder={thumbnailPlaceholder}
-              size={thumbnailSize}
-              dot={dot}
-            />
-          )}
-        </View>
+        renderThumbnail ? (
+          <View style={styles.thumbnail}>{renderThumbnail(thumbnailSize)}</View>
+        ) : (
+          <Thumbnail
+            thumbnail={thumbnail}
+            placeholder={thumbnailPlaceholder}
+            size={thumbnailSize}
+            dot={dot}
+            style={styles.thumbnail}
+          />
+        )
       }
     >
-      <View style={styles.titleLine}>
-        <ThemedText numberOfLines={1} style={[styles.title, hasDot && styles.unreadTitle, titleStyle]}>
-          {title}
-        </ThemedText>
-        {renderTitleSuffix?.(emphasis)}
-      </View>
+      {renderTitleSuffix ? (
+        <View style={styles.titleLine}>
+          {titleText}
+          {renderTitleSuffix(emphasis)}
+        </View>
+      ) : (
+        titleText
+      )}
       <View style={styles.body}>{children ?? renderBody?.(emphasis)}</View>
     </ListItemLayout>
   );
@@ -74,9 +86,10 @@ function Item({
 const IMAGE_SIZE = 56;
 
 const styles = StyleSheet.create({
-  thumbnail: { paddingHorizontal: Dimensions.baseUnit, paddingBottom: Dimensions.baseUnit },
+  thumbnail: { marginHorizontal: Dimensions.baseUnit, marginBottom: Dimensions.baseUnit },
   titleLine: { flexDirection: "row", alignItems: "center" },
-  title: { flex: 1, color: Colors.textDefault, fontSize: Fonts.sizeNormal },
+  grow: { flex: 1 },
+  title: { color: Colors.textDefault, fontSize: Fonts.sizeNormal },
   unreadTitle: { color: Colors.textEmphasis, fontWeight: Fonts.weightSemiBold },
   unread: { color: Colors.textDefault, fontWeight: Fonts.weightSemiBold },
   body: { marginTop: 4 },

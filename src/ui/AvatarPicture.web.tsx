@@ -1,0 +1,23 @@
+import type { CSSProperties } from "react";
+import { Image } from "react-native";
+import type { AvatarPictureProps } from "#/ui/AvatarPicture.tsx";
+
+/** The browser's own element: React Native's takes several times as long to make. */
+export function AvatarPicture({ src, size, backgroundColor, onLoadEnd }: AvatarPictureProps) {
+  const shape = { width: size, height: size, borderRadius: size / 2, backgroundColor };
+  const url = typeof src === "object" && "uri" in src ? src.uri : src;
+  if (typeof url !== "string") return <Image source={url} style={shape} onLoadEnd={onLoadEnd} />;
+  return (
+    <img
+      src={url}
+      alt=""
+      decoding="async"
+      onLoad={onLoadEnd}
+      onError={onLoadEnd}
+      style={{ ...picture, ...shape }}
+    />
+  );
+}
+
+/** A long press belongs to the row, not to the browser's menu for pictures. */
+const picture: CSSProperties = { objectFit: "cover", pointerEvents: "none" };

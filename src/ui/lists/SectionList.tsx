@@ -1,0 +1,10 @@
+import { SectionList as PlatformList } from "react-native";
+import type { SectionListProps } from "#/ui/lists/listProps";
+
+/** A list of any length with headers between its rows. */
+export const SectionList = <Item, Details>({
+  stickySectionHeadersEnabled = false,
+  ...props
+}: SectionListProps<Item, Details>) => (
+  <PlatformList<Item, Details> {...props} stickySectionHeadersEnabled={stickySectionHeadersEnabled} />
+);

@@ -1,0 +1,167 @@
+import {
+  type ComponentType,
+  type CSSProperties,
+  isValidElement,
+  memo,
+  type ReactElement,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from "react";
+import { ScrollView } from "react-native";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import type { ListProps } from "#/ui/lists/listProps";
+import { approach, getRange, getSpacers, makeSizes, type Range, type Spacers } from "#/ui/lists/listWindow";
+
+export interface WindowedListEntry {
+  key: string;
+  isHeader?: boolean;
+  render: () => ReactElement | null;
+}
+
+interface Props extends ListProps {
+  entries: WindowedListEntry[];
+  hasStickyHeaders?: boolean;
+}
+
+/**
+ * Renders only the rows in sight and some around them. React Native for Web's own lists render hundreds, and take half
+ * a second for it on a phone.
+ *
+ * The rows lie in the normal flow between two spacers, so that they may have any height. Only the heights of rows out
+ * of sight are remembered or guessed.
+ */
+export function WindowedList({
+  entries,
+  hasStickyHeaders = false,
+  ListHeaderComponent,
+  ListFooterComponent,
+  ListEmptyComponent,
+  extraData,
+  onEndReached,
+  onEndReachedThreshold = 0.5,
+  ...scrollView
+}: Props) {
+  const scroller = useRef<ScrollView>(null);
+  const list = useRef<HTMLDivElement>(null);
+  const [sizes] = useState(makeSizes);
+  const [shown, setShown] = useState<Range & Spacers>({
+    first: 0,
+    last: 10,
+    before: 0,
+    after: 0,
+    beforePinned: 0,
+  });
+  const endReachedWith = useRef<WindowedListEntry[]>(undefined);
+
+  const update = useMemoizedCallback(() => {
+    const node: HTMLElement | undefined = scroller.current?.getScrollableNode();
+    if (!node || !list.current || node.clientHeight === 0) return;
+    const height = node.clientHeight;
+    const top = node.getBoundingClientRect().top - list.current.getBoundingClientRect().top;
+    const wanted = getRange(entries, sizes, top - height / 2, top + 1.5 * height);
+    const inSight = getRange(entries, sizes, top, top + height);
+    const isInSight = inSight.first < shown.last && inSight.last > shown.first;
+    const range = approach(shown, isInSight ? wanted : inSight);
+    const next = { ...range, ...getSpacers(entries, sizes, range, hasStickyHeaders) };
+    if (!isSame(shown, next)) setShown(next);
+
+    const distanceFromEnd = node.scrollHeight - node.scrollTop - height;
+    const isNearEnd = entries.length > 0 && distanceFromEnd < onEndReachedThreshold * height;
+    if (onEndReached && isNearEnd && endReachedWith.current !== entries) {
+      endReachedWith.current = entries;
+      onEndReached();
+    }
+  });
+
+  const [observer] = useState(
+    () =>
+      new ResizeObserver((changes) => {
+        for (const { target, borderBoxSize } of changes) {
+          if (target instanceof HTMLElement) sizes.set(target.dataset, borderBoxSize[0]?.blockSize ?? 0);
+        }
+        update();
+      }),
+  );
+
+  useLayoutEffect(() => {
+    const node: HTMLElement | undefined = scroller.current?.getScrollableNode();
+    if (!node) return undefined;
+    node.addEventListener("scroll", update, { passive: true });
+    observer.observe(node);
+    return () => {
+      node.removeEventListener("scroll", update);
+      observer.disconnect();
+    };
+  }, [observer, update]);
+
+  useLayoutEffect(update, [entries, update]);
+
+  const pinned = shown.pinned === undefined ? undefined : entries[shown.pinned];
+  const renderCell = (entry: WindowedListEntry) => (
+    <Cell
+      key={entry.key}
+      entry={entry}
+      isSticky={hasStickyHeaders}
+      observer={observer}
+      extraData={extraData}
+    />
+  );
+  return (
+    <ScrollView {...scrollView} ref={scroller}>
+      {renderPart(ListHeaderComponent)}
+      {entries.length === 0 && renderPart(ListEmptyComponent)}
+      <div ref={list}>
+        <div style={{ height: shown.beforePinned }} />
+        {pinned && renderCell(pinned)}
+        <div style={{ height: shown.before }} />
+        {entries.slice(shown.first, shown.last).map(renderCell)}
+        <div style={{ height: shown.after }} />
+      </div>
+      {renderPart(ListFooterComponent)}
+    </ScrollView>
+  );
+}
+
+const isSame = (a: Range & Spacers, b: Range & Spacers) =>
+  a.first === b.first &&
+  a.last === b.last &&
+  a.before === b.before &&
+  a.after === b.after &&
+  a.pinned === b.pinned &&
+  a.beforePinned === b.beforePinned;
+
+function renderPart(Part: ComponentType | ReactElement | null | undefined) {
+  if (!Part || isValidElement(Part)) return Part;
+  const Component = Part as ComponentType;
+  return <Component />;
+}
+
+interface CellProps {
+  entry: WindowedListEntry;
+  isSticky: boolean;
+  observer: ResizeObserver;
+  /** Renders the row anew when it changes. */
+  extraData: unknown;
+}
+
+/** Scrolling renders the list again and again; rows that stay are left alone. */
+const Cell = memo(function CellOfEntry({ entry, isSticky, observer }: CellProps) {
+  const { key, isHeader = false, render } = entry;
+  return (
+    <div
+      ref={(node) => {
+        if (!node) return undefined;
+        observer.observe(node);
+        return () => observer.unobserve(node);
+      }}
+      data-key={key}
+      data-header={isHeader || undefined}
+      style={isSticky && isHeader ? sticky : undefined}
+    >
+      {render()}
+    </div>
+  );
+});
+
+const sticky: CSSProperties = { position: "sticky", top: 0, zIndex: 1 };

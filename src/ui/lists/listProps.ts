@@ -1,0 +1,42 @@
+import type { ComponentType, ReactElement } from "react";
+import type { ScrollViewProps } from "react-native";
+
+type Part = ComponentType | ReactElement | null;
+
+/** What the app's lists share: a part of what React Native's lists know, under the same names. */
+export interface ListProps extends Omit<ScrollViewProps, "children" | "horizontal" | "scrollViewRef"> {
+  ListHeaderComponent?: Part;
+  ListFooterComponent?: Part;
+  ListEmptyComponent?: Part;
+  /** Anything beyond the data that rows depend on. */
+  extraData?: unknown;
+  onEndReached?: () => void;
+  /** How far from its end the list calls `onEndReached`, in heights of the list. */
+  onEndReachedThreshold?: number;
+}
+
+export interface FlatListProps<Item> extends ListProps {
+  data: readonly Item[] | null | undefined;
+  renderItem: (row: { item: Item; index: number }) => ReactElement | null;
+  keyExtractor: (item: Item, index: number) => string;
+}
+
+/** Takes its rows from `data`; all else (`Details`) is for the section's header. */
+export type ListSection<Item, Details> = Details & {
+  key?: string;
+  data: readonly Item[];
+};
+
+export interface SectionListProps<Item, Details> extends ListProps {
+  sections: readonly ListSection<Item, Details>[];
+  renderItem: (row: {
+    item: Item;
+    index: number;
+    section: ListSection<Item, Details>;
+  }) => ReactElement | null;
+  keyExtractor: (item: Item, index: number) => string;
+  renderSectionHeader?: (info: { section: ListSection<Item, Details> }) => ReactElement | null;
+  renderSectionFooter?: (info: { section: ListSection<Item, Details> }) => ReactElement | null;
+  /** Headers stay at the top while their section passes. */
+  stickySectionHeadersEnabled?: boolean;
+}
