@@ -19,6 +19,12 @@ export interface WindowedListEntry {
   render: () => ReactElement | null;
 }
 
+/** In new rows at once. */
+const SLOWEST = 3;
+const FASTEST = 15;
+/** In milliseconds. */
+const TIME_FOR_ROWS = 8;
+
 interface Props extends ListProps {
   entries: WindowedListEntry[];
   hasStickyHeaders?: boolean;
@@ -52,6 +58,7 @@ export function WindowedList({
     after: 0,
     beforePinned: 0,
   });
+  const pace = useRef({ step: SLOWEST, start: 0 });
   const endReachedWith = useRef<WindowedListEntry[]>(undefined);
 
   const update = useMemoizedCallback(() => {
@@ -62,9 +69,12 @@ export function WindowedList({
     const wanted = getRange(entries, sizes, top - height / 2, top + 1.5 * height);
     const inSight = getRange(entries, sizes, top, top + height);
     const isInSight = inSight.first < shown.last && inSight.last > shown.first;
-    const range = approach(shown, isInSight ? wanted : inSight);
+    const range = approach(shown, isInSight ? wanted : inSight, pace.current.step);
     const next = { ...range, ...getSpacers(entries, sizes, range, hasStickyHeaders) };
-    if (!isSame(shown, next)) setShown(next);
+    if (!isSame(shown, next)) {
+      pace.current.start = performance.now();
+      setShown(next);
+    }
 
     const distanceFromEnd = node.scrollHeight - node.scrollTop - height;
     const isNearEnd = entries.length > 0 && distanceFromEnd < onEndReachedThreshold * height;
@@ -96,6 +106,13 @@ export function WindowedList({
   }, [observer, update]);
 
   useLayoutEffect(update, [entries, update]);
+
+  // As many new rows at once as this device can make between two frames.
+  useLayoutEffect(() => {
+    const { step, start } = pace.current;
+    const isFast = performance.now() - start < TIME_FOR_ROWS;
+    pace.current.step = isFast ? Math.min(step + 1, FASTEST) : Math.max(step - 2, SLOWEST);
+  }, [shown]);
 
   const pinned = shown.pinned === undefined ? undefined : entries[shown.pinned];
   const renderCell = (entry: WindowedListEntry) => (
@@ -157,11 +174,13 @@ const Cell = memo(function CellOfEntry({ entry, isSticky, observer }: CellProps)
       }}
       data-key={key}
       data-header={isHeader || undefined}
-      style={isSticky && isHeader ? sticky : undefined}
+      style={isSticky && isHeader ? stickyCell : cell}
     >
       {render()}
     </div>
   );
 });
 
-const sticky: CSSProperties = { position: "sticky", top: 0, zIndex: 1 };
+/** As everywhere in the app, what is inside takes the whole width. */
+const cell: CSSProperties = { display: "flex", flexDirection: "column" };
+const stickyCell: CSSProperties = { ...cell, position: "sticky", top: 0, zIndex: 1 };
