@@ -74,6 +74,8 @@ export interface WorkOrderOrigin extends Pick<
   } | null;
 }
 
+type SavedFilter = Pick<ISavedWorkOrderFilters, "id" | "label" | "filters" | "archivedAt">;
+
 interface OfWorkOrder {
   workOrderId: number;
 }
@@ -120,17 +122,19 @@ export interface WorkOrderScreenProps {
   };
   "screens.workorders.filter": { backToComponentId: string };
   "screens.workorders.filterpicker": {
-    values: { id: number | string; text: string; subText?: string }[];
-    pickedIds?: (number | string)[];
-    onPick: (pickedIds: (number | string)[] | null, closed: Promise<void>) => void;
+    values: { id: number; text: string; subText?: string }[];
+    pickedIds?: number[];
+    /** Receives null where nothing is picked. */
+    onPick: (pickedIds: number[] | null, closed: Promise<void>) => void;
   };
   "screens.workOrder.savedFilters.picker": {
-    title: string;
+    title?: string;
     backButton?: string;
-    activeSavedFilters?: ISavedWorkOrderFilters | null;
-    onPick: (picked: ISavedWorkOrderFilters[]) => void;
+    activeSavedFilters?: SavedFilter;
+    /** Receives the one that was chosen. */
+    onPick: (picked: SavedFilter[]) => void;
+    /** The filters stay, but no longer come from a saved one. */
     onClearFilters: () => void;
-    onDeleteSavedFilters: (variables: { filtersId: number; archive: boolean }) => Promise<unknown>;
   };
   "screens.exportworkorderlist": object;
 }

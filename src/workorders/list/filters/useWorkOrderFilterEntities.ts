@@ -1,6 +1,11 @@
 import { useEffect } from "react";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import { WorkOrderFilterEntitiesQueryDocument } from "#/workorders/list/filters/WorkOrderFilterEntitiesQuery.generated";
+import {
+  type IWorkOrderFilterEntitiesQuery,
+  WorkOrderFilterEntitiesQueryDocument,
+} from "#/workorders/list/filters/WorkOrderFilterEntitiesQuery.generated";
+
+export type FilterEntities = NonNullable<NonNullable<IWorkOrderFilterEntitiesQuery["me"]>["organization"]>;
 
 const HOUR = 3_600_000;
 
@@ -8,13 +13,13 @@ const HOUR = 3_600_000;
 let lastRefetchAt = 0;
 
 /** The people, teams, categories and vendors to filter by, fetched anew once an hour at most. */
-export function useWorkOrderFilterEntities() {
+export function useWorkOrderFilterEntities(): FilterEntities | undefined {
   const { data, refetch } = useZLQuery(WorkOrderFilterEntitiesQueryDocument, { fetchPolicy: "cache-first" });
   useEffect(() => {
     const now = Date.now();
     if (now - lastRefetchAt <= HOUR) return;
     lastRefetchAt = now;
-    // The lists that are held serve on: a failure is told where the screen itself fails.
+    // What the cache holds serves on. Without it the lists stay empty until the next query.
     refetch().catch(() => {});
   }, [refetch]);
   return data?.me?.organization ?? undefined;

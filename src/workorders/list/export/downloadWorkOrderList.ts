@@ -1,0 +1,26 @@
+import { extractGraphqlErrors } from "#/data/errors/graphqlErrors";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { getGraphQLClient } from "#/data/graphql/client";
+import { openUrl } from "#/ui/openUrl";
+import {
+  DownloadReportingWorkOrderListQueryDocument,
+  type IDownloadReportingWorkOrderListQueryVariables,
+} from "#/workorders/list/export/DownloadReportingWorkOrderListQuery.generated";
+
+/** Has the service make the report and opens it. Tells the person where that fails. */
+export async function downloadWorkOrderList(
+  variables: IDownloadReportingWorkOrderListQueryVariables,
+): Promise<void> {
+  try {
+    const client = await getGraphQLClient();
+    const query = DownloadReportingWorkOrderListQueryDocument;
+    const { data } = await client.query({ query, variables, fetchPolicy: "network-only" });
+    const result = data?.reporting?.workOrder?.list?.download;
+    const url = result?.success && result.download?.url;
+    if (url) await openUrl(url);
+    else showErrorAlert(extractGraphqlErrors(result?.errors));
+  } catch (error) {
+    showErrorAlert(logErrorAndGetMessage(error, "WorkOrderListDownload"));
+  }
+}

@@ -1,0 +1,70 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Chevron } from "#/ui/Chevron";
+import { ThemedText } from "#/ui/ThemedText";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+
+export interface FilterRowHeaderProps {
+  title: string;
+  /** A text, or a control in its place. */
+  value?: ReactNode;
+  /** "details" leads to another screen. */
+  icon: "none" | "closed" | "open" | "details";
+  /** Drawn quietly: what is filtered stands out. */
+  isDefaultValue?: boolean;
+}
+
+const directions = { closed: "down", open: "up", details: "right" } as const;
+
+export function FilterRowHeader({ title, value, icon, isDefaultValue = false }: FilterRowHeaderProps) {
+  const isText = typeof value === "string";
+  const isQuiet = isDefaultValue || !value;
+  return (
+    <View style={styles.row}>
+      <ThemedText color="textDefault" size="Normal" style={styles.title}>
+        {title}
+      </ThemedText>
+      {isText ? (
+        <ThemedText
+          numberOfLines={1}
+          textAlign="right"
+          size="Small"
+          color={isDefaultValue ? "textSupporting" : "textEmphasis"}
+          weight={isDefaultValue ? "Normal" : "Medium"}
+          style={styles.value}
+        >
+          {value}
+        </ThemedText>
+      ) : (
+        <View style={styles.control}>{value}</View>
+      )}
+      {icon !== "none" && (
+        <View style={styles.icon}>
+          <Chevron
+            direction={directions[icon]}
+            style={{ tintColor: isQuiet ? Colors.iconDefault : Colors.iconEmphasis }}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    minHeight: 7 * baseUnit,
+    paddingHorizontal: 2 * baseUnit,
+    paddingVertical: baseUnit,
+  },
+  // Long titles take a second line and leave the value its place.
+  title: { flexShrink: 1, maxWidth: "65%" },
+  value: { flexGrow: 1, flexShrink: 1, flexBasis: "30%", marginLeft: 2 * baseUnit },
+  control: { flex: 1, alignItems: "flex-end" },
+  // As wide as the chevron is whichever way it points.
+  icon: { width: 2 * baseUnit, marginLeft: baseUnit, alignItems: "center" },
+});

@@ -1,0 +1,23 @@
+import { useTranslation } from "#/i18n/i18n";
+import { Colors } from "#/ui/theme/Colors";
+import { Touchable } from "#/ui/Touchable";
+import { FilterRowHeader } from "#/workorders/list/filters/FilterRowHeader";
+import { filterRowStyle } from "#/workorders/list/filters/filterRowStyle";
+
+interface Props {
+  selectedFiltersLabel: string;
+  onGoToSavedFilterListPicker: () => void;
+}
+
+export function MyFiltersRow({ selectedFiltersLabel, onGoToSavedFilterListPicker }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Touchable underlayColor={Colors.lightGray} style={filterRowStyle} onPress={onGoToSavedFilterListPicker}>
+      <FilterRowHeader
+        title={t("work-orders-list-filters::myFilters")}
+        value={selectedFiltersLabel}
+        icon="details"
+      />
+    </Touchable>
+  );
+}

@@ -1,0 +1,51 @@
+import { useEffect, useState } from "react";
+import { useTranslation } from "#/i18n/i18n";
+import type { ScreenProps } from "#/layouts/screens";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+import { MultiListPicker } from "#/ui/pickers/MultiListPicker";
+import { useSearchBarProvider } from "#/ui/SearchBarProvider";
+
+type Props = ScreenProps["screens.workorders.filterpicker"] & ComponentProps;
+
+/** Picks several of the values that the caller gives. */
+export function WorkOrderFilterPickScreen({ componentId, values, pickedIds = [], onPick }: Props) {
+  const { t } = useTranslation();
+  const [ids, setIds] = useState(pickedIds);
+  const { debouncedQuery, renderSearchBar } = useSearchBarProvider({
+    componentId,
+    autoFocus: values.length > 0 && pickedIds.length === 0,
+  });
+  const query = debouncedQuery.toLocaleLowerCase();
+  const title = t("workOrders::countSelected", { count: ids.length });
+
+  useEffect(() => {
+    navigation.mergeOptions(componentId, { topBar: { title: { text: title } } });
+  }, [componentId, title]);
+
+  useNavigationButtonPress(
+    () => onPick(ids.length > 0 ? ids : null, navigation.pop(componentId)),
+    componentId,
+    "SubmitWorkOrderFilterPick",
+  );
+
+  return (
+    <>
+      {renderSearchBar()}
+      <MultiListPicker
+        sections={[
+          {
+            data: values.filter(({ text, subText = "" }) =>
+              [text, subText].some((part) => part.toLocaleLowerCase().includes(query)),
+            ),
+          },
+        ]}
+        getRowInfo={({ text, subText }) => ({ text, subText })}
+        pickedValues={ids.flatMap((id) => values.find((value) => value.id === id) ?? [])}
+        canClearSelection
+        onPick={(picked) => setIds(picked.map(({ id }) => id))}
+      />
+    </>
+  );
+}

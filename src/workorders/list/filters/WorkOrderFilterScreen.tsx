@@ -1,0 +1,139 @@
+import { equal } from "@wry/equality";
+import { useState } from "react";
+import { defaultError } from "#/data/errors/logErrorAndGetMessage";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { IWorkOrderFiltersScope } from "#/data/schema.generated";
+import { DEFAULT_WORK_ORDER_LIST_VIEW } from "#/data/store/workOrderList";
+import { useTranslation } from "#/i18n/i18n";
+import type { ScreenProps } from "#/layouts/screens";
+import { getWorkOrderSavedFilterListPicker } from "#/layouts/workOrders";
+import { Analytics } from "#/outside/Analytics";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { showAlert } from "#/platform/showAlert";
+import { useOrganizationFlags } from "#/session/organizationFlags";
+import type { BannerRecord } from "#/ui/feedback/Banner";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+import {
+  defaultFilters,
+  type FilterSelection,
+  getFiltersFromSelectedOptions,
+  getSelectedFiltersFromProps,
+} from "#/workorders/list/filters/filterSelections";
+import { getSupportedFilters } from "#/workorders/list/filters/getSupportedFilters";
+import { parseSavedFilters } from "#/workorders/list/filters/parseSavedFilters";
+import { type SaveFiltersForm, SaveFiltersModal } from "#/workorders/list/filters/SaveFiltersModal";
+import { useSaveWorkOrderFiltersMutation } from "#/workorders/list/filters/useSaveWorkOrderFiltersMutation";
+import { type SavedFilter, useWorkOrderFilters } from "#/workorders/list/filters/useWorkOrderFilters";
+import { WorkOrderFilter } from "#/workorders/list/filters/WorkOrderFilter";
+
+type Props = ScreenProps["screens.workorders.filter"] & ComponentProps;
+
+const defaultForm = { label: "", scope: IWorkOrderFiltersScope.User };
+
+const getSelection = (filters?: FilterSelection): FilterSelection => ({ ...defaultFilters, ...filters });
+
+/** Edits a choice of its own: the list follows when it is applied. */
+export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props) {
+  const { t } = useTranslation();
+  const list = useWorkOrderFilters();
+  const { activeSavedFilters, view = DEFAULT_WORK_ORDER_LIST_VIEW } = list;
+  const supportedFilters = getSupportedFilters(view, useOrganizationFlags());
+  const saveFilters = useSaveWorkOrderFiltersMutation();
+  const [selection, setSelection] = useState(() => getSelection(getSelectedFiltersFromProps(list.filters)));
+  const [banner, setBanner] = useState<BannerRecord>();
+  const [isSheetShown, setSheetShown] = useState(false);
+  const [isSaving, setSaving] = useState(false);
+
+  const reference = activeSavedFilters && parseSavedFilters(activeSavedFilters.filters);
+  const hasChanges = !equal(selection, getSelection(getSelectedFiltersFromProps(reference)));
+
+  useNavigationButtonPress(
+    () => {
+      list.clearFilters();
+      setSelection(defaultFilters);
+    },
+    componentId,
+    "WorkOrderFilterClearAll",
+  );
+
+  function applySaved(picked: SavedFilter) {
+    const filters = parseSavedFilters(picked.filters);
+    if (!filters) {
+      showAlert(t("errors.filterCorrupted"));
+      return;
+    }
+    list.setFiltersFromSelectedOptions({
+      selectedFilterOptions: getSelectedFiltersFromProps(filters),
+      selectedSavedFilters: picked,
+    });
+    void navigation.popTo(backToComponentId);
+  }
+
+  const goToSavedFilterListPicker = (chosen = activeSavedFilters) =>
+    void navigation.push(
+      backToComponentId,
+      getWorkOrderSavedFilterListPicker({
+        activeSavedFilters: chosen,
+        backButton: " ",
+        onPick: ([picked]) => picked && applySaved(picked),
+        onClearFilters: list.clearSavedFilters,
+      }),
+    );
+
+  async function save(form: SaveFiltersForm) {
+    if (isSaving) return;
+    setSaving(true);
+    const filters = JSON.stringify(getFiltersFromSelectedOptions({ selectedFilterOptions: selection }));
+    const sent = saveFilters({ variables: { input: { filters, ...form } } });
+    const run = await runSingleMutation("SaveFiltersModal", "handleSave", sent);
+    setSaving(false);
+    const saved = run.success && run.data.filters;
+    if (!saved) {
+      setBanner(BannerContainer.makeError(run.success ? defaultError.error : run.errorMessage));
+      return;
+    }
+    // Its name is what a person has written: it isn't told.
+    Analytics.trackMutation("workOrderFilters.save", {
+      workOrderFiltersId: saved.id,
+      filters: saved.filters,
+      scope: form.scope,
+    });
+    list.setSavedFilters(saved);
+    goToSavedFilterListPicker(saved);
+  }
+
+  return (
+    <>
+      <WorkOrderFilter
+        componentId={componentId}
+        currentView={view}
+        supportedFilters={supportedFilters}
+        filterEntities={list.filterEntities}
+        selection={selection}
+        onSelectionChange={(changes) => setSelection((before) => ({ ...before, ...changes }))}
+        activeSavedFiltersLabel={activeSavedFilters?.label}
+        onGoToSavedFilterListPicker={() => goToSavedFilterListPicker()}
+        showUnreadsFirst={list.showUnreadsFirst ?? false}
+        onShowUnreadsFirstChange={list.updateShowUnreadsFirst}
+        sortBy={list.sortBy}
+        onSortChange={list.updateSortBy}
+        pageSize={list.pageSize}
+        onPageSizeChange={list.updatePageSize}
+        banner={banner}
+        onSave={hasChanges ? () => setSheetShown(true) : undefined}
+        onApply={() => {
+          list.setFiltersFromSelectedOptions({ selectedFilterOptions: selection });
+          void navigation.pop(componentId);
+        }}
+      />
+      <SaveFiltersModal
+        defaultForm={defaultForm}
+        show={isSheetShown}
+        onClose={() => setSheetShown(false)}
+        onSubmit={(form) => void save(form)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,39 @@
+import type { OrganizationFlags } from "#/data/store/contextCache";
+import type { WorkOrderListView } from "#/data/store/workOrderList";
+
+/** The filters that the screen can show, in their order. "tag" edits the categories that are excluded, too. */
+const offeredFilters = [
+  "dueDate",
+  "workOrderType",
+  "tag",
+  "status",
+  "priority",
+  "assignee",
+  "team",
+  "requesters",
+  "asset",
+  "assetNodes",
+  "locationNodes",
+  "part",
+  "vendor",
+  "formFlagsFails",
+] as const;
+
+export type OfferedFilter = (typeof offeredFilters)[number];
+
+type Flags = Pick<
+  OrganizationFlags,
+  "partsInventoryModule" | "flagFailFilteringEnabled" | "vendorModuleEnabled"
+>;
+
+export function getSupportedFilters(view: WorkOrderListView, flags: Flags): OfferedFilter[] {
+  const isCalendar = view === "CALENDAR";
+  const conditions: Partial<Record<OfferedFilter, boolean | null | undefined>> = {
+    asset: !isCalendar,
+    assetNodes: isCalendar,
+    part: isCalendar && flags.partsInventoryModule?.enabled,
+    vendor: flags.vendorModuleEnabled,
+    formFlagsFails: isCalendar && flags.flagFailFilteringEnabled,
+  };
+  return offeredFilters.filter((kind) => !(kind in conditions) || conditions[kind]);
+}

@@ -1,0 +1,45 @@
+import type { FilterOption } from "#/workorders/list/filters/FilterOptionList";
+import type { Selection } from "#/workorders/list/filters/filterSelections";
+
+interface OptionsSummary {
+  options: readonly FilterOption[];
+  /** Up to so many choices are named, more are counted. */
+  enumerationMax: number;
+  allShortName: string;
+  noneShortName: string;
+  pluralName?: string;
+}
+
+/** What a closed row with options says of the choice. */
+export function summarizeOptions(
+  selection: Selection,
+  { options, enumerationMax, allShortName, noneShortName, pluralName }: OptionsSummary,
+): string {
+  const keys = Object.keys(selection);
+  if (selection.all) return allShortName;
+  if (selection.none) return noneShortName;
+  if (keys.length > enumerationMax) return pluralName ? `${keys.length} ${pluralName}` : String(keys.length);
+  return options
+    .filter(({ value }) => selection[value])
+    .map(({ label, shortLabel }) => shortLabel ?? label)
+    .join(", ");
+}
+
+interface PickedSummary {
+  name: string;
+  pluralName?: string;
+  allName: string;
+  noneShortName: string;
+}
+
+/** What a row says of entities that were picked on another screen, whose names aren't at hand. */
+export function summarizePicked(
+  selection: Selection,
+  { name, pluralName, allName, noneShortName }: PickedSummary,
+): string {
+  const count = Object.keys(selection).length;
+  if (count === 0) return "";
+  if (selection.all) return allName;
+  if (selection.none) return noneShortName;
+  return pluralName ? `${count} ${count === 1 ? name : pluralName}` : String(count);
+}
