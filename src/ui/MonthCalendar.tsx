@@ -30,6 +30,8 @@ export interface DayMark {
   dots?: readonly ColorName[];
   /** Fills the day's circle, as the selected day's is. */
   color?: ColorName;
+  /** The day belongs to a selected period, drawn as a band. */
+  period?: { isStart: boolean; isEnd: boolean };
   /** What the marks say, for those who don't see them. */
   label?: string;
 }
@@ -147,18 +149,21 @@ interface DayProps {
 
 function Day({ day, isSelected, isOutside, isEntry, mark = {}, onPress }: DayProps) {
   const { i18n } = useTranslation();
-  const { dots, label } = mark;
-  const fill = isSelected ? "accent" : mark.color;
+  const { dots, label, period } = mark;
+  const fill = isSelected || period ? "accent" : mark.color;
   const ordinaryColor = isToday(day) ? "accent" : isOutside ? "mediumGray" : "black";
   return (
     <Touchable
       {...gridCellProps(isEntry)}
       aria-label={[formatForWorkOrderCalendar(i18n, day), label].filter(Boolean).join(", ")}
-      aria-selected={isSelected}
+      aria-selected={isSelected || period !== undefined}
       disabled={day < EARLIEST_DAY}
       style={styles.day}
       onPress={onPress}
     >
+      {period && (
+        <View style={[styles.band, period.isStart && styles.bandStart, period.isEnd && styles.bandEnd]} />
+      )}
       <View style={[styles.circle, fill && { backgroundColor: Colors[fill] }]}>
         <ThemedText size="Normal" color={fill ? "white" : ordinaryColor} maxFontSizeMultiplier={1.3}>
           {day.getDate()}
@@ -186,6 +191,10 @@ const styles = StyleSheet.create({
   dayName: { width: `${100 / 7}%`, paddingVertical: 4 },
   day: { width: `${100 / 7}%`, minHeight: 44, alignItems: "center", justifyContent: "center" },
   circle: { width: 40, height: 40, borderRadius: 20, alignItems: "center", justifyContent: "center" },
+  band: { position: "absolute", height: 40, left: 0, right: 0, backgroundColor: Colors.accent },
+  // From the circle's middle, which rounds the band's end.
+  bandStart: { left: "50%" },
+  bandEnd: { right: "50%" },
   dots: { position: "absolute", bottom: 3, flexDirection: "row", gap: 2 },
   dot: { width: 6, height: 6, borderRadius: 3 },
 });
