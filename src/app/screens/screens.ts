@@ -115,7 +115,9 @@ export const screens: { [Name in ScreenName]: Registration<ScreenProps[Name]> } 
 
   // Assets and locations
   "screens.assets": screen(),
-  "screens.asset.picker": screen(),
+  "screens.asset.picker": screen(
+    async () => (await import("#/equipment/pickers/AssetPickerScreen")).AssetPickerScreen,
+  ),
   "screens.asset.create": screen(),
   "screens.asset.edit": screen(),
   "screens.asset.details": screen(),
@@ -123,7 +125,9 @@ export const screens: { [Name in ScreenName]: Registration<ScreenProps[Name]> } 
   "screens.asset.details.parts": screen(),
   "screens.asset.type.picker": screen(),
   "screens.asset.details.children": screen(),
-  "screens.location.picker": screen(),
+  "screens.location.picker": screen(
+    async () => (await import("#/equipment/pickers/LocationPickerScreen")).LocationPickerScreen,
+  ),
   "screens.location.create": screen(),
   "screens.location.edit": screen(),
   "screens.location.details": screen(),
@@ -135,7 +139,9 @@ export const screens: { [Name in ScreenName]: Registration<ScreenProps[Name]> } 
   // Parts, inventory, barcodes
   "screens.types.list": screen(),
   "screens.parts": screen(),
-  "screens.part.picker": screen(),
+  "screens.part.picker": screen(
+    async () => (await import("#/parts/picker/PartPickerScreen")).PartPickerScreen,
+  ),
   "screens.part.create": screen(),
   "screens.part.edit": screen(),
   "screens.part.details": screen(),
@@ -263,8 +269,12 @@ export const screens: { [Name in ScreenName]: Registration<ScreenProps[Name]> } 
   "auth.carousel": anonymous(
     async () => (await import("#/auth/carousel/AuthCarouselContainer")).AuthCarouselContainer,
   ),
-  "auth.workorder.invite": anonymous(),
-  "auth.workorder.preview": anonymous(),
+  "auth.workorder.invite": anonymous(
+    async () => (await import("#/auth/workOrderInvite/WorkOrderInviteContainer")).WorkOrderInviteContainer,
+  ),
+  "auth.workorder.preview": anonymous(
+    async () => (await import("#/auth/workOrderInvite/WorkOrderPreviewContainer")).WorkOrderPreviewContainer,
+  ),
   "auth.signup.name": anonymous(
     async () => (await import("#/auth/signUp/SignUpNameContainer")).SignUpNameContainer,
   ),

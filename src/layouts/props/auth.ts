@@ -1,3 +1,4 @@
+import type { IDetailsThumbnailFragment } from "#/data/fragments/DetailsThumbnail.generated";
 import type { IWorkOrderStatus } from "#/data/schema.generated";
 import type { InviteLinkData } from "#/data/storage/appValues";
 
@@ -14,8 +15,8 @@ export interface WorkOrderSnapshot {
   /** Its number in the organization. */
   seqId: number;
   creatorName: string;
-  thumbnail?: string | null;
-  attachments?: string[];
+  thumbnail?: IDetailsThumbnailFragment | null;
+  attachments?: IDetailsThumbnailFragment[];
   orgImg?: string | null;
 }
 

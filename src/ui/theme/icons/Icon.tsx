@@ -8,6 +8,8 @@ export interface IconProps extends Omit<SvgProps, "viewBox" | "children" | "fill
   fill?: ColorValue;
   /** The same as `fill`: bars of the navigation call it so. */
   color?: ColorValue;
+  /** Colours also an icon that has a colour of its own. */
+  tint?: ColorValue;
 }
 
 export type IconComponent = ComponentType<IconProps>;
@@ -33,6 +35,7 @@ export function Icon({
   size,
   fill,
   color,
+  tint,
   children,
   ...props
 }: FrameProps) {
@@ -46,7 +49,7 @@ export function Icon({
       aria-hidden
       {...props}
       viewBox={grid}
-      color={paint ?? (fill || color || "transparent")}
+      color={tint ?? paint ?? (fill || color || "transparent")}
       fill="none"
       stroke="currentColor"
     >

@@ -1,0 +1,54 @@
+import { useEffect, useState } from "react";
+import { useInvitationSupportButton } from "#/auth/shared/useInvitationSupportButton";
+import { WorkOrderInviteView } from "#/auth/workOrderInvite/WorkOrderInviteView";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { apiFetch } from "#/data/rest/apiFetch";
+import { getInviteLinkData } from "#/data/storage/appValues";
+import { getAuthRoot, getAuthWorkOrderPreview } from "#/layouts/auth";
+import type { WorkOrderSnapshot } from "#/layouts/props/auth";
+import { setAuthRoot } from "#/layouts/roots";
+import type { ScreenProps } from "#/layouts/screens";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { CenteredLoader } from "#/ui/query/CenteredLoader";
+
+type Props = ScreenProps["auth.workorder.invite"] & ComponentProps;
+
+/** Greets a person without an account with the work order that a link shares. */
+export function WorkOrderInviteContainer({ componentId, inviteLinkData }: Props) {
+  const [shared, setShared] = useState<{ snapshot: WorkOrderSnapshot; organizationName: string }>();
+  useInvitationSupportButton(componentId, true);
+
+  useEffect(() => {
+    async function load() {
+      const invitation = inviteLinkData ?? (await getInviteLinkData());
+      const { workOrderSnapshotUuid: uuid, orgId } =
+        invitation && "orgId" in invitation ? invitation : { workOrderSnapshotUuid: "", orgId: "" };
+      if (!invitation || !uuid || !orgId) {
+        await setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
+        return;
+      }
+      const snapshot = await apiFetch<WorkOrderSnapshot>("/wosnapshot", {
+        method: "POST",
+        data: { uuid, orgId },
+      });
+      setShared({ snapshot, organizationName: invitation.orgName });
+    }
+    load().catch((error) =>
+      showErrorAlert(logErrorAndGetMessage(error, "Auth::WorkOrderInviteContainer::FetchData")),
+    );
+  }, [inviteLinkData]);
+
+  if (!shared) return <CenteredLoader />;
+  const { snapshot, organizationName } = shared;
+  return (
+    <WorkOrderInviteView
+      snapshot={snapshot}
+      organizationName={organizationName}
+      onView={() =>
+        void navigation.push(componentId, getAuthWorkOrderPreview({ data: snapshot, organizationName }))
+      }
+    />
+  );
+}

@@ -1,0 +1,52 @@
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { OnboardingScrollContainer } from "#/auth/shared/OnboardingScrollContainer";
+import { APP_NAME } from "#/config/constants";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import type { WorkOrderSnapshot } from "#/layouts/props/auth";
+import { WorkOrderSnapshotCard } from "#/onboarding/shared/WorkOrderSnapshotCard";
+import { LogoDark } from "#/ui/illustrations/LogoDark";
+import { ThemedText } from "#/ui/ThemedText";
+import { Dimensions } from "#/ui/theme/Dimensions";
+
+interface Props {
+  snapshot: WorkOrderSnapshot;
+  organizationName: string;
+  onView: () => void;
+}
+
+export function WorkOrderInviteView({ snapshot, organizationName, onView }: Props) {
+  const { i18n } = useTranslation();
+  const { workOrder } = useEntityLabels();
+  const { width } = useWindowDimensions();
+  const { creatorName, seqId, status, title, thumbnail } = snapshot;
+  return (
+    <OnboardingScrollContainer>
+      <View style={styles.column}>
+        <LogoDark width={Math.max(200, Math.round(0.3 * width))} />
+        <ThemedText color="textSupporting" size="Normal" lineHeightMultiple={1.5} textAlign="center">
+          {"Work orders and procedures.\nAll in one place."}
+        </ThemedText>
+        <ThemedText color="textDefault" size="Normal" lineHeightMultiple={1.5} textAlign="center">
+          {`👋 Welcome to ${APP_NAME}!\n`}
+          <ThemedText weight="SemiBold">{creatorName}</ThemedText>
+          {` has assigned you the following ${workOrder.toLocaleLowerCase(i18n.language)} in `}
+          <ThemedText weight="SemiBold">{organizationName}</ThemedText>.
+        </ThemedText>
+        <WorkOrderSnapshotCard
+          creatorName={creatorName}
+          seqId={seqId}
+          status={status}
+          title={title}
+          thumbnail={thumbnail}
+          buttonText={`View ${workOrder}`}
+          onPress={onView}
+        />
+      </View>
+    </OnboardingScrollContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: "center", gap: 3 * Dimensions.baseUnit, paddingBottom: 3 * Dimensions.baseUnit },
+});

@@ -1,0 +1,29 @@
+import { useState } from "react";
+import { SignUpSheet } from "#/auth/workOrderInvite/SignUpSheet";
+import { WorkOrderPreview } from "#/auth/workOrderInvite/WorkOrderPreview";
+import { getSignUpName } from "#/layouts/auth";
+import type { ScreenProps } from "#/layouts/screens";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { useButtonPress } from "#/platform/navigation/useButtonPress";
+
+type Props = ScreenProps["auth.workorder.preview"] & ComponentProps;
+
+/** Looks like the work order; whatever the visitor touches asks for an account. */
+export function WorkOrderPreviewContainer({ componentId, data, organizationName }: Props) {
+  const [isSheetShown, setSheetShown] = useState(false);
+  const ask = () => setSheetShown(true);
+  useButtonPress(componentId, ask);
+  return (
+    <>
+      <WorkOrderPreview snapshot={data} onTouch={ask} />
+      <SignUpSheet
+        snapshot={data}
+        organizationName={organizationName}
+        show={isSheetShown}
+        onClose={() => setSheetShown(false)}
+        onSignup={() => void navigation.push(componentId, getSignUpName({ organizationName }))}
+      />
+    </>
+  );
+}
