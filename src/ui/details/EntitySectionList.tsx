@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from "react";
-import { SectionList } from "react-native";
 import { ListRow } from "#/ui/ListRow";
 import { EntityRowTexts } from "#/ui/lists/EntityRowTexts";
+import { SectionList } from "#/ui/lists/SectionList";
 import { getPickedKey, type PickedValue } from "#/ui/pickers/pickedValues";
 import { SectionHeader } from "#/ui/SectionHeader";
 import { UserAvatar } from "#/ui/UserAvatar";
@@ -53,7 +53,6 @@ function List<Entity extends PickedValue>({ sections, getRowInfo, emptyState, fo
       renderSectionHeader={({ section: { title } }) =>
         title ? <SectionHeader title={title} showTopBorder={false} /> : null
       }
-      stickySectionHeadersEnabled={false}
       ListEmptyComponent={emptyState}
       ListFooterComponent={footer}
     />

@@ -1,9 +1,10 @@
-import { FlatList, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { CheckMark } from "#/ui/CheckBox";
 import { ListRow } from "#/ui/ListRow";
+import { FlatList } from "#/ui/lists/FlatList";
 import { ThemedText } from "#/ui/ThemedText";
 import { Dimensions } from "#/ui/theme/Dimensions";
 
@@ -18,6 +19,7 @@ export function CustomFieldOptionSelectScreen({ componentId, options, selectedOp
     <FlatList
       data={options}
       keyExtractor={(option) => option}
+      extraData={selectedOption}
       renderItem={({ item }) => (
         <ListRow
           role="radio"

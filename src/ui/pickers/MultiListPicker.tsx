@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { SectionList, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { AsyncRefreshControl } from "#/ui/AsyncRefreshControl";
 import { BottomButtonBar } from "#/ui/BottomButtonBar";
@@ -8,6 +8,7 @@ import { CheckMark } from "#/ui/CheckBox";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { ListRow } from "#/ui/ListRow";
 import { EntityRowTexts } from "#/ui/lists/EntityRowTexts";
+import { SectionList } from "#/ui/lists/SectionList";
 import { CreateRow } from "#/ui/pickers/CreateRow";
 import { PickedChips } from "#/ui/pickers/PickedChips";
 import { getPickedKey, type PickedValue, resolvePickedValues } from "#/ui/pickers/pickedValues";
@@ -140,7 +141,6 @@ function Picker<Value extends PickedValue>({
         }
         // The marks of rows that are already there.
         extraData={pickedKeys}
-        stickySectionHeadersEnabled={false}
         ListEmptyComponent={<View>{emptyState}</View>}
         ListFooterComponent={<>{sections.length > 0 && footer}</>}
         refreshControl={onRefetch && <AsyncRefreshControl onRefresh={onRefetch} />}

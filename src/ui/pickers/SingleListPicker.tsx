@@ -1,9 +1,10 @@
 import type { ReactNode } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { AsyncRefreshControl } from "#/ui/AsyncRefreshControl";
 import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
 import { ListRow } from "#/ui/ListRow";
+import { FlatList } from "#/ui/lists/FlatList";
 import { SectionHeader } from "#/ui/SectionHeader";
 import { ThemedText } from "#/ui/ThemedText";
 import { Colors } from "#/ui/theme/Colors";
