@@ -5,6 +5,7 @@ import { SearchIcon } from "#/ui/icons/SearchIcon";
 import { Colors } from "#/ui/theme/Colors";
 import { Dimensions } from "#/ui/theme/Dimensions";
 import { Fonts } from "#/ui/theme/Fonts";
+import { NavigationTheme } from "#/ui/theme/NavigationTheme";
 
 interface Props {
   value: string;
@@ -39,14 +40,22 @@ export function TopBarSearchInput({ value, placeholder, onChangeText }: Props) {
 }
 
 const styles = StyleSheet.create({
-  field: { flex: 1, flexDirection: "row", alignItems: "center", gap: Dimensions.baseUnit },
+  field: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: Dimensions.baseUnit,
+    height: 40,
+    paddingHorizontal: Dimensions.baseUnit,
+    borderRadius: 20,
+    backgroundColor: NavigationTheme.topBarSearchBarBackground,
+  },
   input: {
     flex: 1,
     alignSelf: "stretch",
     minWidth: 0,
     paddingVertical: 0,
     paddingHorizontal: 0,
-    color: Colors.textDefault,
+    color: NavigationTheme.topBarSearchBarText,
     fontSize: Fonts.sizeNormal,
     ...plainInput,
   },

@@ -3,15 +3,13 @@ import { useEffect, useRef, useState } from "react";
 import {
   IPaginationCursorType,
   ISortDirection,
-  type IWorkOrderQueryFilters,
   IWorkOrderSortableColumn,
   IWorkOrderStatus,
 } from "#/data/schema.generated";
-import { useAtThisMoment } from "#/ui/hooks/useAtThisMoment";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
-import { convertFiltersToGraphQLFilters } from "#/workorders/list/filters/convertFiltersToGraphQLFilters";
 import type { useWorkOrderFilters } from "#/workorders/list/filters/useWorkOrderFilters";
 import { useExistingValueDebouncer } from "#/workorders/list/useExistingValueDebouncer";
+import { useServiceFilters } from "#/workorders/list/useServiceFilters";
 import { needsService } from "#/workorders/shared/needsService";
 import {
   useWorkOrderListQuery,
@@ -53,11 +51,7 @@ export function useWorkOrderListQueries({
 }: ListState) {
   const isDoneTab = view === "LIST_DONE";
   const { debouncedValue: searchQuery, isDebouncing } = useExistingValueDebouncer(query);
-  // They hold days that "today" and "this month" stand for: other ones after midnight.
-  const wanted = useAtThisMoment(() =>
-    JSON.stringify(convertFiltersToGraphQLFilters(filters, { searchQuery })),
-  );
-  const serverFilters: IWorkOrderQueryFilters = JSON.parse(wanted);
+  const { filters: serverFilters, key: wanted } = useServiceFilters(filters, searchQuery);
 
   const todoVariables: IWorkOrderListQueryVariables = {
     filters: serverFilters,

@@ -28,24 +28,6 @@ export interface WorkOrderSection {
   onLoadMoreText?: string;
 }
 
-/** Each work order is in one group: the first that it fits. */
-export function groupWorkOrders(
-  workOrders: readonly WorkOrderOfList[],
-  userId: number,
-  userTeams: readonly { id: number }[],
-) {
-  const teamIds = new Set(userTeams.map(({ id }) => id));
-  const mine: WorkOrderOfList[] = [];
-  const teams: WorkOrderOfList[] = [];
-  const others: WorkOrderOfList[] = [];
-  for (const workOrder of workOrders) {
-    if (workOrder.assignees.some(({ id }) => id === userId)) mine.push(workOrder);
-    else if (workOrder.teams.some(({ id }) => teamIds.has(id))) teams.push(workOrder);
-    else others.push(workOrder);
-  }
-  return { mine, teams, others };
-}
-
 /**
  * What has changed sides since the lists were fetched: done ones leave the to-do list at once, and reopened ones come
  * back to it.

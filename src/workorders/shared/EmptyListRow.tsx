@@ -27,5 +27,10 @@ export function EmptyListRow({ icon: Icon, text, children }: Props) {
 const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
-  row: { alignItems: "center", gap: baseUnit, paddingHorizontal: 4 * baseUnit, paddingVertical: 3 * baseUnit },
+  row: {
+    alignItems: "center",
+    gap: baseUnit,
+    paddingHorizontal: 4 * baseUnit,
+    paddingVertical: 3 * baseUnit,
+  },
 });

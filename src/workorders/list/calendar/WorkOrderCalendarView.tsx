@@ -1,0 +1,119 @@
+import { isSameDay } from "date-fns";
+import { StyleSheet, View } from "react-native";
+import type { IFirstDayOfWeek } from "#/data/schema.generated";
+import { formatForWorkOrderCalendar, getValue } from "#/i18n/dates";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { AsyncRefreshControl } from "#/ui/AsyncRefreshControl";
+import { FlatList } from "#/ui/lists/FlatList";
+import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
+import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
+import { Loader } from "#/ui/Loader";
+import { type DayMark, MonthCalendar } from "#/ui/MonthCalendar";
+import { SectionHeader } from "#/ui/SectionHeader";
+import { Colors } from "#/ui/theme/Colors";
+import { type CalendarWorkOrder, getMarks } from "#/workorders/list/calendar/calendarEvents";
+import { EmptyListRow } from "#/workorders/shared/EmptyListRow";
+import { type ListedWorkOrder, WorkOrderListRow } from "#/workorders/shared/WorkOrderListRow";
+
+interface Props {
+  days: ReadonlyMap<string, readonly CalendarWorkOrder[]>;
+  selectedDay: Date;
+  /** Of the selected day. */
+  workOrders: readonly ListedWorkOrder[];
+  firstDayOfWeek: IFirstDayOfWeek;
+  isFiltering: boolean;
+  isMonthLoading: boolean;
+  isDayLoading: boolean;
+  onSelectDay: (day: Date) => void;
+  onClearFilters: () => void;
+  onFetchMore?: () => Promise<unknown>;
+  onRefresh: () => Promise<unknown>;
+  onGoToWorkOrder: (id: number) => void;
+  onCreateWorkOrder?: () => void;
+}
+
+export function WorkOrderCalendarView({
+  days,
+  selectedDay,
+  workOrders,
+  firstDayOfWeek,
+  isFiltering,
+  isMonthLoading,
+  isDayLoading,
+  onSelectDay,
+  onClearFilters,
+  onFetchMore,
+  onRefresh,
+  onGoToWorkOrder,
+  onCreateWorkOrder,
+}: Props) {
+  const { i18n, t } = useTranslation();
+  const labels = useEntityLabels();
+
+  function getMark(day: Date): DayMark | undefined {
+    const ofDay = days.get(getValue(day));
+    if (!ofDay) return undefined;
+    const { dots, isOverdue } = getMarks(ofDay, isSameDay(day, selectedDay));
+    const label = [`${ofDay.length} ${labels.fromCount(ofDay.length).workOrder}`];
+    if (isOverdue) label.push(t("workOrders::overdue"));
+    return { dots, color: isOverdue ? "danger" : undefined, label: label.join(", ") };
+  }
+
+  return (
+    <View style={styles.screen}>
+      {isFiltering && (
+        <SectionHeader
+          title={t("work-orders-list::showingResult")}
+          action={{ type: "INLINE", text: t("actions.clearFilters"), onPress: onClearFilters }}
+        />
+      )}
+      <FloatingCreateButton onPress={onCreateWorkOrder}>
+        <FlatList
+          style={styles.list}
+          data={workOrders}
+          // A work order that was made and is due on the same day comes twice.
+          keyExtractor={({ id }, index) => `${index}:${id}`}
+          renderItem={({ item, index }) => (
+            <WorkOrderListRow
+              workOrder={item}
+              showBottomBorder={index < workOrders.length - 1}
+              onNavigate={() => onGoToWorkOrder(item.id)}
+            />
+          )}
+          refreshControl={<AsyncRefreshControl onRefresh={onRefresh} />}
+          ListHeaderComponent={
+            <>
+              <MonthCalendar
+                selectedDay={selectedDay}
+                firstDayOfWeek={firstDayOfWeek}
+                getMark={getMark}
+                isLoading={isMonthLoading}
+                onDayPress={onSelectDay}
+                onMonthChange={onSelectDay}
+              />
+              <SectionHeader
+                title={formatForWorkOrderCalendar(i18n, selectedDay)}
+                action={isDayLoading ? { type: "RENDER", node: <Loader size="small" /> } : undefined}
+              />
+              {!isDayLoading && workOrders.length === 0 && (
+                <EmptyListRow text={t("work-orders-list::emptyCalendarText", labels)} />
+              )}
+            </>
+          }
+          ListFooterComponent={
+            <>
+              <LoadMoreFooter hasMore={!!onFetchMore} onFetchMore={onFetchMore} />
+              <FloatingCreateButton.BottomSpacer />
+            </>
+          }
+        />
+      </FloatingCreateButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  list: { flex: 1, backgroundColor: Colors.backgroundDefault },
+});

@@ -1,0 +1,49 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { IWorkOrderPriority, IWorkOrderStatus } from "#/data/schema.generated";
+import { getMarks, groupByDay } from "#/workorders/list/calendar/calendarEvents";
+
+beforeEach(() => vi.useFakeTimers({ now: new Date("2026-05-10T12:00") }));
+afterEach(() => vi.useRealTimers());
+
+const { Open, Done } = IWorkOrderStatus;
+
+const makeEvent = (id: number, date: string, status: IWorkOrderStatus, isPlanned = false) => ({
+  date: new Date(date).toISOString(),
+  workOrder: {
+    ...(isPlanned ? { originalId: id } : { id }),
+    title: `Pump ${id}`,
+    priority: IWorkOrderPriority.None,
+    status,
+    dueDate: { date: new Date(date).toISOString(), isFullDay: false },
+    createdAt: "2026-01-01",
+    updatedAt: "2026-01-01",
+  },
+});
+
+const days = groupByDay([
+  makeEvent(9, "2026-05-20T08:00", Open, true),
+  makeEvent(1, "2026-05-20T23:30", Open),
+  makeEvent(2, "2026-05-02T08:00", Open),
+  makeEvent(3, "2026-05-02T08:00", Done),
+  makeEvent(4, "2026-05-03T08:00", Done),
+  makeEvent(9, "2026-05-04T08:00", Open, true),
+  { date: "2026-05-05T12:00:00.000Z", description: "Inventory" },
+]);
+
+test("a day lists what exists before what is planned, which stands for the work order that it repeats", () => {
+  expect(days.get("2026-05-20")?.map(({ id, status }) => [id, status])).toEqual([
+    [1, "OPEN"],
+    [9, "PLANNED"],
+  ]);
+  expect(days.has("2026-05-05")).toBe(false);
+});
+
+test.each([
+  ["open and planned ones", "2026-05-20", false, ["textEmphasis", "mediumGray"], false],
+  ["open ones on the selected day", "2026-05-20", true, ["white", "mediumGray"], false],
+  ["an overdue one beside a done one", "2026-05-02", false, ["white"], true],
+  ["done ones alone", "2026-05-03", false, ["success"], false],
+  ["planned ones, which are never overdue", "2026-05-04", false, ["mediumGray"], false],
+])("the calendar marks %s", (_, day, isSelected, dots, isOverdue) => {
+  expect(getMarks(days.get(day) ?? [], isSelected)).toEqual({ dots, isOverdue });
+});

@@ -1,0 +1,53 @@
+import { IWorkOrderStatus } from "#/data/schema.generated";
+import { getValue } from "#/i18n/dates";
+import { isWorkOrderOverdue } from "#/i18n/dueDates";
+import type { ColorName } from "#/ui/theme/Colors";
+import type { ICalendarEventWorkOrderFragment } from "#/workorders/list/calendar/CalendarEventWorkOrderFragment.generated";
+import type { IWorkOrderCalendarEventFragment } from "#/workorders/list/calendar/WorkOrderCalendarEvent.generated";
+import { getDueDate } from "#/workorders/shared/getDueDate";
+import { PLANNED } from "#/workorders/shared/statuses";
+
+export type CalendarWorkOrder = Omit<ICalendarEventWorkOrderFragment, "status" | "__typename"> & {
+  /** Of a planned occurrence, that of the work order which it repeats. */
+  id: number;
+  status: IWorkOrderStatus | typeof PLANNED;
+};
+
+/** By the day's key, what happens on it: existing work orders first, then planned ones. */
+export function groupByDay(
+  events: readonly IWorkOrderCalendarEventFragment[],
+): ReadonlyMap<string, CalendarWorkOrder[]> {
+  const days = new Map<string, { existing: CalendarWorkOrder[]; planned: CalendarWorkOrder[] }>();
+  for (const event of events) {
+    if (!("workOrder" in event)) continue;
+    const key = getValue(event.date);
+    const day = days.get(key) ?? { existing: [], planned: [] };
+    days.set(key, day);
+    if ("originalId" in event.workOrder) {
+      const { originalId, ...workOrder } = event.workOrder;
+      day.planned.push({ ...workOrder, id: originalId, status: PLANNED });
+    } else day.existing.push(event.workOrder);
+  }
+  return new Map(Array.from(days, ([key, { existing, planned }]) => [key, [...existing, ...planned]]));
+}
+
+interface Marks {
+  dots: ColorName[];
+  isOverdue: boolean;
+}
+
+/** The selected day and overdue ones are filled with colour: a dot for open work orders has to stand out from it. */
+export function getMarks(workOrders: readonly CalendarWorkOrder[], isSelected: boolean): Marks {
+  const existing = workOrders.filter(({ status }) => status !== PLANNED);
+  const isOverdue = existing.some(
+    (workOrder) =>
+      workOrder.status !== PLANNED && isWorkOrderOverdue(workOrder.status, getDueDate(workOrder)),
+  );
+  const dots: ColorName[] = [];
+  if (existing.length > 0) {
+    const isDone = existing.every(({ status }) => status === IWorkOrderStatus.Done);
+    dots.push(isDone ? "success" : isSelected || isOverdue ? "white" : "textEmphasis");
+  }
+  if (existing.length < workOrders.length) dots.push("mediumGray");
+  return { dots, isOverdue };
+}

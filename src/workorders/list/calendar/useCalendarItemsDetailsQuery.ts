@@ -1,0 +1,35 @@
+import { useState } from "react";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { WorkOrderCalendarItemsDetailsQueryDocument } from "#/workorders/list/calendar/WorkOrderCalendarItemsDetailsQuery.generated";
+
+/** What the rows of a day show beyond its events, a page at a time. */
+export function useCalendarItemsDetailsQuery(ids: readonly number[], date: string, pageSize: number) {
+  // A work order that was made and is due on the same day comes twice.
+  const distinct = Array.from(new Set(ids));
+  const wanted = `${date}:${distinct.join()}`;
+  const [more, setMore] = useState({ wanted, count: 0 });
+  const asked = pageSize + (more.wanted === wanted ? more.count : 0);
+
+  const query = useZLQuery(WorkOrderCalendarItemsDetailsQueryDocument, {
+    fetchPolicy: "cache-and-network",
+    variables: { ids: distinct.slice(0, pageSize), date },
+    skip: distinct.length === 0,
+  });
+
+  async function fetchMore() {
+    await query.fetchMore({
+      variables: { ids: distinct.slice(asked, asked + pageSize) },
+      updateQuery: (held, { fetchMoreResult }) => ({
+        workOrders: [...(held.workOrders ?? []), ...(fetchMoreResult.workOrders ?? [])],
+      }),
+    });
+    setMore({ wanted, count: asked });
+  }
+
+  return {
+    details: query.data?.workOrders ?? [],
+    loading: query.loading,
+    shownIds: new Set(distinct.slice(0, asked)),
+    onFetchMore: query.data && asked < distinct.length ? fetchMore : undefined,
+  };
+}

@@ -1,0 +1,25 @@
+import { endOfMonth, endOfWeek, startOfMonth, startOfWeek } from "date-fns";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { IFirstDayOfWeek, type IWorkOrderQueryFilters } from "#/data/schema.generated";
+import { WorkOrderCalendarQueryDocument } from "#/workorders/list/calendar/WorkOrderCalendarQuery.generated";
+
+interface Options {
+  /** Any moment of it. */
+  month: Date;
+  firstDayOfWeek: IFirstDayOfWeek;
+  filters: IWorkOrderQueryFilters;
+}
+
+/** The events of a month, and of the days around it that stand in the same weeks. */
+export function useWorkOrderCalendarQuery({ month, firstDayOfWeek, filters }: Options) {
+  const weekStartsOn = firstDayOfWeek === IFirstDayOfWeek.Sunday ? 0 : 1;
+  const { data, previousData, ...query } = useZLQuery(WorkOrderCalendarQueryDocument, {
+    fetchPolicy: "cache-and-network",
+    variables: {
+      from: startOfWeek(startOfMonth(month), { weekStartsOn }).toISOString(),
+      to: endOfWeek(endOfMonth(month), { weekStartsOn }).toISOString(),
+      filters,
+    },
+  });
+  return { ...query, events: (data ?? previousData)?.me?.organization?.workOrderCalendar?.events };
+}

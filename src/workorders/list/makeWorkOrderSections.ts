@@ -1,0 +1,135 @@
+import type { FetchMore } from "#/data/graphql/makeMoreFactory";
+import type { WorkOrderListView } from "#/data/store/workOrderList";
+import type { EntityLabels } from "#/i18n/entityLabels";
+import type { Translate } from "#/i18n/Translate";
+import type { IPendingWorkRequestListQuery } from "#/workorders/list/PendingWorkRequestListQuery.generated";
+import type { WorkOrderListFilters } from "#/workorders/list/WorkOrderListFilters";
+import type { WorkOrderOfList, WorkOrderSection } from "#/workorders/list/workOrderSections";
+import { filterWorkOrders } from "#/workorders/shared/filterWorkOrders";
+import { getFilterValuesForView } from "#/workorders/shared/workOrderSorting";
+
+type PendingRequests = NonNullable<IPendingWorkRequestListQuery["me"]>["organization"];
+
+interface Options {
+  /** Of the current tab, sorted. */
+  workOrders: readonly WorkOrderOfList[];
+  onFetchMore?: FetchMore;
+  requests?: PendingRequests;
+  filters: WorkOrderListFilters;
+  view?: WorkOrderListView;
+  query: string;
+  userId: number;
+  userTeams: readonly { id: number }[];
+  isUserActionResultPending: boolean;
+  onClear: () => void;
+  onSeeAllRequests: () => void;
+}
+
+/** Search results, done work orders, or the open ones by who has to do with them. */
+export function makeWorkOrderSections(
+  options: Options,
+  t: Translate,
+  labels: EntityLabels,
+): WorkOrderSection[] {
+  const { onFetchMore, filters, view, query, onClear } = options;
+  const isDoneTab = view === "LIST_DONE";
+  const { workOrders } = filterWorkOrders(
+    options.workOrders,
+    query,
+    getFilterValuesForView(filters, { view }),
+  );
+  const loadMore = onFetchMore && {
+    onLoadMore: onFetchMore,
+    onLoadMoreText: t(isDoneTab ? "work-orders-list::showMoreDone" : "actions.showMore"),
+  };
+
+  if (query.trim())
+    return [
+      {
+        key: "results",
+        title: t("work-orders-list::showingResult"),
+        action: { type: "INLINE", text: t("actions.clearFilters"), onPress: onClear },
+        data: workOrders.length > 0 ? workOrders : [{ id: "empty", emptyType: "FILTER" }],
+        ...loadMore,
+      },
+    ];
+  if (isDoneTab) {
+    const title = t("work-orders-list::doneTabTitle", labels);
+    return [{ key: "done", title, data: workOrders, ...loadMore }];
+  }
+  const sections = makeTodoSections({ ...options, workOrders }, t, labels);
+  const last = sections.pop();
+  if (last) sections.push({ ...last, ...loadMore });
+  return [...makeRequestSection(options, t, labels), ...sections];
+}
+
+function makeTodoSections(
+  { workOrders, filters, userId, userTeams, isUserActionResultPending }: Options,
+  t: Translate,
+  labels: EntityLabels,
+): WorkOrderSection[] {
+  const isFiltering = Object.keys(filters).length > 0;
+  const { mine, teams, others } = groupWorkOrders(workOrders, userId, userTeams);
+  const hasNothingToDo = mine.length + teams.length === 0 && !isUserActionResultPending;
+  const sections: WorkOrderSection[] = [
+    {
+      key: "mine",
+      title: t(isFiltering ? "workOrders::assignedToMeFiltered" : "workOrders::assignedToMe"),
+      data: hasNothingToDo ? [{ id: "empty", emptyType: "OWN" }] : mine,
+    },
+    {
+      key: "teams",
+      title: t(
+        isFiltering ? "workOrders::assignedToMyTeamsFiltered" : "workOrders::assignedToMyTeams",
+        labels,
+      ),
+      data: teams,
+    },
+    {
+      key: "others",
+      title: t(
+        isFiltering ? "work-orders-list::allOpenWorkOrdersFiltered" : "work-orders-list::allOpenWorkOrders",
+        labels,
+      ),
+      data: others,
+    },
+  ];
+  return sections.filter(({ data }) => data.length > 0);
+}
+
+/** Each work order is in one group: the first that it fits. */
+function groupWorkOrders(
+  workOrders: readonly WorkOrderOfList[],
+  userId: number,
+  userTeams: readonly { id: number }[],
+) {
+  const teamIds = new Set(userTeams.map(({ id }) => id));
+  const mine: WorkOrderOfList[] = [];
+  const teams: WorkOrderOfList[] = [];
+  const others: WorkOrderOfList[] = [];
+  for (const workOrder of workOrders) {
+    if (workOrder.assignees.some(({ id }) => id === userId)) mine.push(workOrder);
+    else if (workOrder.teams.some(({ id }) => teamIds.has(id))) teams.push(workOrder);
+    else others.push(workOrder);
+  }
+  return { mine, teams, others };
+}
+
+function makeRequestSection(
+  { requests, onSeeAllRequests }: Options,
+  t: Translate,
+  labels: EntityLabels,
+): WorkOrderSection[] {
+  const { pendingRequests, pendingRequestsCount } = requests ?? {};
+  if (!pendingRequests?.data.length) return [];
+  const action = { type: "NAVIGATE", text: t("actions.seeAll"), onPress: onSeeAllRequests } as const;
+  return [
+    {
+      key: "requests",
+      title: labels.requests,
+      badge: pendingRequestsCount,
+      action: pendingRequests.hasMore ? action : undefined,
+      data: pendingRequests.data,
+    },
+  ];
+}
