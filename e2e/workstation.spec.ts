@@ -40,7 +40,10 @@ test("signs an idle person out, and the next one in", async ({ page, service }) 
 
   await page.clock.runFor("00:45");
   await expect(page.getByText("Your session has expired due to inactivity.")).toBeVisible();
-  await page.getByRole("button", { name: "OK" }).click();
+  await page.getByRole("button", { name: "OK", exact: true }).click();
+  // Rights and drafts of the person before aren't the next one's.
+  const getStored = () => page.evaluate(() => JSON.stringify(localStorage));
+  await expect.poll(getStored).not.toContain("permissions");
   await signInWithPin(page, ALSO_WITH_PIN);
 
   // A new start of the app ends the session too.
@@ -86,7 +89,7 @@ test("sends a first PIN", async ({ page, service }) => {
   await page.getByText(WITHOUT_PIN).click();
   await page.getByRole("button", { name: "Email" }).click();
   await expect(page.getByText("Your PIN has been emailed to you!")).toBeVisible();
-  await page.getByRole("button", { name: "OK" }).click();
+  await page.getByRole("button", { name: "OK", exact: true }).click();
   const { emails } = await service.getReceived();
   expect(emails).toHaveLength(1);
   await enterPin(page, emails[0]?.text ?? "");

@@ -82,7 +82,6 @@ async function signOut(source: string, isAutomatic: boolean): Promise<void> {
   stopWorkstationInactivityTimer();
   await tellService().catch(report);
   if (isAutomatic) await keepUnsentWork().catch(report);
-  persistor.purge().catch(report);
   await setAuthToken(null);
   await setAuthUser(null);
   await setOktaAuthTokenUuid("").catch(report);
@@ -100,7 +99,8 @@ async function signOut(source: string, isAutomatic: boolean): Promise<void> {
   if (await getAuthTokenOrganization()) await setWorkstationModeRoot();
   else await setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
 
-  // Not before the last screens are gone, which would store their user again.
+  // Not before the last screens are gone: they would store their person and that person's rights again.
+  persistor.purge().catch(report);
   forgetHandledUsers();
   setLabels(null);
   setTitlePlaceholders(null);
