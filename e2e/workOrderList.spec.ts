@@ -1,0 +1,130 @@
+import type { Page } from "@playwright/test";
+import { expect, type Service, signIn, test } from "./fixture";
+
+async function openList(page: Page, service: Service): Promise<void> {
+  await signIn(page, service, service.people.admin);
+  await page.getByRole("tab", { name: "Work Orders" }).click();
+  await expect(getSection(page, "Assigned to Me (1)")).toBeVisible();
+}
+
+/** Of what happens before the app listens, it isn't told. */
+async function listen(service: Service): Promise<void> {
+  const count = async () => Reflect.get(Object(await service.control("subscriptions")), "count");
+  await expect.poll(count).toBeGreaterThan(2);
+}
+
+const getRow = (page: Page, title: string) => page.getByRole("button", { name: title });
+const getSection = (page: Page, title: string | RegExp) => page.getByRole("button", { name: title });
+const openTab = (page: Page, name: RegExp) => page.getByRole("tab", { name }).click();
+
+/** Somebody else does something; yields the answer as text. */
+async function act(service: Service, email: string, query: string, variables: object): Promise<string> {
+  return JSON.stringify(await service.control("act", { email, query, variables }));
+}
+
+const readId = (answer: string): number => Number(/"id":(\d+)/.exec(answer)?.[1]);
+
+async function findId(service: Service, title: string): Promise<number> {
+  const query = `query($filters: WorkOrderQueryFilters) {
+    me { organization { workOrders(filters: $filters) { data { id } } } }
+  }`;
+  const answer = await act(service, service.people.member, query, { filters: { searchQuery: title } });
+  return readId(answer);
+}
+
+const setStatus = (service: Service, workOrderId: number, status: "OPEN" | "DONE") =>
+  act(
+    service,
+    service.people.member,
+    "mutation($input: ChangeWorkOrderStatusInput!) { changeWorkOrderStatus(input: $input) { success } }",
+    { input: { workOrderId, status } },
+  );
+
+const countTodoQueries = async (service: Service): Promise<number> =>
+  (await service.getReceived()).requests
+    .flatMap(({ operations }) => operations)
+    .filter(
+      ({ name, variables }) => name === "WorkOrderListQuery" && !/"DONE"/.test(JSON.stringify(variables)),
+    ).length;
+
+test("shows what others do without a touch", async ({ page, service }) => {
+  await openList(page, service);
+  await listen(service);
+  await getSection(page, "Assigned to Me (1)").click();
+  await expect(getRow(page, "Order new carbon filters")).toBeHidden();
+
+  // A request comes, and somebody declines it.
+  const created = await act(
+    service,
+    service.people.requester,
+    "mutation($input: CreateWorkRequestInput!) { createWorkRequest(input: $input) { workRequest { id } } }",
+    { input: { workRequest: { title: "The door squeaks" } } },
+  );
+  await expect(getSection(page, "Requests (5)")).toBeVisible();
+  await expect(getRow(page, "The door squeaks")).toBeVisible();
+  await act(
+    service,
+    service.people.admin,
+    "mutation($input: RejectWorkRequestInput!) { rejectWorkRequest(input: $input) { success } }",
+    { input: { workRequestId: readId(created), note: "Oil is on its way" } },
+  );
+  await expect(getRow(page, "The door squeaks")).toBeHidden();
+  await expect(getSection(page, "Requests (4)")).toBeVisible();
+  await expect(getRow(page, "Order new carbon filters")).toBeHidden();
+
+  // A colleague finishes a work order, and takes it up again.
+  const title = "Lift stops between the floors";
+  const id = await findId(service, title);
+  await expect(getRow(page, title)).toBeVisible();
+  await setStatus(service, id, "DONE");
+  await expect(getRow(page, title)).toBeHidden();
+  await openTab(page, /^done$/i);
+  await expect(page.getByText("Completed by").first()).toBeVisible();
+  await expect(getRow(page, title)).toBeVisible();
+  await setStatus(service, id, "OPEN");
+  await expect(getRow(page, title)).toBeHidden();
+  await openTab(page, /^to do$/i);
+  await expect(getRow(page, title)).toBeVisible();
+});
+
+test("keeps rows in their place while others come in above them", async ({ page, service }) => {
+  await openList(page, service);
+  await listen(service);
+  const row = getRow(page, "Paint the corridor of the first floor");
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 5000);
+  await expect(row).toBeVisible();
+  const before = await row.boundingBox();
+  const myId = readId(await act(service, service.people.admin, "{ me { id } }", {}));
+  await act(
+    service,
+    service.people.member,
+    "mutation($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { success } }",
+    { input: { workOrder: { title: "Look at the new pump", assigneeIds: [myId], priority: "HIGH" } } },
+  );
+  await expect(page.getByRole("tab", { name: /Work Orders/ })).toContainText("8");
+  expect(await row.boundingBox()).toEqual(before);
+  await page.mouse.wheel(0, -5000);
+  await expect(getRow(page, "Look at the new pump")).toBeVisible();
+});
+
+test("searches the rows on the device, in both lists", async ({ page, service }) => {
+  await openList(page, service);
+  const queries = await countTodoQueries(service);
+  const search = page.getByRole("searchbox", { name: "Search Work Orders" });
+  await search.fill(" pump");
+  await expect(getSection(page, "Search results (1)")).toBeVisible();
+  await expect(getRow(page, "Coolant pump 3 is leaking")).toBeVisible();
+  await search.fill("#17");
+  await expect(getRow(page, "Lift stops between the floors")).toBeVisible();
+  await search.fill("giraffe");
+  await expect(page.getByText("no work orders corresponding to your search")).toBeVisible();
+  expect(await countTodoQueries(service)).toBe(queries);
+
+  await openTab(page, /^done$/i);
+  await search.fill("feed");
+  await expect(getRow(page, "Inspect the feed pump")).toBeVisible();
+  await page.getByRole("button", { name: "Clear Filters" }).click();
+  await expect(search).toHaveValue("");
+  await expect(getSection(page, /^Done Work Orders/)).toBeVisible();
+});
