@@ -70,7 +70,11 @@ export const getAssetListPicker = (props: ScreenProps["screens.asset.picker"]): 
   makeLayout("screens.asset.picker", {
     props,
     title: props.title || getLabels().assets,
-    topBar: { ...searchBarDefaults, backButton: { title: props.backButton } },
+    topBar: {
+      ...searchBarDefaults,
+      backButton: { title: props.backButton },
+      rightButtons: props.singleOnly ? [] : [makeDoneButton("SubmitAssetPick")],
+    },
     hidesTabs: true,
   });
 
