@@ -33,7 +33,7 @@ function MarkWithLabel({ role, label, onPress, isChecked, children }: Props) {
   return (
     <Touchable role={role} aria-checked={isChecked} onPress={onPress} hitSlop={10} style={styles.row}>
       {children}
-      <ThemedText color="textDefault" style={styles.label}>
+      <ThemedText color="textDefault" size="Medium" style={styles.label}>
         {label}
       </ThemedText>
     </Touchable>

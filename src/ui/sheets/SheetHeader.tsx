@@ -41,7 +41,14 @@ export function SheetHeader({
           </Touchable>
         )}
       </View>
-      <ThemedText role="heading" color="textDefault" size="Normal" allowFontScaling={false}>
+      <ThemedText
+        role="heading"
+        color="textDefault"
+        size="Normal"
+        textAlign="center"
+        allowFontScaling={false}
+        style={styles.title}
+      >
         {title}
       </ThemedText>
       <View style={[styles.side, styles.right]}>
@@ -74,5 +81,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
   side: { flex: 1, alignItems: "flex-start" },
   right: { alignItems: "flex-end" },
+  // Long ones take a second line: the buttons beside it need their room.
+  title: { maxWidth: "55%" },
   action: { minWidth: 36, minHeight: 36, justifyContent: "center" },
 });
