@@ -61,10 +61,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 2 * baseUnit,
     paddingVertical: baseUnit,
   },
+  title: { flexShrink: 1 },
   // Long titles take a second line and leave the value its place.
-  title: { flexShrink: 1, maxWidth: "65%" },
-  value: { flexGrow: 1, flexShrink: 1, flexBasis: "30%", marginLeft: 2 * baseUnit },
-  control: { flex: 1, alignItems: "flex-end" },
+  value: { flex: 1, minWidth: "30%", marginLeft: 2 * baseUnit },
+  control: { flexGrow: 1, alignItems: "flex-end", marginLeft: 2 * baseUnit },
   // As wide as the chevron is whichever way it points.
   icon: { width: 2 * baseUnit, marginLeft: baseUnit, alignItems: "center" },
 });

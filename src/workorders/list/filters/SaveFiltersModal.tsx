@@ -6,7 +6,6 @@ import { useTranslation } from "#/i18n/i18n";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { TappableCheckBoxWithLabel } from "#/ui/MarkWithLabel";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
-import { BOTTOM_SHEET_HEIGHTS } from "#/ui/sheets/sheetMeasures";
 import { Dimensions } from "#/ui/theme/Dimensions";
 
 export interface SaveFiltersForm {
@@ -51,7 +50,7 @@ export function SaveFiltersModal({ defaultForm, show, onClose, onSubmit }: Props
     <BottomSheet
       show={show}
       label={t("work-orders-list-filters::saveToMyFilters")}
-      height={BOTTOM_SHEET_HEIGHTS.SMALL}
+      enableDynamicHeight
       closeButton={null}
       onClose={close}
     >
@@ -71,7 +70,7 @@ export function SaveFiltersModal({ defaultForm, show, onClose, onSubmit }: Props
             <TappableCheckBoxWithLabel
               label={t("work-orders-list-filters::makeFilterOrganizationWide")}
               isChecked={isShared}
-              size={12}
+              size={20}
               onPress={() => setEdits((before) => ({ ...before, scope: isShared ? User : Organization }))}
             />
           )}
@@ -82,5 +81,5 @@ export function SaveFiltersModal({ defaultForm, show, onClose, onSubmit }: Props
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 2 * Dimensions.baseUnit, paddingHorizontal: 2 * Dimensions.baseUnit },
+  content: { gap: 2 * Dimensions.baseUnit, paddingBottom: 4 * Dimensions.baseUnit },
 });

@@ -1,4 +1,4 @@
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { WorkOrderSortType, type WorkOrderListView } from "#/data/store/workOrderList";
 import { useTranslation } from "#/i18n/i18n";
 import { BottomButtonBar } from "#/ui/BottomButtonBar";
@@ -9,6 +9,7 @@ import { FormScrollView } from "#/ui/FormScrollView";
 import { useLayout } from "#/ui/hooks/useLayout";
 import { SectionHeader } from "#/ui/SectionHeader";
 import { Spacer } from "#/ui/Spacer";
+import { Dimensions } from "#/ui/theme/Dimensions";
 import type { FilterSelection } from "#/workorders/list/filters/filterSelections";
 import type { OfferedFilter } from "#/workorders/list/filters/getSupportedFilters";
 import { MyFiltersRow } from "#/workorders/list/filters/MyFiltersRow";
@@ -101,10 +102,25 @@ export function WorkOrderFilter({
       </FormScrollView>
       <BottomButtonBar
         leftButton={
-          onSave && <Button text={t("actions.saveFilter")} btnStyle="lightTheme" onPress={onSave} />
+          onSave && (
+            <Button
+              text={t("actions.saveFilter")}
+              btnStyle="lightTheme"
+              isFlex={false}
+              style={styles.button}
+              onPress={onSave}
+            />
+          )
         }
-        rightButton={<Button text={t("actions.apply")} onPress={onApply} />}
+        rightButton={
+          <Button text={t("actions.apply")} isFlex={false} style={styles.button} onPress={onApply} />
+        }
       />
     </BannerContainer>
   );
 }
+
+const styles = StyleSheet.create({
+  // As wide as their texts want: side by side they have little room.
+  button: { flexGrow: 1, flexShrink: 1, paddingHorizontal: Dimensions.baseUnit },
+});

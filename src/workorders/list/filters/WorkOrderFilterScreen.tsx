@@ -75,6 +75,7 @@ export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props)
     void navigation.push(
       backToComponentId,
       getWorkOrderSavedFilterListPicker({
+        title: t("filtersLabel"),
         activeSavedFilters: chosen,
         backButton: " ",
         onPick: ([picked]) => picked && applySaved(picked),
