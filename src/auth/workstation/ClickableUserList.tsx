@@ -15,6 +15,7 @@ import { SectionList } from "#/ui/lists/SectionList";
 import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { CenteredLoader } from "#/ui/query/CenteredLoader";
 import { SafeAreaContainer } from "#/ui/SafeAreaContainer";
+import { Dimensions } from "#/ui/theme/Dimensions";
 import { UserAvatar } from "#/ui/UserAvatar";
 import { useSearchBarProvider } from "#/ui/SearchBarProvider";
 
@@ -76,6 +77,7 @@ export function ClickableUserList({
         renderItem={({ item }) => (
           <ListItemThumbnail
             centeredContent
+            style={styles.row}
             title={getFullName(item)}
             renderThumbnail={(size) => <UserAvatar src={item.img} size={size} />}
             onPress={() => (item.hasPin ? onUserPress(toLoginProps(item)) : setNewcomer(item))}
@@ -105,4 +107,6 @@ export function ClickableUserList({
 const styles = StyleSheet.create({
   // On a tablet the names stay near the middle, where they are looked for.
   content: { width: "100%", maxWidth: LARGE_DEVICE_WRAPPER_WIDTH, alignSelf: "center" },
+  // In line with the search field above.
+  row: { paddingLeft: Dimensions.baseUnit },
 });

@@ -1,0 +1,62 @@
+import type { Page } from "@playwright/test";
+import { expect, type Service, test } from "./fixture";
+
+/** Her organization signs her in through its own directory. */
+const HANNAH = "hannah@tidewater.example";
+
+/** Resolves the directory's page, in a window of its own. */
+async function openDirectory(page: Page): Promise<Page> {
+  await page.goto("/");
+  await page.getByRole("button", { name: "Log In" }).click();
+  await page.getByText("Sign in via email address instead").click();
+  const directory = page.waitForEvent("popup");
+  await page.getByPlaceholder("What’s your work email address?").fill(HANNAH);
+  await page.getByRole("button", { name: "Sign In", exact: true }).click();
+  return directory;
+}
+
+async function enter(directory: Page, email: string): Promise<void> {
+  await directory.getByLabel("Company email address").fill(email);
+  await directory.getByRole("button", { name: "Sign in" }).click();
+}
+
+const getPaths = async (service: Service) => (await service.getReceived()).requests.map(({ path }) => path);
+
+test("people of a directory sign in there", async ({ page }) => {
+  const directory = await openDirectory(page);
+  await enter(directory, "hannah@elsewhere.example");
+  await expect(directory.getByRole("alert")).toHaveText("This is no address of the company.");
+  await enter(directory, HANNAH);
+  await expect(page.getByRole("tab", { name: "Overview" })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole("tab", { name: "Overview" })).toBeVisible();
+});
+
+test("a newcomer of the directory chooses organizations", async ({ page, service }) => {
+  await enter(await openDirectory(page), "newcomer@tidewater.example");
+  const join = page.getByRole("button", { name: /^Join/ });
+  await expect(join).toBeDisabled();
+  await page.getByRole("button", { name: "Select organizations" }).click();
+  await page.getByRole("radio", { name: "Lakeside Clinic" }).click();
+  await page.getByRole("button", { name: "Close" }).click();
+
+  await service.control("fail", { name: "saml/joinorgs", how: "status", status: 401, message: "Not today." });
+  await join.click();
+  await expect(page.getByRole("alert")).toHaveText("Not today.");
+  await page.getByRole("button", { name: "Join 1 organization(s)" }).click();
+  await expect(page.getByRole("tab", { name: "Jobs" })).toBeVisible();
+});
+
+test("who closes the window is led back", async ({ page, service }) => {
+  await (await openDirectory(page)).close();
+  await expect(page.getByRole("alert")).toHaveText("The sign-in was cancelled.");
+  await expect(page.getByRole("button", { name: "Try for Free" })).toBeVisible();
+  expect(await getPaths(service)).not.toContain("/api/saml/verify");
+});
+
+test("whom the service refuses is led back", async ({ page, service }) => {
+  await service.control("fail", { name: "saml/verify", how: "status", status: 401, message: "Who is this?" });
+  await enter(await openDirectory(page), HANNAH);
+  await expect(page.getByRole("alert")).toHaveText("Who is this?");
+  await expect(page.getByRole("button", { name: "Try for Free" })).toBeVisible();
+});

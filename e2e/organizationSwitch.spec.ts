@@ -1,0 +1,27 @@
+import { expect, signIn, test } from "./fixture";
+
+test("a switch that takes too long is given up", async ({ page, service }) => {
+  await signIn(page, service, service.people.admin);
+  await expect(page.getByRole("tab", { name: "Work Orders" })).toBeVisible();
+
+  await page.clock.install();
+  await service.control("fail", { name: "OrganizationSwitchQuery", how: "hang", times: 5 });
+  await page.goto("/?type=ASSETS&organizationId=2");
+  await expect(page.getByText("Switching Organization…")).toBeVisible();
+  const cancel = page.getByText("Taking too long? Tap here to cancel");
+  await expect(cancel).toBeHidden();
+  await page.clock.runFor(10_000);
+  await cancel.click();
+  await expect(page.getByRole("tab", { name: "Work Orders" })).toBeVisible();
+  const { requests } = await service.getReceived();
+  expect(requests.findLast(({ path }) => path === "/api/graphql")?.headers["x-organization-id"]).toBe("1");
+  await service.control("release");
+});
+
+test("a switch opens what was asked for there", async ({ page, service }) => {
+  await signIn(page, service, service.people.admin);
+  await expect(page.getByRole("tab", { name: "Work Orders" })).toBeVisible();
+  await page.goto("/?type=ASSETS&organizationId=2");
+  // The clinic's own word for assets.
+  await expect(page.getByRole("tab", { name: "Devices" })).toHaveAttribute("aria-selected", "true");
+});
