@@ -17,7 +17,7 @@ const config: ExpoConfig = {
   orientation: "default",
   userInterfaceStyle: "light",
   icon: "./assets/app/icon.png",
-  platforms: ["android", "web"],
+  platforms: ["android"],
   android: {
     package: "com.pellam.zelmorant",
     versionCode: installed.build,
@@ -39,7 +39,6 @@ const config: ExpoConfig = {
       },
     ],
   },
-  web: { bundler: "metro", output: "single", favicon: "./assets/app/favicon.png" },
   plugins: [
     ["expo-splash-screen", { image: "./assets/app/splash.png", imageWidth: 160, backgroundColor: ACCENT }],
     ["expo-secure-store", { configureAndroidBackup: false }],

@@ -1,25 +1,25 @@
-import { fileURLToPath } from "node:url";
 import { defineConfig } from "vitest/config";
+import app from "./vite.config.mts";
 
-const src = fileURLToPath(new URL("src", import.meta.url));
+const { resolve } = app({ command: "serve", mode: "test" });
 
-/** Unit tests see the app as the browser does: files ending in .web come first. */
+/** Unit tests see the app as the browser does. */
 export default defineConfig({
   resolve: {
+    ...resolve,
     alias: [
-      { find: /^#\//, replacement: `${src}/` },
-      { find: /^react-native$/, replacement: "react-native-web" },
+      ...resolve.alias,
       // Its packages load this file too: two copies refuse each other's schemas.
       { find: /^graphql$/, replacement: "graphql/index.js" },
       // Its main file knows phones only.
       { find: /^react-native-svg$/, replacement: "react-native-svg/lib/module/index.js" },
     ],
-    extensions: [".web.tsx", ".web.ts", ".web.js", ".tsx", ".ts", ".mjs", ".js", ".json"],
   },
   define: { __DEV__: "true" },
   test: {
     include: ["src/**/*.test.{ts,tsx}", "service/**/*.test.ts"],
     environment: "happy-dom",
+    silent: "passed-only",
     server: { deps: { inline: [/react-native/, /expo/] } },
   },
 });

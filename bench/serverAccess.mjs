@@ -1,9 +1,9 @@
 // The GraphQL client beside the bare one: `node bench/serverAccess.mjs`. Each may take 1.2 times as long.
 import { createServer } from "node:http";
 import { chromium } from "@playwright/test";
-import { buildFamily } from "../scripts/gallery.mjs";
+import { buildPage } from "../scripts/gallery.mjs";
 
-const code = await buildFamily("bench/serverAccess.page.tsx");
+const code = await buildPage("bench/serverAccess.page.tsx");
 const server = createServer((_request, response) => {
   response.setHeader("content-type", "text/html");
   response.end(

@@ -25,7 +25,7 @@ const MEMBER_TABS = ["Overview", "Work Orders", "Assets", "Messages", "More"];
 test.describe("the stored session decides what opens first", () => {
   test("nothing: the sign-in", async ({ page }) => {
     await page.goto("/");
-    await expect(page.getByRole("button", { name: "Sign In", exact: true })).toBeVisible();
+    await expect(page.getByRole("button", { name: "Log In" })).toBeVisible();
   });
 
   test("a shared device: the list of its people", async ({ page, service }) => {

@@ -6,13 +6,22 @@ import { join } from "node:path";
 import { root } from "./root.mjs";
 
 /** Set for the sample service, which receives what goes to the outside services. */
-const SAMPLE_KEYS = {
+export const SAMPLE_KEYS = {
   EXPO_PUBLIC_ANALYTICS_KEY: "sample",
   EXPO_PUBLIC_ERROR_REPORTING_KEY: "sample",
   EXPO_PUBLIC_ERROR_REPORTING_ENVIRONMENT: "development",
 };
 
-const SOURCES = ["src", "assets", "public", ".env", "app.config.ts", "package-lock.json", "tsconfig.json", "metro.config.js"];
+const SOURCES = [
+  "src",
+  "assets",
+  "public",
+  "index.html",
+  "vite.config.mts",
+
+  "app.config.ts",
+  "package-lock.json",
+];
 
 function hashSources() {
   const hash = createHash("sha256");
@@ -38,10 +47,13 @@ export async function build(platform) {
   const sources = hashSources();
   if (existsSync(stamp) && readFileSync(stamp, "utf8") === sources) return folder;
   rmSync(folder, { recursive: true, force: true });
+  const [command, ...args] =
+    platform === "web"
+      ? ["vite", "build", "--emptyOutDir", "--outDir", folder]
+      : ["expo", "export", "--platform", platform, "--output-dir", folder];
   const output = [];
   const code = await new Promise((resolve) => {
-    const args = ["expo", "export", "--platform", platform, "--output-dir", folder];
-    const child = spawn("npx", args, {
+    const child = spawn("npx", [command, ...args], {
       cwd: root,
       stdio: ["ignore", "pipe", "pipe"],
       // Expo asks the network for newer versions otherwise.

@@ -1,22 +1,44 @@
-// `npm run dev`: the app with hot reload, in the browser or, with --android, on a connected phone or emulator.
-import { spawn } from "node:child_process";
+// `npm run dev`: the app with hot reload in the browser, or with `-- --android` on a connected phone or emulator.
+import { spawn, spawnSync } from "node:child_process";
+import { createServer } from "vite";
+import { SAMPLE_KEYS } from "./build.mjs";
 import { generate } from "./generate.mjs";
 import { installPackages } from "./install.mjs";
 import { root } from "./root.mjs";
 
 installPackages();
 generate();
+Object.assign(process.env, SAMPLE_KEYS);
 
 const { tsImport } = await import("tsx/esm/api");
 const { startService } = await tsImport("../service/startService.ts", import.meta.url);
 const { url, code, people } = await startService({ port: 4401 });
-console.log(`\n  Sign in as ${people.admin}, ${people.member} or ${people.requester}, code ${code}.\n`);
+const hint = `\n  Sign in as ${people.admin}, ${people.member} or ${people.requester}, code ${code}.\n`;
 
-const isAndroid = process.argv.includes("--android");
-const { host, protocol } = new URL(url);
-const expo = spawn("npx", ["expo", ...(isAndroid ? ["run:android"] : ["start", "--web"])], {
-  cwd: root,
-  stdio: "inherit",
-  env: { ...process.env, EXPO_PUBLIC_HOST: host, EXPO_PUBLIC_SCHEME: protocol, EXPO_NO_TELEMETRY: "1" },
-});
-expo.on("close", (status) => process.exit(status ?? 0));
+if (process.argv.includes("--android")) {
+  const { host, port } = new URL(url);
+  // The phone then finds the service at an address of its own.
+  spawnSync("adb", ["reverse", `tcp:${port}`, `tcp:${port}`], { stdio: "inherit" });
+  console.log(hint);
+  const environment = { EXPO_PUBLIC_HOST: host, EXPO_PUBLIC_SCHEME: "http:", EXPO_NO_TELEMETRY: "1" };
+  const expo = spawn("npx", ["expo", "run:android"], {
+    cwd: root,
+    stdio: "inherit",
+    env: { ...process.env, ...environment },
+  });
+  expo.on("close", (status) => process.exit(status ?? 0));
+} else {
+  const server = await createServer({
+    root,
+    server: {
+      port: 4402,
+      proxy: {
+        "^/(api|images|static|identity|outside|status.json|versions.json)": url,
+        "/subscriptions": { target: url, ws: true },
+      },
+    },
+  });
+  await server.listen();
+  server.printUrls();
+  console.log(hint);
+}

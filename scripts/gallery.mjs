@@ -1,10 +1,8 @@
 // `node scripts/gallery.mjs`: every part of the kit in all its states, in the browser, without the app around it.
 import { join } from "node:path";
-import { transformAsync } from "@babel/core";
 import { build, createServer } from "vite";
 import { root } from "./root.mjs";
 
-const src = join(root, "src");
 const ENTRY = "src/ui/gallery/index.tsx";
 const page = `<!doctype html>
 <html lang="en">
@@ -16,27 +14,6 @@ const page = `<!doctype html>
   <script type="module" src="/${ENTRY}"></script>
 </html>`;
 
-/** What the app's own bundler does to the code beyond taking the types out. */
-const babel = {
-  name: "babel",
-  enforce: "pre",
-  transform: async (code, id) => {
-    if (!id.startsWith(src) || !/\.tsx?$/.test(id)) return null;
-    const plugins = [
-      ["@babel/plugin-syntax-typescript", { isTSX: id.endsWith("x") }],
-      "babel-plugin-react-compiler",
-      "react-native-worklets/plugin",
-    ];
-    return transformAsync(code, {
-      filename: id,
-      plugins,
-      configFile: false,
-      babelrc: false,
-      sourceMaps: true,
-    });
-  },
-};
-
 const indexPage = {
   name: "index-page",
   configureServer: (server) => () =>
@@ -46,40 +23,20 @@ const indexPage = {
     }),
 };
 
-const extensions = [".web.tsx", ".web.ts", ".web.js", ".tsx", ".ts", ".mjs", ".js", ".json"];
-
-const makeConfig = (mode) => ({
-  configFile: false,
+const shared = {
+  configFile: join(root, "vite.config.mts"),
   root,
-  mode,
   appType: "custom",
-  cacheDir: "node_modules/.cache/gallery",
-  plugins: [babel, indexPage],
-  resolve: {
-    alias: [
-      { find: /^#\//, replacement: `${src}/` },
-      { find: /^react-native$/, replacement: "react-native-web" },
-    ],
-    extensions,
-  },
-  define: {
-    __DEV__: String(mode === "development"),
-    global: "globalThis",
-    "process.env.NODE_ENV": JSON.stringify(mode),
-    "process.env.EXPO_OS": '"web"',
-  },
   logLevel: "error",
-});
+};
 
 export async function startGallery({ port = 4410 } = {}) {
   const server = await createServer({
-    ...makeConfig("development"),
-    // Expo's packages come as TypeScript, whose types look like missing exports.
-    optimizeDeps: {
-      entries: [ENTRY],
-      rolldownOptions: { resolve: { extensions }, shimMissingExports: true },
-    },
-    server: { port, strictPort: false },
+    ...shared,
+    cacheDir: "node_modules/.cache/gallery",
+    plugins: [indexPage],
+    optimizeDeps: { entries: [ENTRY] },
+    server: { port },
   });
   await server.listen();
   return server;
@@ -88,8 +45,8 @@ export async function startGallery({ port = 4410 } = {}) {
 /** As fast as the app itself, for measurements: all code of one page. */
 export async function buildPage(file) {
   const { output } = await build({
-    ...makeConfig("production"),
-    build: { write: false, rolldownOptions: { input: join(root, file), shimMissingExports: true } },
+    ...shared,
+    build: { write: false, rolldownOptions: { input: join(root, file) } },
   });
   return output[0].code;
 }

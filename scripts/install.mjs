@@ -25,7 +25,9 @@ export function installPackages() {
   if (existsSync(STAMP) && readFileSync(STAMP, "utf8") === lock) return;
   console.error("Installing packages…");
   try {
-    execFileSync("npm", ["ci", "--loglevel=error"], { cwd: root, stdio: ["ignore", 2, 2] });
+    // `ci` empties the folder first: too much where only a few packages are new.
+    const command = existsSync(join(root, "node_modules")) ? "install" : "ci";
+    execFileSync("npm", [command, "--loglevel=error"], { cwd: root, stdio: ["ignore", 2, 2] });
   } catch {
     stopWith("The packages couldn't be installed: see npm's message above, then try again.");
   }

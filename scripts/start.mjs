@@ -16,7 +16,9 @@ const { tsImport } = await import("tsx/esm/api");
 const { startService } = await tsImport("../service/startService.ts", import.meta.url);
 const options = { web, orders: orders ? Number(orders) : undefined };
 // The same address each time keeps people signed in; another start may have it.
-const { url, code, people } = await startService({ ...options, port: 4400 }).catch(() => startService(options));
+const { url, code, people } = await startService({ ...options, port: 4400 }).catch(() =>
+  startService(options),
+);
 
 if (isJson) {
   console.log(JSON.stringify({ url, code, people }));

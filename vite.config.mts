@@ -1,0 +1,35 @@
+import { fileURLToPath } from "node:url";
+import react from "@vitejs/plugin-react";
+import { defineConfig } from "vite";
+
+const src = fileURLToPath(new URL("src", import.meta.url));
+
+/** The app in the browser. Phones get theirs from Metro, which knows native code. */
+export default defineConfig(({ mode }) => {
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith("EXPO_PUBLIC_"));
+  return {
+    plugins: [react({ compiler: true })],
+    resolve: {
+      alias: [
+        { find: /^#\//, replacement: `${src}/` },
+        { find: /^react-native$/, replacement: "react-native-web" },
+      ],
+      // A file for the browser comes before its sibling for phones.
+      extensions: [".web.tsx", ".web.ts", ".web.js", ".tsx", ".ts", ".mjs", ".js", ".json"],
+    },
+    define: {
+      __DEV__: String(mode === "development"),
+      global: "globalThis",
+      "process.env.NODE_ENV": JSON.stringify(mode),
+      "process.env": JSON.stringify({ EXPO_OS: "web", ...Object.fromEntries(settings) }),
+    },
+    // Expo's packages come as TypeScript, whose types look like missing exports.
+    build: { rolldownOptions: { shimMissingExports: true }, chunkSizeWarningLimit: 1000 },
+    optimizeDeps: {
+      rolldownOptions: {
+        resolve: { extensions: [".web.tsx", ".web.ts", ".web.js", ".tsx", ".ts", ".mjs", ".js", ".json"] },
+        shimMissingExports: true,
+      },
+    },
+  };
+});
