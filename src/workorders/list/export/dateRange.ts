@@ -1,4 +1,4 @@
-import { endOfDay, endOfMonth, isEqual, startOfDay, startOfMonth } from "date-fns";
+import { endOfDay, endOfMonth, startOfDay, startOfMonth } from "date-fns";
 
 /** The first moment of the first day, and the last moment of the last one. */
 export type DateRange = readonly [start: Date, end: Date];
@@ -10,6 +10,6 @@ export function getRangeAfterTap([start, end]: DateRange, day: Date): DateRange 
   const dayStart = startOfDay(day);
   const dayEnd = endOfDay(day);
   if (dayStart < start) return [dayStart, end];
-  if (dayEnd > end || isEqual(start, end)) return [start, dayEnd];
+  if (dayEnd > end) return [start, dayEnd];
   return [dayStart, dayEnd];
 }

@@ -18,11 +18,12 @@ export function summarizeOptions(
   const keys = Object.keys(selection);
   if (selection.all) return allShortName;
   if (selection.none) return noneShortName;
-  if (keys.length > enumerationMax) return pluralName ? `${keys.length} ${pluralName}` : String(keys.length);
-  return options
+  const names = options
     .filter(({ value }) => selection[value])
-    .map(({ label, shortLabel }) => shortLabel ?? label)
-    .join(", ");
+    .map(({ label, shortLabel }) => shortLabel ?? label);
+  // Also where not all names are known: those who are gone can still be filtered by.
+  if (keys.length <= enumerationMax && names.length === keys.length) return names.join(", ");
+  return pluralName && keys.length > 1 ? `${keys.length} ${pluralName}` : String(keys.length);
 }
 
 interface PickedSummary {
