@@ -1,5 +1,5 @@
 import type { ExpoConfig } from "expo/config";
-import installed from "./src/config/version.json";
+import installed from "./src/platform/version.json";
 
 const ACCENT = "#1887fc";
 

@@ -27,6 +27,8 @@ const client = new ApolloClient({
   ),
 });
 
+const today = format(new Date(), "P");
+
 const QUERY = gql`
   query Nothing {
     me {
@@ -37,7 +39,7 @@ const QUERY = gql`
 
 function Nothing() {
   useQuery(QUERY, { fetchPolicy: "cache-only" });
-  return <Text>Empty on {format(new Date(), "P")}</Text>;
+  return <Text>Empty on {today}</Text>;
 }
 
 /** The yardstick: one text, with the libraries that the app's first screen needs mounted around it. */

@@ -1,4 +1,4 @@
-import installed from "#/config/version.json";
+import installed from "#/platform/version.json";
 
 export const isIOS = false;
 /** The browser counts as Android wherever the two systems differ. */

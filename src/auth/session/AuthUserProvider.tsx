@@ -11,7 +11,7 @@ import { setOnboardingRoot } from "#/layouts/roots";
 import { formatAuthUserFromGql } from "#/session/AuthUser";
 import { AuthUserContext, AuthUserRefetchContext } from "#/session/AuthUserContext";
 import { AuthUserProviderQueryDocument } from "#/session/AuthUserProviderQuery.generated";
-import { getLocalizationInformation } from "#/session/useLocalizationInformation";
+import { getLocalizationInformation } from "#/i18n/useLocalizationInformation";
 
 /** Somebody without an organization has to make or join one before anything else. */
 const ensureOrganization = onceForEachUser((authUser) => {

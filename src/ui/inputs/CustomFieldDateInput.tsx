@@ -3,7 +3,7 @@ import { ensureMaybeDate, formatCustomDateField } from "#/i18n/dates";
 import { getDateFormatFromLocaleCode } from "#/i18n/dateStyles";
 import { useTranslation } from "#/i18n/i18n";
 import { quoteString2 } from "#/i18n/quotes";
-import { useLocalizationInformation } from "#/session/useLocalizationInformation";
+import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { DatePickerButton } from "#/ui/inputs/DatePickerButton";
 import { FieldInfoText } from "#/ui/inputs/FieldInfoText";
 import { DueDateSheetContainer } from "#/ui/sheets/DueDateSheetContainer";

@@ -1,4 +1,4 @@
-import { useLocalizationInformation } from "#/session/useLocalizationInformation";
+import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import {
   type DueDateSheetContainerProps,
   DueDateSheetInternalContainer,

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { getValue } from "#/i18n/dates";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { navigation } from "#/platform/navigation/navigation";
-import { useLocalizationInformation } from "#/session/useLocalizationInformation";
+import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { type CalendarWorkOrder, groupByDay } from "#/workorders/list/calendar/calendarEvents";
 import { useCalendarItemsDetailsQuery } from "#/workorders/list/calendar/useCalendarItemsDetailsQuery";
