@@ -1,5 +1,5 @@
-/** For inputs that show the focus themselves: without the browser's own frame. */
-export const plainInput = { outlineStyle: "none" };
+/** For inputs that show the focus themselves, without the browser's own frame. A long placeholder ends in dots. */
+export const plainInput = { outlineStyle: "none", textOverflow: "ellipsis" };
 
 /** A text area keeps its number of lines unless told to follow its text. */
 export const growingInput = { fieldSizing: "content" };

@@ -1,9 +1,9 @@
 import { type ListedOrganization, OrganizationRow } from "#/auth/shared/OrganizationRow";
+import { OrganizationSheetTitle } from "#/auth/shared/OrganizationSheetTitle";
 import { sortOrganizations } from "#/auth/shared/sortOrganizations";
 import { useSettingsConnector } from "#/data/store/settings";
 import { useTranslation } from "#/i18n/i18n";
 import { OptionsSheet } from "#/ui/sheets/OptionsSheet";
-import { ThemedText } from "#/ui/ThemedText";
 
 interface Props {
   /** The one that the person works in. */
@@ -44,9 +44,9 @@ export function OrganizationSwitcherSheet({
       onClose={onClose}
       components={{
         Header: (
-          <ThemedText role="heading" color="textDefault" size="Medium" weight="Medium" textAlign="center">
+          <OrganizationSheetTitle size="Medium" weight="Medium">
             {t("organization-settings::actions.switchOrganization")}
-          </ThemedText>
+          </OrganizationSheetTitle>
         ),
         Row: renderRow,
       }}

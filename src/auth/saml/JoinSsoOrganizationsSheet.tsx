@@ -1,9 +1,9 @@
 import type { PossibleOrganization } from "#/auth/saml/samlRequests";
 import type { Change } from "#/auth/saml/useChosenOrganizations";
 import { OrganizationRow } from "#/auth/shared/OrganizationRow";
+import { OrganizationSheetTitle } from "#/auth/shared/OrganizationSheetTitle";
 import { sortOrganizations } from "#/auth/shared/sortOrganizations";
 import { OptionsSheet } from "#/ui/sheets/OptionsSheet";
-import { ThemedText } from "#/ui/ThemedText";
 
 interface Props {
   organizationsToJoin: readonly PossibleOrganization[];
@@ -40,11 +40,7 @@ export function JoinSsoOrganizationsSheet({
       show={show}
       onClose={onClose}
       components={{
-        Header: (
-          <ThemedText role="heading" color="textDefault" size="Normal" textAlign="center">
-            Organizations to join:
-          </ThemedText>
-        ),
+        Header: <OrganizationSheetTitle size="Normal">Organizations to join:</OrganizationSheetTitle>,
         Row: renderRow,
       }}
     />

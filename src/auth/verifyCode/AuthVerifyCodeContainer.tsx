@@ -14,6 +14,9 @@ import type { ComponentProps } from "#/platform/navigation/types";
 
 type Props = ScreenProps["auth.verifycodev2"] & ComponentProps;
 
+/** In milliseconds: the check mark is to be seen. */
+const PAUSE = 1000;
+
 /** The code screen of the short sign-up: what the account needs is known already. */
 export function AuthVerifyCodeContainer(props: Props) {
   const { componentId, credential, type, tempUser } = props;
@@ -35,11 +38,11 @@ export function AuthVerifyCodeContainer(props: Props) {
           onboardingMethodWhitelist: ["CREATOR_EMAIL_SHORT_FLOW"],
           verifiedCredentials,
         }),
-        wait(1000),
+        wait(PAUSE),
       ]);
       await forgetOrganizationInvitation();
       await completeSignIn(answer);
-      await wait(1000);
+      await wait(PAUSE);
       await openRootAfterSignUp(answer);
       return true;
     } catch (error) {
@@ -50,6 +53,7 @@ export function AuthVerifyCodeContainer(props: Props) {
 
   const { setCode, submit, resend, ...state } = useVerifyCode(props, {
     minimumDuration: 0,
+    pauseBeforeOnboarding: PAUSE,
     onSignUp: createAccount,
   });
   return (

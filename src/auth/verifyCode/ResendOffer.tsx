@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
   /** Figures of equal width: the text stands still while it counts. */
   clock: { fontVariant: ["tabular-nums"] },
   hidden: { opacity: 0 },
-  line: { flexDirection: "row", gap: baseUnit },
+  line: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", columnGap: baseUnit },
 });

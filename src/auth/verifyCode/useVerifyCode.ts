@@ -5,7 +5,6 @@ import { requestCode } from "#/auth/signIn/requestCode";
 import { verifyCode } from "#/auth/verifyCode/verifyCode";
 import { wait } from "#/auth/verifyCode/wait";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
-import type { AuthResponse } from "#/data/storage/AuthUser";
 import { getSamlSignIn } from "#/layouts/auth";
 import type { ScreenProps } from "#/layouts/screens";
 import { AdConversation } from "#/outside/AdConversation";
@@ -26,12 +25,14 @@ interface Options {
   onSignUp: (verifiedCredentials: string) => Promise<boolean>;
   /** How long a check takes at least, in milliseconds: an answer that flashes by isn't believed. */
   minimumDuration: number;
+  /** How long the check mark stays before an onboarding flow begins, in milliseconds. */
+  pauseBeforeOnboarding?: number;
 }
 
 /** What both code screens do: check the code, sign the person in, send another code. */
 export function useVerifyCode(
   { componentId, credential, type, codeLength: firstLength, isJoin, user, code: initialCode = "" }: Props,
-  { onSignUp, minimumDuration }: Options,
+  { onSignUp, minimumDuration, pauseBeforeOnboarding = 0 }: Options,
 ) {
   const [code, setCode] = useState(initialCode);
   const [codeLength, setCodeLength] = useState(firstLength ?? DEFAULT_CODE_LENGTH);
@@ -77,7 +78,10 @@ export function useVerifyCode(
       if (isNew) {
         if (!(await onSignUp(answer.token.key))) markBusy(false);
       } else {
-        await signIn(answer);
+        await forgetOrganizationInvitation();
+        await completeSignIn(answer);
+        if (step !== "AUTH") await wait(pauseBeforeOnboarding);
+        await openRootAfterSignIn(answer);
       }
     } catch (error) {
       triggerHaptic("notificationError");
@@ -115,9 +119,3 @@ export function useVerifyCode(
 }
 
 type Props = ScreenProps["auth.verifycode"] & ComponentProps;
-
-async function signIn(answer: AuthResponse): Promise<void> {
-  await forgetOrganizationInvitation();
-  await completeSignIn(answer);
-  await openRootAfterSignIn(answer);
-}

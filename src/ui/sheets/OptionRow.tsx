@@ -21,6 +21,8 @@ interface Props<Option> {
   onPress: () => void;
 }
 
+const PICTURE_SIZE = 44;
+
 export function OptionRow<Option>({
   option,
   label,
@@ -44,13 +46,15 @@ export function OptionRow<Option>({
       {image}
       {thumbnail !== undefined && <Image source={thumbnail} resizeMode="contain" style={styles.thumbnail} />}
       {notificationsCount !== 0 && (
-        <View style={styles.badge}>
+        <View style={[styles.badge, { top: (height - PICTURE_SIZE) / 2 }]}>
           <ThemedText color="textInverted" size="VerySmall">
             {notificationsCount}
           </ThemedText>
         </View>
       )}
-      <View style={styles.label}>{label(option, isSelected === true)}</View>
+      <View style={[styles.label, !!image && styles.labelBesideImage]}>
+        {label(option, isSelected === true)}
+      </View>
       {isSelected && <CheckmarkIcon fill={Colors.accent} style={styles.mark} />}
     </Touchable>
   );
@@ -59,10 +63,9 @@ export function OptionRow<Option>({
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", marginHorizontal: 3 * Dimensions.baseUnit },
   bottomBorder: { borderBottomWidth: 1, borderBottomColor: Colors.borderSubtle },
-  thumbnail: { width: 44, height: 44 },
+  thumbnail: { width: PICTURE_SIZE, height: PICTURE_SIZE },
   badge: {
     position: "absolute",
-    top: 2 * Dimensions.baseUnit,
     left: 30,
     zIndex: 1,
     height: 20,
@@ -80,5 +83,7 @@ const styles = StyleSheet.create({
     marginLeft: Dimensions.baseUnit,
     paddingVertical: Dimensions.baseUnit,
   },
+  /** Clear of the badge. */
+  labelBesideImage: { marginLeft: 2 * Dimensions.baseUnit },
   mark: { marginLeft: Dimensions.baseUnit },
 });
