@@ -33,6 +33,7 @@ export function WorkstationMode({
           <Button
             isSlim
             isFlex={false}
+            style={styles.button}
             text={
               workstationModeIsActive
                 ? t("workstationMode::actions.stopWorkstationMode")
@@ -65,4 +66,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 2 * baseUnit,
     paddingVertical: 5 * baseUnit,
   },
+  button: { maxWidth: "100%" },
 });
