@@ -1,24 +1,12 @@
-import { useState } from "react";
 import { RefreshControl, type RefreshControlProps } from "react-native";
-import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { useAsyncRefresh } from "#/ui/useAsyncRefresh";
 
-interface Props extends Omit<RefreshControlProps, "refreshing" | "onRefresh"> {
+export interface AsyncRefreshControlProps extends Omit<RefreshControlProps, "refreshing" | "onRefresh"> {
   onRefresh: () => Promise<unknown>;
 }
 
 /** Pull to refresh, turning until the refresh has ended. */
-export function AsyncRefreshControl({ onRefresh, ...props }: Props) {
-  const [isRefreshing, setIsRefreshing] = useState(false);
-
-  async function refresh() {
-    setIsRefreshing(true);
-    try {
-      await onRefresh();
-    } catch (error) {
-      logErrorAndGetMessage(error, "refresh");
-    }
-    setIsRefreshing(false);
-  }
-
+export function AsyncRefreshControl({ onRefresh, ...props }: AsyncRefreshControlProps) {
+  const [isRefreshing, refresh] = useAsyncRefresh(onRefresh);
   return <RefreshControl {...props} refreshing={isRefreshing} onRefresh={refresh} />;
 }

@@ -11,7 +11,7 @@ import {
 import { ScrollView } from "react-native";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import type { ListProps } from "#/ui/lists/listProps";
-import { approach, getRange, getSpacers, makeSizes, type Range, type Spacers } from "#/ui/lists/listWindow";
+import { approach, getRange, getSpacers, makeHeights, type Range, type Spacers } from "#/ui/lists/listWindow";
 
 export interface WindowedListEntry {
   key: string;
@@ -19,11 +19,8 @@ export interface WindowedListEntry {
   render: () => ReactElement | null;
 }
 
-/** In new rows at once. */
-const SLOWEST = 3;
-const FASTEST = 15;
-/** In milliseconds. */
-const TIME_FOR_ROWS = 8;
+/** How many new rows a phone can make between two frames. */
+const STEP = 5;
 
 interface Props extends ListProps {
   entries: WindowedListEntry[];
@@ -50,7 +47,7 @@ export function WindowedList({
 }: Props) {
   const scroller = useRef<ScrollView>(null);
   const list = useRef<HTMLDivElement>(null);
-  const [sizes] = useState(makeSizes);
+  const [heights] = useState(makeHeights<WindowedListEntry>);
   const [shown, setShown] = useState<Range & Spacers>({
     first: 0,
     last: 10,
@@ -58,7 +55,6 @@ export function WindowedList({
     after: 0,
     beforePinned: 0,
   });
-  const pace = useRef({ step: SLOWEST, start: 0 });
   const endReachedWith = useRef<WindowedListEntry[]>(undefined);
 
   const update = useMemoizedCallback(() => {
@@ -66,15 +62,13 @@ export function WindowedList({
     if (!node || !list.current || node.clientHeight === 0) return;
     const height = node.clientHeight;
     const top = node.getBoundingClientRect().top - list.current.getBoundingClientRect().top;
-    const wanted = getRange(entries, sizes, top - height / 2, top + 1.5 * height);
-    const inSight = getRange(entries, sizes, top, top + height);
+    const offsets = heights.getOffsets(entries);
+    const wanted = getRange(offsets, top - height / 2, top + 1.5 * height);
+    const inSight = getRange(offsets, top, top + height);
     const isInSight = inSight.first < shown.last && inSight.last > shown.first;
-    const range = approach(shown, isInSight ? wanted : inSight, pace.current.step);
-    const next = { ...range, ...getSpacers(entries, sizes, range, hasStickyHeaders) };
-    if (!isSame(shown, next)) {
-      pace.current.start = performance.now();
-      setShown(next);
-    }
+    const range = approach(shown, isInSight ? wanted : inSight, STEP);
+    const next = { ...range, ...getSpacers(entries, offsets, range, hasStickyHeaders) };
+    if (!isSame(shown, next)) setShown(next);
 
     const distanceFromEnd = node.scrollHeight - node.scrollTop - height;
     const isNearEnd = entries.length > 0 && distanceFromEnd < onEndReachedThreshold * height;
@@ -88,7 +82,7 @@ export function WindowedList({
     () =>
       new ResizeObserver((changes) => {
         for (const { target, borderBoxSize } of changes) {
-          if (target instanceof HTMLElement) sizes.set(target.dataset, borderBoxSize[0]?.blockSize ?? 0);
+          if (target instanceof HTMLElement) heights.set(target.dataset, borderBoxSize[0]?.blockSize ?? 0);
         }
         update();
       }),
@@ -106,13 +100,6 @@ export function WindowedList({
   }, [observer, update]);
 
   useLayoutEffect(update, [entries, update]);
-
-  // As many new rows at once as this device can make between two frames.
-  useLayoutEffect(() => {
-    const { step, start } = pace.current;
-    const isFast = performance.now() - start < TIME_FOR_ROWS;
-    pace.current.step = isFast ? Math.min(step + 1, FASTEST) : Math.max(step - 2, SLOWEST);
-  }, [shown]);
 
   const pinned = shown.pinned === undefined ? undefined : entries[shown.pinned];
   const renderCell = (entry: WindowedListEntry) => (

@@ -1,21 +1,23 @@
 import { expect, test } from "vitest";
-import { approach, getRange, getSpacers, makeSizes } from "#/ui/lists/listWindow";
+import { approach, getRange, getSpacers, makeHeights } from "#/ui/lists/listWindow";
 
 /** Ten sections of a header and nine rows. */
 const entries = Array.from({ length: 100 }, (_, index) => ({
   key: String(index),
   isHeader: index % 10 === 0,
 }));
-const sizes = makeSizes();
-sizes.set({ key: "0", header: "true" }, 40);
-sizes.set({ key: "1" }, 100);
-sizes.set({ key: "3" }, 150);
+const heights = makeHeights();
+heights.set({ key: "0", header: "true" }, 40);
+heights.set({ key: "1" }, 100);
+heights.set({ key: "3" }, 150);
+
+const offsets = heights.getOffsets(entries);
 
 test("the rows between two heights are found by measured and guessed heights", () => {
   // 0 to 40 header, 140, 240, 390 (the measured one), 490 ...
-  expect(getRange(entries, sizes, 240, 400)).toEqual({ first: 3, last: 5 });
-  expect(getRange(entries, sizes, 0, 10)).toEqual({ first: 0, last: 1 });
-  expect(getRange(entries, sizes, 1e6, 2e6)).toEqual({ first: 100, last: 100 });
+  expect(getRange(offsets, 240, 400)).toEqual({ first: 3, last: 5 });
+  expect(getRange(offsets, 0, 10)).toEqual({ first: 0, last: 1 });
+  expect(getRange(offsets, 1e6, 2e6)).toEqual({ first: 100, last: 100 });
 });
 
 test("spacers and rows together always have the same height", () => {
@@ -23,7 +25,7 @@ test("spacers and rows together always have the same height", () => {
   for (const hasStickyHeaders of [false, true]) {
     const { before, after, beforePinned, pinned } = getSpacers(
       entries,
-      sizes,
+      offsets,
       { first: 25, last: 29 },
       hasStickyHeaders,
     );
@@ -42,7 +44,7 @@ test("a wanted range is reached in small steps from anywhere", () => {
   ]) {
     let shown = start;
     for (let step = 0; step < 6; step++) {
-      const next = approach(shown, wanted);
+      const next = approach(shown, wanted, 4);
       const isNew = (index: number) => index < shown.first || index >= shown.last;
       const added = Array.from({ length: next.last - next.first }, (_, index) => next.first + index).filter(
         isNew,

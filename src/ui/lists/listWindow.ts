@@ -8,23 +8,39 @@ interface MeasuredElement {
   header?: string;
 }
 
-/** The heights of entries: as measured, or those of the first entry of their kind. */
-export function makeSizes() {
-  const sizes = new Map<string, number>();
+/** Remembers the heights of entries, and where in the list each begins. */
+export function makeHeights<Item extends Entry>() {
+  const heights = new Map<string, number>();
+  // Entries that were never there are taken to be as high as the first one of their kind.
   let row: number | undefined;
   let header: number | undefined;
+  let offsets: { entries: readonly Item[]; values: number[] } | undefined;
+
+  const get = ({ key, isHeader }: Entry): number =>
+    heights.get(key) ?? (isHeader ? (header ?? 36) : (row ?? 72));
+
   return {
-    get: ({ key, isHeader }: Entry): number => sizes.get(key) ?? (isHeader ? (header ?? 36) : (row ?? 72)),
-    set: (element: MeasuredElement, size: number): void => {
-      if (element.key === undefined || size === 0) return;
-      sizes.set(element.key, size);
-      if (element.header) header ??= size;
-      else row ??= size;
+    set(element: MeasuredElement, height: number): void {
+      const { key, header: headerMark } = element;
+      if (key === undefined || height === 0) return;
+      const isHeader = headerMark !== undefined;
+      // Most rows are as high as was thought; adding up thousands anew takes time that scrolling doesn't have.
+      if (get({ key, isHeader }) !== height) offsets = undefined;
+      heights.set(key, height);
+      if (isHeader) header ??= height;
+      else row ??= height;
+    },
+    /** Where each entry begins, and last where the list ends. */
+    getOffsets(entries: readonly Item[]): number[] {
+      if (offsets?.entries !== entries) {
+        let position = 0;
+        const values = entries.map((entry) => (position += get(entry)) - get(entry));
+        offsets = { entries, values: [...values, position] };
+      }
+      return offsets.values;
     },
   };
 }
-
-type Sizes = Pick<ReturnType<typeof makeSizes>, "get">;
 
 /** Indexes of the first entry that is there, and of the first one after them. */
 export interface Range {
@@ -32,28 +48,32 @@ export interface Range {
   last: number;
 }
 
-/** The entries that lie between two heights. */
-export function getRange(entries: readonly Entry[], sizes: Sizes, top: number, bottom: number): Range {
-  let position = 0;
-  let first = 0;
-  for (const [index, entry] of entries.entries()) {
-    if (position >= bottom) return { first, last: index };
-    position += sizes.get(entry);
-    if (position <= top) first = index + 1;
+/** The first index whose offset lies beyond the position. */
+function findBeyond(offsets: readonly number[], position: number): number {
+  let low = 0;
+  let high = offsets.length;
+  while (low < high) {
+    const middle = (low + high) >> 1;
+    if ((offsets[middle] ?? 0) > position) high = middle;
+    else low = middle + 1;
   }
-  return { first, last: entries.length };
+  return low;
 }
 
-/** How many new rows a phone can make between two frames. */
-const STEP = 4;
+/** The entries that lie between two heights. */
+export function getRange(offsets: readonly number[], top: number, bottom: number): Range {
+  const count = offsets.length - 1;
+  const first = Math.min(Math.max(0, findBeyond(offsets, top) - 1), count);
+  return { first, last: Math.max(first, Math.min(findBeyond(offsets, bottom), count)) };
+}
 
-/** From the range shown towards the wanted one, in steps that don't hold up the scrolling. */
-export function approach(shown: Range, wanted: Range): Range {
+/** From the range shown towards the wanted one, with at most `step` new entries. */
+export function approach(shown: Range, wanted: Range, step: number): Range {
   const first = Math.max(shown.first, wanted.first);
   const last = Math.min(shown.last, wanted.last);
-  if (first >= last) return { first: wanted.first, last: Math.min(wanted.first + STEP, wanted.last) };
-  if (last < wanted.last) return { first, last: Math.min(last + STEP, wanted.last) };
-  return { first: Math.max(first - STEP, wanted.first), last };
+  if (first >= last) return { first: wanted.first, last: Math.min(wanted.first + step, wanted.last) };
+  if (last < wanted.last) return { first, last: Math.min(last + step, wanted.last) };
+  return { first: Math.max(first - step, wanted.first), last };
 }
 
 export interface Spacers {
@@ -67,14 +87,14 @@ export interface Spacers {
 
 export function getSpacers(
   entries: readonly Entry[],
-  sizes: Sizes,
+  offsets: readonly number[],
   { first, last }: Range,
   hasStickyHeaders: boolean,
 ): Spacers {
-  const getHeight = (from: number, to?: number) =>
-    entries.slice(from, to).reduce((height, entry) => height + sizes.get(entry), 0);
-  const after = getHeight(last);
-  const pinned = hasStickyHeaders ? entries.slice(0, first).findLastIndex(({ isHeader }) => isHeader) : -1;
+  const getHeight = (from: number, to: number) => (offsets[to] ?? 0) - (offsets[from] ?? 0);
+  const after = getHeight(last, entries.length);
+  let pinned = hasStickyHeaders ? first - 1 : -1;
+  while (pinned >= 0 && !entries[pinned]?.isHeader) pinned--;
   if (pinned < 0) return { before: getHeight(0, first), after, beforePinned: 0 };
   return { before: getHeight(pinned + 1, first), after, pinned, beforePinned: getHeight(0, pinned) };
 }
