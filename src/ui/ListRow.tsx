@@ -40,7 +40,7 @@ function TappableRow({
       underlayColor={Colors.lightGray}
       style={styles.touchable}
     >
-      <RowContainer {...props} style={[styles.contentLeftPadding, style]}>
+      <RowContainer {...props} style={[styles.row, styles.contentLeftPadding, style]}>
         {!!leftIcon && <View style={styles.leftIcon}>{leftIcon}</View>}
         <View style={styles.body}>{body}</View>
         {rightIcon}
@@ -54,6 +54,7 @@ const { baseUnit } = Dimensions;
 const styles = StyleSheet.create({
   // Not `flex: 1`, which makes rows of unlike height equally high.
   touchable: { flexGrow: 1, flexShrink: 1 },
+  row: { minHeight: 44 },
   leftIcon: { minWidth: 4 * baseUnit, marginRight: baseUnit, alignItems: "center" },
   body: { flex: 1, marginRight: baseUnit },
   simpleText: { fontSize: Fonts.sizeNormal, color: Colors.textDefault },

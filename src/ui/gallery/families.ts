@@ -8,6 +8,7 @@ export const families: Record<string, () => Promise<ComponentType>> = {
   Icons: async () => (await import("#/ui/gallery/IconsGallery")).IconsGallery,
   Illustrations: async () => (await import("#/ui/gallery/IllustrationsGallery")).IllustrationsGallery,
   Lists: async () => (await import("#/ui/gallery/ListsGallery")).ListsGallery,
+  LongList: async () => (await import("#/ui/gallery/LongListGallery")).LongListGallery,
   Controls: async () => (await import("#/ui/gallery/ControlsGallery")).ControlsGallery,
   Details: async () => (await import("#/ui/gallery/DetailsGallery")).DetailsGallery,
   Fields: async () => (await import("#/ui/gallery/FieldsGallery")).FieldsGallery,

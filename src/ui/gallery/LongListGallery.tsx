@@ -1,0 +1,52 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { AsyncRefreshControl } from "#/ui/AsyncRefreshControl";
+import { Example } from "#/ui/gallery/Example";
+import { ListRow } from "#/ui/ListRow";
+import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
+import { SectionList } from "#/ui/lists/SectionList";
+import { SectionHeader } from "#/ui/SectionHeader";
+import { ThemedText } from "#/ui/ThemedText";
+
+const wait = () => new Promise((resolve) => setTimeout(resolve, 1000));
+
+/** Pull it down; scroll to its end for more. */
+export function LongListGallery() {
+  const [pages, setPages] = useState(1);
+  const [refreshes, setRefreshes] = useState(0);
+  const sections = Array.from({ length: pages * 5 }, (_, section) => ({
+    title: `Section ${section + 1}`,
+    data: Array.from({ length: 20 }, (_, row) => `Row ${row + 1}`),
+  }));
+  return (
+    <Example title={`SectionList, AsyncRefreshControl: refreshed ${refreshes} times`}>
+      <View style={styles.screen}>
+        <SectionList
+          style={styles.list}
+          stickySectionHeadersEnabled
+          sections={sections}
+          keyExtractor={(row) => row}
+          renderSectionHeader={({ section }) => <SectionHeader title={section.title} />}
+          renderItem={({ item }) => (
+            <ListRow
+              body={<ThemedText style={ListRow.simpleTextStyle}>{item}</ThemedText>}
+              onPress={() => {}}
+            />
+          )}
+          refreshControl={
+            <AsyncRefreshControl
+              onRefresh={async () => {
+                await wait();
+                setRefreshes((count) => count + 1);
+              }}
+            />
+          }
+          onEndReached={() => setPages((count) => Math.min(count + 1, 4))}
+          ListFooterComponent={<LoadMoreFooter hasMore onFetchMore={wait} />}
+        />
+      </View>
+    </Example>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { height: 600 }, list: { flex: 1 } });
