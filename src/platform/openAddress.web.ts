@@ -3,6 +3,8 @@ import { safeAddress } from "#/platform/safeAddress";
 export async function openAddress(address: string): Promise<boolean> {
   const safe = safeAddress(address);
   if (!safe) return false;
-  window.open(safe, "_blank", "noopener");
+  if (/^https?:/i.test(safe)) window.open(safe, "_blank", "noopener");
+  // Mail and phone open beside the page; a window of their own would stay empty.
+  else location.assign(safe);
   return true;
 }
