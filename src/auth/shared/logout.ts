@@ -31,7 +31,7 @@ import { DeepLinkService } from "#/outside/DeepLinkService";
 import { clearPushNotifications } from "#/outside/PushNotifications";
 import { SupportChat } from "#/outside/SupportChat";
 import { showAlert } from "#/platform/showAlert";
-import { stopWorkstationInactivityTimer } from "#/session/workstationInactivity";
+import { stopWorkstationInactivityTimer } from "#/auth/workstation/workstationInactivity";
 
 let running: Promise<void> | undefined;
 let question: Promise<boolean> | undefined;

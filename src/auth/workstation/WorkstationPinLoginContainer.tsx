@@ -13,7 +13,7 @@ import { useTranslation } from "#/i18n/i18n";
 import type { ScreenProps } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { startWorkstationInactivityTimer } from "#/session/workstationInactivity";
+import { startWorkstationInactivityTimer } from "#/auth/workstation/workstationInactivity";
 import { setWorkstationModeOrgId } from "#/session/workstationMode";
 
 type Props = ScreenProps["screens.workstationmode.login"] & ComponentProps;

@@ -2,7 +2,7 @@ import { logout } from "#/auth/shared/logout";
 import { setAuthTokenOrganization } from "#/data/storage/sessionValues";
 import { getAuthRoot } from "#/layouts/auth";
 import { setAuthRoot } from "#/layouts/roots";
-import { stopWorkstationInactivityTimer } from "#/session/workstationInactivity";
+import { stopWorkstationInactivityTimer } from "#/auth/workstation/workstationInactivity";
 import { setWorkstationModeIsActive } from "#/session/workstationMode";
 
 /** From now on the device belongs to everybody: whoever started the mode is signed out. */

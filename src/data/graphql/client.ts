@@ -3,6 +3,7 @@ import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { createGraphQLClient, type GraphQLClientBundle } from "#/data/graphql/createGraphQLClient";
 import { getCurrentOrganizationId, setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import {
+  endOrganizationRedirection,
   isRedirectingToOrganization,
   redirectingOrganization,
   waitForCurrentOrganizationRedirection,
@@ -52,7 +53,8 @@ export async function ensureOrganizationId(
   { forceRedirect, loggingOut, reconnectEvenIfSame, ensureReset }: Options = {},
 ): Promise<void> {
   if (isRedirectingToOrganization() && !forceRedirect && !loggingOut) return;
-  await waitForCurrentOrganizationRedirection();
+  if (loggingOut) endOrganizationRedirection();
+  else await waitForCurrentOrganizationRedirection();
 
   try {
     const { client } = await bundle;

@@ -32,6 +32,9 @@ export const isRedirectingToOrganization = (): boolean => pending !== undefined;
 
 export const waitForCurrentOrganizationRedirection = async (): Promise<void> => pending?.wait();
 
+/** For a sign-out: nobody is left who would ask the organization anything. */
+export const endOrganizationRedirection = (): void => pending?.end();
+
 /** An answer came from this organization. */
 export function organizationRedirectionApplied(organizationId: number): void {
   if (pending?.organizationId === organizationId) pending.end();

@@ -1,0 +1,83 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { completeSignIn } from "#/auth/shared/completeSignIn";
+import { logout } from "#/auth/shared/logout";
+import { setUnsentWork } from "#/auth/shared/unsentWork";
+import { disconnectSubscriptions } from "#/data/graphql/client";
+import { apiFetch } from "#/data/rest/apiFetch";
+import { connectToService, signInAnew } from "#/data/serviceForTests";
+import type { AuthResponse } from "#/data/storage/AuthUser";
+import { getBackend } from "#/data/storage/backend";
+import { getAuthToken } from "#/data/storage/sessionValues";
+import { getTree, subscribeToTree, treeShown } from "#/platform/navigation/navigation";
+import type { AlertButton } from "#/platform/showAlert";
+import type { Service } from "../../../service/startService";
+
+const showAlert = vi.hoisted(() => vi.fn<(title: string, text: string, buttons: AlertButton[]) => void>());
+vi.mock("#/platform/showAlert", () => ({ showAlert }));
+
+const keepFor = vi.fn<(userId: number) => Promise<void>>(async () => {});
+let service: Service;
+let answer: AuthResponse;
+
+const hasUnsentWork = (value: boolean) => setUnsentWork({ exists: async () => value, keepFor });
+
+async function answerQuestion(style: AlertButton["style"]): Promise<void> {
+  await vi.waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
+  const [, , buttons] = showAlert.mock.calls[0] ?? [];
+  buttons?.find((button) => button.style === style)?.onPress?.();
+}
+
+beforeAll(async () => {
+  service = await connectToService();
+  // Nothing draws the roots here.
+  subscribeToTree(() => queueMicrotask(treeShown));
+});
+afterAll(async () => {
+  await disconnectSubscriptions();
+  await service.stop();
+});
+beforeEach(async () => {
+  await logout("test", { isAutomatic: true });
+  await signInAnew(service);
+  const data = { credential: service.people.member, code: service.code };
+  answer = await apiFetch<AuthResponse>("code/verify", { method: "POST", data });
+  await completeSignIn(answer);
+  hasUnsentWork(false);
+  vi.clearAllMocks();
+});
+
+test("asks once before offline work is lost", async () => {
+  hasUnsentWork(true);
+  const taps = [logout("test"), logout("test")];
+  await answerQuestion("cancel");
+  await Promise.all(taps);
+  expect(await getAuthToken()).toBe(answer.token.key);
+
+  showAlert.mockClear();
+  const leaving = logout("test");
+  await answerQuestion("destructive");
+  await leaving;
+  expect(await getAuthToken()).toBeNull();
+  expect(keepFor).not.toHaveBeenCalled();
+});
+
+test("keeps offline work for a person who isn't there to answer", async () => {
+  hasUnsentWork(true);
+  await logout("test", { isAutomatic: true });
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(keepFor).toHaveBeenCalledExactlyOnceWith(answer.user.id);
+});
+
+test("the next sign-in waits for its end", async () => {
+  void logout("test", { isAutomatic: true });
+  await completeSignIn(answer);
+  expect(await getAuthToken()).toBe(answer.token.key);
+});
+
+test("reaches the sign-in also where the device's storage fails", async () => {
+  const { values } = getBackend();
+  vi.spyOn(values, "getItem").mockRejectedValue(new Error("The disk is broken."));
+  const { root } = getTree();
+  await logout("test");
+  expect(getTree().root).not.toBe(root);
+});

@@ -1,0 +1,75 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { setAppActions } from "#/data/appActions";
+import { emitNavigationEvent } from "#/platform/navigation/events";
+import { setIgnoreInactivityTimer, updateWorkstationActivity } from "#/session/workstationActivity";
+import {
+  startWorkstationInactivityTimer,
+  stopWorkstationInactivityTimer,
+} from "#/auth/workstation/workstationInactivity";
+import { setWorkstationModeIsActive } from "#/session/workstationMode";
+
+vi.mock("#/platform/showAlert", () => ({ showAlert: () => {} }));
+
+const logout = vi.fn<() => Promise<void>>(async () => {});
+const minutes = (count: number) => vi.advanceTimersByTime(count * 60_000);
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  logout.mockClear();
+  setAppActions({ logout });
+  setWorkstationModeIsActive(true);
+});
+afterEach(() => {
+  stopWorkstationInactivityTimer();
+  vi.useRealTimers();
+});
+
+test.each([
+  ["600 s", 600, 10],
+  ["60 s", 60, 1],
+  ["an unnamed time", undefined, 10],
+])("an idle person is signed out once after %s", (_name, timeoutTime, expected) => {
+  startWorkstationInactivityTimer(timeoutTime);
+  minutes(expected - 0.5);
+  expect(logout).not.toHaveBeenCalled();
+  minutes(0.5);
+  expect(logout).toHaveBeenCalledExactlyOnceWith("sessionTimeOut", { isAutomatic: true });
+  minutes(60);
+  expect(logout).toHaveBeenCalledTimes(1);
+});
+
+test.each<[string, () => void]>([
+  ["a touch", updateWorkstationActivity],
+  ["a screen that opens", () => emitNavigationEvent("command", { name: "push" })],
+  ["the next person", () => startWorkstationInactivityTimer(600)],
+])("%s begins the time anew", (_name, act) => {
+  startWorkstationInactivityTimer(600);
+  minutes(9);
+  act();
+  minutes(9);
+  expect(logout).not.toHaveBeenCalled();
+  minutes(1);
+  expect(logout).toHaveBeenCalledTimes(1);
+});
+
+test("a running stopwatch keeps its person signed in, and nobody else", () => {
+  startWorkstationInactivityTimer(600);
+  setIgnoreInactivityTimer(true);
+  minutes(120);
+  expect(logout).not.toHaveBeenCalled();
+
+  startWorkstationInactivityTimer(600);
+  minutes(10);
+  expect(logout).toHaveBeenCalledTimes(1);
+});
+
+test.each<[string, () => void]>([
+  ["the service wants none", () => startWorkstationInactivityTimer(0)],
+  ["the person has signed out", stopWorkstationInactivityTimer],
+  ["the device is shared no longer", () => setWorkstationModeIsActive(false)],
+])("there is no time-out once %s", (_name, act) => {
+  startWorkstationInactivityTimer(600);
+  act();
+  minutes(120);
+  expect(logout).not.toHaveBeenCalled();
+});
