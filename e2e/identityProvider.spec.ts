@@ -28,8 +28,14 @@ test("people of a directory sign in there", async ({ page }) => {
   await expect(directory.getByRole("alert")).toHaveText("This is no address of the company.");
   await enter(directory, HANNAH);
   await expect(page.getByRole("tab", { name: "Overview" })).toBeVisible();
+
+  // Two hours later the token has expired: one renewal serves all requests.
+  let renewals = 0;
+  page.on("request", (request) => (renewals += request.url().endsWith("/v1/token") ? 1 : 0));
+  await page.clock.install({ time: Date.now() + 2 * 60 * 60 * 1000 });
   await page.reload();
   await expect(page.getByRole("tab", { name: "Overview" })).toBeVisible();
+  expect(renewals).toBe(1);
 });
 
 test("a newcomer of the directory chooses organizations", async ({ page, service }) => {

@@ -155,5 +155,10 @@ test("the slides turn by themselves, from the last to the first", async ({ page,
     await expect(getSlide(title)).toBeInViewport({ ratio: 1 });
   }
   await page.getByRole("button", { name: "Log In" }).click();
-  await expect.poll(() => getEvents(page, service)).toContain("Onboarding::AuthCarouselExit");
+  const event = "Onboarding::AuthCarouselExit";
+  await expect.poll(() => getEvents(page, service)).toContain(event);
+  const { analytics } = await service.getReceived();
+  expect(analytics).toContainEqual(
+    expect.objectContaining({ event, properties: { slidesSeen: 4, seenAllSlides: true } }),
+  );
 });
