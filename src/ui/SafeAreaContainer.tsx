@@ -17,7 +17,8 @@ export function SafeAreaContainer({ isFlex = true, children }: Props) {
       style={[
         styles.container,
         isFlex && styles.flex,
-        { paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left },
+        // A container that doesn't fill its screen stands at the foot of it.
+        { paddingTop: isFlex ? top : 0, paddingRight: right, paddingBottom: bottom, paddingLeft: left },
       ]}
     >
       {children}

@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { Cards } from "#/platform/navigation/Cards";
+import { CoveredInsets } from "#/platform/navigation/CoveredInsets";
 import { emitNavigationEvent } from "#/platform/navigation/events";
 import { useOptions, useTree } from "#/platform/navigation/hooks";
 import { navigation, treeShown } from "#/platform/navigation/navigation";
@@ -71,16 +72,19 @@ interface TabsProps {
 function TabsView({ tabs }: TabsProps) {
   const selected = tabs.stacks[tabs.selected];
   const { bottomTabs } = useOptions(selected?.screens.at(-1)?.id ?? tabs.id);
+  const hasBar = bottomTabs?.visible !== false;
   return (
     <View style={styles.fill}>
       <View style={styles.fill}>
-        {tabs.stacks.map((stack) => (
-          <View key={stack.id} style={[StyleSheet.absoluteFill, stack !== selected && styles.hidden]}>
-            <StackView stack={stack} />
-          </View>
-        ))}
+        <CoveredInsets bottom={hasBar}>
+          {tabs.stacks.map((stack) => (
+            <View key={stack.id} style={[StyleSheet.absoluteFill, stack !== selected && styles.hidden]}>
+              <StackView stack={stack} />
+            </View>
+          ))}
+        </CoveredInsets>
       </View>
-      {bottomTabs?.visible !== false && <TabBar tabs={tabs} />}
+      {hasBar && <TabBar tabs={tabs} />}
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Appearance } from "#/platform/navigation/Appearance";
+import { CoveredInsets } from "#/platform/navigation/CoveredInsets";
 import { useOptions } from "#/platform/navigation/hooks";
 import { RegisteredComponent } from "#/platform/navigation/RegisteredComponent";
 import { TopBar } from "#/platform/navigation/TopBar";
@@ -13,13 +14,14 @@ interface Props {
 /** A component with its top bar. */
 export function ScreenView({ screen, canGoBack }: Props) {
   const { topBar = {}, layout } = useOptions(screen.id);
+  const hasBarAbove = topBar.visible !== false && !topBar.drawBehind;
   return (
     <View style={[styles.screen, { backgroundColor: layout?.backgroundColor }]}>
-      {topBar.visible !== false && !topBar.drawBehind && (
-        <TopBar componentId={screen.id} options={topBar} canGoBack={canGoBack} />
-      )}
+      {hasBarAbove && <TopBar componentId={screen.id} options={topBar} canGoBack={canGoBack} />}
       <View role="main" style={styles.content}>
-        <RegisteredComponent name={screen.name} componentId={screen.id} passProps={screen.passProps} />
+        <CoveredInsets top={hasBarAbove}>
+          <RegisteredComponent name={screen.name} componentId={screen.id} passProps={screen.passProps} />
+        </CoveredInsets>
       </View>
       {topBar.visible !== false && topBar.drawBehind && (
         <TopBar componentId={screen.id} options={topBar} canGoBack={canGoBack} />

@@ -1,0 +1,22 @@
+import type { ReactNode } from "react";
+import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
+
+interface Props {
+  /** A bar above the content already keeps clear of the status bar. */
+  top?: boolean;
+  /** A bar below the content already keeps clear of the system's. */
+  bottom?: boolean;
+  children: ReactNode;
+}
+
+/** Tells its content which edges of the screen it no longer touches, or it would keep clear of them twice. */
+export function CoveredInsets({ top, bottom, children }: Props) {
+  const insets = useSafeAreaInsets();
+  return (
+    <SafeAreaInsetsContext
+      value={{ ...insets, top: top ? 0 : insets.top, bottom: bottom ? 0 : insets.bottom }}
+    >
+      {children}
+    </SafeAreaInsetsContext>
+  );
+}
