@@ -190,6 +190,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     flexWrap: "wrap",
     alignItems: "center",
+    alignContent: "center",
     justifyContent: "center",
     paddingVertical: 1.5 * baseUnit,
     paddingHorizontal: 3 * baseUnit,
@@ -223,5 +224,6 @@ const styles = StyleSheet.create({
   iconBefore: { marginRight: baseUnit },
   iconAfter: { marginLeft: baseUnit },
   smallIcon: { width: 1.5 * baseUnit, height: 1.5 * baseUnit },
-  spinner: { marginLeft: baseUnit },
+  // It is higher than the label, and must not make the button grow.
+  spinner: { marginLeft: baseUnit, marginVertical: -2 },
 });

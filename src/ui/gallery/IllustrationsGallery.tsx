@@ -6,7 +6,11 @@ import { ThemedText } from "#/ui/ThemedText";
 
 /** Every picture of the folder. */
 const modules = import.meta.glob<Record<string, ComponentType>>(
-  ["../illustrations/*Image*.tsx", "../illustrations/?*Placeholder.tsx"],
+  [
+    "../illustrations/*Image*.tsx",
+    "../illustrations/?*Placeholder.tsx",
+    "../illustrations/{Empty,Forest}*.tsx",
+  ],
   { eager: true },
 );
 

@@ -1,0 +1,7 @@
+import { TeamsIcon } from "#/ui/icons/TeamsIcon";
+import { Placeholder } from "#/ui/illustrations/Placeholder";
+import type { IconProps } from "#/ui/theme/icons/Icon";
+
+export const EmptyUsersOnboarding = (props: IconProps) => (
+  <Placeholder icon={TeamsIcon} size={120} {...props} />
+);
