@@ -86,6 +86,7 @@ export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props)
   async function save(form: SaveFiltersForm) {
     if (isSaving) return;
     setSaving(true);
+    setBanner(undefined);
     const filters = JSON.stringify(getFiltersFromSelectedOptions({ selectedFilterOptions: selection }));
     const sent = saveFilters({ variables: { input: { filters, ...form } } });
     const run = await runSingleMutation("SaveFiltersModal", "handleSave", sent);
