@@ -2,7 +2,6 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { completeSignIn } from "#/auth/shared/completeSignIn";
 import { logout } from "#/auth/shared/logout";
 import { setUnsentWork } from "#/auth/shared/unsentWork";
-import { disconnectSubscriptions } from "#/data/graphql/client";
 import { apiFetch } from "#/data/rest/apiFetch";
 import { connectToService, signInAnew } from "#/data/serviceForTests";
 import type { AuthResponse } from "#/data/storage/AuthUser";
@@ -32,10 +31,7 @@ beforeAll(async () => {
   // Nothing draws the roots here.
   subscribeToTree(() => queueMicrotask(treeShown));
 });
-afterAll(async () => {
-  await disconnectSubscriptions();
-  await service.stop();
-});
+afterAll(() => service.stop());
 beforeEach(async () => {
   await logout("test", { isAutomatic: true });
   await signInAnew(service);

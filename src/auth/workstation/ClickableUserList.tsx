@@ -7,6 +7,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import type { ScreenProps } from "#/layouts/screens";
 import { LARGE_DEVICE_WRAPPER_WIDTH } from "#/platform/deviceClasses";
+import { showAlert } from "#/platform/showAlert";
 import { AsyncRefreshControl } from "#/ui/AsyncRefreshControl";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
@@ -57,7 +58,7 @@ export function ClickableUserList({
     showBottomBorder: false,
     forceGrayBackground: true,
   });
-  const { isSending, sendPin } = useSendPin();
+  const { isSending, sendPin } = useSendPin((message) => showAlert("Error", message));
   const [newcomer, setNewcomer] = useState<WorkstationUser>();
   const users = filterUsers(data, query);
 

@@ -26,7 +26,7 @@ export function WorkstationPinLoginContainer({ userId, userName, email, phoneNum
   const [failedMessage, setFailedMessage] = useState("");
   const [submitting, setSubmitting] = useState(false);
   const [showForgotPinSheet, setShowForgotPinSheet] = useState(false);
-  const { isSending, sendPin } = useSendPin();
+  const { isSending, sendPin } = useSendPin(showErrorAlert);
   const isSubmitting = useRef(false);
   const isOpen = useRef(false);
   useEffect(() => {

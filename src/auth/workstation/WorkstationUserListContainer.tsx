@@ -11,7 +11,8 @@ import type { ComponentProps } from "#/platform/navigation/types";
 import { useDidMount } from "#/ui/hooks/useDidMount";
 import { LogoLoadingView } from "#/ui/LogoLoadingView";
 
-const noUsers: WorkstationUserPage = { data: [], cursor: "", hasMore: false, orgName: "", orgImg: null };
+/** There is more as long as nothing has come: a first page that failed can be asked for again. */
+const noUsers: WorkstationUserPage = { data: [], cursor: "", hasMore: true, orgName: "", orgImg: null };
 
 export function WorkstationUserListContainer({ componentId }: ComponentProps) {
   const { t } = useTranslation();

@@ -1,14 +1,13 @@
 import { useRef, useState } from "react";
 import { PinReceptionMethod, workstationSendpinRequest } from "#/auth/workstation/workstationRequests";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { isHTTPError } from "#/data/rest/HTTPError";
 import { useTranslation } from "#/i18n/i18n";
 import { Analytics } from "#/outside/Analytics";
 import { showAlert } from "#/platform/showAlert";
 
 /** Lets the service make a new PIN and send it to its owner. */
-export function useSendPin() {
+export function useSendPin(showFailure: (message: string) => void) {
   const { t } = useTranslation();
   const [isSending, setSending] = useState(false);
   // Set before the next frame: every PIN replaces the one before it.
@@ -32,7 +31,7 @@ export function useSendPin() {
       }
     } catch (error) {
       // An expired workstation has already said so. All else must be told, or the person waits for a PIN in vain.
-      if (!isHTTPError(error, 403)) showErrorAlert(logErrorAndGetMessage(error, "/workstation/sendpin"));
+      if (!isHTTPError(error, 403)) showFailure(logErrorAndGetMessage(error, "/workstation/sendpin"));
     }
     isRunning.current = false;
     setSending(false);
