@@ -46,12 +46,15 @@ export function ExportWorkOrderListScreen({ componentId }: ComponentProps) {
 
   async function exportList() {
     if (!organization || settings.isOffline) return;
-    const { dateRange, rangeTypes, ...exportOptions } = options;
-    const [from, to] = dateRange.map((bound) => bound.toISOString());
-    if (from === undefined || to === undefined) return;
+    const {
+      dateRange: [start, end],
+      rangeTypes,
+      ...exportOptions
+    } = options;
+    const period = { from: start.toISOString(), to: end.toISOString(), unit: IReportingPeriodUnit.Daily };
     const variables = {
       organizationIds: [organization.id],
-      params: { period: formatPeriodAsUTCDatesForServer({ from, to, unit: IReportingPeriodUnit.Daily }) },
+      params: { period: formatPeriodAsUTCDatesForServer(period) },
       exportOptions,
       downloadOptions: { format: IDownloadFormat.Pdf },
       listParams: { periodRangeType: rangeTypes },
