@@ -1,3 +1,4 @@
+import { fileURLToPath } from "node:url";
 import { defineConfig } from "vitest/config";
 import app from "./vite.config.mts";
 
@@ -8,6 +9,10 @@ export default defineConfig({
   resolve: {
     ...resolve,
     alias: [
+      {
+        find: /^#\/i18n\/languages\/english$/,
+        replacement: fileURLToPath(new URL("src/i18n/languages/englishForTests.ts", import.meta.url)),
+      },
       ...resolve.alias,
       // Its packages load this file too: two copies refuse each other's schemas.
       { find: /^graphql$/, replacement: "graphql/index.js" },

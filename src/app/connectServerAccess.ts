@@ -1,11 +1,8 @@
-import { checkMaintenanceMode } from "#/app/gates/maintenance";
 import { safeRenewToken } from "#/auth/identity/identitySession";
-import { logout } from "#/auth/shared/logout";
-import { stopWorkstationModeAndReroot } from "#/auth/workstation/workstationModeHelpers";
 import { setAppActions } from "#/data/appActions";
 import { IOrganizationRole } from "#/data/schema.generated";
 import { getCurrentLocale } from "#/i18n/i18n";
-import { detectedLocales } from "#/i18n/locales";
+import { getDetectedLocales } from "#/i18n/locales";
 import { setBottomTabBadgeNumber, setSettingsTabBadgeNumber } from "#/layouts/badges";
 import { getCurrentRootRole } from "#/layouts/roots";
 import { Colors } from "#/ui/theme/Colors";
@@ -13,12 +10,14 @@ import { Colors } from "#/ui/theme/Colors";
 /** Gives the rooms that talk to the service what they need of the rooms below them. */
 export function connectServerAccess(): void {
   setAppActions({
-    checkMaintenanceMode,
+    // Fetched when they are first needed: a start without troubles needs none of them.
+    checkMaintenanceMode: async () => (await import("#/app/gates/maintenance")).checkMaintenanceMode(),
+    logout: async (...args) => (await import("#/auth/shared/logout")).logout(...args),
+    stopWorkstationModeAndReroot: async () =>
+      (await import("#/auth/workstation/workstationModeHelpers")).stopWorkstationModeAndReroot(),
     safeRenewToken,
-    logout,
-    stopWorkstationModeAndReroot,
     getCurrentLocale,
-    getDetectedLocales: () => detectedLocales,
+    getDetectedLocales,
     showUnreadBadges(unreads, { hasPendingRequests, isWorkstationMode }) {
       if (getCurrentRootRole() === IOrganizationRole.Requester)
         setBottomTabBadgeNumber("screens.workrequests", unreads.unreadWorkRequestsCount);

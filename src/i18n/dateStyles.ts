@@ -3,7 +3,7 @@ import { enCA } from "date-fns/locale/en-CA";
 import { enGB } from "date-fns/locale/en-GB";
 import { enUS } from "date-fns/locale/en-US";
 import type { I18n } from "#/i18n/i18n";
-import { detectedLocales } from "#/i18n/locales";
+import { getDetectedLocales } from "#/i18n/locales";
 
 /**
  * How people write dates is their choice, apart from their language: the order of day, month and year, and the clock
@@ -21,10 +21,14 @@ const styles: Readonly<Record<string, Locale | undefined>> = {
 
 const findStyle = (code: string): Locale | undefined => styles[code.toLowerCase()];
 
-const deviceStyle = detectedLocales.map(findStyle).find((style) => style !== undefined) ?? enGB;
+const getDeviceStyle = (): Locale =>
+  getDetectedLocales()
+    .map(findStyle)
+    .find((style) => style !== undefined) ?? enGB;
 
 /** The style of a date-format locale ("en-CA"), else that of the device. */
-export const getLocaleFromDateFormat = (code?: string | null): Locale => findStyle(code ?? "") ?? deviceStyle;
+export const getLocaleFromDateFormat = (code?: string | null): Locale =>
+  findStyle(code ?? "") ?? getDeviceStyle();
 
 /** Describes a date-format locale to the person who chooses one ("MM/DD/YYYY – 11:59 PM"). */
 export function getDateFormatFromLocaleCode(

@@ -9,6 +9,7 @@ async function start(languages: string[]) {
   const started = await import("#/i18n/i18n");
   safeToUseStorage();
   await waitUntilI18nInitialized();
+  await started.waitForAllTexts();
   return started;
 }
 

@@ -3,8 +3,13 @@ import { useSyncExternalStore } from "react";
 import { getSelectedLanguage, setSelectedLanguage } from "#/data/storage/appValues";
 import { expandText, hasText, joinFragments, type Fragment, type Options } from "#/i18n/expandText";
 import type { Language, Texts } from "#/i18n/Language";
-import { english } from "#/i18n/languages/english";
-import { detectedLocales, fallbackLocale, getLanguagePart, isLanguageLocaleSupported } from "#/i18n/locales";
+import { english as firstEnglish, loadWholeEnglish } from "#/i18n/languages/english";
+import {
+  fallbackLocale,
+  findSupportedLocale,
+  getLanguagePart,
+  isLanguageLocaleSupported,
+} from "#/i18n/locales";
 import { i18nInitialized, waitUntilSafeToUseStorage } from "#/i18n/startUpGates";
 import type { Translate } from "#/i18n/Translate";
 import { logger } from "#/outside/logger";
@@ -34,6 +39,8 @@ const loadLanguage: Readonly<Record<string, (() => Promise<Language>) | undefine
   fr: async () => (await import("#/i18n/languages/french")).french,
 };
 
+let english = firstEnglish;
+
 const madeAtRunTime: Record<string, Texts> = {};
 
 /** Adds texts that aren't in the resources; they are made anew whenever one is looked up. */
@@ -53,9 +60,17 @@ function speak(tag: string, language: Language): I18n {
   };
 }
 
-let wantedLocale = detectedLocales.find(isLanguageLocaleSupported) ?? fallbackLocale;
-let current = speak(wantedLocale, english);
+let wantedLocale = findSupportedLocale();
+let spoken = english;
+let current = speak(wantedLocale, spoken);
 const listeners = new Set<() => void>();
+const readers = new Set<() => void>();
+
+function changeTexts(locale: string, language: Language): void {
+  spoken = language;
+  current = speak(locale, language);
+  for (const reader of Array.from(readers)) reader();
+}
 
 /** Calls the listener after each change of the language; returns its remover. */
 export function onLanguageChanged(listener: () => void): () => void {
@@ -70,9 +85,23 @@ async function changeLanguage(locale: string): Promise<void> {
   const language = (await loadLanguage[getLanguagePart(locale)]?.()) ?? english;
   // Somebody may have chosen another one meanwhile.
   if (wantedLocale !== locale) return;
-  current = speak(locale, language);
+  changeTexts(locale, language);
   setPageLanguage(language === english ? fallbackLocale : locale);
   for (const listener of Array.from(listeners)) listener();
+}
+
+let allTexts: Promise<void> | undefined;
+
+/** Resolves when the texts of the signed-in screens are there too: they come after those of the sign-in. */
+export function waitForAllTexts(): Promise<void> {
+  allTexts ??= loadWholeEnglish().then((whole) => {
+    const wasSpoken = spoken === english;
+    english = whole;
+    changeTexts(current.language, wasSpoken ? whole : spoken);
+  });
+  // Whoever waits next tries again.
+  allTexts.catch(() => (allTexts = undefined));
+  return allTexts;
 }
 
 export const getCurrentLocale = (): string => current.language;
@@ -123,8 +152,13 @@ export const i18n: I18n = {
 
 const getCurrent = (): I18n => current;
 
+function subscribeToTexts(reader: () => void): () => void {
+  readers.add(reader);
+  return () => readers.delete(reader);
+}
+
 /** Renders the component anew when the language changes. */
 export function useTranslation(): { t: Translate; i18n: I18n } {
-  const speaker = useSyncExternalStore(onLanguageChanged, getCurrent, getCurrent);
+  const speaker = useSyncExternalStore(subscribeToTexts, getCurrent, getCurrent);
   return { t: speaker.t, i18n: speaker };
 }

@@ -53,4 +53,16 @@ export function detectLocales(): string[] {
   return [...new Set(found.map((locale) => locale.replace("_", "-")))];
 }
 
-export const detectedLocales: readonly string[] = detectLocales();
+let detected: readonly string[] | undefined;
+
+/** Looked up once, and not before somebody asks: formatting a first date takes its time. */
+export function getDetectedLocales(): readonly string[] {
+  detected ??= detectLocales();
+  return detected;
+}
+
+/** The best of the person's languages that the app speaks. */
+export const findSupportedLocale = (): string =>
+  getDeviceLocales().find(isLanguageLocaleSupported) ??
+  getDetectedLocales().find(isLanguageLocaleSupported) ??
+  fallbackLocale;

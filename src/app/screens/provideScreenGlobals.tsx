@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { Provider } from "react-redux";
+import { describeScreen } from "#/app/screens/describeScreen";
 import { GraphQLProvider } from "#/app/screens/GraphQLProvider";
 import { PersistedStoreGate } from "#/app/screens/PersistedStoreGate";
 import { AuthUserProvider } from "#/auth/session/AuthUserProvider";
@@ -25,9 +26,6 @@ interface Options {
   /** The screen isn't stopped while others cover it: it keeps its tab's badge up to date and freezes its own view. */
   staysLive?: boolean;
 }
-
-const describe = (wrapper: string, { displayName, name }: { displayName?: string; name: string }) =>
-  `${wrapper}(${displayName || name || "Component"})`;
 
 /** Gives a screen of a signed-in person everything that it reads, and stops drawing it while another covers it. */
 export function provideScreenGlobals<Props extends object>(
@@ -74,7 +72,7 @@ export function provideScreenGlobals<Props extends object>(
       </ActivityView>
     );
   }
-  ScreenProvider.displayName = describe("ScreenProvider", Screen);
+  ScreenProvider.displayName = describeScreen("ScreenProvider", Screen);
   return ScreenProvider;
 }
 
@@ -103,31 +101,8 @@ export function provideOverlayScreenGlobals<Props extends object>(
       </Provider>
     );
   }
-  ScreenProvider.displayName = describe("ScreenProvider", Overlay);
+  ScreenProvider.displayName = describeScreen("ScreenProvider", Overlay);
   return ScreenProvider;
-}
-
-/** For screens that are shown while nobody is signed in, or while it isn't known who. */
-export function provideAnonymousScreenGlobals<Props extends object>(
-  Screen: ScreenComponent<Props>,
-): ScreenComponent<Props> {
-  function AnonymousScreenProvider(props: Props & ComponentProps) {
-    return (
-      <Provider store={store}>
-        <GraphQLProvider>
-          <PersistedStoreGate>
-            <ActionSheetProvider>
-              <FreezeWhileCovered componentId={props.componentId}>
-                <Screen {...props} />
-              </FreezeWhileCovered>
-            </ActionSheetProvider>
-          </PersistedStoreGate>
-        </GraphQLProvider>
-      </Provider>
-    );
-  }
-  AnonymousScreenProvider.displayName = describe("AnonymousScreenProvider", Screen);
-  return AnonymousScreenProvider;
 }
 
 interface SlotProps {

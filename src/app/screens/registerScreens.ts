@@ -2,8 +2,8 @@ import { screens } from "#/app/screens/screens";
 import { registerComponent } from "#/platform/navigation/registry";
 
 export function registerScreens(): void {
-  for (const [name, register] of Object.entries(screens)) {
-    const component = register(name);
+  for (const [name, { make }] of Object.entries(screens)) {
+    const component = make(name);
     if (component) registerComponent(name, component);
   }
 }

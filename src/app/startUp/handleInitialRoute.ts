@@ -1,4 +1,4 @@
-import { logout } from "#/auth/shared/logout";
+import { appActions } from "#/data/appActions";
 import type { AuthUser } from "#/data/storage/AuthUser";
 import { getPreviousTabId } from "#/data/storage/sessionValues";
 import { getAuthRoot } from "#/layouts/auth";
@@ -10,7 +10,6 @@ import {
   setTabsRoot,
   setWorkstationModeRoot,
 } from "#/layouts/roots";
-import { offerToReopenApp } from "#/app/startUp/offerToReopenApp";
 import { isMessagingDenied } from "#/session/AuthUser";
 import { setWorkstationModeIsActive } from "#/session/workstationMode";
 
@@ -23,7 +22,8 @@ export async function handleInitialRoute(
   if (workstationToken) {
     setWorkstationModeIsActive(true);
     // Signing the personal session out opens the workstation, whose token stays.
-    if (authToken && authUser?.organization) await logout("initialRouteHandler", { isAutomatic: true });
+    if (authToken && authUser?.organization)
+      await appActions.logout("initialRouteHandler", { isAutomatic: true });
     else await setWorkstationModeRoot();
     return;
   }
@@ -49,5 +49,5 @@ export async function handleInitialRoute(
     hideMessagingTab: isMessagingDenied(user),
     currentTabId: (await getPreviousTabId()) ?? undefined,
   });
-  if (organization.role === "ADMIN") offerToReopenApp();
+  if (organization.role === "ADMIN") (await import("#/app/startUp/offerToReopenApp")).offerToReopenApp();
 }

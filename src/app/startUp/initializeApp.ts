@@ -1,4 +1,5 @@
 import { handleInitialRoute } from "#/app/startUp/handleInitialRoute";
+import { screens } from "#/app/screens/screens";
 import { verifyAndroidRaceCondition } from "#/app/startUp/verifyAndroidRaceCondition";
 import { initOkta } from "#/auth/identity/identitySession";
 import { initImgix } from "#/config/imageUrls";
@@ -6,14 +7,25 @@ import { disconnectSubscriptions, initGraphQLClient } from "#/data/graphql/clien
 import { getAuthToken, getAuthTokenAndUserAndAuthTokenOrganization } from "#/data/storage/sessionValues";
 import { initUploadFile } from "#/data/upload/uploader";
 import { initLabelProm } from "#/i18n/entityLabels";
+import { waitForAllTexts } from "#/i18n/i18n";
 import { safeToUseStorage, waitUntilI18nInitialized } from "#/i18n/startUpGates";
 import { migrateOfflineData } from "#/offline/shared/migrateOfflineData";
 import { Analytics } from "#/outside/Analytics";
+import { logger } from "#/outside/logger";
 import { initOneSignal } from "#/outside/PushNotifications";
 import { isAndroid } from "#/platform/device";
 
 /** Started while the program loads, long before the session is read. */
-const initialTokenRead = isAndroid ? getAuthToken() : Promise.resolve(null);
+const initialTokenRead = getAuthToken();
+
+// Meanwhile comes what the first screen will need. A failure shows where it is needed.
+void initialTokenRead
+  .then((token) =>
+    token
+      ? Promise.all([waitForAllTexts(), screens["screens.overview"].preload()])
+      : screens["auth.carousel"].preload(),
+  )
+  .catch(() => {});
 
 interface Options {
   skipAndroidRaceConditionCheck?: boolean;
@@ -47,5 +59,9 @@ export async function initializeApp({
   safeToUseStorage();
   if (!reinitializeServices) await migrateOfflineData();
   await waitUntilI18nInitialized();
+  // Signed-out people read the texts that came with the program; the others follow them.
+  const isSignedIn = authToken !== null || workstationToken !== null;
+  if (isSignedIn) await waitForAllTexts().catch((error) => logger.error(error, { from: "initializeApp" }));
   await handleInitialRoute(authToken, authUser, workstationToken);
+  if (!isSignedIn) waitForAllTexts().catch(() => {});
 }

@@ -6,6 +6,7 @@ import type { AuthResponse } from "#/data/storage/AuthUser";
 import { getInviteLinkData, removeInviteLinkData } from "#/data/storage/appValues";
 import { getAuthUserFromAuthResponse } from "#/data/storage/getAuthUserFromAuthResponse";
 import { setAuthFlow, setAuthToken, setOktaAuthTokenUuid } from "#/data/storage/sessionValues";
+import { waitForAllTexts } from "#/i18n/i18n";
 
 interface Session {
   token: string;
@@ -22,7 +23,7 @@ export async function completeSignIn(
   answer: AuthResponse,
   { token, flow, uuid }: Session = { token: answer.token.key },
 ): Promise<void> {
-  await waitForLogout();
+  await Promise.all([waitForLogout(), waitForAllTexts()]);
   await Promise.all([setAuthToken(token), setAuthFlow(flow), setOktaAuthTokenUuid(uuid ?? "")]);
   // Only now: it makes the device known to the service, which asks who is there.
   saveAuthUser(getAuthUserFromAuthResponse(answer));

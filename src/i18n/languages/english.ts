@@ -1,9 +1,16 @@
 import { enUS } from "date-fns/locale/en-US";
 import type { Language } from "#/i18n/Language";
-import { enResources } from "#/translations/enResources";
+import { enFirst } from "#/translations/enFirst";
 
+/** At first it knows only what people read before they have signed in. */
 export const english: Language = {
-  texts: enResources,
+  texts: enFirst,
   isPlural: (count) => count !== 1,
   dateLocale: enUS,
 };
+
+/** The rest of its texts. */
+export async function loadWholeEnglish(): Promise<Language> {
+  const { enLater } = await import("#/translations/enLater");
+  return { ...english, texts: { ...enFirst, ...enLater } };
+}

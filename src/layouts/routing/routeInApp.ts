@@ -1,5 +1,5 @@
 import { setGplProcedureUid } from "#/data/storage/appValues";
-import { getAuthToken, getOrganizationId } from "#/data/storage/sessionValues";
+import { getAuthToken, getAuthUser, getOrganizationId } from "#/data/storage/sessionValues";
 import { getAuthRoot } from "#/layouts/auth";
 import { getConversation } from "#/layouts/conversations";
 import { getOrganizationTeamsPeople, getSwitchingOrganization } from "#/layouts/organization";
@@ -94,10 +94,14 @@ const rootRoutes: Partial<Record<LinkType, (link: LinkRecord) => Promise<void>>>
   WORK_ORDER_INVITE_LINK: routeWorkOrderInviteLink,
 };
 
+/** Right after a sign-in only the person's own record names it. */
+const findOrganizationId = async () =>
+  (await getOrganizationId()) ?? (await getAuthUser())?.organization?.id ?? null;
+
 async function openOnTab(tabName: HomeTabId, screen: ComponentLayout | undefined, link: LinkRecord) {
   void navigation.popToRoot(tabName);
   const toOrganizationId = toId(link.organizationId);
-  if (toOrganizationId && toOrganizationId !== (await getOrganizationId())) {
+  if (toOrganizationId && toOrganizationId !== (await findOrganizationId())) {
     await navigation.setRoot(
       getSwitchingOrganization({ toOrganizationId, navigation: { tabName, finalPush: screen } }),
     );

@@ -1,0 +1,94 @@
+import { useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import type { ActionSheetOptions } from "#/ui/sheets/ActionSheetProvider";
+import { BottomSheet } from "#/ui/sheets/BottomSheet";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { ThemedText } from "#/ui/ThemedText";
+import { Touchable } from "#/ui/Touchable";
+
+interface Props {
+  request: ActionSheetOptions;
+  show: boolean;
+  /** The sheet has closed; without an index nothing was chosen. */
+  onClose: (index: number | undefined) => void;
+}
+
+export function ActionSheet({ request, show, onClose }: Props) {
+  const chosen = useRef<number>(undefined);
+
+  const choose = (index: number, onCloseSheet: () => Promise<void>) => {
+    chosen.current ??= index;
+    void onCloseSheet();
+  };
+  const close = () => {
+    const index = chosen.current ?? request.cancelButtonIndex;
+    chosen.current = undefined;
+    onClose(index);
+  };
+
+  return (
+    <BottomSheet
+      label={request.title}
+      show={show}
+      enableDynamicHeight
+      enableContentPadding={false}
+      closeButton={null}
+      onClose={close}
+    >
+      {({ onCloseSheet }) => (
+        <>
+          {(request.title || request.message) && (
+            <View style={styles.heading}>
+              {request.title && (
+                <ThemedText role="heading" color="textSupporting" size="Small" weight="SemiBold">
+                  {request.title}
+                </ThemedText>
+              )}
+              {request.message && (
+                <ThemedText color="textSupporting" size="Smaller">
+                  {request.message}
+                </ThemedText>
+              )}
+            </View>
+          )}
+          {request.options.map((label, index) => (
+            <Touchable
+              // Labels may be alike.
+              // eslint-disable-next-line react/no-array-index-key
+              key={index}
+              underlayColor={Colors.backgroundShadeLegacy}
+              activeOpacity={1}
+              style={[styles.option, index === request.cancelButtonIndex && styles.cancel]}
+              onPress={() => choose(index, onCloseSheet)}
+            >
+              <ThemedText size="Normal" color={getColor(request, index)}>
+                {label}
+              </ThemedText>
+            </Touchable>
+          ))}
+        </>
+      )}
+    </BottomSheet>
+  );
+}
+
+function getColor({ cancelButtonIndex, destructiveButtonIndex }: ActionSheetOptions, index: number) {
+  if (index === destructiveButtonIndex) return "danger";
+  return index === cancelButtonIndex ? "textSupporting" : "textDefault";
+}
+
+const styles = StyleSheet.create({
+  heading: {
+    gap: 0.5 * Dimensions.baseUnit,
+    paddingHorizontal: 3 * Dimensions.baseUnit,
+    paddingBottom: 1.5 * Dimensions.baseUnit,
+  },
+  option: {
+    minHeight: 6.5 * Dimensions.baseUnit,
+    justifyContent: "center",
+    paddingVertical: Dimensions.baseUnit,
+    paddingHorizontal: 3 * Dimensions.baseUnit,
+  },
+  cancel: { borderTopWidth: Dimensions.borderWidth, borderTopColor: Colors.borderDefault },
+});
