@@ -9,7 +9,9 @@
  * A family is a file `SomethingGallery.tsx` in this folder with a line in `families.ts`.
  */
 import { AppRegistry } from "react-native";
+import { waitForAllTexts } from "#/i18n/i18n";
 import { Gallery } from "#/ui/gallery/Gallery";
 
+void waitForAllTexts();
 AppRegistry.registerComponent("Gallery", () => Gallery);
 AppRegistry.runApplication("Gallery", { rootTag: document.getElementById("root") });
