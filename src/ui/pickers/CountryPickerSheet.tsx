@@ -1,9 +1,10 @@
-import { SectionList, StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { type I18n, useTranslation } from "#/i18n/i18n";
 import { type PhoneNumberCountry, phoneNumberCountries } from "#/i18n/phoneNumbers";
 import { quoteQueryString2 } from "#/i18n/quotes";
 import { CloseIcon } from "#/ui/icons/CloseIcon";
 import { ListRow } from "#/ui/ListRow";
+import { SectionList } from "#/ui/lists/SectionList";
 import { useSearchBarProvider } from "#/ui/SearchBarProvider";
 import { SectionHeader } from "#/ui/SectionHeader";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
