@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
+import { useWindowInsets, WindowInsetsContext } from "#/platform/navigation/windowInsets";
 
 interface Props {
   /** A bar above the content already keeps clear of the status bar. */
@@ -13,10 +14,12 @@ interface Props {
 export function CoveredInsets({ top, bottom, children }: Props) {
   const insets = useSafeAreaInsets();
   return (
-    <SafeAreaInsetsContext
-      value={{ ...insets, top: top ? 0 : insets.top, bottom: bottom ? 0 : insets.bottom }}
-    >
-      {children}
-    </SafeAreaInsetsContext>
+    <WindowInsetsContext value={useWindowInsets()}>
+      <SafeAreaInsetsContext
+        value={{ ...insets, top: top ? 0 : insets.top, bottom: bottom ? 0 : insets.bottom }}
+      >
+        {children}
+      </SafeAreaInsetsContext>
+    </WindowInsetsContext>
   );
 }

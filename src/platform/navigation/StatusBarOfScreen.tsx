@@ -1,4 +1,6 @@
-import { StatusBar } from "react-native";
+import { StatusBar, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { isAndroid } from "#/platform/device";
 import { useOptions } from "#/platform/navigation/hooks";
 
 interface Props {
@@ -6,13 +8,24 @@ interface Props {
 }
 
 export function StatusBarOfScreen({ componentId }: Props) {
+  const { top: height } = useSafeAreaInsets();
   const { statusBar = {} } = useOptions(componentId);
+  const isHidden = statusBar.visible === false;
   return (
-    <StatusBar
-      barStyle={statusBar.style === "dark" ? "dark-content" : "light-content"}
-      backgroundColor={statusBar.backgroundColor}
-      hidden={statusBar.visible === false}
-      animated
-    />
+    <>
+      <StatusBar
+        barStyle={statusBar.style === "dark" ? "dark-content" : "light-content"}
+        hidden={isHidden}
+        animated
+      />
+      {/* Android's own bar has no colour any more, and its light signs can't be seen on a white screen. */}
+      {isAndroid && !isHidden && (
+        <View style={[styles.bar, { height, backgroundColor: statusBar.backgroundColor }]} />
+      )}
+    </>
   );
 }
+
+const styles = StyleSheet.create({
+  bar: { position: "absolute", top: 0, left: 0, right: 0, zIndex: 1, pointerEvents: "none" },
+});

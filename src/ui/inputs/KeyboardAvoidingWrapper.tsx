@@ -1,22 +1,29 @@
-import { KeyboardAvoidingView, type KeyboardAvoidingViewProps, StyleSheet } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useRef, useState } from "react";
+import { KeyboardAvoidingView, type KeyboardAvoidingViewProps, StyleSheet, View } from "react-native";
 import { isAndroid } from "#/platform/device";
 import { DEFAULT_VERTICAL_OFFSET } from "#/ui/screenHeights";
 
-/** Keeps a form above the keyboard. The offset is what lies above the form. */
+/** Keeps a form above the keyboard. The offset is what lies above the form; Android finds it out itself. */
 export function KeyboardAvoidingWrapper({
   keyboardVerticalOffset = DEFAULT_VERTICAL_OFFSET,
   ...props
 }: KeyboardAvoidingViewProps) {
-  const { top } = useSafeAreaInsets();
+  const frame = useRef<View>(null);
+  const [top, setTop] = useState(0);
   return (
-    <KeyboardAvoidingView
-      // Android no longer makes the room itself since apps draw behind the system's bars.
-      behavior="padding"
-      keyboardVerticalOffset={keyboardVerticalOffset + (isAndroid ? top : 0)}
+    <View
+      ref={frame}
       style={styles.fill}
-      {...props}
-    />
+      onLayout={() => frame.current?.measureInWindow((_x, y) => setTop(y))}
+    >
+      <KeyboardAvoidingView
+        // Android no longer makes the room itself since apps draw behind the system's bars.
+        behavior="padding"
+        keyboardVerticalOffset={isAndroid ? top : keyboardVerticalOffset}
+        style={styles.fill}
+        {...props}
+      />
+    </View>
   );
 }
 

@@ -17,7 +17,7 @@ import {
   StyleSheet,
   View,
 } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useWindowInsets } from "#/platform/navigation/windowInsets";
 import { DragDown } from "#/ui/sheets/DragDown";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { DRAG_ICON_HEIGHT, DRAG_SLACK, MAX_SHEET_HEIGHT, SHEET_MAX_WIDTH } from "#/ui/sheets/sheetMeasures";
@@ -56,7 +56,7 @@ export function ModalSheet({
   children,
   onClosed,
 }: ModalSheetProps) {
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useWindowInsets();
   const travel = Math.min(height ?? 0, MAX_SHEET_HEIGHT) + bottom;
   /** How far the sheet stands below its place. */
   const [offset] = useState(() => new Animated.Value(Window.get("window").height));
@@ -93,7 +93,7 @@ export function ModalSheet({
 
   return (
     <Modal visible transparent statusBarTranslucent navigationBarTranslucent onRequestClose={close}>
-      <KeyboardAvoidingView behavior="padding" style={styles.window}>
+      <KeyboardAvoidingView behavior="padding" style={[styles.window, { paddingTop: Math.max(20, top) }]}>
         <Animated.View
           style={[
             styles.backdrop,
@@ -129,7 +129,7 @@ export function ModalSheet({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  window: { flex: 1, justifyContent: "flex-end", paddingTop: 20 },
+  window: { flex: 1, justifyContent: "flex-end" },
   backdrop: { position: "absolute", inset: 0, backgroundColor: ColorsTransparent.black(0.5) },
   panel: {
     width: "100%",

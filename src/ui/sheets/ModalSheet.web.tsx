@@ -1,6 +1,6 @@
 import { type CSSProperties, type PointerEvent, useImperativeHandle, useLayoutEffect, useRef } from "react";
 import { createPortal } from "react-dom";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useWindowInsets } from "#/platform/navigation/windowInsets";
 import { useBackStep } from "#/platform/navigation/backSteps";
 
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
@@ -30,7 +30,7 @@ export function ModalSheet({
   const backdrop = useRef<HTMLDivElement>(null);
   const panel = useRef<HTMLDivElement>(null);
   const phase = useRef<"open" | "closing" | "closed">("open");
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowInsets();
 
   const isReady = height !== undefined;
   useLayoutEffect(() => {
