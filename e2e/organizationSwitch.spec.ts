@@ -13,8 +13,11 @@ test("a switch that takes too long is given up", async ({ page, service }) => {
   await page.clock.runFor(10_000);
   await cancel.click();
   await expect(page.getByRole("tab", { name: "Work Orders" })).toBeVisible();
-  const { requests } = await service.getReceived();
-  expect(requests.findLast(({ path }) => path === "/api/graphql")?.headers["x-organization-id"]).toBe("1");
+  const getOrganizationAsked = async () => {
+    const { requests } = await service.getReceived();
+    return requests.findLast(({ path }) => path === "/api/graphql")?.headers["x-organization-id"];
+  };
+  await expect.poll(getOrganizationAsked).toBe("1");
   await service.control("release");
 });
 

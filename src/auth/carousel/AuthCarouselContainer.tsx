@@ -4,6 +4,7 @@ import { fetchSignUpFlow } from "#/auth/carousel/fetchSignUpFlow";
 import { useSlidesSeen } from "#/auth/carousel/useSlidesSeen";
 import { env } from "#/config/environment";
 import { getInviteLinkData } from "#/data/storage/appValues";
+import { waitForAllTexts } from "#/i18n/i18n";
 import { getSignIn, getSignUpName, getSignUpNameCredential } from "#/layouts/auth";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
@@ -39,7 +40,7 @@ export function AuthCarouselContainer({ componentId, credential, type, inviteLin
   };
 
   const signUp = once(async () => {
-    const flow = await fetchSignUpFlow();
+    const [flow] = await Promise.all([fetchSignUpFlow(), waitForAllTexts().catch(() => {})]);
     const organizationName = invitation?.orgName;
     const organizationLogo = invitation && "orgLogo" in invitation ? invitation.orgLogo : undefined;
     const organization = { organizationName, organizationLogo };

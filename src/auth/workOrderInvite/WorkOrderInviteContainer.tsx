@@ -5,6 +5,7 @@ import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { apiFetch } from "#/data/rest/apiFetch";
 import { getInviteLinkData } from "#/data/storage/appValues";
+import { waitForAllTexts } from "#/i18n/i18n";
 import { getAuthRoot, getAuthWorkOrderPreview } from "#/layouts/auth";
 import type { WorkOrderSnapshot } from "#/layouts/props/auth";
 import { setAuthRoot } from "#/layouts/roots";
@@ -29,10 +30,10 @@ export function WorkOrderInviteContainer({ componentId, inviteLinkData }: Props)
         await setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
         return;
       }
-      const snapshot = await apiFetch<WorkOrderSnapshot>("/wosnapshot", {
-        method: "POST",
-        data: { uuid, orgId },
-      });
+      const [snapshot] = await Promise.all([
+        apiFetch<WorkOrderSnapshot>("/wosnapshot", { method: "POST", data: { uuid, orgId } }),
+        waitForAllTexts(),
+      ]);
       setShared({ snapshot, organizationName: invitation.orgName });
     }
     load().catch((error) =>
