@@ -38,7 +38,6 @@ test.describe("the stored session decides what opens first", () => {
     await openWith(page, {
       authTokenOrganization: await startWorkstation(service),
       authToken: session.token.key,
-      authUser: makeAuthUser(session),
     });
     await expect(page.getByRole("heading", { name: "Tidewater Group" })).toBeVisible();
     const { requests } = await service.getReceived();

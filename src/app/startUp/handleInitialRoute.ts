@@ -21,9 +21,9 @@ export async function handleInitialRoute(
 ): Promise<void> {
   if (workstationToken) {
     setWorkstationModeIsActive(true);
-    // Signing the personal session out opens the workstation, whose token stays.
-    if (authToken && authUser?.organization)
-      await appActions.logout("initialRouteHandler", { isAutomatic: true });
+    // Signing the personal session out opens the workstation, whose token stays. Also one that was cut short while it
+    // began: the next person must not find it.
+    if (authToken) await appActions.logout("initialRouteHandler", { isAutomatic: true });
     else await setWorkstationModeRoot();
     return;
   }
