@@ -2,9 +2,11 @@ import { use } from "react";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { useWorkOrderFilters } from "#/workorders/list/filters/useWorkOrderFilters";
 import { usePendingWorkRequestListQuery } from "#/workorders/list/usePendingWorkRequestListQuery";
+import { useSortedWorkOrders } from "#/workorders/list/useSortedWorkOrders";
 import { getRows, useWorkOrderListQueries } from "#/workorders/list/useWorkOrderListQueries";
 import { WorkOrderListMeInfoQueryDocument } from "#/workorders/list/WorkOrderListMeInfoQuery.generated";
 import { WorkOrdersContainerInternal } from "#/workorders/list/WorkOrdersContainerInternal";
@@ -28,16 +30,24 @@ export function WorkOrdersContainer({ componentId, onCreateWorkOrder }: WorkOrde
   const { queryTodo, queryDone, reloadTodo, reloadDone, isUserActionResultPending } =
     useWorkOrderListQueries(listState);
   const me = queryMe.data?.me;
-  const { todo, done } = splitByStatus(getRows(queryTodo), getRows(queryDone));
+  const { todo, done } = useSortedWorkOrders(
+    splitByStatus(getRows(queryTodo.data), getRows(queryDone.data)),
+    listState,
+  );
 
-  const refetch = () =>
+  // The list renders anew with another one.
+  const refetch = useMemoizedCallback(() =>
     Promise.all(
       view === "LIST_DONE"
         ? [queryMe.refetch(), reloadDone()]
         : [queryMe.refetch(), mayApprove && queryRequests.refetch(), reloadTodo()],
-    );
+    ),
+  );
   const { onFetchMore: fetchMoreTodo } = queryTodo;
   const { onFetchMore: fetchMoreDone } = queryDone;
+  const onFetchMoreTodo = fetchMoreTodo && (() => fetchMoreTodo(pageSize));
+  const onFetchMoreDone = fetchMoreDone && (() => fetchMoreDone(pageSize));
+  const requests = mayApprove ? queryRequests.data?.me?.organization : undefined;
 
   return (
     <StandardQueryHandlerContainer
@@ -54,15 +64,15 @@ export function WorkOrdersContainer({ componentId, onCreateWorkOrder }: WorkOrde
             listState={listState}
             todoWorkOrders={todo}
             doneWorkOrders={done}
-            requests={mayApprove ? queryRequests.data?.me?.organization : undefined}
+            requests={requests}
             currentUserId={user?.id ?? 0}
             currentUserTeams={me?.teams ?? NO_TEAMS}
             lastDoneRead={me?.organization?.readMarkers?.workOrderDoneReadAt}
             organizationId={organization?.id ?? 0}
             organizationName={organization?.name ?? ""}
             isUserActionResultPending={isUserActionResultPending}
-            onFetchMoreTodo={fetchMoreTodo && (() => fetchMoreTodo(pageSize))}
-            onFetchMoreDone={fetchMoreDone && (() => fetchMoreDone(pageSize))}
+            onFetchMoreTodo={onFetchMoreTodo}
+            onFetchMoreDone={onFetchMoreDone}
             onRefetch={refetch}
             onCreateWorkOrder={onCreateWorkOrder}
           />

@@ -10,6 +10,7 @@ import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import type { useWorkOrderFilters } from "#/workorders/list/filters/useWorkOrderFilters";
 import { useExistingValueDebouncer } from "#/workorders/list/useExistingValueDebouncer";
 import { useServiceFilters } from "#/workorders/list/useServiceFilters";
+import type { WorkOrderOfList } from "#/workorders/list/workOrderSections";
 import { needsService } from "#/workorders/shared/needsService";
 import {
   useWorkOrderListQuery,
@@ -31,6 +32,8 @@ const lastUpdatedFirst = {
     { column: IWorkOrderSortableColumn.Id, direction: ISortDirection.Desc },
   ],
 };
+
+const NO_ROWS: WorkOrderOfList[] = [];
 
 type ListState = Pick<
   ReturnType<typeof useWorkOrderFilters>,
@@ -71,7 +74,7 @@ export function useWorkOrderListQueries({
     pagination: { limit: done.limit, cursorType: IPaginationCursorType.MultiSort },
   });
   const reloadDone = () =>
-    queryDone.reload(isDoneTab ? Math.max(pageSize, getRows(queryDone).length) : DONE_PREVIEW_SIZE);
+    queryDone.reload(isDoneTab ? Math.max(pageSize, getRows(queryDone.data).length) : DONE_PREVIEW_SIZE);
   const showNewlyDone = useMemoizedCallback(() => {
     // The query itself reports the failure.
     reloadDone().catch(() => {});
@@ -79,7 +82,7 @@ export function useWorkOrderListQueries({
 
   const queryTodo = useWorkOrderListQuery(true, pinned ?? todoVariables, { onDone: showNewlyDone });
   // As many rows as there are: a shorter list would throw whoever has scrolled back to its start.
-  const reloadTodo = () => queryTodo.reload(Math.max(pageSize, getRows(queryTodo).length));
+  const reloadTodo = () => queryTodo.reload(Math.max(pageSize, getRows(queryTodo.data).length));
 
   const isWhole = queryTodo.data?.me?.organization?.workOrders?.hasMore === false;
   const isFiltering = Object.keys(filters).length > 0 || searchQuery !== "";
@@ -89,7 +92,7 @@ export function useWorkOrderListQueries({
     setPinned(todoVariables);
   }
 
-  useDoneHere(getRows(queryTodo), showNewlyDone);
+  useDoneHere(getRows(queryTodo.data), showNewlyDone);
 
   const shown = isDoneTab ? queryDone : queryTodo;
   const isAskingAnew = shown.networkStatus === NetworkStatus.setVariables;
@@ -102,9 +105,8 @@ export function useWorkOrderListQueries({
   };
 }
 
-type ListQuery = Pick<ReturnType<typeof useWorkOrderListQuery>, "data">;
-
-export const getRows = ({ data }: ListQuery) => data?.me?.organization?.workOrders?.data ?? [];
+export const getRows = (data: ReturnType<typeof useWorkOrderListQuery>["data"]) =>
+  data?.me?.organization?.workOrders?.data ?? NO_ROWS;
 
 /** Calls back when a work order of the to-do list was done, also without the service's word. */
 function useDoneHere(todoRows: ReturnType<typeof getRows>, onDone: () => void): void {
