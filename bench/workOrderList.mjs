@@ -1,0 +1,179 @@
+// The work orders' tab with 5,000 open ones on a processor slowed down 4 times, beside React Native's bare list with
+// plain rows in the same run: `node bench/workOrderList.mjs`. Among 5,000 the first rows may take 1.3 times as long as
+// among 50.
+import { createServer } from "node:http";
+import { chromium } from "@playwright/test";
+import { tsImport } from "tsx/esm/api";
+import { build } from "../scripts/build.mjs";
+import { buildPage } from "../scripts/gallery.mjs";
+import { findBrowser } from "../scripts/install.mjs";
+
+const ROUNDS = Number(process.env.ROUNDS ?? 5);
+
+const web = await build("web");
+const { startService } = await tsImport("../service/startService.ts", import.meta.url);
+// Two of seven are done.
+const many = await startService({ web, orders: 7000 });
+const few = await startService({ web, orders: 50 });
+
+const code = await buildPage("src/ui/gallery/BareWorkOrders.tsx");
+const page = `<!doctype html><style>html, body, #root { height: 100%; margin: 0 } #root { display: flex }</style>
+  <div id="root"></div><script type="module" src="/code.js"></script>`;
+const bare = createServer((request, response) => {
+  const isCode = request.url === "/code.js";
+  response.setHeader("content-type", isCode ? "text/javascript" : "text/html");
+  response.end(isCode ? code : page);
+}).listen(0);
+const browser = await chromium.launch({ executablePath: findBrowser(), args: ["--no-sandbox"] });
+
+async function openApp(service, pageSize) {
+  const { url, people } = service;
+  const answer = await fetch(`${url}/api/code/verify`, {
+    method: "POST",
+    headers: { "Content-Type": "application/json" },
+    body: JSON.stringify({ credential: people.admin, code: service.code }),
+  });
+  const { token } = await answer.json();
+  const list = JSON.stringify({ workOrderListFilters: { default: {} }, pageSize });
+  const state = JSON.stringify({ workOrderList: list, _persist: '{"version":2,"rehydrated":true}' });
+  const tab = await browser.newPage({ viewport: { width: 412, height: 915 } });
+  await tab.addInitScript(
+    ([authToken, root]) => Object.assign(localStorage, { authToken, root }),
+    [token.key, state],
+  );
+  await tab.goto(url);
+  await tab.getByRole("tab", { name: /Work Orders/ }).waitFor();
+  return tab;
+}
+
+async function slowDown(tab) {
+  const session = await tab.context().newCDPSession(tab);
+  await session.send("Emulation.setCPUThrottlingRate", { rate: 4 });
+}
+
+/** Resolves the milliseconds from the event to the frame in which the page shows the text, as the page counts. */
+async function time(tab, eventName, act, text = "") {
+  await tab.evaluate(
+    ([eventName, text]) => {
+      const isThere = () =>
+        !text || document.evaluate(`//*[.="${text}"]`, document, null, 9, null).singleNodeValue;
+      globalThis.timed = new Promise((resolve) => {
+        const afterPaint = new MessageChannel();
+        const wait = () => requestAnimationFrame(() => afterPaint.port2.postMessage(0));
+        let start = 0;
+        afterPaint.port1.onmessage = () => (isThere() ? resolve(performance.now() - start) : wait());
+        const begin = ({ timeStamp }) => {
+          start = timeStamp;
+          wait();
+        };
+        addEventListener(eventName, begin, { capture: true, once: true });
+      });
+    },
+    [eventName, text],
+  );
+  await act();
+  return tab.evaluate(() => globalThis.timed);
+}
+
+/** Resolves the time of the longest frame. */
+const fling = (tab) =>
+  tab.evaluate(async () => {
+    const DURATION = 3000;
+    const list = Array.from(document.querySelectorAll("div"))
+      .filter((element) => getComputedStyle(element).overflowY === "auto")
+      .toSorted((a, b) => b.scrollHeight - a.scrollHeight)[0];
+    const start = performance.now();
+    let last = start;
+    let worst = 0;
+    while (last - start < DURATION) {
+      const now = await new Promise(requestAnimationFrame);
+      worst = Math.max(worst, now - last);
+      last = now;
+      const left = 1 - Math.min(1, (now - start) / DURATION);
+      list.scrollTop = (list.scrollHeight - list.clientHeight) * (1 - left ** 3);
+    }
+    return worst;
+  });
+
+async function use(tab, { todo, done }) {
+  await slowDown(tab);
+  const search = tab.getByRole("searchbox");
+  await search.click();
+  const letter = await time(tab, "keydown", () => tab.keyboard.press("4"));
+  await search.fill("432");
+  await tab.waitForTimeout(2500);
+  const results = await time(tab, "keydown", () => tab.keyboard.press("2"), "#4322");
+  await search.fill("");
+  await tab.waitForTimeout(2500);
+  const toDone = await time(tab, "click", () => tab.getByRole("tab", { name: /^done$/i }).click(), done);
+  await tab.waitForTimeout(500);
+  const toTodo = await time(tab, "click", () => tab.getByRole("tab", { name: /^to do$/i }).click(), todo);
+  await tab.waitForTimeout(500);
+  const frame = await fling(tab);
+  await tab.close();
+  return {
+    "a letter typed": letter,
+    "its results": results,
+    "to done": toDone,
+    "to to do": toTodo,
+    "longest frame of a fling": frame,
+  };
+}
+
+async function useApp() {
+  const tab = await openApp(many, 7000);
+  await tab.getByRole("tab", { name: /Work Orders/ }).click();
+  await tab.getByText("Open", { exact: true }).first().waitFor();
+  await tab.waitForTimeout(1500);
+  return use(tab, { todo: "Open", done: "Done" });
+}
+
+async function useBare() {
+  const tab = await browser.newPage({ viewport: { width: 412, height: 915 } });
+  await tab.goto(`http://localhost:${bare.address().port}`);
+  await tab.getByText("#1", { exact: true }).waitFor();
+  return use(tab, { todo: "Replace the belt of pump 1", done: "Replaced belt 1" });
+}
+
+async function openFirstRows(service) {
+  const tab = await openApp(service);
+  await tab.waitForTimeout(1500);
+  await slowDown(tab);
+  const click = () => tab.getByRole("tab", { name: /Work Orders/ }).click();
+  const duration = await time(tab, "click", click, "Open");
+  await tab.close();
+  return duration;
+}
+
+const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+
+const first = { many: [], few: [] };
+const used = { app: [], bare: [] };
+// The first round only warms up.
+for (let round = 0; round <= ROUNDS; round++) {
+  const result = {
+    many: await openFirstRows(many),
+    few: await openFirstRows(few),
+    app: await useApp(),
+    bare: await useBare(),
+  };
+  if (round === 0) continue;
+  for (const name of Object.keys(first)) first[name].push(result[name]);
+  for (const name of Object.keys(used)) used[name].push(result[name]);
+}
+await browser.close();
+bare.close();
+await Promise.all([many.stop(), few.stop()]);
+
+const [amongMany, amongFew] = [median(first.many), median(first.few)];
+console.log(
+  `first rows: ${amongMany.toFixed(0)} ms among 5,000, ${amongFew.toFixed(0)} ms among 50: ` +
+    `${(amongMany / amongFew).toFixed(2)} times`,
+);
+for (const name of Object.keys(used.app[0])) {
+  const [app, plain] = [used.app, used.bare].map((results) => median(results.map((result) => result[name])));
+  console.log(
+    `${name}: ${app.toFixed(0)} ms, bare list ${plain.toFixed(0)} ms: ${(app / plain).toFixed(2)} times`,
+  );
+}
+process.exit(amongMany <= 1.3 * amongFew ? 0 : 1);

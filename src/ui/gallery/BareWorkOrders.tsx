@@ -1,0 +1,41 @@
+/** What the work orders' tab does, with React Native's bare list and plain rows: for `bench/workOrderList.mjs`. */
+import { useState } from "react";
+import { AppRegistry, FlatList, Pressable, StyleSheet, Text, TextInput, View } from "react-native";
+
+const makeRows = (name: string, count: number) =>
+  Array.from({ length: count }, (_, index) => ({ id: index + 1, title: `${name} ${index + 1}` }));
+
+const lists = { "To Do": makeRows("Replace the belt of pump", 5000), Done: makeRows("Replaced belt", 2000) };
+
+function BareWorkOrders() {
+  const [query, setQuery] = useState("");
+  const [name, setName] = useState<keyof typeof lists>("To Do");
+  const wanted = query.toLocaleLowerCase();
+  return (
+    <View style={styles.screen}>
+      <TextInput role="searchbox" value={query} onChangeText={setQuery} />
+      {(["To Do", "Done"] as const).map((tab) => (
+        <Pressable key={tab} role="tab" onPress={() => setName(tab)}>
+          <Text>{tab}</Text>
+        </Pressable>
+      ))}
+      <FlatList
+        key={name}
+        style={styles.list}
+        data={lists[name].filter(({ title }) => title.toLocaleLowerCase().includes(wanted))}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <View style={styles.row}>
+            <Text>{item.title}</Text>
+            <Text>#{item.id}</Text>
+          </View>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 }, list: { flex: 1 }, row: { height: 94 } });
+
+AppRegistry.registerComponent("WorkOrders", () => BareWorkOrders);
+AppRegistry.runApplication("WorkOrders", { rootTag: document.getElementById("root") });
