@@ -78,12 +78,15 @@ export async function routeAuthInApp({ cr, credentialType }: LinkRecord): Promis
   if (cr && type) await setAuthRoot(getAuthRoot("AUTH_CAROUSEL", { credential: String(cr), type }));
 }
 
-/** Signed-out people find the procedure after they have signed in. */
+/** For signed-out people it waits until they have signed in. */
 export async function routeGplProcedureImport({ gpl_procedure_uid: uid }: LinkRecord): Promise<void> {
   const gplProcedureUid = String(uid ?? "");
-  const [authToken] = await Promise.all([getAuthToken(), setGplProcedureUid(gplProcedureUid)]);
-  if (authToken) await navigation.setRoot(getGplImportProcedure({ gplProcedureUid }));
-  else await setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
+  if (await getAuthToken()) {
+    await navigation.setRoot(getGplImportProcedure({ gplProcedureUid }));
+    return;
+  }
+  await setGplProcedureUid(gplProcedureUid);
+  await setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
 }
 
 /** These take the place of whatever is on screen. */

@@ -1,0 +1,30 @@
+import { expect, test } from "vitest";
+import { switchToEphemeralStorage } from "#/data/storage/backend";
+import { setAuthToken } from "#/data/storage/sessionValues";
+import { setLoaderRoot } from "#/layouts/roots";
+import { routeGplProcedureImport } from "#/layouts/routing/routeInApp";
+import { getTree } from "#/platform/navigation/navigation";
+import { isTabs } from "#/platform/navigation/tree";
+import { checkForGplProcedureUid } from "#/procedures/shared/checkForGplProcedureUid";
+
+switchToEphemeralStorage();
+
+const link = { type: "GPL_IMPORT_PROCEDURE", gpl_procedure_uid: "u-1" } as const;
+
+/** What the next start of the app opens. */
+async function startAgain() {
+  void setLoaderRoot();
+  await checkForGplProcedureUid();
+  const { root } = getTree();
+  return root && !isTabs(root) ? root.screens.at(-1)?.passProps : undefined;
+}
+
+test("an import waits for the sign-in, and comes back no more", async () => {
+  await routeGplProcedureImport(link);
+  await setAuthToken("session");
+  expect(await startAgain()).toEqual({ gplProcedureUid: "u-1" });
+  expect(await startAgain()).toBeUndefined();
+
+  await routeGplProcedureImport(link);
+  expect(await startAgain()).toBeUndefined();
+});
