@@ -12,6 +12,7 @@ import { getOrganizationId, setOrganizationId } from "#/data/storage/sessionValu
 
 let hadFirstChange: boolean;
 let bundle: Promise<GraphQLClientBundle>;
+let signOuts = 0;
 
 /** Makes the client, at start-up and anew after a change of the server. */
 export function initGraphQLClient(): void {
@@ -37,6 +38,9 @@ export async function reconnectSubscriptions(): Promise<void> {
   (await bundle).socket.terminate();
 }
 
+/** How many sessions have ended since the start. */
+export const countSignOuts = (): number => signOuts;
+
 interface Options {
   /** Also while another switch is under way, and with an empty cache also for the first organization. */
   forceRedirect?: boolean;
@@ -53,8 +57,10 @@ export async function ensureOrganizationId(
   { forceRedirect, loggingOut, reconnectEvenIfSame, ensureReset }: Options = {},
 ): Promise<void> {
   if (isRedirectingToOrganization() && !forceRedirect && !loggingOut) return;
-  if (loggingOut) endOrganizationRedirection();
-  else await waitForCurrentOrganizationRedirection();
+  if (loggingOut) {
+    signOuts += 1;
+    endOrganizationRedirection();
+  } else await waitForCurrentOrganizationRedirection();
 
   try {
     const { client } = await bundle;

@@ -5,6 +5,7 @@ import { createRoot, type Root } from "react-dom/client";
 import { Provider } from "react-redux";
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { ensureOrganizationId, getGraphQLClient } from "#/data/graphql/client";
+import { setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -87,6 +88,7 @@ async function mount<Result>(useHook: () => Result) {
 
 function goOffline() {
   const value = { ...DEFAULT_FLAGS, offlineMode: { state: IOrganizationFlagState.Show } };
+  setCurrentOrganizationId(1);
   store.dispatch(updateContextCache({ flags: { organizationId: 1, value } }));
   store.dispatch(changeOfflineModeState(true));
 }
@@ -138,6 +140,10 @@ test("in offline mode only what the cache can answer is answered", async () => {
   expect(getOrders(shown.current?.offline)).toHaveLength(3);
   expect(await shown.current?.plain.refetch()).toEqual({ data: undefined });
   expect(requests).toHaveLength(count);
+
+  // What another organization allows counts for nothing here, where nobody could turn it off.
+  setCurrentOrganizationId(2);
+  await vi.waitFor(() => expect(getOrders(shown.current?.plain)).toHaveLength(3));
 });
 
 const archiveMutation: TypedDocumentNode<

@@ -1,13 +1,19 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
+import { useState } from "react";
 import { offlineUserErrorMessage } from "#/data/errors/errorKinds";
+import { countSignOuts } from "#/data/graphql/client";
 import { useIsOffline } from "#/data/store/offlineSettings";
 import { logger } from "#/outside/logger";
 
-async function refuse(): Promise<never> {
+async function refuseOffline(): Promise<never> {
   const error = new Error(offlineUserErrorMessage);
   logger.warn(offlineUserErrorMessage, { stack: error.stack });
   throw error;
+}
+
+async function refuseLate(): Promise<never> {
+  throw new Error("The session to which this change belongs has ended.");
 }
 
 /** The client's hook without its overloads, which can't be called with a type parameter. */
@@ -16,12 +22,17 @@ const useClientMutation: <Data, Variables extends OperationVariables>(
   options?: useMutation.Options<Data, Variables>,
 ) => useMutation.ResultTuple<Data, Variables> = useMutation;
 
-/** The function that sends the mutation, and how it goes. In offline mode nothing is sent. */
+/**
+ * The function that sends the mutation, and how it goes. In offline mode nothing is sent, and after a sign-out nothing
+ * of the screens before it: what they still wait for, such as an upload, must not end under the next person's name.
+ */
 export function useZLMutation<Data, Variables extends OperationVariables>(
   mutation: TypedDocumentNode<Data, Variables>,
   options?: useMutation.Options<Data, Variables>,
 ): useMutation.ResultTuple<Data, Variables> {
   const isOffline = useIsOffline();
+  const [session] = useState(countSignOuts);
   const [mutate, result] = useClientMutation(mutation, options);
-  return [isOffline ? refuse : mutate, result];
+  const send: typeof mutate = (...args) => (session === countSignOuts() ? mutate(...args) : refuseLate());
+  return [isOffline ? refuseOffline : send, result];
 }

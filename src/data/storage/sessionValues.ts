@@ -36,8 +36,14 @@ export async function getAuthToken(): Promise<string | null> {
   }
 }
 
+let hasSignedIn = false;
+
+/** Whether somebody has signed in since the start. */
+export const hasSignedInSinceStart = (): boolean => hasSignedIn;
+
 /** An empty token, or none, removes the stored one. */
 export async function setAuthToken(token?: string | null): Promise<void> {
+  hasSignedIn ||= Boolean(token);
   if (isAndroid) void markAuthToken(Boolean(token));
   try {
     await authToken.set(token);

@@ -1,5 +1,6 @@
 import { createAction } from "@reduxjs/toolkit";
 import { useSelector } from "react-redux";
+import { useCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { IOrganizationFlagState } from "#/data/schema.generated";
 import type { ContextCache } from "#/data/store/contextCache";
 import { makeReducer, merge, on } from "#/data/store/makeReducer";
@@ -46,10 +47,13 @@ export const offlineSettings = makeReducer<OfflineSettings>(
  * Whether queries and mutations have to do without the service. Never where the organization has no offline mode,
  * since there nobody could turn it off.
  */
-export const useIsOffline = (): boolean =>
-  useSelector(
+export function useIsOffline(): boolean {
+  const organizationId = useCurrentOrganizationId();
+  return useSelector(
     ({ offlineSettings, contextCache }: { offlineSettings: OfflineSettings; contextCache: ContextCache }) => {
-      const flag = contextCache.flags?.value.offlineMode;
+      const { flags } = contextCache;
+      const flag = flags?.organizationId === organizationId ? flags.value.offlineMode : null;
       return offlineSettings.isOffline && !!flag && flag.state !== IOrganizationFlagState.Hide;
     },
   );
+}
