@@ -9,7 +9,11 @@ import { checkForGplProcedureUid } from "#/procedures/shared/checkForGplProcedur
 
 switchToEphemeralStorage();
 
-const link = { type: "GPL_IMPORT_PROCEDURE", gpl_procedure_uid: "u-1" } as const;
+/** Its promise waits for a screen, and there is none here. */
+async function followLink() {
+  void routeGplProcedureImport({ type: "GPL_IMPORT_PROCEDURE", gpl_procedure_uid: "u-1" });
+  await new Promise((resolve) => setTimeout(resolve));
+}
 
 /** What the next start of the app opens. */
 async function startAgain() {
@@ -20,11 +24,11 @@ async function startAgain() {
 }
 
 test("an import waits for the sign-in, and comes back no more", async () => {
-  await routeGplProcedureImport(link);
+  await followLink();
   await setAuthToken("session");
   expect(await startAgain()).toEqual({ gplProcedureUid: "u-1" });
   expect(await startAgain()).toBeUndefined();
 
-  await routeGplProcedureImport(link);
+  await followLink();
   expect(await startAgain()).toBeUndefined();
 });
