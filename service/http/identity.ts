@@ -11,6 +11,9 @@ const FORM_LIMIT = 100_000;
 /** Whose people sign in through this provider. */
 const DOMAIN = "@tidewater.example";
 
+/** By it the provider knows who has signed in with this browser, whatever the app does. */
+const COOKIE = "directory";
+
 const readForm = async (request: IncomingMessage) =>
   new URLSearchParams((await readBody(request, FORM_LIMIT)).toString("utf8"));
 
@@ -45,23 +48,18 @@ export async function handleIdentity(
       return sendJson(response, discover(url.searchParams.get("resource") ?? ""));
     case `GET ${SERVER}/v1/keys`:
       return sendJson(response, { keys: [world.identity.publicKey] });
-    case `GET ${SERVER}/v1/authorize`:
-      checkRedirect(url.searchParams, origin);
-      return sendPage(response, url.searchParams);
+    case `GET ${SERVER}/v1/authorize`: {
+      const target = checkRedirect(url.searchParams, origin);
+      const known = new RegExp(`\\b${COOKIE}=([^;]+)`).exec(request.headers.cookie ?? "")?.[1];
+      if (!known || url.searchParams.get("prompt") === "login") return sendPage(response, url.searchParams);
+      return sendBack(world, response, url.searchParams, target, decodeURIComponent(known));
+    }
     case `POST ${SERVER}/v1/authorize`: {
       const form = await readForm(request);
       const target = checkRedirect(form, origin);
       const email = normalize(form.get("email") ?? "");
       if (!email.endsWith(DOMAIN)) return sendPage(response, form, "This is no address of the company.");
-      const code = world.identity.grant({
-        email,
-        challenge: form.get("code_challenge") ?? "",
-        redirectUri: target,
-        nonce: form.get("nonce"),
-      });
-      const answer = new URLSearchParams({ code, state: form.get("state") ?? "" });
-      response.writeHead(302, { location: `${target}${target.includes("?") ? "&" : "?"}${answer}` }).end();
-      return;
+      return sendBack(world, response, form, target, email);
     }
     case `POST ${SERVER}/v1/token`:
       return sendJson(response, issueTokens(world, await readForm(request), issuer));
@@ -97,6 +95,29 @@ function checkRedirect(parameters: URLSearchParams, origin: string): string {
   if (!isOurs(target, origin)) throw new HttpError(400, "This address is not registered.");
   if (parameters.get("code_challenge_method") !== "S256") throw new HttpError(400, "PKCE is required.");
   return target;
+}
+
+/** Returns the person to the app with a code. */
+function sendBack(
+  world: World,
+  response: ServerResponse,
+  parameters: URLSearchParams,
+  target: string,
+  email: string,
+): void {
+  const code = world.identity.grant({
+    email,
+    challenge: parameters.get("code_challenge") ?? "",
+    redirectUri: target,
+    nonce: parameters.get("nonce"),
+  });
+  const answer = new URLSearchParams({ code, state: parameters.get("state") ?? "" });
+  response
+    .writeHead(302, {
+      location: `${target}${target.includes("?") ? "&" : "?"}${answer}`,
+      "set-cookie": `${COOKIE}=${encodeURIComponent(email)}; Path=/identity; HttpOnly; SameSite=Lax`,
+    })
+    .end();
 }
 
 function issueTokens(world: World, form: URLSearchParams, issuer: string) {

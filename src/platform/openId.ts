@@ -67,8 +67,8 @@ export async function getOpenIdAccessToken(): Promise<string | null> {
   return tokens.accessToken;
 }
 
-/** A new access token for the stored refresh token; null where the provider gives none. */
-export async function refreshOpenIdTokens(): Promise<string | null> {
+/** New tokens for the stored refresh token; null where the provider gives none. They are the caller's to store. */
+export async function refreshOpenIdTokens(): Promise<TokenResponse | null> {
   const { clientId, scopes } = getSettings();
   const tokens = await readTokens();
   if (!tokens?.refreshToken) return null;
@@ -79,8 +79,7 @@ export async function refreshOpenIdTokens(): Promise<string | null> {
   );
   // A provider may keep the refresh token and then doesn't repeat it.
   response.refreshToken ??= tokens.refreshToken;
-  await storeOpenIdTokens(response);
-  return response.accessToken || null;
+  return response.accessToken ? response : null;
 }
 
 /**
@@ -89,10 +88,17 @@ export async function refreshOpenIdTokens(): Promise<string | null> {
  */
 export async function signInWithBrowser(idpId: string): Promise<TokenResponse> {
   const { clientId, scopes, redirectUri: appAddress } = getSettings();
-  const { AuthRequest, exchangeCodeAsync } = await loadLibrary();
+  const { AuthRequest, exchangeCodeAsync, Prompt } = await loadLibrary();
   const redirectUri = getReturnAddress(appAddress);
   const provider = await getDiscovery();
-  const request = new AuthRequest({ clientId, scopes, redirectUri, extraParams: { idp: idpId } });
+  const request = new AuthRequest({
+    clientId,
+    scopes,
+    redirectUri,
+    // The provider's page may still know the person who used the device before.
+    prompt: Prompt.Login,
+    extraParams: { idp: idpId },
+  });
   const returned = await openAuthSession(await request.makeAuthUrlAsync(provider), redirectUri);
   if (returned === null) throw new Error("The sign-in was cancelled.");
   const result = request.parseReturnUrl(returned);

@@ -2,13 +2,15 @@ import { AuthFlows } from "#/auth/shared/AuthFlows";
 import { getEndpoints } from "#/config/endpoints";
 import { env } from "#/config/environment";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
-import { getAuthFlow, setAuthToken } from "#/data/storage/sessionValues";
+import { getAuthFlow, getAuthToken, setAuthToken } from "#/data/storage/sessionValues";
 import { makeDevLogger } from "#/outside/logger";
 import {
   configureOpenId,
   forgetOpenIdTokens,
   getOpenIdAccessToken,
   refreshOpenIdTokens,
+  revokeOpenIdTokens,
+  storeOpenIdTokens,
 } from "#/platform/openId";
 
 const log = makeDevLogger("Auth", "Okta");
@@ -34,8 +36,17 @@ async function renewToken(): Promise<void> {
     log("No need to refresh okta tokens");
     return;
   }
+  const token = await getAuthToken();
+  if (!token) return;
   log("Assuming we have refresh token. Attempting to refresh okta tokens");
-  await setAuthToken(await refreshOpenIdTokens());
+  const tokens = await refreshOpenIdTokens();
+  // Whoever has signed out meanwhile stays so, and the next person keeps their own session.
+  if ((await getAuthToken()) === token) {
+    await setAuthToken(tokens?.accessToken);
+    if (tokens) await storeOpenIdTokens(tokens);
+  } else if (tokens) {
+    await revokeOpenIdTokens(tokens);
+  }
 }
 
 /** At start-up and after a switch of servers. */

@@ -1,0 +1,44 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { safeRenewToken } from "#/auth/identity/identitySession";
+import { AuthFlows } from "#/auth/shared/AuthFlows";
+import { switchToEphemeralStorage } from "#/data/storage/backend";
+import { getAuthToken, setAuthFlow, setAuthToken } from "#/data/storage/sessionValues";
+import {
+  getOpenIdAccessToken,
+  type OpenIdTokens,
+  refreshOpenIdTokens,
+  revokeOpenIdTokens,
+  storeOpenIdTokens,
+} from "#/platform/openId";
+
+vi.mock("#/platform/openId");
+
+const renewed = { accessToken: "renewed" } as OpenIdTokens;
+
+beforeEach(async () => {
+  vi.clearAllMocks();
+  vi.mocked(getOpenIdAccessToken).mockResolvedValue(null);
+  switchToEphemeralStorage();
+  await Promise.all([setAuthToken("expired"), setAuthFlow(AuthFlows.Saml)]);
+});
+
+test("one renewal serves all who wait for it", async () => {
+  vi.mocked(refreshOpenIdTokens).mockResolvedValue(renewed);
+  await Promise.all([safeRenewToken(), safeRenewToken()]);
+  expect(storeOpenIdTokens).toHaveBeenCalledExactlyOnceWith(renewed);
+  expect(await getAuthToken()).toBe("renewed");
+});
+
+test.each([null, "the next person's"])(
+  "a renewal brings nobody back who has left (now: %s)",
+  async (token) => {
+    vi.mocked(refreshOpenIdTokens).mockImplementation(async () => {
+      await setAuthToken(token);
+      return renewed;
+    });
+    await safeRenewToken();
+    expect(await getAuthToken()).toBe(token);
+    expect(storeOpenIdTokens).not.toHaveBeenCalled();
+    expect(revokeOpenIdTokens).toHaveBeenCalledExactlyOnceWith(renewed);
+  },
+);
