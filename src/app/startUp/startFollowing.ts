@@ -3,6 +3,7 @@ import { checkIfCanRate } from "#/app/gates/rating";
 import { checkAppVersion } from "#/app/gates/version";
 import { subscribeToDeeplink } from "#/app/routing/subscribeToDeeplink";
 import { subscribeToPushNotifications } from "#/app/routing/subscribeToPushNotifications";
+import { followOtherTabs } from "#/app/startUp/followOtherTabs";
 import { addAppStateListener } from "#/platform/appState";
 
 let removeListener: (() => void) | undefined;
@@ -10,6 +11,7 @@ let removeListener: (() => void) | undefined;
 /** The first screen stands: checks its gates, and follows links, notifications and returns to the app from now on. */
 export function startFollowing(): void {
   void checkMaintenanceMode().then((isInMaintenanceMode) => checkAppVersion({ isInMaintenanceMode }));
+  followOtherTabs();
   subscribeToDeeplink();
   subscribeToPushNotifications();
   void checkIfCanRate();

@@ -14,7 +14,7 @@ export async function openRootAfterSignIn(answer: AuthResponse): Promise<void> {
   if (step === IOnboardingStep.InvitedUserJoinOrganizationFlow && organization) {
     const toOrganizationId = organization.id;
     Analytics.trackEvent("organization.switch", { toOrganizationId });
-    await setRoleNeutralRoot(getSwitchingOrganization({ toOrganizationId }), "AUTH");
+    await setRoleNeutralRoot(getSwitchingOrganization({ toOrganizationId }), "LOADER");
   } else if (step !== "AUTH" && (await openOnboarding(answer))) {
     return;
   } else if (organization?.role) {
