@@ -1,4 +1,4 @@
-import { getAuthToken } from "#/data/storage/sessionValues";
+import { getAuthToken, hasSignedInSinceStart } from "#/data/storage/sessionValues";
 import { logger } from "#/outside/logger";
 
 const describe = (token: string | null | undefined) => (token ? "token" : token === "" ? "empty" : "none");
@@ -31,10 +31,12 @@ export async function verifyAndroidRaceCondition(
     const reads = await Promise.all(
       delays.map(async (delay) => {
         await new Promise((resolve) => setTimeout(resolve, delay));
-        return { delay, token: await getAuthToken() };
+        const token = await getAuthToken();
+        // A token of this run's own sign-in didn't turn up late.
+        return { delay, isLate: token !== null && !hasSignedInSinceStart() };
       }),
     );
-    const nonNullDelays = reads.filter(({ token }) => token).map(({ delay }) => delay);
+    const nonNullDelays = reads.filter(({ isLate }) => isLate).map(({ delay }) => delay);
     if (nonNullDelays.length > 0)
       logger.error(REPORT, { from: "verifyAndroidRaceCondition:2", nonNullDelays });
   } catch (error) {
