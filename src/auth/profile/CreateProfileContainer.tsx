@@ -7,6 +7,7 @@ import { openRootAfterSignUp } from "#/auth/shared/openRootAfterSignIn";
 import { signUp } from "#/auth/shared/signUp";
 import { useContactSupportButton } from "#/auth/shared/useContactSupportButton";
 import { useInviteLinkData } from "#/auth/shared/useInviteLinkData";
+import { useIsOpen } from "#/auth/shared/useIsOpen";
 import { useSubmission } from "#/auth/shared/useSubmission";
 import { useCredential } from "#/auth/signIn/useCredential";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
@@ -32,6 +33,7 @@ export function CreateProfileContainer({ componentId, verifiedCredentials, type,
   const [nameError, setNameError] = useState("");
   const inviteLinkData = useInviteLinkData();
   const { submitting, submit } = useSubmission();
+  const isOpen = useIsOpen();
   useContactSupportButton(componentId);
 
   function check(): boolean {
@@ -54,6 +56,7 @@ export function CreateProfileContainer({ componentId, verifiedCredentials, type,
         onboardingMethodWhitelist: getOnboardingMethodsWhiteList(),
         verifiedCredentials,
       });
+      if (!isOpen.current) return;
       await forgetOrganizationInvitation();
       if (answer.step === IOnboardingStep.CreateOrganizationFlow) await showWelcome(answer.user.firstName);
       await completeSignIn(answer);

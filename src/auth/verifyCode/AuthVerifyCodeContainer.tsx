@@ -3,6 +3,7 @@ import { completeSignIn, forgetOrganizationInvitation } from "#/auth/shared/comp
 import { openRootAfterSignUp } from "#/auth/shared/openRootAfterSignIn";
 import { signUp } from "#/auth/shared/signUp";
 import { useContactSupportButton } from "#/auth/shared/useContactSupportButton";
+import { useIsOpen } from "#/auth/shared/useIsOpen";
 import { AuthVerifyCodeForm } from "#/auth/verifyCode/AuthVerifyCodeForm";
 import { useVerifyCode } from "#/auth/verifyCode/useVerifyCode";
 import { wait } from "#/auth/verifyCode/wait";
@@ -21,6 +22,7 @@ const PAUSE = 1000;
 export function AuthVerifyCodeContainer(props: Props) {
   const { componentId, credential, type, tempUser } = props;
   const { updateOnboardingState } = useOnboardingState();
+  const isOpen = useIsOpen();
   useContactSupportButton(componentId);
 
   async function createAccount(verifiedCredentials: string): Promise<boolean> {
@@ -40,6 +42,7 @@ export function AuthVerifyCodeContainer(props: Props) {
         }),
         wait(PAUSE),
       ]);
+      if (!isOpen.current) return true;
       await forgetOrganizationInvitation();
       await completeSignIn(answer);
       await wait(PAUSE);

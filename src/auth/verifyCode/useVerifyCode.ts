@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { completeSignIn, forgetOrganizationInvitation } from "#/auth/shared/completeSignIn";
 import { openRootAfterSignIn } from "#/auth/shared/openRootAfterSignIn";
+import { useIsOpen } from "#/auth/shared/useIsOpen";
 import { requestCode } from "#/auth/signIn/requestCode";
 import { verifyCode } from "#/auth/verifyCode/verifyCode";
 import { wait } from "#/auth/verifyCode/wait";
@@ -41,6 +42,7 @@ export function useVerifyCode(
   const [submitting, setSubmitting] = useState(false);
   // Set before the next frame: a second tap comes sooner.
   const isBusy = useRef(false);
+  const isOpen = useIsOpen();
 
   const markBusy = (value: boolean) => {
     isBusy.current = value;
@@ -69,6 +71,7 @@ export function useVerifyCode(
       setValid(true);
       triggerHaptic("notificationSuccess");
       await wait(1000);
+      if (!isOpen.current) return;
 
       const isNew = step === "SIGNUP";
       void AdConversation.trackAdConversionAuthAction(

@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { completeSignIn } from "#/auth/shared/completeSignIn";
 import { openRootAfterSignIn } from "#/auth/shared/openRootAfterSignIn";
+import { useIsOpen } from "#/auth/shared/useIsOpen";
 import { PIN_LENGTH, PinScreen } from "#/auth/workstation/PinScreen";
 import { useSendPin } from "#/auth/workstation/useSendPin";
 import { WorkstationForgotPinSheet } from "#/auth/workstation/WorkstationForgotPinSheet";
@@ -28,13 +29,7 @@ export function WorkstationPinLoginContainer({ userId, userName, email, phoneNum
   const [showForgotPinSheet, setShowForgotPinSheet] = useState(false);
   const { isSending, sendPin } = useSendPin(showErrorAlert);
   const isSubmitting = useRef(false);
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
 
   async function submit(pin: string) {
     if (isSubmitting.current) return;
@@ -43,7 +38,6 @@ export function WorkstationPinLoginContainer({ userId, userName, email, phoneNum
     Analytics.trackEvent("workstation.pinlogin.login");
     try {
       const answer = await workstationSigninRequest({ pin, userId });
-      // Whoever went back to the list may have handed the device on.
       if (answer?.success && answer.authenticatedResponse && isOpen.current) {
         await signIn(answer.authenticatedResponse);
       }

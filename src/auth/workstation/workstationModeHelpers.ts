@@ -1,7 +1,5 @@
 import { logout } from "#/auth/shared/logout";
 import { setAuthTokenOrganization } from "#/data/storage/sessionValues";
-import { getAuthRoot } from "#/layouts/auth";
-import { setAuthRoot } from "#/layouts/roots";
 import { stopWorkstationInactivityTimer } from "#/auth/workstation/workstationInactivity";
 import { setWorkstationModeIsActive } from "#/session/workstationMode";
 
@@ -19,7 +17,8 @@ export async function stopWorkstationModeHelper(): Promise<void> {
   await setAuthTokenOrganization(null);
 }
 
+/** Whoever has signed in just then is signed out too: nobody would see that their session goes on. */
 export async function stopWorkstationModeAndReroot(): Promise<void> {
   await stopWorkstationModeHelper();
-  await setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
+  await logout("stopWorkstationModeAndReroot", { isAutomatic: true });
 }

@@ -178,6 +178,13 @@ test("a mutation's end has one form, whatever went wrong", async () => {
   );
 });
 
+test("a sign-out ends what its screens still want to change", async () => {
+  const shown = await mount(() => useZLMutation(archiveMutation)[0]);
+  await vi.waitFor(() => expect(shown.current).toBeDefined());
+  await ensureOrganizationId(null, { loggingOut: true });
+  await expect(shown.current?.({ variables: { id: 1 } })).rejects.toThrow("has ended");
+});
+
 /** Compiles only as long as the types reach from the operation to the screen. */
 export function useTypes() {
   const { data } = useZLQuery(ordersQuery, { variables });
