@@ -92,6 +92,7 @@ export function WorkOrdersContainerInternal({
             badge: unreads.unreadDoneWorkOrdersCount,
           },
         ]}
+        showBottomBorder
         currentTabIndex={isDoneTab ? 1 : 0}
         onTabChange={(index) => updateView(index === 0 ? "LIST_TO_DO" : "LIST_DONE")}
       />

@@ -1,4 +1,6 @@
 import { useEffect } from "react";
+import { useDispatch } from "react-redux";
+import { updateWorkOrderListView, useWorkOrderList } from "#/data/store/workOrderList";
 import { getWorkOrderListLeftButtons, getWorkOrderListRightButtons } from "#/layouts/tabs";
 import { getWorkOrderListFilterScreen } from "#/layouts/workOrders";
 import { Analytics } from "#/outside/Analytics";
@@ -13,7 +15,7 @@ import { WorkOrderCalendarContainer } from "#/workorders/list/calendar/WorkOrder
 import { useWorkOrderFilters } from "#/workorders/list/filters/useWorkOrderFilters";
 import { useCreateWorkOrder } from "#/workorders/list/useCreateWorkOrder";
 import { useWorkOrdersTabStart } from "#/workorders/list/useWorkOrdersTabStart";
-import { WorkOrdersContainer } from "#/workorders/list/WorkOrdersContainer";
+import { WorkOrdersContainer, type WorkOrdersProps } from "#/workorders/list/WorkOrdersContainer";
 
 interface Props {
   componentId: string;
@@ -22,20 +24,32 @@ interface Props {
 /** The root of the work orders' tab: their lists, or their calendar. */
 export function WorkOrdersTabScreen({ componentId }: Props) {
   const { settings } = useOfflineSettingsState();
+  const onCreateWorkOrder = useCreateWorkOrder(componentId);
+  const { view } = useWorkOrderList();
+  const dispatch = useDispatch();
   useWorkOrdersTabStart();
+
+  // The bar is there before what is below it: whoever is quick is heard too.
+  useButtonPress(componentId, (buttonId) => {
+    if (buttonId === "ToggleCalendarView")
+      dispatch(updateWorkOrderListView(view === "CALENDAR" ? "LIST_TO_DO" : "CALENDAR"));
+    else if (buttonId === "GoToWorkOrderListFilter")
+      void navigation.push(componentId, getWorkOrderListFilterScreen(componentId));
+    else if (buttonId === "GoToWorkOrderCreate") onCreateWorkOrder?.();
+  });
+
   if (settings.isOffline) return <OfflineErrorView />;
   return (
     <UserUnreadsProvider getPendingRequestCount getUnreadRequestCount={false}>
       <FreezeWhileCovered componentId={componentId}>
-        <WorkOrdersTab componentId={componentId} />
+        <WorkOrdersTab componentId={componentId} onCreateWorkOrder={onCreateWorkOrder} />
       </FreezeWhileCovered>
     </UserUnreadsProvider>
   );
 }
 
-function WorkOrdersTab({ componentId }: Props) {
-  const { view = "LIST_TO_DO", filters, updateView } = useWorkOrderFilters();
-  const onCreateWorkOrder = useCreateWorkOrder(componentId);
+function WorkOrdersTab({ componentId, onCreateWorkOrder }: WorkOrdersProps) {
+  const { view = "LIST_TO_DO", filters } = useWorkOrderFilters();
   const isFiltering = Object.keys(filters).length > 0;
   const canCreateWorkOrder = !!onCreateWorkOrder;
   const isCovered = useIsCovered(componentId);
@@ -52,13 +66,6 @@ function WorkOrdersTab({ componentId }: Props) {
   useEffect(() => {
     if (!isCovered) Analytics.trackScreen("screens.workorders", { view });
   }, [isCovered, view]);
-
-  useButtonPress(componentId, (buttonId) => {
-    if (buttonId === "ToggleCalendarView") updateView(view === "CALENDAR" ? "LIST_TO_DO" : "CALENDAR");
-    else if (buttonId === "GoToWorkOrderListFilter")
-      void navigation.push(componentId, getWorkOrderListFilterScreen(componentId));
-    else if (buttonId === "GoToWorkOrderCreate") onCreateWorkOrder?.();
-  });
 
   const Body = view === "CALENDAR" ? WorkOrderCalendarContainer : WorkOrdersContainer;
   return <Body componentId={componentId} onCreateWorkOrder={onCreateWorkOrder} />;
