@@ -46,8 +46,10 @@ function stretchTexts({ long, large }) {
 /** Runs in the page. */
 function findSmallTargets() {
   const roles = ["button", "link", "checkbox", "radio", "switch", "tab"];
-  const targets = document.querySelectorAll(roles.map((role) => `[role=${role}]`).join());
-  return Array.from(targets, (target) => {
+  const targets = Array.from(document.querySelectorAll(roles.map((role) => `[role=${role}]`).join()));
+  // A link in the midst of a text is as high as its line.
+  const blocks = targets.filter((target) => getComputedStyle(target).display !== "inline");
+  return Array.from(blocks, (target) => {
     const boxes = [target, ...target.children].map((element) => element.getBoundingClientRect());
     const width = Math.max(...boxes.map(({ right }) => right)) - Math.min(...boxes.map(({ left }) => left));
     const height = Math.max(...boxes.map(({ bottom }) => bottom)) - Math.min(...boxes.map(({ top }) => top));
@@ -91,10 +93,11 @@ for (const family of chosen) {
       if (small.length) console.log(`${family}: too small to touch, or nameless:\n  ${small.join("\n  ")}`);
     }
     await page.evaluate(stretchTexts, values);
-    // The page scrolls inside, so the window takes the height of its content.
-    const height = await page.evaluate(() =>
-      Math.max(...Array.from(document.querySelectorAll("*"), ({ scrollHeight }) => scrollHeight)),
-    );
+    // The page scrolls inside, so the window takes the height of its content; lists on it keep theirs.
+    const height = await page.evaluate(() => {
+      const elements = Array.from(document.querySelectorAll("*"));
+      return elements.find((element) => getComputedStyle(element).overflowY === "auto").scrollHeight;
+    });
     await page.setViewportSize({ width: viewport.width, height: Math.max(viewport.height, height) });
     const picture = await page.screenshot();
     const path = join(folder, `${family}-${device}.png`);

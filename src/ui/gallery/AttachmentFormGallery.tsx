@@ -16,6 +16,7 @@ import { AttachmentImageTile } from "#/ui/attachments/AttachmentImageTile";
 import { MultiAttachmentInput } from "#/ui/attachments/MultiAttachmentInput";
 import { MultiImageAttachmentInput } from "#/ui/attachments/MultiImageAttachmentInput";
 import { ImageViewer } from "#/ui/attachments/viewer/ImageViewer";
+import { Example } from "#/ui/gallery/Example";
 import { samplePictures } from "#/ui/gallery/samplePictures";
 import { PictureInput } from "#/ui/pictures/PictureInput";
 import { ActionSheetProvider } from "#/ui/sheets/ActionSheetProvider";
@@ -88,9 +89,11 @@ void navigation.setRoot({
 export function AttachmentFormGallery() {
   const { height } = useWindowDimensions();
   return (
-    <View style={{ height: height - 48 }}>
-      <NavigationRoot />
-    </View>
+    <Example title="MultiImageAttachmentInput, MultiAttachmentInput, PictureInput">
+      <View style={{ height: height - 96 }}>
+        <NavigationRoot />
+      </View>
+    </Example>
   );
 }
 

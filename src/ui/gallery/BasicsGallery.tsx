@@ -61,17 +61,22 @@ export function BasicsGallery() {
       </Example>
       <Example title="Button" padded>
         {buttonStyles.map((btnStyle) => (
-          <View key={btnStyle} style={[styles.line, btnStyle === "lightOnDarkTheme" && styles.dark]}>
-            <Button text={btnStyle} btnStyle={btnStyle} onPress={nothing} isSlim icon={CheckmarkIcon} />
-            <Button text="Loading" btnStyle={btnStyle} onPress={nothing} isSlim loading />
-            <Button
-              text="Disabled"
-              btnStyle={btnStyle}
-              onPress={nothing}
-              isSlim
-              disabled
-              icon={CheckmarkIcon}
-            />
+          <View key={btnStyle} style={styles.buttons}>
+            <ThemedText size="Tiny" color="textSupporting">
+              {btnStyle}
+            </ThemedText>
+            <View style={[styles.line, btnStyle === "lightOnDarkTheme" && styles.dark]}>
+              <Button text="Save" btnStyle={btnStyle} onPress={nothing} isSlim icon={CheckmarkIcon} />
+              <Button text="Save" btnStyle={btnStyle} onPress={nothing} isSlim loading />
+              <Button
+                text="Save"
+                btnStyle={btnStyle}
+                onPress={nothing}
+                isSlim
+                disabled
+                icon={CheckmarkIcon}
+              />
+            </View>
           </View>
         ))}
       </Example>
@@ -87,10 +92,12 @@ export function BasicsGallery() {
           icon={CheckmarkIcon}
         />
       </Example>
-      <BottomButtonBar
-        leftButton={<Button text="Decline" btnStyle="lightTheme" onPress={nothing} />}
-        rightButton={<Button text="Approve" onPress={nothing} />}
-      />
+      <Example title="BottomButtonBar">
+        <BottomButtonBar
+          leftButton={<Button text="Decline" btnStyle="lightTheme" onPress={nothing} />}
+          rightButton={<Button text="Approve" onPress={nothing} />}
+        />
+      </Example>
       <Example title="Chevron, CountBadge, Loader" padded>
         <View style={styles.line}>
           <Chevron direction="left" />
@@ -125,7 +132,7 @@ export function BasicsGallery() {
           <ThemedText color="textDefault">Content that stands free</ThemedText>
         </Section>
         <Section.Separator type="double" />
-        <Section title="In a box" showWrappedRow>
+        <Section title="In a box" showContentSpacing showWrappedRow>
           <Section.Row
             text="Meters"
             SvgIcon={CodeScanIcon}
@@ -199,6 +206,7 @@ export function BasicsGallery() {
 }
 
 const styles = StyleSheet.create({
+  buttons: { gap: 4 },
   line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 12 },
   dark: { backgroundColor: Colors.accent, padding: 8 },
 });

@@ -92,8 +92,11 @@ const tokenizedText: ITokenizedTextFragment = {
     { __typename: "WorkOrderLinkToken", value: "", workOrderAccess: workOrderAccess() },
     text(". "),
     { __typename: "RollToken", value: "", roll: 4, max: 6 },
+    text("\n"),
     { __typename: "CodeBlockToken", value: "if (pressure > 3) {\n  stop();\n}", inline: false },
+    text("\n"),
     { __typename: "AttachmentToken", value: "", attachment: file(3, "Certificate.pdf") },
+    text("\n"),
     { __typename: "AttachmentToken", value: "", attachment: picture(4, "#855ef4") },
   ],
 };

@@ -8,6 +8,7 @@ import { type CustomField, CustomFieldInput } from "#/ui/inputs/CustomFieldInput
 import { DatePickerButton } from "#/ui/inputs/DatePickerButton";
 import { DescriptionInput } from "#/ui/inputs/DescriptionInput";
 import { FieldInfoText } from "#/ui/inputs/FieldInfoText";
+import { type DayMark, MonthCalendar } from "#/ui/MonthCalendar";
 import type { DueDate } from "#/ui/sheets/DueDate";
 import { DueDateSheetContainer } from "#/ui/sheets/DueDateSheetContainer";
 import { ThemedText } from "#/ui/ThemedText";
@@ -59,6 +60,13 @@ const team: Assignee = {
   img: null,
 };
 
+function getMark(day: Date): DayMark | undefined {
+  const date = day.getDate();
+  if (date > 20 && date < 25) return { period: { isStart: date === 21, isEnd: date === 24 } };
+  if (date % 6 === 3) return { dots: ["accent", "error", "success"] };
+  return date === 14 ? { color: "success" } : undefined;
+}
+
 export const FieldsGallery = () => (
   <>
     <Example title="CustomFieldInput" padded>
@@ -73,6 +81,9 @@ export const FieldsGallery = () => (
     </Example>
     <Example title="DueDateSheetContainer" padded>
       <DueDateExample />
+    </Example>
+    <Example title="MonthCalendar">
+      <MonthCalendar selectedDay={new Date(2024, 4, 3)} getMark={getMark} onDayPress={() => {}} />
     </Example>
     <Example title="DatePickerButton" padded>
       <DatePickerButton value="05/03/2024" inputStyle="procedure" />

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { Example } from "#/ui/gallery/Example";
 import { SearchIcon } from "#/ui/icons/SearchIcon";
 import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
-import { MAX_DESCRIPTION_CHAR_LIMIT, MAX_TITLE_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
+import { MAX_TITLE_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { RowTextInput } from "#/ui/inputs/RowTextInput";
 import { UnderlineTextInput } from "#/ui/inputs/UnderlineTextInput";
@@ -37,10 +37,10 @@ const states: Omit<Props, "kind">[] = [
   { value: "x".repeat(262), warningLength: MAX_TITLE_CHAR_LIMIT, errorText: "Too long" },
   { value: LONG.repeat(3), multiline: true },
   {
-    value: LONG.repeat(48).slice(0, 4080),
+    value: LONG.repeat(3).slice(0, 240),
     multiline: true,
-    style: { maxHeight: 120 },
-    warningLength: MAX_DESCRIPTION_CHAR_LIMIT,
+    style: { maxHeight: 96 },
+    warningLength: MAX_TITLE_CHAR_LIMIT,
   },
   { value: "Read only", editable: false },
   {

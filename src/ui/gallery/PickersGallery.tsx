@@ -1,6 +1,7 @@
 import { type ComponentProps, type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Example } from "#/ui/gallery/Example";
+import { picture } from "#/ui/gallery/picture";
 import { AssetPlaceholder } from "#/ui/illustrations/AssetPlaceholder";
 import { CustomFieldOptionSelectScreen } from "#/ui/pickers/CustomFieldOptionSelectScreen";
 import { EmptySearch } from "#/ui/pickers/EmptySearch";
@@ -31,7 +32,10 @@ const Frame = ({ height = 480, children }: { height?: number; children: ReactNod
 );
 
 function Multi(props: Partial<ComponentProps<typeof MultiListPicker<Entity>>>) {
-  const [picked, setPicked] = useState<Entity[]>([teams[1] ?? user(1, ""), ...users.slice(0, 1)]);
+  const [picked, setPicked] = useState<Entity[]>([
+    ...teams.slice(1),
+    ...(props.singleOnly ? [] : users.slice(0, 1)),
+  ]);
   return (
     <Frame>
       <MultiListPicker
@@ -42,7 +46,7 @@ function Multi(props: Partial<ComponentProps<typeof MultiListPicker<Entity>>>) {
         getRowInfo={({ __typename, name }) => ({
           text: name,
           subText: __typename === "User" ? "Technician" : undefined,
-          img: __typename === "User" ? "data:image/svg+xml,<svg xmlns='http://www.w3.org/2000/svg'/>" : null,
+          img: __typename === "User" ? picture("CAE1F8", "1887FC") : null,
         })}
         pickedValues={picked}
         onPick={setPicked}

@@ -5,11 +5,11 @@ import { Provider } from "react-redux";
 import { IOrganizationFlagState } from "#/data/schema.generated";
 import { changeOfflineModeState, offlineSettings } from "#/data/store/offlineSettings";
 import { DEFAULT_FLAGS_WITH_LOADING, OrganizationFlagsContext } from "#/session/organizationFlags";
+import { DetailsHeaderTitle } from "#/ui/details/DetailsHeaderTitle";
 import { Example } from "#/ui/gallery/Example";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { ActionSheetProvider } from "#/ui/sheets/ActionSheetProvider";
 import { Colors } from "#/ui/theme/Colors";
-import { ThemedText } from "#/ui/ThemedText";
 
 const makeStore = (isOffline: boolean) => {
   const store = configureStore({ reducer: { offlineSettings } });
@@ -66,7 +66,7 @@ const State = ({
 export const QueryGallery = () => (
   <ActionSheetProvider>
     <State title="loading" loading />
-    <State title="content while loading" loading content={<ThemedText>Here it is</ThemedText>} />
+    <State title="content while loading" loading content={<DetailsHeaderTitle title="Boiler feed pump" />} />
     <State title="unexpected error" error="boom" />
     <State title="no connection" error="Failed to fetch" />
     <State title="session expired" error="Received status code 401" />
