@@ -19,5 +19,8 @@ export const gridProps = (columns: number): object => ({
   },
 });
 
-/** The tab key stops at a single cell of the grid. */
-export const gridCellProps = (isEntry: boolean): object => ({ tabIndex: isEntry ? 0 : -1 });
+/** The tab key stops at a single cell of the grid. The cells are buttons, which browsers don't call selected. */
+export const gridCellProps = (isEntry: boolean, isSelected: boolean): object => ({
+  tabIndex: isEntry ? 0 : -1,
+  "aria-pressed": isSelected,
+});

@@ -19,6 +19,7 @@ import { gridCellProps, gridProps } from "#/platform/arrowKeys";
 import { Chevron } from "#/ui/Chevron";
 import { Loader } from "#/ui/Loader";
 import { ThemedText } from "#/ui/ThemedText";
+import { CalendarTheme } from "#/ui/theme/CalendarTheme";
 import { type ColorName, Colors } from "#/ui/theme/Colors";
 import { Touchable } from "#/ui/Touchable";
 
@@ -80,7 +81,7 @@ export function MonthCalendar({
     };
     return (
       <Touchable aria-label={nameMonth(i18n, target)} style={styles.arrow} onPress={turn}>
-        <Chevron direction={direction} style={{ tintColor: Colors.accent }} />
+        <Chevron direction={direction} style={{ tintColor: CalendarTheme.arrowColor }} />
       </Touchable>
     );
   };
@@ -90,7 +91,7 @@ export function MonthCalendar({
       <View style={styles.header}>
         {renderArrow("left")}
         <View>
-          <ThemedText role="heading" aria-live="polite" color="black" size="Normal" weight="SemiBold">
+          <ThemedText role="heading" aria-live="polite" style={styles.monthName}>
             {nameMonth(i18n, month)}
           </ThemedText>
           {isLoading && (
@@ -103,15 +104,7 @@ export function MonthCalendar({
       </View>
       <View aria-hidden style={styles.days}>
         {days.slice(0, 7).map((day) => (
-          <ThemedText
-            key={day.getDay()}
-            numberOfLines={1}
-            maxFontSizeMultiplier={1.3}
-            color="black"
-            size="Small"
-            textAlign="center"
-            style={styles.dayName}
-          >
+          <ThemedText key={day.getDay()} numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.dayName}>
             {dayNames[day.getDay()]}
           </ThemedText>
         ))}
@@ -150,13 +143,17 @@ interface DayProps {
 function Day({ day, isSelected, isOutside, isEntry, mark = {}, onPress }: DayProps) {
   const { i18n } = useTranslation();
   const { dots, label, period } = mark;
-  const fill = isSelected || period ? "accent" : mark.color;
-  const ordinaryColor = isToday(day) ? "accent" : isOutside ? "mediumGray" : "black";
+  const fill =
+    isSelected || period ? CalendarTheme.selectedDayBackgroundColor : mark.color && Colors[mark.color];
+  const ordinaryColor = isToday(day)
+    ? CalendarTheme.todayTextColor
+    : isOutside
+      ? CalendarTheme.textDisabledColor
+      : CalendarTheme.dayTextColor;
   return (
     <Touchable
-      {...gridCellProps(isEntry)}
+      {...gridCellProps(isEntry, isSelected || period !== undefined)}
       aria-label={[formatForWorkOrderCalendar(i18n, day), label].filter(Boolean).join(", ")}
-      aria-selected={isSelected || period !== undefined}
       disabled={day < EARLIEST_DAY}
       style={styles.day}
       onPress={onPress}
@@ -164,14 +161,17 @@ function Day({ day, isSelected, isOutside, isEntry, mark = {}, onPress }: DayPro
       {period && (
         <View style={[styles.band, period.isStart && styles.bandStart, period.isEnd && styles.bandEnd]} />
       )}
-      <View style={[styles.circle, fill && { backgroundColor: Colors[fill] }]}>
-        <ThemedText size="Normal" color={fill ? "white" : ordinaryColor} maxFontSizeMultiplier={1.3}>
+      <View style={[CalendarTheme.day, { backgroundColor: fill }]}>
+        <ThemedText
+          maxFontSizeMultiplier={1.3}
+          style={[styles.number, { color: fill ? CalendarTheme.selectedDayTextColor : ordinaryColor }]}
+        >
           {day.getDate()}
         </ThemedText>
         {!!dots?.length && (
           <View style={styles.dots}>
             {dots.map((color) => (
-              <View key={color} style={[styles.dot, { backgroundColor: Colors[color] }]} />
+              <View key={color} style={[CalendarTheme.dot, { backgroundColor: Colors[color] }]} />
             ))}
           </View>
         )}
@@ -188,13 +188,29 @@ const styles = StyleSheet.create({
   loader: { position: "absolute", left: "100%", top: 0, bottom: 0, marginLeft: 8, justifyContent: "center" },
   arrow: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
   days: { flexDirection: "row", flexWrap: "wrap", rowGap: 2 },
-  dayName: { width: `${100 / 7}%`, paddingVertical: 4 },
+  monthName: {
+    color: CalendarTheme.monthTextColor,
+    fontSize: CalendarTheme.textMonthFontSize,
+    fontWeight: CalendarTheme.textMonthFontWeight,
+  },
+  dayName: {
+    width: `${100 / 7}%`,
+    paddingVertical: 4,
+    textAlign: "center",
+    color: CalendarTheme.textSectionTitleColor,
+    fontSize: CalendarTheme.textDayHeaderFontSize,
+  },
   day: { width: `${100 / 7}%`, minHeight: 44, alignItems: "center", justifyContent: "center" },
-  circle: { width: 40, height: 40, borderRadius: 20, alignItems: "center", justifyContent: "center" },
-  band: { position: "absolute", height: 40, left: 0, right: 0, backgroundColor: Colors.accent },
+  number: { fontSize: CalendarTheme.textDayFontSize },
+  band: {
+    position: "absolute",
+    height: CalendarTheme.day.height,
+    left: 0,
+    right: 0,
+    backgroundColor: CalendarTheme.selectedDayBackgroundColor,
+  },
   // From the circle's middle, which rounds the band's end.
   bandStart: { left: "50%" },
   bandEnd: { right: "50%" },
-  dots: { position: "absolute", bottom: 3, flexDirection: "row", gap: 2 },
-  dot: { width: 6, height: 6, borderRadius: 3 },
+  dots: { position: "absolute", bottom: 1, flexDirection: "row" },
 });

@@ -36,6 +36,8 @@ export interface SectionRowProps extends ContentProps {
   showTopBorder?: boolean;
   showBottomBorder?: boolean;
   inheritBackgroundColor?: boolean;
+  /** For screen readers, where label and value don't say it all. */
+  "aria-label"?: string;
   onPress?: () => void;
   onLongPress?: () => void;
 }
@@ -57,6 +59,7 @@ function Row({
   showTopBorder,
   showBottomBorder,
   inheritBackgroundColor,
+  "aria-label": ariaLabel,
   onPress,
   onLongPress,
   ...content
@@ -73,6 +76,7 @@ function Row({
         <Touchable
           onPress={onPress ?? onLongPress}
           onLongPress={onLongPress}
+          aria-label={ariaLabel}
           underlayColor={Colors.backgroundShadeLegacy}
           style={styles.row}
         >

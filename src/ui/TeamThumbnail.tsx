@@ -48,6 +48,8 @@ export function TeamThumbnail({ name, color, img, size, style }: Props) {
       ]}
     >
       <ThemedText
+        // The name itself stands beside it.
+        aria-hidden
         color="textInverted"
         allowFontScaling={false}
         style={{ fontSize: half - Math.floor(half / 10) }}

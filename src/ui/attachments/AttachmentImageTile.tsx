@@ -29,7 +29,7 @@ interface Props<Picture extends StoredPicture> {
   twoColumns?: boolean;
   /** Takes the place of the picture's size. */
   thumbnailSize?: { width: number; height?: number };
-  /** The picture stands for its entity. */
+  /** The picture stands for its entity. Given where a tap chooses the one that does. */
   isSelectedThumbnail?: boolean;
   doubleBorderRadius?: boolean;
   disablePadding?: boolean;
@@ -42,7 +42,7 @@ export function AttachmentImageTile<Picture extends StoredPicture>({
   thumbnail,
   twoColumns = false,
   thumbnailSize,
-  isSelectedThumbnail = false,
+  isSelectedThumbnail,
   doubleBorderRadius = false,
   disablePadding = false,
   onPress,
@@ -63,7 +63,8 @@ export function AttachmentImageTile<Picture extends StoredPicture>({
       <View style={styles.place}>
         <Touchable
           aria-label={fileName || t("componentLabels.file")}
-          aria-selected={isSelectedThumbnail}
+          role={isSelectedThumbnail === undefined ? "button" : "radio"}
+          aria-checked={isSelectedThumbnail}
           style={[styles.tile, box, doubleBorderRadius && styles.rounder]}
           onPress={press}
         >

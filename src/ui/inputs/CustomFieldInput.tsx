@@ -1,3 +1,4 @@
+import { StyleSheet, View } from "react-native";
 import { ICustomFieldType } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { getCustomFieldSelect } from "#/layouts/details";
@@ -7,6 +8,7 @@ import { MAX_FORM_CUSTOM_FIELD_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
 import { CustomFieldDateInput } from "#/ui/inputs/CustomFieldDateInput";
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
 import { ResettableSectionRow } from "#/ui/ResettableSectionRow";
+import { Dimensions } from "#/ui/theme/Dimensions";
 
 export interface CustomField {
   label: string;
@@ -51,26 +53,29 @@ export function CustomFieldInput({ componentId, customField, value, onChange }: 
       );
     case ICustomFieldType.SingleSelect:
       return (
-        <ResettableSectionRow
-          label={value}
-          labelNormal
-          content={value ? undefined : t("common::actions.choose")}
-          hasValue={!!value}
-          showTopBorder
-          showBottomBorder
-          onReset={() => onChange("")}
-          onPress={() =>
-            void navigation.push(
-              componentId,
-              getCustomFieldSelect({
-                selectedOption: value,
-                options: [...(options ?? [])],
-                label,
-                onChange,
-              }),
-            )
-          }
-        />
+        <View style={styles.row}>
+          <ResettableSectionRow
+            aria-label={`${label}, ${value || t("common::actions.choose")}`}
+            label={value}
+            labelNormal
+            content={value ? undefined : t("common::actions.choose")}
+            hasValue={!!value}
+            showTopBorder
+            showBottomBorder
+            onReset={() => onChange("")}
+            onPress={() =>
+              void navigation.push(
+                componentId,
+                getCustomFieldSelect({
+                  selectedOption: value,
+                  options: [...(options ?? [])],
+                  label,
+                  onChange,
+                }),
+              )
+            }
+          />
+        </View>
       );
     case ICustomFieldType.Date:
     case ICustomFieldType.Datetime:
@@ -87,3 +92,6 @@ export function CustomFieldInput({ componentId, customField, value, onChange }: 
       return null;
   }
 }
+
+// Its lines are as long as the boxes of the other inputs.
+const styles = StyleSheet.create({ row: { marginHorizontal: -Dimensions.baseUnit } });

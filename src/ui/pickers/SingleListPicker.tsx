@@ -25,6 +25,7 @@ export interface SingleListPickerItem {
 
 interface Props {
   list: readonly SingleListPickerItem[];
+  /** Without it the rows lead somewhere, and none is chosen. */
   selectedId?: number | null;
   onPick: (id: number) => void;
   /** true unless given: the list begins with "None", whose id is 0. */
@@ -74,8 +75,8 @@ export function SingleListPicker({
       extraData={selectedId}
       renderItem={({ item, index }) => (
         <ListRow
-          role="radio"
-          aria-checked={item.id === selectedId}
+          role={selectedId === undefined ? "button" : "radio"}
+          aria-checked={selectedId === undefined ? undefined : item.id === selectedId}
           showBottomBorder={index < items.length - 1}
           style={styles.row}
           leftIcon={renderThumbnail(item)}

@@ -1,8 +1,6 @@
 import { Colors } from "#/ui/theme/Colors";
 import { Fonts } from "#/ui/theme/Fonts";
 
-const dot = { width: 8, height: 8, borderRadius: 4, marginTop: 1, marginHorizontal: 1, opacity: 0 } as const;
-
 /** The style of the month calendar. */
 export const CalendarTheme = {
   arrowColor: Colors.accent,
@@ -17,9 +15,7 @@ export const CalendarTheme = {
   textMonthFontWeight: Fonts.weightSemiBold,
   textSectionTitleColor: Colors.black,
   todayTextColor: Colors.accent,
-  "stylesheet.day.multiDot": {
-    base: { width: 40, height: 40, borderRadius: 20, alignItems: "center", justifyContent: "center" },
-    selected: { backgroundColor: Colors.accent },
-    dot,
-  },
+  /** The circle of a day, and the dots below its number. */
+  day: { width: 40, height: 40, borderRadius: 20, alignItems: "center", justifyContent: "center" },
+  dot: { width: 8, height: 8, borderRadius: 4, marginTop: 1, marginHorizontal: 1 },
 } as const;
