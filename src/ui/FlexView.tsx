@@ -2,7 +2,7 @@ import { View, type ViewProps, type ViewStyle } from "react-native";
 
 interface Props extends ViewProps {
   /** "row" unless given. */
-  flexDirection?: ViewStyle["flexDirection"];
+  flexDirection?: "row" | "row-reverse" | "column";
   alignItems?: ViewStyle["alignItems"];
   alignContent?: ViewStyle["alignContent"];
   justifyContent?: ViewStyle["justifyContent"];

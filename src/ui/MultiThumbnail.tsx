@@ -18,9 +18,9 @@ export function MultiThumbnail({ images, size = 32, styles: boxStyle, onLoadEnd 
     <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }, boxStyle]}>
       {columns.map((column, index) => (
         <View key={index} style={styles.column}>
-          {column.filter(Boolean).map((uri) => (
+          {column.filter(Boolean).map((uri, place) => (
             <Image
-              key={uri}
+              key={place}
               source={{ uri, cache: "force-cache" }}
               onLoadEnd={onLoadEnd}
               style={styles.piece}

@@ -30,8 +30,8 @@ export function PlusCountBubble({ count, size }: Props) {
   );
 }
 
-/** The label of a button that adds something. */
-export const makePlusIconText = (text: string): string => `+ ${text}`;
+/** The label of a button that adds something, with the full-width sign. */
+export const makePlusIconText = (text: string): string => `\uff0b ${text}`;
 
 const styles = StyleSheet.create({
   bubble: { alignItems: "center", justifyContent: "center", backgroundColor: Colors.accent },

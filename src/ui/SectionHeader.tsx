@@ -38,7 +38,7 @@ export function SectionHeader({
     <View style={[styles.header, showTopBorder && styles.topBorder]}>
       <Touchable
         onPress={onCollapse}
-        hitSlop={1.5 * baseUnit}
+        hitSlop={2 * baseUnit}
         aria-expanded={collapsibleState && isOpen}
         style={styles.titleArea}
       >

@@ -60,7 +60,6 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "flex-end",
     paddingLeft: 2 * baseUnit,
-    paddingRight: baseUnit,
   },
   chevron: { marginLeft: baseUnit, tintColor: Colors.iconEmphasis },
   total: { marginTop: 2 * baseUnit },

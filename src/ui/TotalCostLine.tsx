@@ -1,8 +1,6 @@
-import { use } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { LocalizationContext } from "#/i18n/LocalizationContext";
-import { formatCentsCurrency } from "#/i18n/money";
+import { CentsCurrencyText } from "#/ui/CentsCurrencyText";
 import { ThemedText } from "#/ui/ThemedText";
 import { type ColorName, Colors } from "#/ui/theme/Colors";
 import { Dimensions } from "#/ui/theme/Dimensions";
@@ -18,14 +16,15 @@ interface Props {
 
 export function TotalCostLine({ totalCost, label, color = "backgroundShade", textColor = "black" }: Props) {
   const { t } = useTranslation();
-  const localization = use(LocalizationContext);
   const text = { color: textColor, size: "Medium", weight: "SemiBold", lineHeightMultiple: 1.5 } as const;
   return (
     <View style={[styles.line, { backgroundColor: Colors[color] }]}>
       <ThemedText {...text} numberOfLines={1} style={styles.label}>
         {label ?? t("work-orders-details::costsTracking.totalCost")}
       </ThemedText>
-      <ThemedText {...text}>{formatCentsCurrency(totalCost, localization)}</ThemedText>
+      <ThemedText {...text}>
+        <CentsCurrencyText amount={totalCost} applyCustomStyle />
+      </ThemedText>
     </View>
   );
 }

@@ -29,7 +29,13 @@ export function FileRow({ badge, isLast = false, isDisabled = false, onPress, ac
         onPress={onPress}
       >
         <View style={styles.badge}>
-          <ThemedText color="textSupporting" size="Tiny" weight="SemiBold" numberOfLines={1}>
+          <ThemedText
+            color="textSupporting"
+            size="Tiny"
+            weight="SemiBold"
+            numberOfLines={1}
+            maxFontSizeMultiplier={1.2}
+          >
             {badge}
           </ThemedText>
         </View>

@@ -12,16 +12,14 @@ import type { UploadResult } from "#/data/upload/UploadResult";
 /** Files picked together share the time in their ids and differ in their place. */
 export function transformFileListToClientAttachments(files: LocalFile[]): ClientAttachment[] {
   const time = Date.now();
-  return files.map((localFile, index) => ({
-    localId: `new-${time}-${index}`,
-    localFile,
-    status: "PRISTINE",
-    attachment: null,
-  }));
+  return files.map((localFile, index) => toPristine(localFile, time, index));
 }
 
-export const transformFileToClientAttachment = (localFile: LocalFile): ClientAttachment => ({
-  localId: `new-${Date.now()}-0`,
+export const transformFileToClientAttachments = (localFile: LocalFile): ClientAttachment =>
+  toPristine(localFile, Date.now(), 0);
+
+const toPristine = (localFile: LocalFile, time: number, index: number): ClientAttachment => ({
+  localId: `new-${time}-${index}`,
   localFile,
   status: "PRISTINE",
   attachment: null,

@@ -52,7 +52,7 @@ export function PhoneNumberInput({
             <ThemedText size="Bigger" allowFontScaling={false}>
               {getFlag(country)}
             </ThemedText>
-            <Chevron direction="down" />
+            <Chevron direction="down" style={styles.chevron} />
             <ThemedText color="textDefault" size="VeryBig" maxFontSizeMultiplier={MAX_FONT_SCALE}>
               {callingCode}
             </ThemedText>
@@ -84,4 +84,6 @@ const styles = StyleSheet.create({
     minHeight: 5.5 * Dimensions.baseUnit,
     marginRight: Dimensions.baseUnit,
   },
+  // It lies on its side, and is wider than its place.
+  chevron: { marginHorizontal: 0.5 * Dimensions.baseUnit },
 });

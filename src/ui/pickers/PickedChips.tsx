@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
 import { CloseIcon } from "#/ui/icons/CloseIcon";
 import { getPickedKey, type PickedValue } from "#/ui/pickers/pickedValues";
 import { ThemedText } from "#/ui/ThemedText";
@@ -22,6 +23,7 @@ export function PickedChips<Value extends PickedValue>({
   getStyle,
   onRemove,
 }: Props<Value>) {
+  const { t } = useTranslation();
   const strip = useRef<ScrollView>(null);
   const lastId = values.at(-1)?.id;
   const formerId = useRef(lastId);
@@ -48,11 +50,12 @@ export function PickedChips<Value extends PickedValue>({
           return (
             <Touchable
               key={getPickedKey(value)}
+              aria-label={`${t("common::actions.remove")} ${text}`}
               hitSlop={6}
               style={[styles.chip, getStyle?.(text)]}
               onPress={onRemove && (() => onRemove(value))}
             >
-              <ThemedText color="textDefault" size="Small">
+              <ThemedText color="textDefault" size="Small" numberOfLines={1} style={styles.text}>
                 {text}
               </ThemedText>
               {onRemove && <CloseIcon size={12} fill={Colors.iconDefault} />}
@@ -80,4 +83,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: Colors.lightGray,
   },
+  // The cross at its end stays in sight.
+  text: { maxWidth: 30 * baseUnit },
 });
