@@ -86,7 +86,7 @@ export const Analytics = {
 
   trackEvent,
   trackScreen: (name: string, properties?: object) => trackEvent(`Screen::${name}`, properties),
-  /** After a change that succeeded: "workorder.updatestatus". */
+  /** A change that a person makes: "workorder.updatestatus". */
   trackMutation: (name: string, properties?: object) => trackEvent(`Mutation::${name}`, properties),
 
   reset: whenEnabled(() => call("reset", () => analyticsClient.reset())),

@@ -28,7 +28,7 @@ afterEach(() => {
 
 test("reports errors with their context and person, without secrets", async () => {
   logger.setUser({ user: { id: 7 } });
-  const error = new TypeError("GET https://app.example/join?token=abc failed");
+  const error = new TypeError("GET https://app.example/join?token=abc failed for ann@mill.example");
   error.stack = `TypeError: GET failed
     at send (address at index.android.bundle:1:345)
     at async Promise.all (index 0)
@@ -39,6 +39,7 @@ join@https://app.example/index.js:4:5`;
     workOrderId: 12,
     headers: { Authorization: "Bearer abc", accept: "json" },
     payload: { token: "abc", creator_name: "Ann", type: "ORGANIZATION_INVITE_LINK" },
+    filters: JSON.stringify({ title: "Ann's pump", assignee: [7] }),
   });
   await vi.runAllTimersAsync();
 
@@ -50,7 +51,7 @@ join@https://app.example/index.js:4:5`;
       person: { id: "7" },
       body: {
         trace: {
-          exception: { class: "TypeError", message: "GET https://app.example/join failed" },
+          exception: { class: "TypeError", message: "GET https://app.example/join failed for [removed]" },
           frames: [
             { method: "join", filename: "https://app.example/index.js", lineno: 4, colno: 5 },
             { method: "?", filename: "https://app.example/index.js", lineno: 12, colno: 3 },
@@ -58,10 +59,15 @@ join@https://app.example/index.js:4:5`;
           ],
         },
       },
-      custom: { from: "Invite::open", workOrderId: 12, payload: { type: "ORGANIZATION_INVITE_LINK" } },
+      custom: {
+        from: "Invite::open",
+        workOrderId: 12,
+        payload: { type: "ORGANIZATION_INVITE_LINK" },
+        filters: '{"title":"[removed]","assignee":[7]}',
+      },
     },
   });
-  expect(JSON.stringify(received)).not.toMatch(/abc|Ann/);
+  expect(JSON.stringify(received)).not.toMatch(/abc|ann/i);
 });
 
 test("leaves out lost connections that hurt nobody", async () => {

@@ -1,18 +1,30 @@
-/** Names under which secrets and personal texts travel through the app. */
+/** Names under which secrets, personal data and what people have written travel through the app. */
 const PRIVATE =
-  /token|password|secret|authorization|cookie|credential|e-?mail|phone|(first|last|full|creator)_?name|^(pin|code|cr|name)$/i;
+  /token|password|secret|authorization|cookie|credential|e-?mail|phone|(first|last|full|creator)_?name|^(pin|code|cr|name|title|description|content|comment|label|customFields)$/i;
 const REMOVED = "[removed]";
 
 const MAX_DEPTH = 5;
 const MAX_ITEMS = 50;
 const MAX_TEXT = 2000;
 
-/** The parameters of an address may carry an invitation or a session. */
+/** The parameters of an address may carry an invitation or a session; the service's errors repeat what was typed. */
 export const cleanText = (text: string): string =>
-  text.slice(0, MAX_TEXT).replaceAll(/([a-z][a-z0-9+.-]*:\/\/[^\s?#"']*)[?#][^\s"']*/gi, "$1");
+  text
+    .slice(0, MAX_TEXT)
+    .replaceAll(/([a-z][a-z0-9+.-]*:\/\/[^\s?#"']*)[?#][^\s"']*/gi, "$1")
+    .replaceAll(/[\w.+-]+@[\w-]+\.[\w.-]+|\+\d[\d ().-]{6,}\d/g, REMOVED);
+
+/** Saved filters and the service's answers come as JSON in a text. */
+function cleanJson(text: string, depth: number): string {
+  try {
+    return JSON.stringify(clean(JSON.parse(text), depth));
+  } catch {
+    return cleanText(text);
+  }
+}
 
 function clean(value: unknown, depth: number): unknown {
-  if (typeof value === "string") return cleanText(value);
+  if (typeof value === "string") return /^[{[]/.test(value) ? cleanJson(value, depth) : cleanText(value);
   if (typeof value === "number" || typeof value === "boolean" || value === null) return value;
   if (typeof value !== "object" || depth > MAX_DEPTH) return undefined;
   if (value instanceof Error) return cleanText(`${value.name}: ${value.message}`);
