@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { GateNotice } from "#/app/gates/GateNotice";
 import { LogoHeader } from "#/app/gates/LogoHeader";
 import { OnboardingScrollContainer } from "#/auth/shared/OnboardingScrollContainer";
 import { LocalizedTimeFromNow } from "#/i18n/LocalizedTimeFromNow";
@@ -26,9 +27,7 @@ export function MaintenanceView({ checkingStatus, eta, message, restored, onChec
         </ThemedText>
       ) : (
         <>
-          <ThemedText color="important" size="Large" weight="SemiBold" textAlign="center">
-            Zelmorant is under maintenance and we apologize for the inconvenience.
-          </ThemedText>
+          <GateNotice>Zelmorant is under maintenance and we apologize for the inconvenience.</GateNotice>
           <Spacer />
           {!!message && (
             <>

@@ -1,3 +1,4 @@
+import { GateNotice } from "#/app/gates/GateNotice";
 import { LogoHeader } from "#/app/gates/LogoHeader";
 import { StoreBadge } from "#/app/gates/StoreBadge";
 import { OnboardingScrollContainer } from "#/auth/shared/OnboardingScrollContainer";
@@ -14,9 +15,9 @@ export function UnsupportedVersionView({ version, onGoToStore, onContactSupport 
   return (
     <OnboardingScrollContainer onContactSupport={onContactSupport}>
       <LogoHeader />
-      <ThemedText color="important" size="Large" weight="SemiBold" textAlign="center">
-        The version of the application you are using ({version}) is no longer supported.
-      </ThemedText>
+      <GateNotice>
+        {`The version of the application you are using (${version}) is no longer supported.`}
+      </GateNotice>
       <Spacer />
       <ThemedText size="Normal" textAlign="center" lineHeightMultiple={1.4}>
         All your data is safe and sound. Please upgrade to a newer version to benefit from the latest

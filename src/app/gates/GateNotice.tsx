@@ -1,0 +1,23 @@
+import { StyleSheet, View } from "react-native";
+import { ThemedText } from "#/ui/ThemedText";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+
+interface Props {
+  children: string;
+}
+
+/** Why the app can't be used now. The colour lies behind the text: as letters on white nobody could read it outdoors. */
+export const GateNotice = ({ children }: Props) => (
+  <View style={styles.notice}>
+    <ThemedText role="alert" size="Large" weight="SemiBold" textAlign="center">
+      {children}
+    </ThemedText>
+  </View>
+);
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  notice: { padding: 2 * baseUnit, borderRadius: baseUnit, backgroundColor: Colors.important },
+});
