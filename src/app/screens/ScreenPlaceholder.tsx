@@ -18,5 +18,11 @@ export function ScreenPlaceholder({ name }: Props) {
 
 const styles = StyleSheet.create({
   container: { flex: 1, alignItems: "center", justifyContent: "center", padding: 2 * Dimensions.baseUnit },
-  text: { fontSize: Fonts.sizeNormal, color: Colors.textSupporting },
+  // Dialogs and sheets leave the screen below in sight.
+  text: {
+    padding: 2 * Dimensions.baseUnit,
+    backgroundColor: Colors.backgroundDefault,
+    fontSize: Fonts.sizeNormal,
+    color: Colors.textSupporting,
+  },
 });
