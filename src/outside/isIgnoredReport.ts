@@ -1,3 +1,5 @@
+import { isConnectionFailure } from "#/platform/isConnectionFailure";
+
 /** Reads the document that tells whether the service is reachable: without a connection its failure says nothing. */
 const EXPECTED_OFFLINE = ["maintenanceCheckRequest", "requestVersionData"];
 
@@ -7,6 +9,6 @@ const EXPECTED_OFFLINE = ["maintenanceCheckRequest", "requestVersionData"];
  */
 export function isIgnoredReport(message: string, context?: object): boolean {
   if (message.includes("branch_force_new_session")) return true;
-  if (!message.includes("Network request failed") && !message.includes("Failed to fetch")) return false;
+  if (!isConnectionFailure(message)) return false;
   return !context || ("from" in context && EXPECTED_OFFLINE.includes(String(context.from)));
 }

@@ -1,6 +1,6 @@
-/** What the browser and the phone say when no answer came. */
-export const isNetworkError = (error: Error): boolean =>
-  error.message.includes("Network request failed") || error.message.includes("Failed to fetch");
+import { isConnectionFailure } from "#/platform/isConnectionFailure";
+
+export const isNetworkError = (error: Error): boolean => isConnectionFailure(error.message);
 
 export const isAuthorizationError = (error: Error): boolean => /status code 401/i.test(error.message);
 
