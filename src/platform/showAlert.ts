@@ -18,5 +18,9 @@ export function showAlert(
   buttons: AlertButton[] = [{ text: "OK" }],
   { mustAnswer = false }: AlertOptions = {},
 ): void {
-  Alert.alert(title, message, buttons, { cancelable: !mustAnswer });
+  Alert.alert(title, message, buttons, {
+    cancelable: !mustAnswer,
+    // Going back is the same answer as the button that says so.
+    onDismiss: () => buttons.find(({ style }) => style === "cancel")?.onPress?.(),
+  });
 }

@@ -13,6 +13,7 @@ import { StatusBarOfScreen } from "#/platform/navigation/StatusBarOfScreen";
 import { useSystemBack } from "#/platform/navigation/systemBack";
 import { TabBar } from "#/platform/navigation/TabBar";
 import { activeStack, isTabs, type Stack, type Tabs } from "#/platform/navigation/tree";
+import { hideSplashScreen } from "#/platform/splashScreen";
 
 /** The whole app: what the tree of `navigation` holds. */
 export function NavigationRoot() {
@@ -22,6 +23,9 @@ export function NavigationRoot() {
 
   useEffect(() => emitNavigationEvent("appLaunched", {}), []);
   useEffect(treeShown, [tree]);
+  useEffect(() => {
+    if (root) hideSplashScreen();
+  }, [root]);
 
   const topScreen = activeStack(tree)?.screens.at(-1);
   return (
@@ -60,7 +64,8 @@ function StackView({ stack, isModal = false }: StackProps) {
         id: screen.id,
         content: <ScreenView screen={screen} canGoBack={isModal || index > 0} />,
       }))}
-      onClosed={() => void navigation.pop(stack.id)}
+      // Android also reports the screens that the app itself has closed: those are gone from the stack.
+      onClosed={(id) => void navigation.pop(id)}
     />
   );
 }
