@@ -65,7 +65,7 @@ test("refuses a wrong PIN and goes on after a lost connection", async ({ page, c
   await enterPin(page, WITH_PIN.pin);
   await failure;
   await context.setOffline(false);
-  await expect(page.getByText("Wrong PIN.")).toBeHidden();
+  await expect(page.getByText("Couldn't connect.")).toBeVisible();
   await expect(page.getByLabel("4 / 4")).toBeVisible();
 
   // Only the first of the digits that complete the PIN asks.

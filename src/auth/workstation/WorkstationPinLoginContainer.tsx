@@ -42,11 +42,13 @@ export function WorkstationPinLoginContainer({ userId, userName, email, phoneNum
         await signIn(answer.authenticatedResponse);
       }
     } catch (error) {
-      if (isHTTPError(error, 401)) {
+      if (isHTTPError(error) && error.status !== 401) {
+        // An expired workstation has already said so.
+        if (error.status !== 403) showErrorAlert(logErrorAndGetMessage(error, FROM));
+      } else {
         setFailedMessage(logErrorAndGetMessage(error, FROM));
-        setCode("");
-      } else if (isHTTPError(error) && error.status !== 403) {
-        showErrorAlert(logErrorAndGetMessage(error, FROM));
+        // A PIN that never arrived may well be right.
+        if (isHTTPError(error)) setCode("");
       }
     }
     isSubmitting.current = false;
