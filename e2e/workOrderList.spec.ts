@@ -128,3 +128,55 @@ test("searches the rows on the device, in both lists", async ({ page, service })
   await expect(search).toHaveValue("");
   await expect(getSection(page, /^Done Work Orders/)).toBeVisible();
 });
+
+test("sorts each section as the person wants", async ({ page, service }) => {
+  await openList(page, service);
+  const rows = page.getByRole("button", { name: /Requested by .*#\d+/ });
+  const getPlace = async (title: string) =>
+    (await rows.allTextContents()).findIndex((text) => text.includes(title));
+  await expect(getRow(page, "Lift stops between the floors")).toBeVisible();
+  expect(await getPlace("Lift stops")).toBeLessThan(await getPlace("Coolant pump 3"));
+
+  await page.getByRole("button", { name: "Filter", exact: true }).click();
+  await page.getByRole("button", { name: /^Sort by/ }).click();
+  await page.getByText("Due Date", { exact: true }).first().click();
+  await page.getByText("Earliest first").click();
+  await page.getByRole("button", { name: "Back" }).click();
+  await expect(getRow(page, "Find out why line 2 stops")).toBeVisible();
+  expect(await getPlace("Find out why line 2")).toBeLessThan(await getPlace("Coolant pump 3"));
+});
+
+test("shows a month, and the work orders of a day", async ({ page, service }) => {
+  await openList(page, service);
+  await page.getByRole("button", { name: "Schedule" }).click();
+  await expect(page.getByRole("heading", { name: /^[A-Z][a-z]+ \d{4}$/ })).toBeVisible();
+  await getRow(page, "Lift stops between the floors").click();
+  await expect(page.getByText("screens.workorder.details")).toBeVisible();
+  await page.getByRole("button", { name: "Back" }).click();
+
+  // A planned one doesn't exist yet: there is only the one that it repeats.
+  const nextMonth = page.getByRole("button", { name: /^[A-Z][a-z]+ \d{4}$/ }).last();
+  await nextMonth.click();
+  await getRow(page, "Clean the pool filter").click();
+  await page.getByRole("button", { name: "Go to the latest Work Order" }).click();
+  await expect(page.getByText("screens.workorder.details")).toBeVisible();
+  await page.getByRole("button", { name: "Back" }).click();
+  await page.getByRole("button", { name: "Schedule" }).click();
+  await expect(getSection(page, "Assigned to Me (1)")).toBeVisible();
+});
+
+test("keeps what it has when the connection breaks", async ({ page, service }) => {
+  await openList(page, service);
+  const queries = await countTodoQueries(service);
+  await service.control("fail", { name: "WorkOrderListQuery", how: "cut", times: 5 });
+  await page.evaluate(() => {
+    for (const value of ["hidden", "visible"]) {
+      Object.defineProperty(document, "visibilityState", { value, configurable: true });
+      document.dispatchEvent(new Event("visibilitychange"));
+    }
+  });
+  await expect.poll(() => countTodoQueries(service)).toBeGreaterThan(queries);
+  await expect(getRow(page, "Order new carbon filters")).toBeVisible();
+  await openTab(page, /^done$/i);
+  await expect(getRow(page, "Inspect the feed pump")).toBeVisible();
+});
