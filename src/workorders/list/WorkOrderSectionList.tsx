@@ -10,6 +10,7 @@ import { SectionList } from "#/ui/lists/SectionList";
 import { Loader } from "#/ui/Loader";
 import { SectionHeader } from "#/ui/SectionHeader";
 import { Colors } from "#/ui/theme/Colors";
+import { useSteadyWhileTouched } from "#/workorders/list/useSteadyWhileTouched";
 import type { EmptyRow, SectionedRow, WorkOrderSection } from "#/workorders/list/workOrderSections";
 import { EmptyListRow } from "#/workorders/shared/EmptyListRow";
 import { WorkOrderListRow } from "#/workorders/shared/WorkOrderListRow";
@@ -27,9 +28,12 @@ interface Props {
 
 const NO_ROWS: readonly SectionedRow[] = [];
 
+/** What comes in above the rows in sight doesn't move them, unless the list is at its start. Browsers do so anyhow. */
+const KEEP_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: 10 };
+
 /** Sections of work orders and requests, which the person can fold up. */
 export function WorkOrderSectionList({
-  workOrders: sections,
+  workOrders,
   isUserActionResultPending,
   header,
   footer,
@@ -37,6 +41,7 @@ export function WorkOrderSectionList({
   onNavigateToWorkRequestDetails,
   onRefresh,
 }: Props) {
+  const { value: sections, touchHandlers } = useSteadyWhileTouched(workOrders);
   const [collapsed, setCollapsed] = useState<readonly string[]>([]);
   const toggle = (key: string) =>
     setCollapsed((keys) => (keys.includes(key) ? keys.filter((other) => other !== key) : [...keys, key]));
@@ -86,6 +91,8 @@ export function WorkOrderSectionList({
       ListFooterComponent={footer}
       refreshControl={<AsyncRefreshControl onRefresh={onRefresh} />}
       keyboardDismissMode="on-drag"
+      maintainVisibleContentPosition={KEEP_PLACE}
+      {...touchHandlers}
     />
   );
 }
