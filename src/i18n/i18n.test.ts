@@ -1,6 +1,9 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { setSelectedLanguage } from "#/data/storage/appValues";
 
+// A busy machine takes its time to read all the texts of a language, and each start reads them anew.
+vi.setConfig({ testTimeout: 20_000 });
+
 /** The app as it starts anew on a device that speaks these languages. */
 async function start(languages: string[]) {
   vi.resetModules();

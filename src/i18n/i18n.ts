@@ -13,6 +13,7 @@ import {
 import { i18nInitialized, waitUntilSafeToUseStorage } from "#/i18n/startUpGates";
 import type { Translate } from "#/i18n/Translate";
 import { logger } from "#/outside/logger";
+import { loadCode } from "#/platform/loadCode";
 import { setPageLanguage } from "#/platform/pageLanguage";
 
 /** Given as the count of a text that names one or several things without a number. */
@@ -82,7 +83,8 @@ export function onLanguageChanged(listener: () => void): () => void {
 
 async function changeLanguage(locale: string): Promise<void> {
   wantedLocale = locale;
-  const language = (await loadLanguage[getLanguagePart(locale)]?.()) ?? english;
+  const load = loadLanguage[getLanguagePart(locale)];
+  const language = load ? await loadCode(load) : english;
   // Somebody may have chosen another one meanwhile.
   if (wantedLocale !== locale) return;
   changeTexts(locale, language);
@@ -94,30 +96,21 @@ let allTexts: Promise<void> | undefined;
 
 /** Resolves when the texts of the signed-in screens are there too: they come after those of the sign-in. */
 export function waitForAllTexts(): Promise<void> {
-  allTexts ??= loadWholeEnglish().then((whole) => {
+  allTexts ??= loadCode(loadWholeEnglish).then((whole) => {
     const wasSpoken = spoken === english;
     english = whole;
     changeTexts(current.language, wasSpoken ? whole : spoken);
   });
-  // Whoever waits next tries again.
-  allTexts.catch(() => (allTexts = undefined));
   return allTexts;
 }
 
 export const getCurrentLocale = (): string => current.language;
 
-/** Speaks this language from now on, also after a restart. Where its texts can't be loaded, the old one stays. */
+/** Speaks this language as soon as its texts are there, also after a restart. */
 export async function ensureLanguage(locale: string): Promise<void> {
   if (locale === wantedLocale) return;
-  const before = current.language;
   console.info(`[Language] Changing language to: ${locale}`);
-  try {
-    await changeLanguage(locale);
-    if (wantedLocale === locale) await setSelectedLanguage(locale);
-  } catch (error) {
-    if (wantedLocale === locale) wantedLocale = before;
-    logger.error(error, { from: "i18n::ensureLanguage", locale });
-  }
+  await Promise.all([changeLanguage(locale), setSelectedLanguage(locale)]);
 }
 
 /** The stored choice wins over the device's languages. */

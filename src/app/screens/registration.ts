@@ -1,6 +1,7 @@
 import { createElement, lazy, Suspense, useState } from "react";
 import { provideAnonymousScreenGlobals } from "#/app/screens/provideAnonymousScreenGlobals";
 import { ScreenPlaceholder } from "#/app/screens/ScreenPlaceholder";
+import { loadCode } from "#/platform/loadCode";
 import type { ComponentProps, ScreenComponent } from "#/platform/navigation/types";
 
 type Load<Props> = () => Promise<ScreenComponent<Props>>;
@@ -16,7 +17,7 @@ export interface Registration<Props> {
 function loadWhenShown<Props extends object>(name: string, load: Load<Props>): ScreenComponent<Props> {
   let loaded: ScreenComponent<Props> | undefined;
   const Loading = lazy(async () => {
-    loaded = await load();
+    loaded = await loadCode(load);
     return { default: loaded };
   });
   function Screen(props: Props & ComponentProps) {

@@ -11,7 +11,6 @@ import { waitForAllTexts } from "#/i18n/i18n";
 import { safeToUseStorage, waitUntilI18nInitialized } from "#/i18n/startUpGates";
 import { migrateOfflineData } from "#/offline/shared/migrateOfflineData";
 import { Analytics } from "#/outside/Analytics";
-import { logger } from "#/outside/logger";
 import { initOneSignal } from "#/outside/PushNotifications";
 import { isAndroid } from "#/platform/device";
 
@@ -61,7 +60,7 @@ export async function initializeApp({
   await waitUntilI18nInitialized();
   // Signed-out people read the texts that came with the program; the others follow them.
   const isSignedIn = authToken !== null || workstationToken !== null;
-  if (isSignedIn) await waitForAllTexts().catch((error) => logger.error(error, { from: "initializeApp" }));
+  if (isSignedIn) await waitForAllTexts();
   await handleInitialRoute(authToken, authUser, workstationToken);
-  if (!isSignedIn) waitForAllTexts().catch(() => {});
+  if (!isSignedIn) void waitForAllTexts();
 }

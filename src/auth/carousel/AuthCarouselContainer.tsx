@@ -40,7 +40,7 @@ export function AuthCarouselContainer({ componentId, credential, type, inviteLin
   };
 
   const signUp = once(async () => {
-    const [flow] = await Promise.all([fetchSignUpFlow(), waitForAllTexts().catch(() => {})]);
+    const [flow] = await Promise.all([fetchSignUpFlow(), waitForAllTexts()]);
     const organizationName = invitation?.orgName;
     const organizationLogo = invitation && "orgLogo" in invitation ? invitation.orgLogo : undefined;
     const organization = { organizationName, organizationLogo };

@@ -1,0 +1,13 @@
+const LONGEST_PAUSE = 8000;
+
+/** Fetches a part of the program that comes when it is needed. A lost connection delays it and no more. */
+export async function loadCode<Code>(load: () => Promise<Code>): Promise<Code> {
+  for (let pause = 500; ; pause = Math.min(2 * pause, LONGEST_PAUSE)) {
+    try {
+      return await load();
+    } catch (error) {
+      console.warn(error);
+      await new Promise((resolve) => setTimeout(resolve, pause));
+    }
+  }
+}
