@@ -136,7 +136,14 @@ export const useEntityLabels = (): EntityLabels => useSyncExternalStore(subscrib
 /** Lets texts name entities by count: "$t(labels::count.team)". */
 addNamespace("labels", () => {
   const labels = getLabels();
+  const isOwnName = !isDefaultLabel("workOrders", organizationLabels.get().workOrders);
   const names: Record<string, Texts[string]> = {
+    // Tabs and search bars have no room for the long names of some languages.
+    workOrdersShort: [
+      isOwnName
+        ? labels.workOrders
+        : i18n.t("labels.workOrder", { count: ObjectCount.MULTIPLE, context: "short" }),
+    ],
     district: [labels.district],
     partsInventory: [labels.partsInventory],
     procedureLibrary: [labels.procedureLibrary],

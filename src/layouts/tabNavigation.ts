@@ -28,11 +28,11 @@ export function popToRootOnBottomTabTap(tabId: HomeTabId): (() => void) | undefi
 
 function renameTabs(labels: EntityLabels): void {
   navigation.mergeOptions("screens.workorders", {
-    bottomTab: makeBottomTabOptions("screens.workorders", labels.workOrders),
+    bottomTab: makeBottomTabOptions("screens.workorders"),
     topBar: { title: getWorkOrderTabTitle(labels) },
   });
   navigation.mergeOptions("screens.assets", {
-    bottomTab: makeBottomTabOptions("screens.assets", labels.assets),
+    bottomTab: makeBottomTabOptions("screens.assets"),
     topBar: { title: { text: labels.assets } },
   });
 }

@@ -145,13 +145,9 @@ const tabs = {
 export type TabScreenName = keyof typeof tabs;
 
 /** The tab's icon and name. Other screens than the tabs' own only get the colour of their badge. */
-export function makeBottomTabOptions(name: TabScreenName, tabText?: string): BottomTabOptions {
+export function makeBottomTabOptions(name: TabScreenName): BottomTabOptions {
   const { bottomTab }: Tab = tabs[name];
-  return {
-    badgeColor: Colors.accent,
-    ...bottomTab?.(),
-    ...(tabText !== undefined && bottomTab ? { text: tabText } : {}),
-  };
+  return { badgeColor: Colors.accent, ...bottomTab?.() };
 }
 
 function makeTab(name: TabScreenName): StackLayout {

@@ -83,7 +83,7 @@ export const workOrders = {
   onlyReactive: "Solo reactivas",
   onlyRepeatable: "Solo repetibles",
   overdue: "Atrasada",
-  overdueWorkOrders: "Tareas Vencidas",
+  overdueWorkOrders: "$t(labels::workOrdersShort) Vencidas",
   pendingWorkOrders: "{{workOrders}} pendientes",
   permanentCancelPrompt: "¿Estás seguro de que quieres cancelar {{workOrderName}}?",
   permanentSkipPrompt: "¿Estás seguro de que quieres omitir {{workOrderName}}?",
@@ -93,7 +93,7 @@ export const workOrders = {
     medium: "Media",
     none: "Ninguna",
   },
-  priorityHighWorkOrder: "Tareas con Prioridad Alta",
+  priorityHighWorkOrder: "$t(labels::workOrdersShort) con Prioridad Alta",
   priorityLabel: "$t(workOrders::priority.{{priority}})",
   priorityLabel_long: "$t(workOrders::priority.{{priority}}) Prioridad",
   priorityText: "Prioridad",
@@ -103,7 +103,7 @@ export const workOrders = {
   resultsPerPage: "Resultados por página",
   saveFilter: "Guardar filtro",
   schedule: "Calendario",
-  searchWorkOrders: "Buscar Tareas",
+  searchWorkOrders: "Buscar $t(labels::workOrdersShort)",
   sendWorkOrderAsEmail: {
     customMessage: "Mensaje personalizado",
     customMessagePlaceholder: "Añadir una nota personalizada en el correo electrónico (opcional)",
@@ -158,5 +158,5 @@ export const workOrders = {
   workOrderProcedureFlags: "Avisos de {{workOrder}} {{procedure}}",
   workOrderType: "Tipo de {{workOrder}}",
   workOrdersDueToday: "{{workOrders}} que vencen hoy",
-  workOrdersStatus: "Estado de Tareas",
+  workOrdersStatus: "Estado de $t(labels::workOrdersShort)",
 } as const;
