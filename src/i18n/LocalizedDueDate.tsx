@@ -1,13 +1,12 @@
-import { use } from "react";
 import { Text } from "react-native";
 import { type DueDate, formatDueDate } from "#/i18n/dueDates";
-import { LocalizationContext } from "#/i18n/LocalizationContext";
+import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 
 interface Props {
   dueDate: DueDate;
 }
 
 export function LocalizedDueDate({ dueDate }: Props) {
-  const { dateFormatLocale } = use(LocalizationContext).userLocalizationInfo;
+  const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
   return <Text>{formatDueDate(dueDate, { dateFormatLocale })}</Text>;
 }

@@ -1,13 +1,12 @@
-import { use } from "react";
 import { Text } from "react-native";
 import { type DateValue, timeFromNow } from "#/i18n/dates";
-import { LocalizationContext } from "#/i18n/LocalizationContext";
+import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 
 interface Props {
   date: DateValue;
 }
 
 export function LocalizedTimeFromNow({ date }: Props) {
-  const { userLocalizationInfo } = use(LocalizationContext);
+  const { userLocalizationInfo } = useLocalizationInformation();
   return <Text>{timeFromNow(date, userLocalizationInfo.dateFormatLocale)}</Text>;
 }

@@ -1,5 +1,4 @@
 import { fallbackLocale } from "#/i18n/locales";
-import type { LocalizationInformation } from "#/i18n/LocalizationContext";
 import { deviceSeparators, numberify, type Separators } from "#/i18n/numbers";
 
 export const centsToDollars = (cents: number): number => cents / 100;
@@ -15,7 +14,7 @@ export const convertCurrencyToDisplayFormat = centsToDollars;
 /** The amount with the organization's own symbol, in the device's way to write numbers ("-$1,234.56"). */
 export function formatCentsCurrency(
   cents: number,
-  { orgLocalizationInfo }: Pick<LocalizationInformation, "orgLocalizationInfo">,
+  { orgLocalizationInfo }: { orgLocalizationInfo: { currency: { currencySymbol: string } } },
   { decimal, group }: Separators = deviceSeparators,
 ): string {
   const [whole = "", fraction = ""] = centsToDollars(Math.abs(cents)).toFixed(2).split(".");

@@ -2,10 +2,11 @@ import { use } from "react";
 import { IFirstDayOfWeek } from "#/data/schema.generated";
 import { getLocaleFromDateFormat } from "#/i18n/dateStyles";
 import { getCurrentLocale } from "#/i18n/i18n";
-import { AuthUserContext, type MaybeAuthUser } from "#/session/AuthUserContext";
+import { AuthUserContext } from "#/session/AuthUserContext";
 
 /** How the person and their organization write dates, times and amounts. */
-export function getLocalizationInformation({ user, organization }: MaybeAuthUser) {
+export function useLocalizationInformation() {
+  const { user, organization } = use(AuthUserContext);
   const { locale, dateFormatLocale } = user?.properties?.localizationInformation ?? {};
   const { timeZone, currency } = organization?.localizationInformation ?? {};
   return {
@@ -23,5 +24,3 @@ export function getLocalizationInformation({ user, organization }: MaybeAuthUser
     },
   };
 }
-
-export const useLocalizationInformation = () => getLocalizationInformation(use(AuthUserContext));

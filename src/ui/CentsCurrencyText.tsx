@@ -1,6 +1,5 @@
-import { use } from "react";
-import { LocalizationContext } from "#/i18n/LocalizationContext";
 import { formatCentsCurrency } from "#/i18n/money";
+import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { ThemedText } from "#/ui/ThemedText";
 
 interface Props {
@@ -12,7 +11,7 @@ interface Props {
 
 /** An amount in the organization's currency. */
 export function CentsCurrencyText({ amount, applyCustomStyle = false }: Props) {
-  const localization = use(LocalizationContext);
+  const localization = useLocalizationInformation();
   return (
     <ThemedText color={applyCustomStyle ? undefined : "textDefault"}>
       {formatCentsCurrency(amount, localization)}

@@ -5,13 +5,11 @@ import { ensureOrganizationId } from "#/data/graphql/client";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import type { AuthUser } from "#/data/storage/AuthUser";
 import { getAuthUser } from "#/data/storage/sessionValues";
-import { LocalizationContext } from "#/i18n/LocalizationContext";
 import { getOnboardingRoot } from "#/layouts/onboarding";
 import { setOnboardingRoot } from "#/layouts/roots";
 import { formatAuthUserFromGql } from "#/session/AuthUser";
 import { AuthUserContext, AuthUserRefetchContext } from "#/session/AuthUserContext";
 import { AuthUserProviderQueryDocument } from "#/session/AuthUserProviderQuery.generated";
-import { getLocalizationInformation } from "#/i18n/useLocalizationInformation";
 
 /** Somebody without an organization has to make or join one before anything else. */
 const ensureOrganization = onceForEachUser((authUser) => {
@@ -50,9 +48,7 @@ export function AuthUserProvider({ children }: Props) {
   return (
     <AuthUserContext value={authUser}>
       <AuthUserRefetchContext value={refetch}>
-        <LocalizationContext value={getLocalizationInformation(authUser)}>
-          {children({ loading: false })}
-        </LocalizationContext>
+        {children({ loading: false })}
       </AuthUserRefetchContext>
     </AuthUserContext>
   );
