@@ -69,7 +69,17 @@ function Tab({ componentId, isSelected, colors, onPress }: TabProps) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", justifyContent: "center", borderTopWidth: 1, borderTopColor: "#0000001f" },
-  tab: { flex: 1, maxWidth: 168, height: 56, alignItems: "center", justifyContent: "center", gap: 2 },
+  // Some languages call a tab by a long name: it takes room from those with short ones.
+  tab: {
+    flexGrow: 1,
+    flexShrink: 1,
+    maxWidth: 168,
+    height: 56,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 2,
+    paddingHorizontal: 2,
+  },
   pressed: { opacity: 0.6 },
   text: { fontSize: 12 },
   badge: {

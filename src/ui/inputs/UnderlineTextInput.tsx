@@ -1,21 +1,33 @@
-import { StyleSheet } from "react-native";
+import { useState } from "react";
+import { StyleSheet, useWindowDimensions } from "react-native";
 import { PrependImage } from "#/ui/inputs/PrependImage";
 import { RowTextInput, type RowTextInputProps } from "#/ui/inputs/RowTextInput";
 import { Colors } from "#/ui/theme/Colors";
 import { Dimensions } from "#/ui/theme/Dimensions";
 import { Fonts } from "#/ui/theme/Fonts";
 
-/** Its looks are its own: the caller's styles don't reach it. */
+/** Of a letter, on average, as a part of the font size. */
+const LETTER_WIDTH = 0.52;
+
+/** Its looks are its own: the caller's styles don't reach it. A long placeholder gets smaller until it fits. */
 export function UnderlineTextInput(props: RowTextInputProps) {
+  const { value, placeholder = "" } = props;
+  const { fontScale } = useWindowDimensions();
+  const [width, setWidth] = useState(Infinity);
+  const fittingSize = width / (LETTER_WIDTH * placeholder.length * fontScale);
   return (
     <RowTextInput
       {...props}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       showBottomBorder
       showTopBorderError={false}
       rowStyle={styles.row}
       rowFocusedStyle={styles.focusedRow}
       infoTextWrapperStyle={styles.infoWrapper}
-      style={styles.text}
+      style={[
+        { minHeight: 1.2 * Fonts.sizeBigger * fontScale + 3 * Dimensions.baseUnit },
+        { fontSize: value ? Fonts.sizeBigger : Math.min(Fonts.sizeBigger, fittingSize) },
+      ]}
     />
   );
 }
@@ -27,5 +39,4 @@ const styles = StyleSheet.create({
   row: { borderTopWidth: 0, paddingHorizontal: 0, marginBottom: 2 - Dimensions.borderWidth },
   focusedRow: { borderBottomWidth: 2, borderBottomColor: Colors.accent, marginBottom: 0 },
   infoWrapper: { paddingHorizontal: 0 },
-  text: { fontSize: Fonts.sizeBigger },
 });
