@@ -2,6 +2,7 @@ import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { AssetListQueryDocument } from "#/equipment/shared/AssetListQuery.generated";
+import { getPickerVariables } from "#/equipment/pickers/getPickerVariables";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import type { PickedAsset } from "#/layouts/props/entities";
@@ -10,7 +11,6 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { AssetPlaceholder } from "#/ui/illustrations/AssetPlaceholder";
 import { EntityPicker } from "#/ui/pickers/EntityPicker";
-import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { useSearchBarProvider } from "#/ui/SearchBarProvider";
 
 type Props = ScreenProps["screens.asset.picker"] & ComponentProps;
@@ -29,46 +29,28 @@ export function AssetPickerScreen({ componentId, backToComponentId, onPick, ...p
   const labels = useEntityLabels();
   const { debouncedQuery, renderSearchBar } = useSearchBarProvider({ componentId });
   const searchQuery = debouncedQuery.trim();
-  const { data, previousData, onFetchMore, ...query } = useMoreAssets(
+  const { data, previousData, ...request } = useMoreAssets(
     useZLQuery(AssetListQueryDocument, {
-      variables: {
-        filters: {
-          searchQuery,
-          noChildren: searchQuery === "",
-          ensureLoaded: (picks.pickedIds ?? picks.pickedValues?.map(({ id }) => id))?.filter((id) => id > 0),
-        },
-        pagination: { limit: ZL_PAGINATION_LIMIT.BIG },
-        shouldFetchChildrenCount: false,
-      },
+      variables: getPickerVariables(searchQuery, picks),
     }),
   );
-  // While a search is under way, the former result stays.
-  const assets = (data ?? previousData)?.me?.organization?.assets;
 
   return (
-    <>
-      {renderSearchBar()}
-      <StandardQueryHandlerContainer componentId={componentId} {...query}>
-        {() =>
-          assets && (
-            <EntityPicker<PickedAsset>
-              {...picks}
-              componentId={componentId}
-              kind="asset"
-              title={t("assets::assetPicker.allAssets", labels)}
-              entities={assets.data}
-              query={searchQuery}
-              makeEntity={makeAsset}
-              getSubText={({ location }) => location?.name}
-              placeholder={AssetPlaceholder}
-              submitButtonId="SubmitAssetPick"
-              onSubmit={(picked) => onPick(picked, navigation.popTo(backToComponentId))}
-              onFetchMore={onFetchMore}
-              onRefetch={query.refetch}
-            />
-          )
-        }
-      </StandardQueryHandlerContainer>
-    </>
+    <EntityPicker<PickedAsset>
+      {...picks}
+      componentId={componentId}
+      kind="asset"
+      title={t("assets::assetPicker.allAssets", labels)}
+      searchBar={renderSearchBar()}
+      searchQuery={searchQuery}
+      // While a search is under way, the former result stays.
+      entities={(data ?? previousData)?.me?.organization?.assets?.data}
+      request={request}
+      makeEntity={makeAsset}
+      getSubText={({ location }) => location?.name}
+      placeholder={AssetPlaceholder}
+      submitButtonId="SubmitAssetPick"
+      onSubmit={(picked) => onPick(picked, navigation.popTo(backToComponentId))}
+    />
   );
 }

@@ -2,6 +2,7 @@ import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { LocationListQueryDocument } from "#/equipment/shared/LocationListQuery.generated";
+import { getPickerVariables } from "#/equipment/pickers/getPickerVariables";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import type { PickedLocation } from "#/layouts/props/entities";
@@ -10,7 +11,6 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { LocationPlaceholder } from "#/ui/illustrations/LocationPlaceholder";
 import { EntityPicker } from "#/ui/pickers/EntityPicker";
-import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { useSearchBarProvider } from "#/ui/SearchBarProvider";
 
 type Props = ScreenProps["screens.location.picker"] & ComponentProps;
@@ -29,46 +29,28 @@ export function LocationPickerScreen({ componentId, backToComponentId, onPick, .
   const labels = useEntityLabels();
   const { debouncedQuery, renderSearchBar } = useSearchBarProvider({ componentId });
   const searchQuery = debouncedQuery.trim();
-  const { data, previousData, onFetchMore, ...query } = useMoreLocations(
+  const { data, previousData, ...request } = useMoreLocations(
     useZLQuery(LocationListQueryDocument, {
-      variables: {
-        filters: {
-          searchQuery,
-          noChildren: searchQuery === "",
-          ensureLoaded: (picks.pickedIds ?? picks.pickedValues?.map(({ id }) => id))?.filter((id) => id > 0),
-        },
-        pagination: { limit: ZL_PAGINATION_LIMIT.BIG },
-        shouldFetchChildrenCount: false,
-      },
+      variables: getPickerVariables(searchQuery, picks),
     }),
   );
-  // While a search is under way, the former result stays.
-  const locations = (data ?? previousData)?.me?.organization?.locations;
 
   return (
-    <>
-      {renderSearchBar()}
-      <StandardQueryHandlerContainer componentId={componentId} {...query}>
-        {() =>
-          locations && (
-            <EntityPicker<PickedLocation & { address?: string | null }>
-              {...picks}
-              componentId={componentId}
-              kind="location"
-              title={t("locations-list::allLocations", labels)}
-              entities={locations.data}
-              query={searchQuery}
-              makeEntity={makeLocation}
-              getSubText={({ address }) => address}
-              placeholder={LocationPlaceholder}
-              submitButtonId="SubmitLocationPick"
-              onSubmit={(picked) => onPick(picked, navigation.popTo(backToComponentId))}
-              onFetchMore={onFetchMore}
-              onRefetch={query.refetch}
-            />
-          )
-        }
-      </StandardQueryHandlerContainer>
-    </>
+    <EntityPicker<PickedLocation & { address?: string | null }>
+      {...picks}
+      componentId={componentId}
+      kind="location"
+      title={t("locations-list::allLocations", labels)}
+      searchBar={renderSearchBar()}
+      searchQuery={searchQuery}
+      // While a search is under way, the former result stays.
+      entities={(data ?? previousData)?.me?.organization?.locations?.data}
+      request={request}
+      makeEntity={makeLocation}
+      getSubText={({ address }) => address}
+      placeholder={LocationPlaceholder}
+      submitButtonId="SubmitLocationPick"
+      onSubmit={(picked) => onPick(picked, navigation.popTo(backToComponentId))}
+    />
   );
 }

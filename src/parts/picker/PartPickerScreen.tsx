@@ -11,7 +11,6 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { PartPlaceholder } from "#/ui/illustrations/PartPlaceholder";
 import { EntityPicker } from "#/ui/pickers/EntityPicker";
-import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { useSearchBarProvider } from "#/ui/SearchBarProvider";
 
 type Props = ScreenProps["screens.part.picker"] & ComponentProps;
@@ -29,7 +28,7 @@ export function PartPickerScreen({ componentId, onPick, ...picks }: Props) {
   const labels = useEntityLabels();
   const { debouncedQuery, renderSearchBar } = useSearchBarProvider({ componentId });
   const searchQuery = debouncedQuery.trim();
-  const { data, previousData, onFetchMore, ...query } = useMoreParts(
+  const { data, previousData, ...request } = useMoreParts(
     useZLQuery(PartPickerQueryDocument, {
       variables: {
         filters: { searchQuery },
@@ -38,33 +37,23 @@ export function PartPickerScreen({ componentId, onPick, ...picks }: Props) {
       },
     }),
   );
-  // While a search is under way, the former result stays.
-  const parts = (data ?? previousData)?.me?.organization?.parts;
 
   return (
-    <>
-      {renderSearchBar()}
-      <StandardQueryHandlerContainer componentId={componentId} {...query}>
-        {() =>
-          parts && (
-            <EntityPicker<PickedPart>
-              {...picks}
-              componentId={componentId}
-              kind="part"
-              title={t("parts::allParts", labels)}
-              entities={parts.data}
-              query={searchQuery}
-              makeEntity={makePart}
-              getSubText={({ location }) => location?.name}
-              placeholder={PartPlaceholder}
-              submitButtonId="PartPickSubmit"
-              onSubmit={(picked) => onPick(picked, navigation.pop(componentId))}
-              onFetchMore={onFetchMore}
-              onRefetch={query.refetch}
-            />
-          )
-        }
-      </StandardQueryHandlerContainer>
-    </>
+    <EntityPicker<PickedPart>
+      {...picks}
+      componentId={componentId}
+      kind="part"
+      title={t("parts::allParts", labels)}
+      searchBar={renderSearchBar()}
+      searchQuery={searchQuery}
+      // While a search is under way, the former result stays.
+      entities={(data ?? previousData)?.me?.organization?.parts?.data}
+      request={request}
+      makeEntity={makePart}
+      getSubText={({ location }) => location?.name}
+      placeholder={PartPlaceholder}
+      submitButtonId="PartPickSubmit"
+      onSubmit={(picked) => onPick(picked, navigation.pop(componentId))}
+    />
   );
 }

@@ -6,6 +6,7 @@ import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPre
 import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { MultiListPicker } from "#/ui/pickers/MultiListPicker";
 import { MultiListPickerStandardOptions, type PickedValue } from "#/ui/pickers/pickedValues";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import type { IconComponent } from "#/ui/theme/icons/Icon";
 import { Thumbnail, type ThumbnailProps } from "#/ui/Thumbnail";
 
@@ -14,13 +15,13 @@ interface Entity extends PickedValue {
   thumbnail?: ThumbnailProps["thumbnail"];
 }
 
-interface Props<Value extends Entity> {
+interface ListProps<Value extends Entity> {
   componentId: string;
   kind: "asset" | "location" | "part";
   title: string;
   entities: readonly Value[];
   /** What `entities` were searched for. */
-  query: string;
+  searchQuery: string;
   /** For the entries that are no entity, and for picked entities that aren't loaded. */
   makeEntity: (id: number, name: string) => Value;
   getSubText: (entity: Value) => string | null | undefined;
@@ -39,13 +40,49 @@ interface Props<Value extends Entity> {
   onRefetch: () => Promise<unknown>;
 }
 
-/** The list of a screen that picks entities of one kind. */
+interface Props<Value extends Entity> extends Omit<
+  ListProps<Value>,
+  "entities" | "onFetchMore" | "onRefetch"
+> {
+  searchBar: ReactNode;
+  /** Absent until they have come. Leave the former ones while a search is under way. */
+  entities?: readonly Value[];
+  /** What the entities come from. */
+  request: {
+    loading: boolean;
+    error?: Error;
+    refetch: () => Promise<unknown>;
+    onFetchMore?: () => Promise<unknown>;
+  };
+}
+
+/** The content of a screen that picks entities of one kind. */
 export function EntityPicker<Value extends Entity>({
+  searchBar,
+  entities,
+  request: { onFetchMore, ...query },
+  ...list
+}: Props<Value>): ReactNode {
+  return (
+    <>
+      {searchBar}
+      <StandardQueryHandlerContainer componentId={list.componentId} {...query}>
+        {() =>
+          entities && (
+            <EntityList {...list} entities={entities} onFetchMore={onFetchMore} onRefetch={query.refetch} />
+          )
+        }
+      </StandardQueryHandlerContainer>
+    </>
+  );
+}
+
+function EntityList<Value extends Entity>({
   componentId,
   kind,
   title,
   entities,
-  query,
+  searchQuery,
   makeEntity,
   getSubText,
   placeholder,
@@ -58,7 +95,7 @@ export function EntityPicker<Value extends Entity>({
   onSubmit,
   onFetchMore,
   onRefetch,
-}: Props<Value>): ReactNode {
+}: ListProps<Value>) {
   const { t, i18n } = useTranslation();
   const labels = useEntityLabels();
   const [changed, setChanged] = useState<readonly Value[]>();
@@ -95,8 +132,8 @@ export function EntityPicker<Value extends Entity>({
       }}
       footer={
         <>
-          {query !== "" && entities.length === 0 && (
-            <EmptySearch query={query} entitiesName={labels.plural[kind]} />
+          {searchQuery !== "" && entities.length === 0 && (
+            <EmptySearch query={searchQuery} entitiesName={labels.plural[kind]} />
           )}
           <LoadMoreFooter hasMore={onFetchMore !== undefined} onFetchMore={onFetchMore} />
         </>
