@@ -52,6 +52,14 @@ test.each<[string, () => void]>([
   expect(logout).toHaveBeenCalledTimes(1);
 });
 
+test("who wakes a sleeping computer isn't taken for the person before", () => {
+  startWorkstationInactivityTimer(600);
+  vi.setSystemTime(Date.now() + 3_600_000);
+  updateWorkstationActivity();
+  minutes(0.5);
+  expect(logout).toHaveBeenCalledTimes(1);
+});
+
 test("a running stopwatch keeps its person signed in, and nobody else", () => {
   startWorkstationInactivityTimer(600);
   setIgnoreInactivityTimer(true);

@@ -18,6 +18,7 @@ const DEFAULT_TIMEOUT = 600;
 /** Milliseconds; 0 for none. */
 let timeout = 1000 * DEFAULT_TIMEOUT;
 let timer: ReturnType<typeof setInterval> | undefined;
+let lastCheck = 0;
 let stopListening: (() => void) | undefined;
 
 /** Begins to watch over the person who has just signed in with a PIN. `timeoutTime`: in seconds, 0 for none. */
@@ -29,6 +30,7 @@ export function startWorkstationInactivityTimer(timeoutTime: number | null | und
   if (timeout === 0) return;
 
   updateWorkstationActivity();
+  lastCheck = Date.now();
   if (stopListening) {
     Analytics.trackEvent("workstationMode.resetWorkstationInactivityTimer");
   } else {
@@ -55,18 +57,23 @@ export function stopWorkstationInactivityTimer(): void {
   stopListening = undefined;
 }
 
-export function checkIfTimedOut(): boolean {
-  const { lastActivity = Date.now() } = getWorkstationActivity();
-  return timeout > 0 && Date.now() - lastActivity >= timeout;
+function checkIfTimedOut(): boolean {
+  const now = Date.now();
+  const { lastActivity = now } = getWorkstationActivity();
+  // A computer that was asleep made no checks, and whoever wakes it touches it before the next one.
+  const hasSlept = now - lastCheck >= timeout + 2 * CHECK_INTERVAL;
+  return timeout > 0 && (hasSlept || now - lastActivity >= timeout);
 }
 
 /** Signs out whoever has left the device without doing so. */
-export async function checkIfLogout(): Promise<void> {
+async function checkIfLogout(): Promise<void> {
+  const isTimedOut = checkIfTimedOut();
+  lastCheck = Date.now();
   if (getWorkstationActivity().ignoresInactivity) {
     updateWorkstationActivity();
     return;
   }
-  if (!isWorkstationModeActive() || !checkIfTimedOut()) return;
+  if (!isWorkstationModeActive() || !isTimedOut) return;
   Analytics.trackEvent("workstationMode.forceLogout");
   stopWorkstationInactivityTimer();
   showAlert(i18n.t("sessionTimeout"), i18n.t("sessionTimeoutInactivity"));
