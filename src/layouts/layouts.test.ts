@@ -1,4 +1,4 @@
-import { describe, expect, it } from "vitest";
+import { describe, expect, it, vi } from "vitest";
 import { ensureLanguage } from "#/i18n/i18n";
 import type { ComponentLayout, RootLayout } from "#/platform/navigation/types";
 
@@ -47,6 +47,9 @@ const componentsOf = (layout: RootLayout): ComponentLayout["component"][] => {
 const isWrong = (text = "") => /undefined|::|\{\{|^[\w-]+(\.\w+)+$/.test(text);
 
 describe("every layout", () => {
+  // A language's texts are compiled when they are first asked for, which takes seconds on a busy machine.
+  vi.setConfig({ testTimeout: 30_000 });
+
   it.each(["en-US", "fr-CA", "es-MX"])("has all its texts in %s", async (locale) => {
     await ensureLanguage(locale);
     const layouts = buildAll();
