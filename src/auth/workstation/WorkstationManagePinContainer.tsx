@@ -1,4 +1,5 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
+import { useSubmission } from "#/auth/shared/useSubmission";
 import { PIN_LENGTH, PinScreen } from "#/auth/workstation/PinScreen";
 import { useEditUserPinMutation } from "#/auth/workstation/workstationOperations";
 import { extractGraphqlErrors } from "#/data/errors/graphqlErrors";
@@ -18,8 +19,7 @@ export function WorkstationManagePinContainer({ componentId, hasPin, onComplete 
   const { t } = useTranslation();
   const { user } = useAuthUserRole();
   const [code, setCode] = useState("");
-  const [submitting, setSubmitting] = useState(false);
-  const isSubmitting = useRef(false);
+  const { submitting, submit } = useSubmission();
   const editUserPin = useEditUserPinMutation();
 
   /** Tells whether the service has the new PIN. */
@@ -37,10 +37,7 @@ export function WorkstationManagePinContainer({ componentId, hasPin, onComplete 
     return false;
   }
 
-  async function submit() {
-    if (isSubmitting.current) return;
-    isSubmitting.current = true;
-    setSubmitting(true);
+  async function saveAndClose() {
     const isSaved = await save();
     await navigation.pop(componentId);
     if (isSaved) onComplete?.();
@@ -62,7 +59,7 @@ export function WorkstationManagePinContainer({ componentId, hasPin, onComplete 
       }
       onKeyPress={(digit) => setCode((held) => (held.length < PIN_LENGTH ? held + digit : held))}
       onDeleteLast={() => setCode((held) => held.slice(0, -1))}
-      onSubmitPin={() => void submit()}
+      onSubmitPin={() => void submit(saveAndClose)}
     />
   );
 }

@@ -1,7 +1,8 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { completeSignIn } from "#/auth/shared/completeSignIn";
 import { openRootAfterSignIn } from "#/auth/shared/openRootAfterSignIn";
 import { useIsOpen } from "#/auth/shared/useIsOpen";
+import { useSubmission } from "#/auth/shared/useSubmission";
 import { PIN_LENGTH, PinScreen } from "#/auth/workstation/PinScreen";
 import { useSendPin } from "#/auth/workstation/useSendPin";
 import { WorkstationForgotPinSheet } from "#/auth/workstation/WorkstationForgotPinSheet";
@@ -25,16 +26,12 @@ export function WorkstationPinLoginContainer({ userId, userName, email, phoneNum
   const { t } = useTranslation();
   const [code, setCode] = useState("");
   const [failedMessage, setFailedMessage] = useState("");
-  const [submitting, setSubmitting] = useState(false);
+  const { submitting, submit } = useSubmission();
   const [showForgotPinSheet, setShowForgotPinSheet] = useState(false);
   const { isSending, sendPin } = useSendPin(showErrorAlert);
-  const isSubmitting = useRef(false);
   const isOpen = useIsOpen();
 
-  async function submit(pin: string) {
-    if (isSubmitting.current) return;
-    isSubmitting.current = true;
-    setSubmitting(true);
+  async function tryPin(pin: string) {
     Analytics.trackEvent("workstation.pinlogin.login");
     try {
       const answer = await workstationSigninRequest({ pin, userId });
@@ -51,15 +48,13 @@ export function WorkstationPinLoginContainer({ userId, userName, email, phoneNum
         if (isHTTPError(error)) setCode("");
       }
     }
-    isSubmitting.current = false;
-    setSubmitting(false);
   }
 
   function changeCode(changed: string) {
     if (changed.length > PIN_LENGTH) return;
     setFailedMessage("");
     setCode(changed);
-    if (changed.length === PIN_LENGTH) void submit(changed);
+    if (changed.length === PIN_LENGTH) void submit(() => tryPin(changed));
   }
 
   return (

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useSubmission } from "#/auth/shared/useSubmission";
 import { PinReceptionMethod, workstationSendpinRequest } from "#/auth/workstation/workstationRequests";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { isHTTPError } from "#/data/rest/HTTPError";
@@ -9,14 +9,9 @@ import { showAlert } from "#/platform/showAlert";
 /** Lets the service make a new PIN and send it to its owner. */
 export function useSendPin(showFailure: (message: string) => void) {
   const { t } = useTranslation();
-  const [isSending, setSending] = useState(false);
-  // Set before the next frame: every PIN replaces the one before it.
-  const isRunning = useRef(false);
+  const { submitting: isSending, submit } = useSubmission();
 
-  async function sendPin(userId: number, method: PinReceptionMethod, onSent?: () => void): Promise<void> {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setSending(true);
+  async function send(userId: number, method: PinReceptionMethod, onSent?: () => void): Promise<void> {
     Analytics.trackEvent("workstation.generatepin");
     try {
       const answer = await workstationSendpinRequest({ method, userId });
@@ -33,9 +28,10 @@ export function useSendPin(showFailure: (message: string) => void) {
       // An expired workstation has already said so. All else must be told, or the person waits for a PIN in vain.
       if (!isHTTPError(error, 403)) showFailure(logErrorAndGetMessage(error, "/workstation/sendpin"));
     }
-    isRunning.current = false;
-    setSending(false);
   }
 
-  return { isSending, sendPin };
+  return {
+    isSending,
+    sendPin: (...request: Parameters<typeof send>): Promise<void> => submit(() => send(...request)),
+  };
 }
