@@ -1,6 +1,7 @@
-/** A sorted copy of the list. */
-export function toSorted<Item>(this: readonly Item[], compare?: (a: Item, b: Item) => number): Item[] {
-  const copy = Array.from(this);
+type Compare<Item> = (a: Item, b: Item) => number;
+
+export function sortCopy<Item>(list: readonly Item[], compare?: Compare<Item>): Item[] {
+  const copy = Array.from(list);
   copy.sort(compare);
   return copy;
 }
@@ -9,5 +10,11 @@ export function toSorted<Item>(this: readonly Item[], compare?: (a: Item, b: Ite
 // part of the program runs.
 if (!("toSorted" in Array.prototype)) {
   // oxlint-disable-next-line no-extend-native -- The language's own method, as the language defines it.
-  Object.defineProperty(Array.prototype, "toSorted", { value: toSorted, configurable: true, writable: true });
+  Object.defineProperty(Array.prototype, "toSorted", {
+    configurable: true,
+    writable: true,
+    value<Item>(this: readonly Item[], compare?: Compare<Item>) {
+      return sortCopy(this, compare);
+    },
+  });
 }
