@@ -10,6 +10,12 @@ import type { BarButton, TopBarOptions } from "#/platform/navigation/types";
 /** Without the space for the status bar above it. */
 export const TOP_BAR_HEIGHT = 56;
 
+/** The bar doesn't grow with the system's font. */
+const MAX_FONT_SCALE = 1.1;
+
+/** So many letters of a title fit in one line, beside buttons and without. Longer ones take two, written smaller. */
+const TITLE_LENGTH = { besideButtons: 20, alone: 28 };
+
 interface Props {
   componentId: string;
   options: TopBarOptions;
@@ -19,6 +25,8 @@ interface Props {
 export function TopBar({ componentId, options, canGoBack }: Props) {
   const { top } = useSafeAreaInsets();
   const { title, backButton, leftButtons = [], rightButtons = [], backgroundColor, noBorder } = options;
+  const titleLength = rightButtons.length > 0 ? TITLE_LENGTH.besideButtons : TITLE_LENGTH.alone;
+  const isLongTitle = (title?.text?.length ?? 0) > titleLength;
 
   return (
     <View
@@ -55,8 +63,9 @@ export function TopBar({ componentId, options, canGoBack }: Props) {
         <Text
           role="heading"
           aria-level={1}
-          numberOfLines={1}
-          style={[styles.title, styles.titleText, { color: title?.color }]}
+          numberOfLines={2}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
+          style={[styles.title, styles.titleText, isLongTitle && styles.longTitle, { color: title?.color }]}
         >
           {title?.text}
         </Text>
@@ -83,7 +92,13 @@ function TopBarButton({ componentId, button }: ButtonProps) {
       onPress={() => emitNavigationEvent("buttonPressed", { buttonId: id, componentId })}
       style={({ pressed }) => [styles.button, pressed && styles.pressed, !enabled && styles.disabled]}
     >
-      {Icon ? <Icon color={color} size={24} /> : <Text style={[styles.text, { color }]}>{text}</Text>}
+      {Icon ? (
+        <Icon color={color} size={24} />
+      ) : (
+        <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={[styles.text, { color }]}>
+          {text}
+        </Text>
+      )}
     </Pressable>
   );
 }
@@ -98,4 +113,5 @@ const styles = StyleSheet.create({
   text: { fontSize: 17, fontWeight: "bold" },
   title: { flex: 1, marginHorizontal: 12 },
   titleText: { fontSize: 20, fontWeight: "bold" },
+  longTitle: { fontSize: 16, lineHeight: 19 },
 });
