@@ -1,25 +1,31 @@
-import { type IWorkOrderQueryFilters, IWorkOrderStatus } from "#/data/schema.generated";
+import type { ApolloCache } from "@apollo/client";
+import { IWorkOrderStatus } from "#/data/schema.generated";
+import { type CachedList, changeCachedList } from "#/workorders/shared/changeCachedList";
 import { needsService } from "#/workorders/shared/needsService";
-import type { IWorkOrderListQuery } from "#/workorders/shared/WorkOrderListQuery.generated";
+import { UnreadForSortingFragmentDoc } from "#/workorders/shared/UnreadForSorting.generated";
 import type { IWorkOrderListWorkOrderFragment } from "#/workorders/shared/WorkOrderListWorkOrder.generated";
 
 /**
- * The to-do list with a work order that somebody made or changed, or nothing where the list stays as it is. Rows that
- * it already holds change by themselves.
+ * Puts a work order that somebody made or changed into the to-do list, if it belongs there. Rows that the list already
+ * holds change by themselves.
  */
 export function addUpsertedWorkOrder(
-  { me }: IWorkOrderListQuery,
+  cache: ApolloCache,
   workOrder: IWorkOrderListWorkOrderFragment,
-  filters: IWorkOrderQueryFilters,
-): IWorkOrderListQuery | undefined {
-  if (!me?.organization?.workOrders) return undefined;
-  const { organization } = me;
-  const page = me.organization.workOrders;
-  if (workOrder.status === IWorkOrderStatus.Done || workOrder.archivedAt) return undefined;
-  if (page.data.some(({ id }) => id === workOrder.id)) return undefined;
-  // Of a list that isn't whole, others belong to a later page.
-  if (page.hasMore && !workOrder.isUnreadForMe) return undefined;
-  if (needsService(filters)) return undefined;
-  const workOrders = { ...page, data: [workOrder, ...page.data] };
-  return { me: { ...me, organization: { ...organization, workOrders } } };
+  list: CachedList,
+): void {
+  const { id, status, archivedAt, isUnreadForMe, isUnreadForSorting } = workOrder;
+  if (status === IWorkOrderStatus.Done || archivedAt || needsService(list.variables.filters ?? {})) return;
+  const row = cache.writeFragment({
+    id: cache.identify({ __typename: "WorkOrder", id }),
+    fragment: UnreadForSortingFragmentDoc,
+    data: { __typename: "WorkOrder", isUnreadForSorting },
+  });
+  if (!row) return;
+  changeCachedList(cache, list, (page) => {
+    // Of a list that isn't whole, others belong to a later page.
+    const isOfLaterPage = page.hasMore && !isUnreadForMe;
+    if (isOfLaterPage || page.data.some(({ __ref }) => __ref === row.__ref)) return page;
+    return { ...page, data: [row, ...page.data] };
+  });
 }

@@ -1,23 +1,21 @@
+import { NetworkStatus } from "@apollo/client";
 import { useEffect, useEffectEvent } from "react";
-import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
+import type { FetchMore } from "#/data/graphql/makeMoreFactory";
 import { makeSubscription } from "#/data/graphql/makeSubscription";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IWorkOrderStatus } from "#/data/schema.generated";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { addUpsertedWorkOrder } from "#/workorders/shared/addUpsertedWorkOrder";
+import { appendWorkOrderPage } from "#/workorders/shared/appendWorkOrderPage";
 import { rememberListVariables } from "#/workorders/shared/workOrderListCache";
 import {
   type IWorkOrderListQueryVariables,
   WorkOrderListQueryDocument,
 } from "#/workorders/shared/WorkOrderListQuery.generated";
+import type { IWorkOrderListWorkOrderFragment } from "#/workorders/shared/WorkOrderListWorkOrder.generated";
 import { WorkOrderUpsertedSubscriptionDocument } from "#/workorders/shared/WorkOrderUpsertedSubscription.generated";
 
 export const WORK_ORDER_LIST_DEFAULT_PAGE_SIZE = 50;
-
-const useMoreWorkOrders = makeMoreFactory(WorkOrderListQueryDocument, WORK_ORDER_LIST_DEFAULT_PAGE_SIZE)(
-  "me",
-  "organization",
-  "workOrders",
-);
 
 const { Open, InProgress, OnHold, Done } = IWorkOrderStatus;
 
@@ -43,41 +41,58 @@ export function useWorkOrderListQuery(
   { onDone, ...options }: Options = {},
 ) {
   const statuses = getListStatuses(isTodoList, filters?.statuses);
-  const query = useMoreWorkOrders(
-    useZLQuery(WorkOrderListQueryDocument, {
-      fetchPolicy: "cache-and-network",
-      ...options,
-      variables: { ...wanted, filters: { ...filters, statuses } },
-    }),
-  );
-  const { subscribeToMore, variables } = query;
+  const query = useZLQuery(WorkOrderListQueryDocument, {
+    fetchPolicy: "cache-and-network",
+    ...options,
+    variables: { ...wanted, filters: { ...filters, statuses } },
+  });
+  const { client, variables } = query;
   // What was there stays while other variables are asked for, and when the connection breaks.
   const data = query.data ?? query.previousData;
   const organizationId = data?.me?.organization?.id;
-  const tellDone = useEffectEvent(() => onDone?.());
 
   useEffect(() => rememberListVariables(isTodoList, variables), [isTodoList, variables]);
 
+  const hear = useEffectEvent((workOrder: IWorkOrderListWorkOrderFragment) => {
+    if (workOrder.status === Done) onDone?.();
+    else if (organizationId) addUpsertedWorkOrder(client.cache, workOrder, { organizationId, variables });
+  });
   useEffect(() => {
     if (!isTodoList || organizationId === undefined) return undefined;
-    return makeSubscription("workOrderListSubscription", () =>
-      subscribeToMore({
-        document: WorkOrderUpsertedSubscriptionDocument,
+    return makeSubscription("workOrderListSubscription", () => {
+      const events = client.subscribe({
+        query: WorkOrderUpsertedSubscriptionDocument,
         variables: { organizationId },
-        updateQuery: (_, { subscriptionData, previousData, complete, variables }) => {
-          const workOrder = subscriptionData.data?.workOrderUpserted?.workOrder;
-          if (workOrder?.status === Done) tellDone();
-          return workOrder && complete
-            ? addUpsertedWorkOrder(previousData, workOrder, variables?.filters ?? {})
-            : undefined;
-        },
-      }),
-    );
-  }, [isTodoList, organizationId, subscribeToMore]);
+      });
+      const subscription = events.subscribe((event) => {
+        const workOrder = event.data?.workOrderUpserted?.workOrder;
+        if (workOrder) hear(workOrder);
+      });
+      return () => subscription.unsubscribe();
+    });
+  }, [client, isTodoList, organizationId]);
+
+  const page = data?.me?.organization?.workOrders;
+  // The list renders anew with another one.
+  const fetchMore: FetchMore = useMemoizedCallback(async (limit) => {
+    const next = {
+      ...variables,
+      pagination: {
+        ...variables.pagination,
+        cursor: page?.cursor,
+        limit: typeof limit === "number" ? limit : WORK_ORDER_LIST_DEFAULT_PAGE_SIZE,
+      },
+    };
+    const options = { fetchPolicy: "network-only", errorPolicy: "none" } as const;
+    await client.query({ query: WorkOrderListQueryDocument, variables: next, ...options });
+    if (organizationId) appendWorkOrderPage(client.cache, { organizationId, variables }, next);
+  });
 
   /** Fetches the list anew from its start, as many rows as are asked for. */
   const reload = (limit: number) =>
     query.refetch({ ...variables, pagination: { ...variables.pagination, limit } });
 
-  return { ...query, data, reload };
+  // Rows that are about to go have no next page.
+  const hasMore = page?.hasMore && query.networkStatus !== NetworkStatus.setVariables;
+  return { ...query, data, onFetchMore: hasMore ? fetchMore : undefined, reload };
 }
