@@ -77,6 +77,11 @@ test.each([
   ],
   ["what passes the filters", { workOrders, filters: { assignee: [ME] } }, ["Results Assigned to Me: 3"]],
   ["results alone", { workOrders, requests, query: "pump 4" }, ["Search results: 4"]],
+  [
+    "nothing before the service has answered",
+    { workOrders, query: "belt", isUserActionResultPending: true },
+    ["Search results"],
+  ],
   ["that nothing was found", { workOrders, query: "belt" }, ["Search results: empty"]],
   [
     "done ones, whatever status is chosen for the others",

@@ -4,7 +4,7 @@ import type { EntityLabels } from "#/i18n/entityLabels";
 import type { Translate } from "#/i18n/Translate";
 import type { IPendingWorkRequestListQuery } from "#/workorders/list/PendingWorkRequestListQuery.generated";
 import type { WorkOrderListFilters } from "#/workorders/list/WorkOrderListFilters";
-import type { WorkOrderOfList, WorkOrderSection } from "#/workorders/list/workOrderSections";
+import type { EmptyRow, WorkOrderOfList, WorkOrderSection } from "#/workorders/list/workOrderSections";
 import { filterWorkOrders } from "#/workorders/shared/filterWorkOrders";
 import { getFilterValuesForView } from "#/workorders/shared/workOrderSorting";
 
@@ -25,6 +25,8 @@ interface Options {
   onSeeAllRequests: () => void;
 }
 
+const NOTHING_FOUND: EmptyRow = { id: "empty", emptyType: "FILTER" };
+
 /** Search results, done work orders, or the open ones by who has to do with them. */
 export function makeWorkOrderSections(
   options: Options,
@@ -43,16 +45,15 @@ export function makeWorkOrderSections(
     onLoadMoreText: t(isDoneTab ? "work-orders-list::showMoreDone" : "actions.showMore"),
   };
 
-  if (query.trim())
-    return [
-      {
-        key: "results",
-        title: t("work-orders-list::showingResult"),
-        action: { type: "INLINE", text: t("actions.clearFilters"), onPress: onClear },
-        data: workOrders.length > 0 ? workOrders : [{ id: "empty", emptyType: "FILTER" }],
-        ...loadMore,
-      },
-    ];
+  if (query.trim()) {
+    const title = t("work-orders-list::showingResult");
+    const action = { type: "INLINE", text: t("actions.clearFilters"), onPress: onClear } as const;
+    // Before the service has answered, nobody knows that there is nothing.
+    if (workOrders.length === 0 && options.isUserActionResultPending)
+      return [{ key: "results", title, action, data: [] }];
+    const data = workOrders.length > 0 ? workOrders : [NOTHING_FOUND];
+    return [{ key: "results", title, action, data, ...loadMore }];
+  }
   if (isDoneTab) {
     const title = t("work-orders-list::doneTabTitle", labels);
     return [{ key: "done", title, data: workOrders, ...loadMore }];

@@ -7,6 +7,7 @@ import { IWorkOrderStatus } from "#/data/schema.generated";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { addUpsertedWorkOrder } from "#/workorders/shared/addUpsertedWorkOrder";
 import { appendWorkOrderPage } from "#/workorders/shared/appendWorkOrderPage";
+import { getListStatuses } from "#/workorders/shared/getListStatuses";
 import { rememberListVariables } from "#/workorders/shared/workOrderListCache";
 import {
   type IWorkOrderListQueryVariables,
@@ -16,17 +17,6 @@ import type { IWorkOrderListWorkOrderFragment } from "#/workorders/shared/WorkOr
 import { WorkOrderUpsertedSubscriptionDocument } from "#/workorders/shared/WorkOrderUpsertedSubscription.generated";
 
 export const WORK_ORDER_LIST_DEFAULT_PAGE_SIZE = 50;
-
-const { Open, InProgress, OnHold, Done } = IWorkOrderStatus;
-
-export function getListStatuses(
-  isTodoList: boolean,
-  wanted?: readonly IWorkOrderStatus[] | null,
-): IWorkOrderStatus[] {
-  if (!isTodoList) return [Done];
-  const open = (wanted ?? []).filter((status) => status !== Done);
-  return open.length > 0 ? open : [Open, InProgress, OnHold];
-}
 
 interface Options {
   notifyOnNetworkStatusChange?: boolean;
@@ -54,7 +44,7 @@ export function useWorkOrderListQuery(
   useEffect(() => rememberListVariables(isTodoList, variables), [isTodoList, variables]);
 
   const hear = useEffectEvent((workOrder: IWorkOrderListWorkOrderFragment) => {
-    if (workOrder.status === Done) onDone?.();
+    if (workOrder.status === IWorkOrderStatus.Done) onDone?.();
     else if (organizationId) addUpsertedWorkOrder(client.cache, workOrder, { organizationId, variables });
   });
   useEffect(() => {
