@@ -53,8 +53,6 @@ async function measure(kind) {
   return { frame, memory: metrics.find(({ name }) => name === "JSHeapUsedSize").value / 1e6 };
 }
 
-const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
-
 const results = { kit: [], bare: [] };
 // The first of each only warms up.
 for (let round = 0; round <= ROUNDS; round++) {
@@ -68,8 +66,9 @@ server.close();
 
 let isFine = true;
 for (const [key, unit] of Object.entries({ frame: "ms", memory: "MB" })) {
-  const kit = median(results.kit.map((result) => result[key]));
-  const bare = median(results.bare.map((result) => result[key]));
+  // Whatever else the computer does only adds to a round: the least disturbed one counts.
+  const kit = Math.min(...results.kit.map((result) => result[key]));
+  const bare = Math.min(...results.bare.map((result) => result[key]));
   isFine &&= kit <= LIMIT * bare;
   console.log(
     `${key}: ${kit.toFixed(1)} ${unit}, bare list ${bare.toFixed(1)} ${unit}: ${(kit / bare).toFixed(2)} times`,
