@@ -47,9 +47,7 @@ export function AuthUserProvider({ children }: Props) {
   if (!authUser) return children({ loading: true });
   return (
     <AuthUserContext value={authUser}>
-      <AuthUserRefetchContext value={refetch}>
-        {children({ loading: false })}
-      </AuthUserRefetchContext>
+      <AuthUserRefetchContext value={refetch}>{children({ loading: false })}</AuthUserRefetchContext>
     </AuthUserContext>
   );
 }
