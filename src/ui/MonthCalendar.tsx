@@ -212,5 +212,5 @@ const styles = StyleSheet.create({
   // From the circle's middle, which rounds the band's end.
   bandStart: { left: "50%" },
   bandEnd: { right: "50%" },
-  dots: { position: "absolute", bottom: 1, flexDirection: "row" },
+  dots: { position: "absolute", bottom: 3, flexDirection: "row" },
 });
