@@ -61,7 +61,10 @@ async function time(tab, eventName, act, text = "") {
         const afterPaint = new MessageChannel();
         const wait = () => requestAnimationFrame(() => afterPaint.port2.postMessage(0));
         let start = 0;
-        afterPaint.port1.onmessage = () => (isThere() ? resolve(performance.now() - start) : wait());
+        afterPaint.port1.addEventListener("message", () =>
+          isThere() ? resolve(performance.now() - start) : wait(),
+        );
+        afterPaint.port1.start();
         const begin = ({ timeStamp }) => {
           start = timeStamp;
           wait();
@@ -95,7 +98,7 @@ const fling = (tab) =>
     return worst;
   });
 
-async function use(tab, { todo, done }) {
+async function measure(tab, { todo, done }) {
   await slowDown(tab);
   const search = tab.getByRole("searchbox");
   await search.click();
@@ -120,19 +123,19 @@ async function use(tab, { todo, done }) {
   };
 }
 
-async function useApp() {
+async function measureApp() {
   const tab = await openApp(many, 7000);
   await tab.getByRole("tab", { name: /Work Orders/ }).click();
   await tab.getByText("Open", { exact: true }).first().waitFor();
   await tab.waitForTimeout(1500);
-  return use(tab, { todo: "Open", done: "Done" });
+  return measure(tab, { todo: "Open", done: "Done" });
 }
 
-async function useBare() {
+async function measureBare() {
   const tab = await browser.newPage({ viewport: { width: 412, height: 915 } });
   await tab.goto(`http://localhost:${bare.address().port}`);
   await tab.getByText("#1", { exact: true }).waitFor();
-  return use(tab, { todo: "Replace the belt of pump 1", done: "Replaced belt 1" });
+  return measure(tab, { todo: "Replace the belt of pump 1", done: "Replaced belt 1" });
 }
 
 async function openFirstRows(service) {
@@ -154,8 +157,8 @@ for (let round = 0; round <= ROUNDS; round++) {
   const result = {
     many: await openFirstRows(many),
     few: await openFirstRows(few),
-    app: await useApp(),
-    bare: await useBare(),
+    app: await measureApp(),
+    bare: await measureBare(),
   };
   if (round === 0) continue;
   for (const name of Object.keys(first)) first[name].push(result[name]);
