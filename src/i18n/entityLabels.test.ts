@@ -44,6 +44,14 @@ test("an organization's own words stay in every language, the English ones are t
   );
 });
 
+test("the Spanish tab has a short name of its own, unless the organization has one", async () => {
+  await initLabelProm;
+  await ensureLanguage("es-MX");
+  expect(i18n.t("tabLabels.workOrders", getLabels())).toBe("Tareas");
+  setLabels({ ...DEFAULT_LABELS, workOrder: "Job", workOrders: "Jobs" });
+  expect(i18n.t("tabLabels.workOrders", getLabels())).toBe("Jobs");
+});
+
 test("new words are kept and announced once; signing out brings the defaults back", async () => {
   await initLabelProm;
   const listener = vi.fn<() => void>();
