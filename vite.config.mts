@@ -23,8 +23,24 @@ export default defineConfig(({ mode }) => {
       "process.env.NODE_ENV": JSON.stringify(mode),
       "process.env": JSON.stringify({ EXPO_OS: "web", ...Object.fromEntries(settings) }),
     },
-    // Expo's packages come as TypeScript, whose types look like missing exports.
-    build: { rolldownOptions: { shimMissingExports: true }, chunkSizeWarningLimit: 1000 },
+    build: {
+      // Browsers without it fetch the same files a little later.
+      modulePreload: { polyfill: false },
+      rolldownOptions: {
+        // Expo's packages come as TypeScript, whose types look like missing exports.
+        shimMissingExports: true,
+        output: {
+          codeSplitting: {
+            groups: [
+              { name: "start", tags: ["$initial"], priority: 1 },
+              // What the first screen is made of comes in one piece, not in twenty. Most other screens need it too.
+              { name: "kit", test: /AuthCarouselContainer/ },
+            ],
+          },
+        },
+      },
+      chunkSizeWarningLimit: 1000,
+    },
     optimizeDeps: {
       rolldownOptions: {
         resolve: { extensions: [".web.tsx", ".web.ts", ".web.js", ".tsx", ".ts", ".mjs", ".js", ".json"] },
