@@ -96,7 +96,7 @@ export const test = base.extend<{ service: Service }, { workerService: Service }
     await workerService.control("reset");
     await provide(workerService);
   },
-  baseURL: async ({ workerService }, provide) => provide(workerService.url),
+  baseURL: async ({ service }, provide) => provide(service.url),
 });
 
 export { expect } from "@playwright/test";
