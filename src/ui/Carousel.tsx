@@ -1,4 +1,4 @@
-import { Children, type ReactNode, useLayoutEffect, useRef, useState } from "react";
+import { Children, type ReactNode, useDeferredValue, useLayoutEffect, useRef, useState } from "react";
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -23,6 +23,8 @@ export function Carousel({ children, slideWidth, interval, onSnapToItem }: Props
   const scrollView = useRef<ScrollView>(null);
   const current = useRef(0);
   const [isHeld, setHeld] = useState(false);
+  // The first slide needn't wait until the others are drawn.
+  const hasOthers = useDeferredValue(true, false);
 
   const scrollTo = (index: number, animated: boolean) =>
     scrollView.current?.scrollTo({ x: index * slideWidth, animated });
@@ -36,6 +38,7 @@ export function Carousel({ children, slideWidth, interval, onSnapToItem }: Props
 
   // The window was turned or resized: the same slide stays in sight.
   useLayoutEffect(() => {
+    if (current.current === 0) return;
     scrollView.current?.scrollTo({ x: current.current * slideWidth, animated: false });
   }, [slideWidth]);
 
@@ -66,12 +69,12 @@ export function Carousel({ children, slideWidth, interval, onSnapToItem }: Props
     >
       {slides.map((slide, index) => (
         <View key={index} style={{ width: slideWidth }}>
-          {slide}
+          {(index === 0 || hasOthers) && slide}
         </View>
       ))}
       {interval !== undefined && (
         <View aria-hidden style={{ width: slideWidth }}>
-          {slides[0]}
+          {hasOthers && slides[0]}
         </View>
       )}
     </ScrollView>

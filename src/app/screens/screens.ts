@@ -1,21 +1,34 @@
-import {
-  anonymous,
-  anonymousOverlay,
-  bare,
-  liveScreen,
-  overlay,
-  quietScreen,
-  screen,
-  titleComponent,
-  type Registration,
-} from "#/app/screens/registration";
+import type { FIRST_SCREEN } from "#/app/screens/registerScreens";
+import { provideOverlayScreenGlobals, provideScreenGlobals } from "#/app/screens/provideScreenGlobals";
+import { provideAnonymousScreenGlobals } from "#/app/screens/provideAnonymousScreenGlobals";
+import { type Load, makeRegistration, type Registration } from "#/app/screens/registration";
 import type { ScreenName, ScreenProps } from "#/layouts/screens";
+import type { ScreenComponent } from "#/platform/navigation/types";
+
+const screen = makeRegistration(provideScreenGlobals);
+
+const quietScreen = makeRegistration((component) => provideScreenGlobals(component, { showToasts: false }));
+
+/** The root of a tab whose badge it keeps up to date: it puts `FreezeWhileCovered` around its own view. */
+const liveScreen = makeRegistration((component) => provideScreenGlobals(component, { staysLive: true }));
+
+/** Stands in a top bar; while it isn't built, the bar shows its title's text. */
+const titleComponent = <Props extends object>(load?: Load<Props>): Registration<Props> => {
+  const registration = quietScreen(load);
+  return load ? registration : { ...registration, make: () => undefined };
+};
+
+const overlay = makeRegistration(provideOverlayScreenGlobals);
+const anonymous = makeRegistration(provideAnonymousScreenGlobals);
+const bare = makeRegistration((component) => component);
 
 /**
  * Every name under which a layout can ask for a component, and what surrounds the component. A component's code is
- * fetched when it is first opened; a name without one opens a placeholder.
+ * fetched when it is first opened; a name without one opens a placeholder. The table itself follows the first screen.
  */
-export const screens: { [Name in ScreenName]: Registration<ScreenProps[Name]> } = {
+export const screens: {
+  [Name in Exclude<ScreenName, typeof FIRST_SCREEN>]: Registration<ScreenProps[Name]>;
+} = {
   // UI kit
   "screens.customfieldoptions.select": screen(
     async () => (await import("#/ui/pickers/CustomFieldOptionSelectScreen")).CustomFieldOptionSelectScreen,
@@ -252,11 +265,11 @@ export const screens: { [Name in ScreenName]: Registration<ScreenProps[Name]> } 
   "topbar.workorder.searchbar": titleComponent(
     async () => (await import("#/workorders/list/WorkOrderSearchTopBar")).WorkOrderSearchTopBar,
   ),
+  "topbar.conversation.header": titleComponent(),
+  "topbar.settings": titleComponent(),
   "screens.workOrder.savedFilters.picker": quietScreen(
     async () => (await import("#/workorders/list/filters/WorkOrderListSaveFilters")).WorkOrderListSaveFilters,
   ),
-  "topbar.conversation.header": titleComponent(),
-  "topbar.settings": titleComponent(),
 
   // Overlays
   "overlays.onboardingtour": overlay(),
@@ -266,9 +279,6 @@ export const screens: { [Name in ScreenName]: Registration<ScreenProps[Name]> } 
   ),
 
   // Shown while nobody is signed in, or while it isn't known who
-  "auth.carousel": anonymous(
-    async () => (await import("#/auth/carousel/AuthCarouselContainer")).AuthCarouselContainer,
-  ),
   "auth.workorder.invite": anonymous(
     async () => (await import("#/auth/workOrderInvite/WorkOrderInviteContainer")).WorkOrderInviteContainer,
   ),
@@ -315,7 +325,7 @@ export const screens: { [Name in ScreenName]: Registration<ScreenProps[Name]> } 
   "auth.organizationchoice": anonymous(),
   "screens.organization.create": anonymous(),
 
-  "anonoverlays.onboarding.success": anonymousOverlay(
+  "anonoverlays.onboarding.success": anonymous(
     async () => (await import("#/onboarding/shared/OnboardingSuccessOverlay")).OnboardingSuccessOverlay,
   ),
 
@@ -327,3 +337,7 @@ export const screens: { [Name in ScreenName]: Registration<ScreenProps[Name]> } 
     async () => (await import("#/app/gates/UnsupportedVersionContainer")).UnsupportedVersionContainer,
   ),
 };
+
+const byName = new Map<string, Registration<never>>(Object.entries(screens));
+
+export const makeScreen = (name: string): ScreenComponent<never> | undefined => byName.get(name)?.make(name);

@@ -2,7 +2,6 @@ import { appActions } from "#/data/appActions";
 import type { AuthUser } from "#/data/storage/AuthUser";
 import { getPreviousTabId } from "#/data/storage/sessionValues";
 import { getAuthRoot } from "#/layouts/auth";
-import { getOnboardingRoot } from "#/layouts/onboarding";
 import {
   setAuthRoot,
   setLoaderRoot,
@@ -37,6 +36,7 @@ export async function handleInitialRoute(
   }
   const { organization, user } = authUser;
   if (!organization) {
+    const { getOnboardingRoot } = await import("#/layouts/onboarding");
     await setOnboardingRoot(getOnboardingRoot("CREATE_ORGANIZATION"));
     return;
   }

@@ -1,34 +1,36 @@
 import { handleInitialRoute } from "#/app/startUp/handleInitialRoute";
-import { screens } from "#/app/screens/screens";
+import { loadScreens, preloadFirstScreen } from "#/app/screens/registerScreens";
 import { verifyAndroidRaceCondition } from "#/app/startUp/verifyAndroidRaceCondition";
 import { initOkta } from "#/auth/identity/identitySession";
-import { initImgix } from "#/config/imageUrls";
 import { disconnectSubscriptions, initGraphQLClient } from "#/data/graphql/client";
-import { getAuthToken, getAuthTokenAndUserAndAuthTokenOrganization } from "#/data/storage/sessionValues";
-import { initUploadFile } from "#/data/upload/uploader";
+import {
+  getAuthToken,
+  getAuthUser,
+  getAuthTokenAndUserAndAuthTokenOrganization,
+} from "#/data/storage/sessionValues";
 import { initLabelProm } from "#/i18n/entityLabels";
 import { waitForAllTexts } from "#/i18n/i18n";
 import { safeToUseStorage, waitUntilI18nInitialized } from "#/i18n/startUpGates";
 import { migrateOfflineData } from "#/offline/shared/migrateOfflineData";
-import { Analytics } from "#/outside/Analytics";
-import { initOneSignal } from "#/outside/PushNotifications";
 import { isAndroid } from "#/platform/device";
 
 /** Started while the program loads, long before the session is read. */
 const initialTokenRead = getAuthToken();
 
-// Meanwhile comes what the first screen will need. A failure shows where it is needed.
-void initialTokenRead
-  .then((token) =>
-    token
-      ? Promise.all([waitForAllTexts(), screens["screens.overview"].preload()])
-      : screens["auth.carousel"].preload(),
-  )
-  .catch(() => {});
+/** Meanwhile comes what the first screen will need. */
+async function preload(): Promise<void> {
+  // Whoever is signed in has a user record too, and reading it takes less time than reading the token.
+  if (!(await getAuthUser())) return void preloadFirstScreen();
+  void waitForAllTexts();
+  const screens = await loadScreens();
+  await screens["screens.overview"].preload();
+}
+
+void preload();
 
 interface Options {
   skipAndroidRaceConditionCheck?: boolean;
-  /** After a switch to another server: everything that holds an address reads it anew. */
+  /** After a switch to another server. */
   reinitializeServices?: boolean;
 }
 
@@ -37,12 +39,7 @@ export async function initializeApp({
   skipAndroidRaceConditionCheck = false,
   reinitializeServices = false,
 }: Options = {}): Promise<void> {
-  if (reinitializeServices) {
-    void initOneSignal();
-    Analytics.initAnalytics();
-    initImgix();
-    initUploadFile();
-  }
+  if (reinitializeServices) (await import("#/app/startUp/renewServices")).renewServices();
   await initOkta();
   if (reinitializeServices) {
     await disconnectSubscriptions();
@@ -60,7 +57,7 @@ export async function initializeApp({
   await waitUntilI18nInitialized();
   // Signed-out people read the texts that came with the program; the others follow them.
   const isSignedIn = authToken !== null || workstationToken !== null;
-  if (isSignedIn) await waitForAllTexts();
+  if (isSignedIn) await Promise.all([waitForAllTexts(), loadScreens()]);
+  else await preloadFirstScreen();
   await handleInitialRoute(authToken, authUser, workstationToken);
-  if (!isSignedIn) void waitForAllTexts();
 }

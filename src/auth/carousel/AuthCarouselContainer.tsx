@@ -1,14 +1,17 @@
 import { useEffect, useRef, useState } from "react";
 import { AuthCarouselView } from "#/auth/carousel/AuthCarouselView";
-import { fetchSignUpFlow } from "#/auth/carousel/fetchSignUpFlow";
 import { useSlidesSeen } from "#/auth/carousel/useSlidesSeen";
 import { env } from "#/config/environment";
 import { getInviteLinkData } from "#/data/storage/appValues";
 import { waitForAllTexts } from "#/i18n/i18n";
 import { getSignIn, getSignUpName, getSignUpNameCredential } from "#/layouts/auth";
 import type { ScreenProps } from "#/layouts/screens";
+import { loadCode } from "#/platform/loadCode";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
+
+const chooseSignUpFlow = async () =>
+  (await loadCode(() => import("#/auth/carousel/fetchSignUpFlow"))).fetchSignUpFlow();
 
 type Props = ScreenProps["auth.carousel"] & ComponentProps;
 
@@ -40,7 +43,7 @@ export function AuthCarouselContainer({ componentId, credential, type, inviteLin
   };
 
   const signUp = once(async () => {
-    const [flow] = await Promise.all([fetchSignUpFlow(), waitForAllTexts()]);
+    const [flow] = await Promise.all([chooseSignUpFlow(), waitForAllTexts()]);
     const organizationName = invitation?.orgName;
     const organizationLogo = invitation && "orgLogo" in invitation ? invitation.orgLogo : undefined;
     const organization = { organizationName, organizationLogo };

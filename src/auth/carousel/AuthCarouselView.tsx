@@ -1,17 +1,23 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { CarouselSlide } from "#/auth/carousel/CarouselSlide";
-import { InvitationWelcome } from "#/auth/carousel/InvitationWelcome";
 import { slides } from "#/auth/carousel/slides";
-import { MAX_COLUMN_WIDTH } from "#/auth/shared/OnboardingScrollContainer";
+import { MAX_COLUMN_WIDTH } from "#/auth/shared/columnWidth";
 import type { InviteLinkData } from "#/data/storage/appValues";
 import { useTranslation } from "#/i18n/i18n";
 import { isShortDevice } from "#/platform/deviceClasses";
+import { loadOnce } from "#/platform/loadOnce";
+import { showWhenLoaded } from "#/platform/showWhenLoaded";
 import { Button } from "#/ui/Button";
 import { Carousel } from "#/ui/Carousel";
 import { LogoDark } from "#/ui/illustrations/LogoDark";
 import { SafeAreaContainer } from "#/ui/SafeAreaContainer";
 import { Colors } from "#/ui/theme/Colors";
 import { Dimensions } from "#/ui/theme/Dimensions";
+
+/** For the few who follow an invitation. */
+const InvitationWelcome = showWhenLoaded(
+  loadOnce(async () => (await import("#/auth/carousel/InvitationWelcome")).InvitationWelcome),
+);
 
 interface Props {
   activeSlide: number;

@@ -12,6 +12,7 @@ const titleSize = isShortDevice ? "Normal" : isMediumShortDevice ? "Big" : isTab
 export function CarouselSlide({ titleKey, showcaseKey, Picture }: Slide) {
   const { t } = useTranslation();
   const { width, height } = useWindowDimensions();
+  const pictureHeight = Math.min(500, Math.round(0.33 * height));
   return (
     <View style={styles.slide}>
       <ThemedText
@@ -28,7 +29,9 @@ export function CarouselSlide({ titleKey, showcaseKey, Picture }: Slide) {
           components={{ titleShowcase: <ThemedText weight="SemiBold">{t(showcaseKey)}</ThemedText> }}
         />
       </ThemedText>
-      <Picture width={width} height={Math.min(500, Math.round(0.33 * height))} />
+      <View style={{ height: pictureHeight }}>
+        <Picture width={width} height={pictureHeight} />
+      </View>
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { MAX_COLUMN_WIDTH } from "#/auth/shared/OnboardingScrollContainer";
+import { MAX_COLUMN_WIDTH } from "#/auth/shared/columnWidth";
 import { DEFAULT_ORG_LOGO } from "#/config/constants";
 import type { InviteLinkData } from "#/data/storage/appValues";
 import { Trans } from "#/i18n/Trans";

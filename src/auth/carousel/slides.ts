@@ -1,8 +1,7 @@
-import type { ComponentType } from "react";
+import type { ComponentType, ReactNode } from "react";
 import { AuthCarousel1 } from "#/auth/carousel/pictures/AuthCarousel1";
-import { AuthCarousel2 } from "#/auth/carousel/pictures/AuthCarousel2";
-import { AuthCarousel3 } from "#/auth/carousel/pictures/AuthCarousel3";
-import { AuthCarousel4 } from "#/auth/carousel/pictures/AuthCarousel4";
+import { loadOnce } from "#/platform/loadOnce";
+import { showWhenLoaded } from "#/platform/showWhenLoaded";
 import type { IllustrationProps } from "#/ui/illustrations/Illustration";
 
 type Number = 1 | 2 | 3 | 4;
@@ -20,9 +19,22 @@ const makeSlide = (number: Number, Picture: Slide["Picture"]): Slide => ({
   Picture,
 });
 
+/** Only the first picture is seen at once: the others come after it. */
+const follow = (load: () => Promise<(props: IllustrationProps) => ReactNode>) =>
+  showWhenLoaded(loadOnce(load));
+
 export const slides = [
   makeSlide(1, AuthCarousel1),
-  makeSlide(2, AuthCarousel2),
-  makeSlide(3, AuthCarousel3),
-  makeSlide(4, AuthCarousel4),
+  makeSlide(
+    2,
+    follow(async () => (await import("#/auth/carousel/pictures/AuthCarousel2")).AuthCarousel2),
+  ),
+  makeSlide(
+    3,
+    follow(async () => (await import("#/auth/carousel/pictures/AuthCarousel3")).AuthCarousel3),
+  ),
+  makeSlide(
+    4,
+    follow(async () => (await import("#/auth/carousel/pictures/AuthCarousel4")).AuthCarousel4),
+  ),
 ];

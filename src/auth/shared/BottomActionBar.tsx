@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { MAX_COLUMN_WIDTH } from "#/auth/shared/OnboardingScrollContainer";
+import { MAX_COLUMN_WIDTH } from "#/auth/shared/columnWidth";
 import { TermsAndPrivacyNotice } from "#/auth/shared/TermsAndPrivacyNotice";
 import { Button } from "#/ui/Button";
 import { Colors } from "#/ui/theme/Colors";

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { MAX_COLUMN_WIDTH } from "#/auth/shared/columnWidth";
 import { APP_NAME } from "#/config/constants";
 import { useTranslation } from "#/i18n/i18n";
 import { isAndroid, isIOS } from "#/platform/device";
@@ -51,9 +52,6 @@ export function OnboardingScrollContainer({
     </KeyboardAvoidingWrapper>
   );
 }
-
-/** Wide enough for a form, narrow enough for the eye on a tablet. */
-export const MAX_COLUMN_WIDTH = 480;
 
 const { baseUnit } = Dimensions;
 

@@ -1,11 +1,23 @@
 import type { ScreenComponent } from "#/platform/navigation/types";
 
-const components = new Map<string, ScreenComponent>();
+/** Here only the id is known; on the other properties a layout's builder and its component agree. */
+type Given = ScreenComponent<never> | undefined;
 
-/** Makes a component known under the name by which layouts ask for it. */
-export function registerComponent(name: string, component: ScreenComponent<never>): void {
-  // A layout's builder and its component agree on the other properties; here only the id is known.
-  components.set(name, component as ScreenComponent);
+const components = new Map<string, Given>();
+
+let makeOther: (name: string) => Given = () => undefined;
+
+/** Makes a component known under the name by which layouts ask for it, or that there is none. */
+export function registerComponent(name: string, component: Given): void {
+  components.set(name, component);
 }
 
-export const getComponent = (name: string): ScreenComponent | undefined => components.get(name);
+/** Makes the components of all other names, each when a layout first asks for it. */
+export function registerOthers(make: (name: string) => Given): void {
+  makeOther = make;
+}
+
+export function getComponent(name: string): ScreenComponent | undefined {
+  if (!components.has(name)) components.set(name, makeOther(name));
+  return components.get(name) as ScreenComponent | undefined;
+}
