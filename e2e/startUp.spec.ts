@@ -20,7 +20,8 @@ async function startWorkstation(service: Service): Promise<string> {
   return data.startWorkstationMode.orgToken;
 }
 
-const MEMBER_TABS = ["Overview", "Work Orders", "Assets", "Messages", "More"];
+/** The number of new things may stand before a name. */
+const MEMBER_TABS = [/Overview$/, /Work Orders$/, /Assets$/, /Messages$/, /More$/];
 
 test.describe("the stored session decides what opens first", () => {
   test("nothing: the sign-in", async ({ page }) => {

@@ -1,6 +1,14 @@
 import "#/platform/missingBuiltIns";
 import "#/app/startUp/load";
 import { registerRootComponent } from "expo";
+import { createElement, useEffect } from "react";
+import { emitNavigationEvent } from "#/platform/navigation/events";
 import { NavigationRoot } from "#/platform/navigation/NavigationRoot";
 
-registerRootComponent(NavigationRoot);
+function App() {
+  // Android may make its window anew in the same process.
+  useEffect(() => emitNavigationEvent("appLaunched", {}), []);
+  return createElement(NavigationRoot);
+}
+
+registerRootComponent(App);

@@ -1,7 +1,14 @@
 import "#/app/startUp/load";
 import { createElement } from "react";
 import { createRoot } from "react-dom/client";
+import { emitNavigationEvent } from "#/platform/navigation/events";
+import { subscribeToTree } from "#/platform/navigation/navigation";
 import { NavigationRoot } from "#/platform/navigation/NavigationRoot";
 
-const container = document.getElementById("root");
-if (container) createRoot(container).render(createElement(NavigationRoot));
+// There is nothing to draw before the first root is chosen.
+const unsubscribe = subscribeToTree(() => {
+  unsubscribe();
+  const container = document.getElementById("root");
+  if (container) createRoot(container).render(createElement(NavigationRoot));
+});
+emitNavigationEvent("appLaunched", {});

@@ -3,6 +3,13 @@ import { type ReactNode, useEffect, useState } from "react";
 /** What promises have resolved to: a screen that opens later then needs no empty first frame. */
 const results = new WeakMap<object, unknown>();
 
+/** Lets the value be there at once for whoever waits for the promise later. */
+export async function keepResult<Value extends object>(promise: Promise<Value>): Promise<Value> {
+  const value = await promise;
+  results.set(promise, value);
+  return value;
+}
+
 interface Props<Value extends object> {
   promise: Promise<Value>;
   children: (value: Value) => ReactNode;
@@ -14,9 +21,8 @@ export function AwaitComponent<Value extends object>({ promise, children }: Prop
 
   useEffect(() => {
     let isCurrent = true;
-    promise.then(
+    keepResult(promise).then(
       (value) => {
-        results.set(promise, value);
         if (isCurrent) setResult((last) => (last.value === value ? last : { promise, value }));
       },
       () => undefined,

@@ -1,7 +1,10 @@
 import { ApolloProvider } from "@apollo/client/react";
 import { type ReactNode, useState } from "react";
-import { AwaitComponent } from "#/app/screens/AwaitComponent";
+import { AwaitComponent, keepResult } from "#/app/screens/AwaitComponent";
 import { getGraphQLClient } from "#/data/graphql/client";
+
+// The first screen is drawn once, and not first without its content.
+keepResult(getGraphQLClient()).catch(() => {});
 
 interface Props {
   children: ReactNode;

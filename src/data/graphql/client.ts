@@ -12,6 +12,7 @@ import { getOrganizationId, setOrganizationId } from "#/data/storage/sessionValu
 
 let hadFirstChange: boolean;
 let bundle: Promise<GraphQLClientBundle>;
+let client: Promise<ApolloClient>;
 let signOuts = 0;
 
 /** Makes the client, at start-up and anew after a change of the server. */
@@ -22,9 +23,11 @@ export function initGraphQLClient(): void {
     setCurrentOrganizationId(await getOrganizationId());
     return createGraphQLClient((id) => void ensureOrganizationId(id));
   })();
+  client = bundle.then((made) => made.client);
 }
 
-export const getGraphQLClient = async (): Promise<ApolloClient> => (await bundle).client;
+/** The same promise until there is another client. */
+export const getGraphQLClient = (): Promise<ApolloClient> => client;
 
 /** Closes the websocket for good; a client made anew opens its own. */
 export async function disconnectSubscriptions(): Promise<void> {

@@ -1,9 +1,8 @@
-import { useEffect } from "react";
-import { StyleSheet, View } from "react-native";
+import { useDeferredValue, useEffect } from "react";
+import { Dimensions, StyleSheet, View } from "react-native";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { Cards } from "#/platform/navigation/Cards";
 import { CoveredInsets } from "#/platform/navigation/CoveredInsets";
-import { emitNavigationEvent } from "#/platform/navigation/events";
 import { useOptions, useTree } from "#/platform/navigation/hooks";
 import { navigation, treeShown } from "#/platform/navigation/navigation";
 import { getOptions } from "#/platform/navigation/options";
@@ -15,13 +14,18 @@ import { TabBar } from "#/platform/navigation/TabBar";
 import { activeStack, isTabs, type Stack, type Tabs } from "#/platform/navigation/tree";
 import { hideSplashScreen } from "#/platform/splashScreen";
 
+/** Browsers tell their insets only once something is drawn, and hardly ever have any. */
+const initialMetrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...Dimensions.get("window") },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
 /** The whole app: what the tree of `navigation` holds. */
 export function NavigationRoot() {
   const tree = useTree();
   const { root, modals, overlays } = tree;
   useSystemBack();
 
-  useEffect(() => emitNavigationEvent("appLaunched", {}), []);
   useEffect(treeShown, [tree]);
   useEffect(() => {
     if (root) hideSplashScreen();
@@ -29,7 +33,7 @@ export function NavigationRoot() {
 
   const topScreen = activeStack(tree)?.screens.at(-1);
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <SafeAreaProvider initialMetrics={initialMetrics}>
       {topScreen && <StatusBarOfScreen componentId={topScreen.id} />}
       {root && (
         <Cards
@@ -78,13 +82,15 @@ function TabsView({ tabs }: TabsProps) {
   const selected = tabs.stacks[tabs.selected];
   const { bottomTabs } = useOptions(selected?.screens.at(-1)?.id ?? tabs.id);
   const hasBar = bottomTabs?.visible !== false;
+  // The tab in sight needn't wait until the others are made.
+  const hasOthers = useDeferredValue(true, false);
   return (
     <View style={styles.fill}>
       <View style={styles.fill}>
         <CoveredInsets bottom={hasBar}>
           {tabs.stacks.map((stack) => (
             <View key={stack.id} style={[StyleSheet.absoluteFill, stack !== selected && styles.hidden]}>
-              <StackView stack={stack} />
+              {(stack === selected || hasOthers) && <StackView stack={stack} />}
             </View>
           ))}
         </CoveredInsets>

@@ -18,6 +18,7 @@ export function useSystemBack(): void {
     };
     addEventListener("popstate", goBack);
     const unsubscribe = subscribeToTree(layAhead);
+    layAhead();
     return () => {
       removeEventListener("popstate", goBack);
       unsubscribe();
