@@ -16,8 +16,6 @@ export default defineConfig({
       ...resolve.alias,
       // Its packages load this file too: two copies refuse each other's schemas.
       { find: /^graphql$/, replacement: "graphql/index.js" },
-      // Its main file knows phones only.
-      { find: /^react-native-svg$/, replacement: "react-native-svg/lib/module/index.js" },
     ],
   },
   define: { __DEV__: "true" },
