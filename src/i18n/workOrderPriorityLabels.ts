@@ -58,8 +58,24 @@ export function getWorkOrderPriorityLabelsForContext(
   return { labels, rawLabels, options };
 }
 
+let last:
+  | {
+      serverLabels: PriorityLabels | null;
+      t: Translate;
+      labels: ReturnType<typeof getWorkOrderPriorityLabelsForContext>;
+    }
+  | undefined;
+
 /** The names of the priorities, in the reader's language where the organization has no own. */
 export function useWorkOrderPriorityLabels() {
   const { t } = useTranslation();
-  return getWorkOrderPriorityLabelsForContext(use(WorkOrderPriorityLabelsContext), t);
+  return getSharedLabels(use(WorkOrderPriorityLabelsContext), t);
+}
+
+/** Every row of a list asks for them: they are made once. */
+function getSharedLabels(serverLabels: PriorityLabels | null, t: Translate) {
+  if (last?.serverLabels !== serverLabels || last.t !== t) {
+    last = { serverLabels, t, labels: getWorkOrderPriorityLabelsForContext(serverLabels, t) };
+  }
+  return last.labels;
 }

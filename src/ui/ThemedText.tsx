@@ -1,4 +1,4 @@
-import { Text, type TextProps, type TextStyle } from "react-native";
+import { StyleSheet, Text, type TextProps, type TextStyle } from "react-native";
 import { type ColorName, Colors } from "#/ui/theme/Colors";
 import { Fonts } from "#/ui/theme/Fonts";
 
@@ -25,6 +25,19 @@ const fontWeights = {
   SemiBold: Fonts.weightSemiBold,
 };
 
+/** Registered styles cost a browser a fraction of those made for each text. */
+const register = <Value,>(
+  values: Readonly<Record<string, Value>>,
+  makeStyle: (value: Value) => TextStyle,
+): Readonly<Record<string, TextStyle | undefined>> =>
+  StyleSheet.create(
+    Object.fromEntries(Object.entries(values).map(([name, value]) => [name, makeStyle(value)])),
+  );
+
+const colorStyles = register(Colors, (color) => ({ color }));
+const sizeStyles = register(fontSizes, (fontSize) => ({ fontSize }));
+const weightStyles = register(fontWeights, (fontWeight) => ({ fontWeight }));
+
 export interface ThemedTextProps extends TextProps {
   color?: ColorName;
   size?: keyof typeof fontSizes;
@@ -48,10 +61,10 @@ export function ThemedText({
     <Text
       {...props}
       style={[
-        color && { color: Colors[color] },
-        size && { fontSize: fontSizes[size] },
+        color && colorStyles[color],
+        size && sizeStyles[size],
         size && lineHeightMultiple !== undefined && { lineHeight: fontSizes[size] * lineHeightMultiple },
-        weight && { fontWeight: fontWeights[weight] },
+        weight && weightStyles[weight],
         textAlign && { textAlign },
         style,
       ]}

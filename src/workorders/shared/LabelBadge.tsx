@@ -17,12 +17,12 @@ interface Props {
 export const LabelBadge = memo(function LabelBadgePill({
   label,
   color = Colors.textSupporting,
-  bgColor = Colors.backgroundDefault,
-  borderColor = Colors.borderSubtle,
+  bgColor: backgroundColor,
+  borderColor,
   icon: Icon,
 }: Props) {
   return (
-    <View style={[styles.pill, { backgroundColor: bgColor, borderColor }]}>
+    <View style={[styles.pill, !!backgroundColor && { backgroundColor }, !!borderColor && { borderColor }]}>
       {Icon && <Icon size={12} color={color} />}
       <ThemedText size="VerySmall" numberOfLines={1} style={[styles.text, { color }]}>
         {label}
@@ -40,6 +40,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
     borderWidth: 1,
     borderRadius: 10,
+    borderColor: Colors.borderSubtle,
+    backgroundColor: Colors.backgroundDefault,
   },
   text: { flexShrink: 1 },
 });

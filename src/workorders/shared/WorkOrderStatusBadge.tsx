@@ -2,7 +2,6 @@ import { StyleSheet, View } from "react-native";
 import { IWorkOrderStatus, type IWorkOrderStatusVariant } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/ui/theme/Colors";
-import { Fonts } from "#/ui/theme/Fonts";
 import { ThemedText } from "#/ui/ThemedText";
 import {
   getTranslatedWorkOrderStatus,
@@ -20,7 +19,7 @@ interface Props {
 
 const UNKNOWN = { iconSVG: undefined, color: "textDefault" } as const;
 
-export function WorkOrderStatusBadge({ status, statusVariant, fontSize = Fonts.sizeVerySmall }: Props) {
+export function WorkOrderStatusBadge({ status, statusVariant, fontSize }: Props) {
   const { i18n } = useTranslation();
   const shown = statusVariant ?? status;
   const { iconSVG: Icon, color } = (isShownStatus(shown) && statuses[shown]) || UNKNOWN;
@@ -28,7 +27,12 @@ export function WorkOrderStatusBadge({ status, statusVariant, fontSize = Fonts.s
   return (
     <View style={styles.badge}>
       {Icon && <Icon size={14} color={Colors[color]} />}
-      <ThemedText color={isTinted ? color : "textDefault"} numberOfLines={1} style={{ fontSize }}>
+      <ThemedText
+        size="VerySmall"
+        color={isTinted ? color : "textDefault"}
+        numberOfLines={1}
+        style={fontSize !== undefined && { fontSize }}
+      >
         {getTranslatedWorkOrderStatus(i18n, shown)}
       </ThemedText>
     </View>

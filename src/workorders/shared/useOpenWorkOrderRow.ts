@@ -1,8 +1,8 @@
 import { useDispatch } from "react-redux";
 import { getEndpoints } from "#/config/endpoints";
 import { showToast } from "#/data/store/toast";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { getLabels } from "#/i18n/entityLabels";
+import { i18n } from "#/i18n/i18n";
 import { Clipboard } from "#/platform/clipboard";
 import { showAlert } from "#/platform/showAlert";
 import { PLANNED } from "#/workorders/shared/statuses";
@@ -13,10 +13,11 @@ interface Options {
   onNavigate: () => void;
 }
 
-/** What happens when the row of a work order is pressed, and when it is held. */
+/**
+ * What happens when the row of a work order is pressed, and when it is held. Texts are looked up then: lists have
+ * thousands of rows.
+ */
 export function useOpenWorkOrderRow({ id, status, onNavigate }: Options) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
   const dispatch = useDispatch();
 
   function onPress() {
@@ -24,6 +25,8 @@ export function useOpenWorkOrderRow({ id, status, onNavigate }: Options) {
       onNavigate();
       return;
     }
+    const { t } = i18n;
+    const labels = getLabels();
     showAlert("", t("workOrders::alerts.cannotEditPlanned", labels), [
       { text: t("actions.cancel"), style: "cancel" },
       { text: t("workOrders::actions.goToLatest", labels), onPress: onNavigate },
@@ -32,7 +35,7 @@ export function useOpenWorkOrderRow({ id, status, onNavigate }: Options) {
 
   function onLongPress() {
     Clipboard.setString(`${getEndpoints().web}/workorders/${id}`);
-    dispatch(showToast({ message: t("workOrders::workOrderLinkCopied", labels) }));
+    dispatch(showToast({ message: i18n.t("workOrders::workOrderLinkCopied", getLabels()) }));
   }
 
   return { onPress, onLongPress };
