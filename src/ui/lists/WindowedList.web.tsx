@@ -20,7 +20,7 @@ export interface WindowedListEntry {
 }
 
 /** How many new rows a phone can make between two frames. */
-const STEP = 5;
+const STEP = 3;
 
 interface Props extends ListProps {
   entries: WindowedListEntry[];
