@@ -118,7 +118,8 @@ test("searches the rows on the device, in both lists", async ({ page, service })
   await search.fill("#17");
   await expect(getRow(page, "Lift stops between the floors")).toBeVisible();
   await search.fill("giraffe");
-  await expect(page.getByText("no work orders corresponding to your search")).toBeVisible();
+  const nothingFound = page.getByText("no work orders corresponding to your search");
+  await expect(nothingFound.filter({ visible: true })).toBeVisible();
   expect(await countTodoQueries(service)).toBe(queries);
 
   await openTab(page, /^done$/i);

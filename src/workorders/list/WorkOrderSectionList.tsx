@@ -1,4 +1,4 @@
-import { type ReactElement, useState } from "react";
+import { type ReactElement, useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
@@ -27,6 +27,7 @@ interface Props {
 }
 
 const NO_ROWS: readonly SectionedRow[] = [];
+const NONE_COLLAPSED: readonly string[] = [];
 
 /** What comes in above the rows in sight doesn't move them, unless the list is at its start. Browsers do so anyhow. */
 const KEEP_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: 10 };
@@ -42,7 +43,9 @@ export function WorkOrderSectionList({
   onRefresh,
 }: Props) {
   const { value: sections, touchHandlers } = useSteadyWhileTouched(workOrders);
-  const [collapsed, setCollapsed] = useState<readonly string[]>([]);
+  const [collapsed, setCollapsed] = useState(NONE_COLLAPSED);
+  // Hidden behind the other list, it forgets what was folded up.
+  useEffect(() => () => setCollapsed(NONE_COLLAPSED), []);
   const toggle = (key: string) =>
     setCollapsed((keys) => (keys.includes(key) ? keys.filter((other) => other !== key) : [...keys, key]));
 

@@ -1,4 +1,4 @@
-import { use } from "react";
+import { Activity, use } from "react";
 import { StyleSheet, View } from "react-native";
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
 import { useEntityLabels } from "#/i18n/entityLabels";
@@ -21,63 +21,44 @@ import type { WorkOrdersProps } from "#/workorders/list/WorkOrdersContainer";
 import { WorkOrderSectionList } from "#/workorders/list/WorkOrderSectionList";
 import type { WorkOrderOfList } from "#/workorders/list/workOrderSections";
 
-interface Props extends WorkOrdersProps {
+interface ListProps extends WorkOrdersProps {
   listState: ReturnType<typeof useWorkOrderFilters>;
-  todoWorkOrders: readonly WorkOrderOfList[];
-  doneWorkOrders: readonly WorkOrderOfList[];
   requests?: NonNullable<IPendingWorkRequestListQuery["me"]>["organization"];
   currentUserId: number;
   currentUserTeams: readonly { id: number }[];
-  /** Up to when the person has seen the done list. */
-  lastDoneRead?: string | null;
-  organizationId: number;
   organizationName: string;
   isUserActionResultPending: boolean;
-  /** Absent where there is no further page. */
-  onFetchMoreTodo?: FetchMore;
-  onFetchMoreDone?: FetchMore;
   onRefetch: () => Promise<unknown>;
 }
 
+interface Props extends ListProps {
+  todoWorkOrders: readonly WorkOrderOfList[];
+  doneWorkOrders: readonly WorkOrderOfList[];
+  /** Up to when the person has seen the done list. */
+  lastDoneRead?: string | null;
+  organizationId: number;
+  /** Absent where there is no further page. */
+  onFetchMoreTodo?: FetchMore;
+  onFetchMoreDone?: FetchMore;
+}
+
 export function WorkOrdersContainerInternal({
-  componentId,
-  listState,
   todoWorkOrders,
   doneWorkOrders,
-  requests,
-  currentUserId,
-  currentUserTeams,
   lastDoneRead,
   organizationId,
-  organizationName,
-  isUserActionResultPending,
   onFetchMoreTodo,
   onFetchMoreDone,
-  onRefetch,
-  onCreateWorkOrder,
+  requests,
+  ...list
 }: Props) {
   const { t } = useTranslation();
   const unreads = use(UserUnreadsContext);
-  const { view = "LIST_TO_DO", filters, query = "", updateView } = listState;
+  const { view, updateView } = list.listState;
   const isDoneTab = view === "LIST_DONE";
-  const workOrders = isDoneTab ? doneWorkOrders : todoWorkOrders;
-  const onFetchMore = isDoneTab ? onFetchMoreDone : onFetchMoreTodo;
-  const isFiltering = Object.keys(filters).length > 0 || query.trim() !== "";
-  const hasRequests = !isDoneTab && !!requests?.pendingRequests?.data.length;
-  const isEmpty =
-    !isUserActionResultPending && !isFiltering && workOrders.length === 0 && !onFetchMore && !hasRequests;
+  const hasDone = doneWorkOrders.length > 0;
 
   useDoneListSeen({ isDoneTab, organizationId, doneWorkOrders, lastDoneRead });
-  const sections = useWorkOrderSections({
-    workOrders,
-    onFetchMore,
-    requests,
-    listState,
-    userId: currentUserId,
-    userTeams: currentUserTeams,
-    isUserActionResultPending,
-    onSeeAllRequests: () => navigation.push(componentId, getWorkRequestList()),
-  });
 
   return (
     <View style={styles.screen}>
@@ -96,46 +77,82 @@ export function WorkOrdersContainerInternal({
         currentTabIndex={isDoneTab ? 1 : 0}
         onTabChange={(index) => updateView(index === 0 ? "LIST_TO_DO" : "LIST_DONE")}
       />
-      {isEmpty ? (
-        <NoWorkOrdersYet
-          componentId={componentId}
-          isDoneTab={isDoneTab}
-          hasDone={doneWorkOrders.length > 0}
-          organizationName={organizationName}
-          onRefetch={onRefetch}
-          onCreateWorkOrder={onCreateWorkOrder}
+      {/* People go to and fro between the lists: the other one is kept ready. */}
+      <Activity mode={isDoneTab ? "hidden" : "visible"}>
+        <WorkOrderList
+          {...list}
+          view="LIST_TO_DO"
+          workOrders={todoWorkOrders}
+          requests={requests}
+          hasDone={hasDone}
+          onFetchMore={onFetchMoreTodo}
         />
-      ) : (
-        <FloatingCreateButton onPress={onCreateWorkOrder}>
-          <WorkOrderSectionList
-            key={view}
-            workOrders={sections}
-            isUserActionResultPending={isUserActionResultPending}
-            footer={<FloatingCreateButton.BottomSpacer />}
-            onNavigateToWorkOrderDetails={(id) => navigation.push(componentId, getWorkOrderDetails(id))}
-            onNavigateToWorkRequestDetails={(id) => navigation.push(componentId, getWorkRequestDetails(id))}
-            onRefresh={onRefetch}
-          />
-        </FloatingCreateButton>
-      )}
+      </Activity>
+      <Activity mode={isDoneTab ? "visible" : "hidden"}>
+        <WorkOrderList
+          {...list}
+          view="LIST_DONE"
+          workOrders={doneWorkOrders}
+          hasDone={hasDone}
+          onFetchMore={onFetchMoreDone}
+        />
+      </Activity>
     </View>
   );
 }
 
-interface EmptyProps extends WorkOrdersProps, Pick<Props, "organizationName" | "onRefetch"> {
-  isDoneTab: boolean;
+interface WorkOrderListProps extends ListProps {
+  view: "LIST_TO_DO" | "LIST_DONE";
+  workOrders: readonly WorkOrderOfList[];
   /** Whoever has done work orders knows what they are. */
   hasDone: boolean;
+  onFetchMore?: FetchMore;
+}
+
+function WorkOrderList(props: WorkOrderListProps) {
+  const { componentId, view, listState, workOrders, requests, isUserActionResultPending } = props;
+  const { onFetchMore, onRefetch, onCreateWorkOrder } = props;
+  const { filters, query = "", clearFilters, updateQuery } = listState;
+  const sections = useWorkOrderSections(query, {
+    view,
+    workOrders,
+    onFetchMore,
+    requests,
+    filters,
+    clearFilters,
+    updateQuery,
+    userId: props.currentUserId,
+    userTeams: props.currentUserTeams,
+    isUserActionResultPending,
+    onSeeAllRequests: () => navigation.push(componentId, getWorkRequestList()),
+  });
+
+  const isFiltering = Object.keys(filters).length > 0 || query.trim() !== "";
+  const hasRows = workOrders.length > 0 || !!requests?.pendingRequests?.data.length;
+  if (!isUserActionResultPending && !isFiltering && !hasRows && !onFetchMore)
+    return <NoWorkOrdersYet {...props} />;
+  return (
+    <FloatingCreateButton onPress={onCreateWorkOrder}>
+      <WorkOrderSectionList
+        workOrders={sections}
+        isUserActionResultPending={isUserActionResultPending}
+        footer={<FloatingCreateButton.BottomSpacer />}
+        onNavigateToWorkOrderDetails={(id) => navigation.push(componentId, getWorkOrderDetails(id))}
+        onNavigateToWorkRequestDetails={(id) => navigation.push(componentId, getWorkRequestDetails(id))}
+        onRefresh={onRefetch}
+      />
+    </FloatingCreateButton>
+  );
 }
 
 function NoWorkOrdersYet({
   componentId,
-  isDoneTab,
+  view,
   hasDone,
   organizationName,
   onRefetch,
   onCreateWorkOrder,
-}: EmptyProps) {
+}: WorkOrderListProps) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { onCreateFirst, onLearnMore } = useCreateIntroduction({
@@ -143,7 +160,7 @@ function NoWorkOrdersYet({
     organizationName,
     onCreateWorkOrder,
   });
-  if (isDoneTab)
+  if (view === "LIST_DONE")
     return (
       <EmptyListIntro
         icon={WorkOrdersAllDoneImage}
