@@ -112,6 +112,11 @@ test("searches the rows on the device, in both lists", async ({ page, service })
   await openList(page, service);
   const queries = await countTodoQueries(service);
   const search = page.getByRole("searchbox", { name: "Search Work Orders" });
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 5000);
+  await expect(getSection(page, "Assigned to Me (1)")).not.toBeInViewport();
+  await search.fill("e");
+  await expect(getSection(page, /^Search results/)).toBeInViewport();
   await search.fill(" pump");
   await expect(getSection(page, "Search results (1)")).toBeVisible();
   await expect(getRow(page, "Coolant pump 3 is leaking")).toBeVisible();

@@ -112,7 +112,7 @@ interface WorkOrderListProps extends ListProps {
 function WorkOrderList(props: WorkOrderListProps) {
   const { componentId, view, listState, workOrders, requests, isUserActionResultPending } = props;
   const { onFetchMore, onRefetch, onCreateWorkOrder } = props;
-  const { filters, query = "", clearFilters, updateQuery } = listState;
+  const { filters, sortBy, showUnreadsFirst, query = "", clearFilters, updateQuery } = listState;
   const sections = useWorkOrderSections(query, {
     view,
     workOrders,
@@ -131,9 +131,12 @@ function WorkOrderList(props: WorkOrderListProps) {
   const hasRows = workOrders.length > 0 || !!requests?.pendingRequests?.data.length;
   if (!isUserActionResultPending && !isFiltering && !hasRows && !onFetchMore)
     return <NoWorkOrdersYet {...props} />;
+  const isSearching = sections[0]?.key === "results";
   return (
     <FloatingCreateButton onPress={onCreateWorkOrder}>
       <WorkOrderSectionList
+        // What is asked for anew is read from its start.
+        key={JSON.stringify([isSearching, filters, sortBy, showUnreadsFirst])}
         workOrders={sections}
         isUserActionResultPending={isUserActionResultPending}
         footer={<FloatingCreateButton.BottomSpacer />}
