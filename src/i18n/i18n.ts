@@ -94,7 +94,7 @@ async function changeLanguage(locale: string): Promise<void> {
 
 let allTexts: Promise<void> | undefined;
 
-/** Resolves when the texts of the signed-in screens are there too: they come after those of the sign-in. */
+/** Resolves when the texts of all screens are there: those of the first one come with the program. */
 export function waitForAllTexts(): Promise<void> {
   allTexts ??= loadCode(loadWholeEnglish).then((whole) => {
     const wasSpoken = spoken === english;

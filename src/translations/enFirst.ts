@@ -1,10 +1,8 @@
-import { auth } from "#/translations/en/auth";
-import { common } from "#/translations/en/common";
+import { firstActions } from "#/translations/en/firstActions";
 import { signIn } from "#/translations/en/signIn";
 
-/** What people read before they have signed in: it comes with the program. */
+/** What the first screen says: it comes with the program. Nothing else shows before `enLater` is there. */
 export const enFirst = {
-  auth,
-  common,
+  common: { actions: firstActions },
   signIn,
 };

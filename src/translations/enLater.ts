@@ -3,7 +3,9 @@ import { activityStream } from "#/translations/en/activity-stream";
 import { assets } from "#/translations/en/assets";
 import { assigneesPicker } from "#/translations/en/assignees-picker";
 import { attachments } from "#/translations/en/attachments";
+import { auth } from "#/translations/en/auth";
 import { categories } from "#/translations/en/categories";
+import { common } from "#/translations/en/common";
 import { conversations } from "#/translations/en/conversations";
 import { currencies } from "#/translations/en/currencies";
 import { dates } from "#/translations/en/dates";
@@ -56,7 +58,7 @@ import { workRequestsList } from "#/translations/en/work-requests-list";
 import { workRequestsForm } from "#/translations/en/work-requests-form";
 import { workstationMode } from "#/translations/en/workstationMode";
 
-/** What signed-in people read: it comes while the first screen is being made. */
+/** What people read from the second screen on. */
 export const enLater = {
   onboarding,
   "account-settings": accountSettings,
@@ -64,7 +66,9 @@ export const enLater = {
   assets,
   "assignees-picker": assigneesPicker,
   attachments,
+  auth,
   categories,
+  common,
   conversations,
   currencies,
   dates,

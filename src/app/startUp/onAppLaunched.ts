@@ -1,14 +1,28 @@
+import { loadScreens } from "#/app/screens/registerScreens";
 import { initializeApp } from "#/app/startUp/initializeApp";
 import { defaultNavigationOptions } from "#/layouts/options";
+import { getCurrentRootHandlerName } from "#/layouts/roots";
+import { waitForAllTexts } from "#/i18n/i18n";
 import { loadCode } from "#/platform/loadCode";
 import { navigation } from "#/platform/navigation/navigation";
 import { waitForFrame } from "#/platform/waitForFrame";
+
+/** Whoever isn't signed in opens it next. */
+async function preloadSignIn(): Promise<void> {
+  const screens = await loadScreens();
+  await screens["auth.signin"].preload();
+}
 
 export async function onAppLaunched(): Promise<void> {
   navigation.setDefaultOptions(defaultNavigationOptions);
   await initializeApp();
   // Everything else can wait until the person sees something.
   await waitForFrame();
-  const { startFollowing } = await loadCode(() => import("#/app/startUp/startFollowing"));
+  if (getCurrentRootHandlerName() === "AUTH") void preloadSignIn();
+  const [{ startFollowing }] = await Promise.all([
+    loadCode(() => import("#/app/startUp/startFollowing")),
+    // Whatever a link or a gate shows has something to say.
+    waitForAllTexts(),
+  ]);
   startFollowing();
 }

@@ -56,6 +56,7 @@ export function AuthCarouselContainer({ componentId, credential, type, inviteLin
   });
 
   const signIn = once(async () => {
+    await waitForAllTexts();
     await navigation.push(componentId, getSignIn({ type, credential }));
     // Whoever comes back from there may have no account.
     if (env.SIGN_UP.enabled) setSignUpHidden(false);

@@ -2,7 +2,7 @@ import { enUS } from "date-fns/locale/en-US";
 import type { Language } from "#/i18n/Language";
 import { enFirst } from "#/translations/enFirst";
 
-/** At first it knows only what people read before they have signed in. */
+/** At first it knows only what the first screen says. */
 export const english: Language = {
   texts: enFirst,
   isPlural: (count) => count !== 1,

@@ -1,5 +1,8 @@
+import { firstActions } from "#/translations/en/firstActions";
+
 export const common = {
   actions: {
+    ...firstActions,
     add: "Add",
     addAnother: "Add another",
     addCost: "Add Cost",
@@ -12,7 +15,6 @@ export const common = {
     assign: "Assign",
     assignEntity: "Assign {{entity}}",
     assignToMe: "Assign to Me",
-    back: "Back",
     backToList: "Back to List",
     callPhone: "Call Phone Number",
     cancel: "Cancel",
@@ -47,7 +49,6 @@ export const common = {
     inviteMembers: "Invite Members",
     learnMore: "Learn More",
     loadMore: "Load More",
-    logIn: "Log In",
     message: "Message",
     messageAdministrator: "Message Administrator",
     next: "Next",

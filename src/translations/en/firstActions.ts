@@ -1,0 +1,5 @@
+/** The only ones on the first screen. */
+export const firstActions = {
+  back: "Back",
+  logIn: "Log In",
+};
