@@ -29,7 +29,7 @@ export function LogoDark({ width = WIDTH }: Props) {
         strokeWidth={4}
       />
       <Path d="M11.5 16.4l5 5L25.6 11.5" stroke={Colors.white} strokeWidth={4} />
-      <G x={48} y={2} stroke={Colors.textEmphasis2} strokeWidth={3.6}>
+      <G transform="translate(48 2)" stroke={Colors.textEmphasis2} strokeWidth={3.6}>
         <Path d="M0 2h14.5L0 24h14.5M19.3 16.5h15a7.5 7.5 0 1 0-2.6 5.7M40.8 1v23" />
         <Path d="M48.6 9v15m0-9.5a5.5 5.5 0 0 1 11 0v9.5m0-9.5a5.5 5.5 0 0 1 11 0v9.5" />
         <Path d="M77.1 16.5a7.5 7.5 0 1 0 15 0a7.5 7.5 0 1 0-15 0M98.6 9v15m0-8a7 7 0 0 1 7-7" />
