@@ -80,3 +80,17 @@ test.describe("the stored session decides what opens first", () => {
     await expect(page.getByRole("tab")).toHaveText(["My Requests", "More"]);
   });
 });
+
+test("a later start fetches no code again", async ({ page }) => {
+  await page.goto("/", { waitUntil: "networkidle" });
+  await page.goto("/");
+  await expect(page.getByRole("button", { name: "Log In" })).toBeVisible();
+  const fetched = await page.evaluate(() =>
+    performance
+      .getEntriesByType("resource")
+      .filter((entry) => entry instanceof PerformanceResourceTiming && entry.transferSize > 0)
+      .map(({ name }) => new URL(name).pathname)
+      .filter((path) => path.endsWith(".js")),
+  );
+  expect(fetched).toEqual([]);
+});

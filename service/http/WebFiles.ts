@@ -25,8 +25,8 @@ const types: Record<string, string> = {
 };
 
 const compressed = /text|javascript|json|svg|ttf|otf|wasm|icon/;
-/** The bundler writes a hash of the content into these names. */
-const hashed = /[.-][\da-f]{16,}\.\w+$/;
+/** The bundler writes a hash of the content into these names: nobody has to ask for one twice. */
+const hashed = /^\/assets\/.+-[\w-]{8}\.\w+$/;
 
 const encoders = {
   br: (content: Buffer) =>
@@ -79,7 +79,7 @@ export class WebFiles {
 
   /** Any other address is one of the app's own, unless it names a file that the build lacks. */
   #page(pathname: string): Promise<WebFile | null> | null {
-    return /^\/(?:_expo|assets)\//.test(pathname) ? null : this.#read("/index.html");
+    return /^\/assets\//.test(pathname) ? null : this.#read("/index.html");
   }
 
   async #read(pathname: string): Promise<WebFile | null> {
