@@ -18,7 +18,6 @@ const SOURCES = [
   "public",
   "index.html",
   "vite.config.mts",
-
   "app.config.ts",
   "package-lock.json",
 ];

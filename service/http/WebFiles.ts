@@ -79,7 +79,7 @@ export class WebFiles {
 
   /** Any other address is one of the app's own, unless it names a file that the build lacks. */
   #page(pathname: string): Promise<WebFile | null> | null {
-    return /^\/assets\//.test(pathname) ? null : this.#read("/index.html");
+    return pathname.startsWith("/assets/") ? null : this.#read("/index.html");
   }
 
   async #read(pathname: string): Promise<WebFile | null> {
