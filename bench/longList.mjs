@@ -5,6 +5,7 @@ import { createServer } from "node:http";
 import { chromium } from "@playwright/test";
 import { buildPage } from "../scripts/gallery.mjs";
 import { findBrowser } from "../scripts/install.mjs";
+import { fling } from "./fling.mjs";
 
 const LIMIT = 1.5;
 const ROUNDS = 5;
@@ -19,33 +20,13 @@ const server = createServer((request, response) => {
 }).listen(0);
 const browser = await chromium.launch({ executablePath: findBrowser(), args: ["--no-sandbox"] });
 
-/** Runs in the page; resolves the time of the longest frame in milliseconds. */
-async function fling() {
-  const DURATION = 5000;
-  const list = Array.from(document.querySelectorAll("div")).find(
-    (element) =>
-      getComputedStyle(element).overflowY === "auto" && element.scrollHeight > element.clientHeight,
-  );
-  const start = performance.now();
-  let last = start;
-  let worst = 0;
-  while (last - start < DURATION) {
-    const now = await new Promise(requestAnimationFrame);
-    worst = Math.max(worst, now - last);
-    last = now;
-    const left = 1 - Math.min(1, (now - start) / DURATION);
-    list.scrollTop = (list.scrollHeight - list.clientHeight) * (1 - left ** 3);
-  }
-  return worst;
-}
-
 async function measure(kind) {
   const tab = await browser.newPage({ viewport: { width: 412, height: 915 } });
   await tab.goto(`http://localhost:${server.address().port}/#${kind}`);
   await tab.getByText("Replace the belt of pump 0").waitFor();
   const session = await tab.context().newCDPSession(tab);
   await session.send("Emulation.setCPUThrottlingRate", { rate: 4 });
-  const frame = await tab.evaluate(fling);
+  const frame = await tab.evaluate(fling, 5000);
   await session.send("HeapProfiler.collectGarbage");
   await session.send("Performance.enable");
   const { metrics } = await session.send("Performance.getMetrics");

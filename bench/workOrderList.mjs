@@ -7,6 +7,7 @@ import { tsImport } from "tsx/esm/api";
 import { build } from "../scripts/build.mjs";
 import { buildPage } from "../scripts/gallery.mjs";
 import { findBrowser } from "../scripts/install.mjs";
+import { fling } from "./fling.mjs";
 
 const ROUNDS = Number(process.env.ROUNDS ?? 5);
 
@@ -56,7 +57,8 @@ async function time(tab, eventName, act, text = "") {
   await tab.evaluate(
     ([eventName, text]) => {
       const isThere = () =>
-        !text || document.evaluate(`//*[.="${text}"]`, document, null, 9, null).singleNodeValue;
+        !text ||
+        document.evaluate(`//*[.="${text}"]`, document, null, 9, null).singleNodeValue?.checkVisibility();
       globalThis.timed = new Promise((resolve) => {
         const afterPaint = new MessageChannel();
         const wait = () => requestAnimationFrame(() => afterPaint.port2.postMessage(0));
@@ -78,26 +80,6 @@ async function time(tab, eventName, act, text = "") {
   return tab.evaluate(() => globalThis.timed);
 }
 
-/** Resolves the time of the longest frame. */
-const fling = (tab) =>
-  tab.evaluate(async () => {
-    const DURATION = 3000;
-    const list = Array.from(document.querySelectorAll("div"))
-      .filter((element) => getComputedStyle(element).overflowY === "auto")
-      .toSorted((a, b) => b.scrollHeight - a.scrollHeight)[0];
-    const start = performance.now();
-    let last = start;
-    let worst = 0;
-    while (last - start < DURATION) {
-      const now = await new Promise(requestAnimationFrame);
-      worst = Math.max(worst, now - last);
-      last = now;
-      const left = 1 - Math.min(1, (now - start) / DURATION);
-      list.scrollTop = (list.scrollHeight - list.clientHeight) * (1 - left ** 3);
-    }
-    return worst;
-  });
-
 async function measure(tab, { todo, done }) {
   await slowDown(tab);
   const search = tab.getByRole("searchbox");
@@ -112,7 +94,7 @@ async function measure(tab, { todo, done }) {
   await tab.waitForTimeout(500);
   const toTodo = await time(tab, "click", () => tab.getByRole("tab", { name: /^to do$/i }).click(), todo);
   await tab.waitForTimeout(500);
-  const frame = await fling(tab);
+  const frame = await tab.evaluate(fling, 3000);
   await tab.close();
   return {
     "a letter typed": letter,
