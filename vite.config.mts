@@ -1,14 +1,22 @@
 import { fileURLToPath } from "node:url";
 import react from "@vitejs/plugin-react";
-import { defineConfig } from "vite";
+import { defineConfig, type Plugin } from "vite";
 
 const src = fileURLToPath(new URL("src", import.meta.url));
+
+/** In the app's own code a missing export is a mistake, such as a shape that the browser's drawings don't know yet. */
+const refuseMissingExports: Plugin = {
+  name: "refuse-missing-exports",
+  onLog(_level, { code, message }) {
+    if (code === "SHIMMED_EXPORT" && !message.includes("node_modules")) this.error(message);
+  },
+};
 
 /** The app in the browser. Phones get theirs from Metro, which knows native code. */
 export default defineConfig(({ mode }) => {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith("EXPO_PUBLIC_"));
   return {
-    plugins: [react({ compiler: true })],
+    plugins: [react({ compiler: true }), refuseMissingExports],
     resolve: {
       alias: [
         { find: /^#\//, replacement: `${src}/` },
