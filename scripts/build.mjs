@@ -48,7 +48,7 @@ export async function build(platform) {
   rmSync(folder, { recursive: true, force: true });
   const [command, ...args] =
     platform === "web"
-      ? ["vite", "build", "--emptyOutDir", "--outDir", folder]
+      ? ["vite", "build", "--bypass-lock", "--emptyOutDir", "--outDir", folder]
       : ["expo", "export", "--platform", platform, "--output-dir", folder];
   const output = [];
   const code = await new Promise((resolve) => {
