@@ -12,11 +12,27 @@ const refuseMissingExports: Plugin = {
   },
 };
 
+/** The first screen's code comes along with the program's, which would ask for it only once it runs. */
+const fetchFirstScreen: Plugin = {
+  name: "fetch-first-screen",
+  transformIndexHtml(_page, { bundle = {} }) {
+    const kit = Object.values(bundle).find(({ name }) => name === "kit");
+    if (!kit) return [];
+    return [
+      {
+        tag: "link",
+        attrs: { rel: "modulepreload", crossorigin: true, href: `/${kit.fileName}` },
+        injectTo: "head",
+      },
+    ];
+  },
+};
+
 /** The app in the browser. Phones get theirs from Metro, which knows native code. */
 export default defineConfig(({ mode }) => {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith("EXPO_PUBLIC_"));
   return {
-    plugins: [react({ compiler: true }), refuseMissingExports],
+    plugins: [react({ compiler: true }), refuseMissingExports, fetchFirstScreen],
     resolve: {
       alias: [
         { find: /^#\//, replacement: `${src}/` },

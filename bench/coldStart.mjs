@@ -8,7 +8,7 @@ import { build } from "../scripts/build.mjs";
 import { findBrowser } from "../scripts/install.mjs";
 import { root } from "../scripts/root.mjs";
 
-const RUNS = 9;
+const RUNS = 21;
 
 async function buildEmpty() {
   const outDir = join(root, "build/empty");
@@ -39,12 +39,19 @@ for (let run = 0; run < RUNS; run++) {
       const observer = new MutationObserver(() => {
         if (!document.body?.textContent?.includes(text)) return;
         observer.disconnect();
-        requestAnimationFrame(() => setTimeout(() => (globalThis.shownAt = performance.now())));
+        requestAnimationFrame(() =>
+          setTimeout(() => {
+            globalThis.shownAt = performance.now();
+            console.debug("shown");
+          }),
+        );
       });
       observer.observe(document, { childList: true, subtree: true, characterData: true });
     }, contender.text);
-    await page.goto(contender.service.url);
-    await page.waitForFunction("globalThis.shownAt");
+    // Asking the page again and again would slow its start.
+    const isShown = page.waitForEvent("console", (message) => message.text() === "shown");
+    await page.goto(contender.service.url, { waitUntil: "commit" });
+    await isShown;
     contender.times.push(await page.evaluate("shownAt"));
     contender.bytes = await page.evaluate(() =>
       [...performance.getEntriesByType("navigation"), ...performance.getEntriesByType("resource")]

@@ -19,7 +19,7 @@ function settled<T>(request: IDBRequest<T>): Promise<T> {
 let opened: Promise<IDBDatabase> | undefined;
 
 function open(): Promise<IDBDatabase> {
-  opened ??= (() => {
+  opened ??= (async () => {
     const request = indexedDB.open(DATABASE, 1);
     request.addEventListener("upgradeneeded", () => request.result.createObjectStore(TABLE));
     return settled(request);
@@ -28,6 +28,13 @@ function open(): Promise<IDBDatabase> {
   opened.catch(() => (opened = undefined));
   return opened;
 }
+
+/** Tells that there are values. Making an empty database would hold up everybody's first start. */
+const USED = "protectedStoreIsUsed";
+const isUsed = () => localStorage.getItem(USED) !== null;
+
+// The browser opens it while the rest of the program loads. A failure comes up again where somebody reads.
+if (isUsed()) open().catch(() => {});
 
 async function table(mode: IDBTransactionMode) {
   return (await open()).transaction(TABLE, mode).objectStore(TABLE);
@@ -57,12 +64,14 @@ function getKey(): Promise<CryptoKey> {
 
 export const protectedStore: ProtectedStore = {
   async getItem(name) {
+    if (!isUsed()) return null;
     const sealed: Sealed | undefined = await settled((await table("readonly")).get(`value:${name}`));
     if (!sealed) return null;
     const data = await crypto.subtle.decrypt({ name: "AES-GCM", iv: sealed.iv }, await getKey(), sealed.data);
     return new TextDecoder().decode(data);
   },
   async setItem(name, value) {
+    localStorage.setItem(USED, "yes");
     const iv = crypto.getRandomValues(new Uint8Array(12));
     const data = await crypto.subtle.encrypt(
       { name: "AES-GCM", iv },
@@ -73,6 +82,7 @@ export const protectedStore: ProtectedStore = {
     await settled((await table("readwrite")).put(sealed, `value:${name}`));
   },
   async removeItem(name) {
+    if (!isUsed()) return;
     await settled((await table("readwrite")).delete(`value:${name}`));
   },
 };

@@ -1,9 +1,15 @@
 /** Longest wait, in milliseconds: a window in the background draws nothing. */
 const PATIENCE = 500;
 
-/** Resolves when what was rendered last is in sight. */
+/** Phones and some browsers can't tell when they are idle; by then they have drawn. */
+const AFTER_FRAME = 50;
+
+/** Resolves when what was rendered last is in sight and nothing else is under way. */
 export const waitForFrame = (): Promise<void> =>
   new Promise((resolve) => {
-    requestAnimationFrame(() => setTimeout(resolve));
+    requestAnimationFrame(() => {
+      if (typeof requestIdleCallback === "function") requestIdleCallback(() => resolve());
+      else setTimeout(resolve, AFTER_FRAME);
+    });
     setTimeout(resolve, PATIENCE);
   });
