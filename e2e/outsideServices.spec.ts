@@ -14,6 +14,7 @@ test("reports what happens, but no secrets", async ({ page, service }) => {
   await expect
     .poll(async () => JSON.stringify((await service.getReceived()).errors))
     .toContain("Nobody caught it");
+  await expect(page.getByText(/Ann/).first()).toBeVisible();
   // Events wait for each other, until the page is left.
   await page.goto("about:blank");
   await expect
