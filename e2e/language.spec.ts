@@ -25,9 +25,10 @@ test("people read their own language and their organization's own words", async 
     });
   await speak("es-MX");
   await openWith(page, { authToken: token.key });
+  // The change of language builds the tabs anew.
+  await expect(page.getByRole("tab", { name: "Más" })).toBeVisible();
   await page.getByRole("tab", { name: "Jobs" }).click();
   await expect(page.getByPlaceholder("Buscar Jobs")).toBeVisible();
-  await expect(page.getByRole("tab", { name: "Más" })).toBeVisible();
 
   // Chosen on another device.
   await speak("fr-CA");
