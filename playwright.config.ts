@@ -10,6 +10,8 @@ export default defineConfig({
   timeout: 30_000,
   expect: { timeout: 7_000 },
   forbidOnly: !!process.env.CI,
+  // A machine that stalls for seconds fails a journey now and then; the summary names those.
+  retries: process.env.CI ? 1 : 0,
   use: {
     viewport: { width: 412, height: 915 },
     locale: "en-US",

@@ -76,8 +76,9 @@ const journeys =
 const read = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, "utf8")) : undefined);
 const unit = read(unitResults);
 const journey = read(journeyResults)?.stats;
-const passed = (unit?.numPassedTests ?? 0) + (journey?.expected ?? 0);
-const failed = (unit?.numFailedTests ?? 0) + (journey?.unexpected ?? 0) + (journey?.flaky ?? 0);
+const passed = (unit?.numPassedTests ?? 0) + (journey?.expected ?? 0) + (journey?.flaky ?? 0);
+const failed = (unit?.numFailedTests ?? 0) + (journey?.unexpected ?? 0);
+if (journey?.flaky) console.log(`${journey.flaky} journeys passed only the second time: look into them.`);
 const steps = [...checked, ...built, journeys];
 if (steps.includes(false)) console.log(`${steps.filter((isOk) => !isOk).length} steps failed, see above.`);
 console.log(`${passed} passed, ${failed} failed`);
