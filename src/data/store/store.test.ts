@@ -40,11 +40,21 @@ test("drafts outlive a restart, until signing out", async () => {
   store.dispatch(updateWorkOrderForm({ id: "new", form: () => ({ title: "Pump", isDefault: true }) }));
   store.dispatch(updateWorkOrderForm({ id: "new", form: () => ({ description: "It leaks" }) }));
   store.dispatch(updateSettingsOrganizationsUnreads({ unreadConversationsCount: 4 }));
+  const { updateIsSyncing, updateSyncingWorkOrder } = await import("#/data/store/offlineSyncing");
+  const workOrder = { step: "ERRORED", error: "No connection" };
+  store.dispatch(updateIsSyncing({ organizationId: 1, isSyncing: true }));
+  store.dispatch(updateSyncingWorkOrder({ organizationId: 1, workOrderId: 7, workOrder }));
   await vi.waitFor(() => expect(getStored()).toContain("It leaks"));
+  await vi.waitFor(() => expect(getStored()).toContain("No connection"));
 
   const next = await start();
   expect(next.store.getState().workOrderForm).toEqual({ new: { title: "Pump", description: "It leaks" } });
   expect(next.store.getState().settings.unreadConversationsCount).toBe(0);
+  expect(next.store.getState().offlineSyncing).toEqual({
+    syncData: { 1: { 7: workOrder } },
+    syncingMeta: {},
+    attachmentData: {},
+  });
 
   next.store.dispatch(updateWorkOrderForm({ id: "new", form: { title: "Just before signing out" } }));
   await next.persistor.purge();

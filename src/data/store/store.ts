@@ -11,7 +11,9 @@ import { meterForm } from "#/data/store/meterForm";
 import { meterReadingForm } from "#/data/store/meterReadingForm";
 import { meterTriggerForm } from "#/data/store/meterTriggerForm";
 import { migrations } from "#/data/store/migrations";
+import { offlineData } from "#/data/store/offlineData";
 import { offlineSettings } from "#/data/store/offlineSettings";
+import { keepSyncDataOnly, offlineSyncing } from "#/data/store/offlineSyncing";
 import { onboarding } from "#/data/store/onboarding";
 import { partForm } from "#/data/store/partForm";
 import { pendingMessages, pendingMessagesV2 } from "#/data/store/pendingMessages";
@@ -35,7 +37,9 @@ const reducer = combineReducers({
   meterForm,
   meterReadingForm,
   meterTriggerForm,
+  offlineData,
   offlineSettings,
+  offlineSyncing,
   onboarding,
   partForm,
   pendingMessages,
@@ -50,7 +54,7 @@ const reducer = combineReducers({
   workRequestForm,
 });
 
-/** What outlives a single screen. All of it but `settings` also outlives the process. */
+/** What outlives a single screen. All of it but `settings` and `offlineData` also outlives the process. */
 export const store = configureStore({
   reducer: persistReducer<ReturnType<typeof reducer>>(
     {
@@ -58,7 +62,8 @@ export const store = configureStore({
       keyPrefix: "",
       version: 2,
       storage: keyValueStore,
-      blacklist: ["settings"],
+      blacklist: ["settings", "offlineData"],
+      transforms: [keepSyncDataOnly],
       migrate: createMigrate(migrations, { debug: false }),
       // Fields that are new in this version keep their first value.
       stateReconciler: autoMergeLevel2,
