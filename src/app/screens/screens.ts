@@ -252,7 +252,7 @@ export const screens: {
   "screens.workorder.inviteassign": screen(),
   "screens.learnmore": screen(),
   "modals.gotodesktop": screen(),
-  "modals.tutorial": screen(),
+  "modals.tutorial": screen(async () => (await import("#/onboarding/shared/TutorialModal")).TutorialModal),
   "modals.onboardingtour": screen(),
   "modals.onboardingdemomodestart": screen(),
   "modals.onboardingdemomodestop": screen(),

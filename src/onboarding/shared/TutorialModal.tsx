@@ -1,0 +1,68 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import type { ScreenProps } from "#/layouts/screens";
+import { BulletPoints } from "#/onboarding/shared/BulletPoints";
+import { useExistingBulletPoints } from "#/onboarding/shared/useExistingBulletPoints";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { Button } from "#/ui/Button";
+import { ThemedText } from "#/ui/ThemedText";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+
+type Props = ScreenProps["modals.tutorial"] & ComponentProps;
+
+/** Explains a feature before its first use. */
+export function TutorialModal(props: Props) {
+  const { componentId, icon: Icon, title, callToAction = "", onAction } = props;
+  const { top, bottom } = useSafeAreaInsets();
+  const bulletPoints = useExistingBulletPoints(props);
+  return (
+    <ScrollView
+      style={styles.background}
+      contentContainerStyle={[styles.content, { paddingTop: top, paddingBottom: bottom }]}
+    >
+      <View style={styles.column}>
+        <View style={styles.icon}>
+          <Icon />
+        </View>
+        <ThemedText
+          role="heading"
+          color="textInverted"
+          size="Big"
+          weight="SemiBold"
+          textAlign="center"
+          style={styles.title}
+        >
+          {title}
+        </ThemedText>
+        <BulletPoints bulletPoints={bulletPoints} titleColor="textInverted" textColor="textInverted" />
+        <Button
+          btnStyle="lightOnDarkTheme"
+          isFlex={false}
+          text={callToAction}
+          onPress={async () => {
+            await navigation.dismissModal(componentId);
+            onAction?.();
+          }}
+        />
+      </View>
+    </ScrollView>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  background: { flex: 1, backgroundColor: Colors.accent },
+  content: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
+  column: { width: "100%", maxWidth: 60 * baseUnit, padding: 3 * baseUnit },
+  /** The pictures are made for white pages. */
+  icon: {
+    alignSelf: "center",
+    padding: 2 * baseUnit,
+    borderRadius: 2 * baseUnit,
+    backgroundColor: Colors.backgroundDefault,
+  },
+  title: { marginVertical: 3 * baseUnit },
+});

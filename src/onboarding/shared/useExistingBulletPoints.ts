@@ -1,0 +1,16 @@
+import { useEffect } from "react";
+import type { LearnMoreProps } from "#/layouts/props/onboarding";
+import { logger } from "#/outside/logger";
+import type { ComponentProps } from "#/platform/navigation/types";
+
+type Props = Pick<LearnMoreProps, "title" | "callToAction"> &
+  ComponentProps & { bulletPoints?: LearnMoreProps["bulletPoints"] };
+
+/** An explanation without points is a mistake of whoever opened it: it is reported, and the rest shown. */
+export function useExistingBulletPoints({ componentId, title, callToAction, bulletPoints }: Props) {
+  const isMissing = !bulletPoints;
+  useEffect(() => {
+    if (isMissing) logger.error("No bullet points in learnmore", { from: componentId, callToAction, title });
+  }, [isMissing, componentId, callToAction, title]);
+  return bulletPoints ?? [];
+}
