@@ -1,7 +1,70 @@
-import { Directory, Paths } from "expo-file-system";
+import { Directory, File, Paths } from "expo-file-system";
 
-/** Holds the work that can go on without a connection. */
-export async function deleteOfflineFolder(): Promise<void> {
-  const folder = new Directory(Paths.document, "offline");
-  if (folder.exists) folder.delete();
+export interface FolderEntry {
+  name: string;
+  path: string;
+  /** In bytes; 0 for a folder. */
+  size: number;
+  isDirectory: boolean;
 }
+
+/**
+ * The device's files, by addresses that begin with `documentsPath`. A file is there whole or not at all. Only
+ * `makeFolder` makes folders: what is written late into a deleted one fails, and doesn't bring it back.
+ */
+export interface OfflineFolder {
+  /** Without a slash at its end. */
+  documentsPath: string;
+  /** Null where there is no such file. */
+  readText(path: string): Promise<string | null>;
+  writeText(path: string, text: string): Promise<void>;
+  download(url: string, path: string): Promise<void>;
+  /** With the folders above it. */
+  makeFolder(path: string): Promise<void>;
+  /** Empty where there is no such folder. */
+  list(path: string): Promise<FolderEntry[]>;
+  /** To a place that is free, in a folder that exists. */
+  moveFolder(from: string, to: string): Promise<void>;
+  /** A file, or a folder with all that it holds; nothing where there is none. */
+  remove(path: string): Promise<void>;
+  /** In bytes. */
+  getSpace(): Promise<{ free: number; total: number }>;
+}
+
+/** A file gets its name once it is whole. */
+const draftOf = (path: string) => new File(`${path}.draft`);
+
+/** Backups leave all of it out: the app's configuration allows none. */
+export const offlineFolder: OfflineFolder = {
+  documentsPath: Paths.document.uri.replace(/\/$/, ""),
+  async readText(path) {
+    // Replacing takes two steps. If the app was ended between them, only the draft is left.
+    const file = [new File(path), draftOf(path)].find(({ exists }) => exists);
+    return file ? file.text() : null;
+  },
+  async writeText(path, text) {
+    const draft = draftOf(path);
+    draft.write(text);
+    draft.moveSync(new File(path), { overwrite: true });
+  },
+  async download(url, path) {
+    const draft = await File.downloadFileAsync(url, draftOf(path), { idempotent: true });
+    draft.moveSync(new File(path), { overwrite: true });
+  },
+  makeFolder: async (path) => new Directory(path).create({ intermediates: true, idempotent: true }),
+  async list(path) {
+    const folder = new Directory(path);
+    return (folder.exists ? folder.list() : []).map((entry) => ({
+      name: entry.name,
+      path: `${path}/${entry.name}`,
+      size: entry instanceof File ? entry.size : 0,
+      isDirectory: entry instanceof Directory,
+    }));
+  },
+  moveFolder: (from, to) => new Directory(from).move(new Directory(to)),
+  async remove(path) {
+    const { exists, isDirectory } = Paths.info(path);
+    if (exists) (isDirectory ? new Directory(path) : new File(path)).delete();
+  },
+  getSpace: async () => ({ free: Paths.availableDiskSpace, total: Paths.totalDiskSpace }),
+};

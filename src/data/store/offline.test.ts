@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { IWorkOrderStatus } from "#/data/schema.generated";
 import { offlineData, updateBatchWorkOrder, updateCachedWorkOrder } from "#/data/store/offlineData";
 import { changeOfflineModeState } from "#/data/store/offlineSettings";
 import {
@@ -15,7 +16,7 @@ test("going offline empties what was cached and keeps what waits to be sent", ()
     updateBatchWorkOrder({
       organizationId: 1,
       cached: { 7: { title: "Pump" } },
-      pending: { 7: { status: "DONE" } },
+      pending: { 7: { status: IWorkOrderStatus.Done } },
     }),
     updateCachedWorkOrder({ ...ids, workOrder: { priority: "HIGH" } }),
   ].reduce(offlineData, undefined);

@@ -1,16 +1,60 @@
 import { createAction } from "@reduxjs/toolkit";
+import type {
+  IChecklistOperationInput,
+  IFormRowAttachmentOperation,
+  IFormRowType,
+  IWorkOrderStatus,
+  IWorkOrderTimeInput,
+} from "#/data/schema.generated";
 import { insertOrDelete } from "#/data/store/insertOrDelete";
 import { makeReducer, on } from "#/data/store/makeReducer";
 import { changeOfflineModeState } from "#/data/store/offlineSettings";
+import type { UploadResult } from "#/data/upload/UploadResult";
 
-/** Work orders by their id; what one holds is the offline area's business. */
-type WorkOrders = Record<string, object>;
+export type PendingTimeEntry = Omit<IWorkOrderTimeInput, "userId" | "workOrderId">;
+
+export interface PendingAttachmentOperation {
+  operation: IFormRowAttachmentOperation;
+  /** Below 0 for a file that was added offline. */
+  attachmentId?: number | null;
+  /** The `originalUrl` of an added one is its path on the device. */
+  attachment?: Partial<UploadResult> | null;
+}
+
+/** What was done offline to a row of a procedure. */
+export interface PendingRowData {
+  /** Null clears it. */
+  value?: string | null;
+  /** Empty removes them. */
+  notes?: string;
+  checklistOperations?: IChecklistOperationInput[];
+  valueAttachmentsOperations?: PendingAttachmentOperation[];
+  /** The added files that have arrived, by their path. Stored files spell it so. */
+  valueAttachmentsAddUriSucess?: Record<string, true>;
+  filledAt?: string;
+  /** The row's kind when it was filled. */
+  cachedType?: IFormRowType;
+}
+
+/** What was done offline to a work order. What is absent hasn't changed. */
+export interface PendingWorkOrder {
+  status?: IWorkOrderStatus;
+  /** By row. */
+  procedureData?: Record<string, PendingRowData>;
+  /** The oldest first. */
+  timeEntries?: PendingTimeEntry[];
+  /** When time entries were sent without an answer coming back: the service may have them. */
+  unansweredSince?: string;
+}
+
+/** By their id. What a cached one holds is the offline area's business. */
+type WorkOrders<WorkOrder = object> = Record<string, WorkOrder>;
 
 /** By organization. Never stored here: files on the device hold it. */
 export interface OfflineData {
   cachedData: Record<string, WorkOrders>;
   /** What was changed offline and waits to be sent. */
-  pendingData: Record<string, WorkOrders>;
+  pendingData: Record<string, WorkOrders<PendingWorkOrder>>;
 }
 
 interface Update {
@@ -23,7 +67,7 @@ interface Update {
 interface BatchUpdate {
   organizationId: number;
   cached?: WorkOrders;
-  pending?: WorkOrders;
+  pending?: WorkOrders<PendingWorkOrder>;
 }
 
 export const updateCachedWorkOrder = createAction<Update>("Offline/UpdateCachedWorkOrder");

@@ -1,4 +1,10 @@
-import { deleteOfflineFolder } from "#/platform/offlineFolder";
+import { clearPath } from "#/offline/files/fileOperations";
+import { getBasePath } from "#/offline/files/paths";
+import { withPendingFiles } from "#/offline/pending/pendingRecords";
+import { endOfflineSession } from "#/offline/session";
 
 /** At a sign-out: the next person must not find the last one's work. */
-export const clearOfflineData = (): Promise<void> => deleteOfflineFolder();
+export async function clearOfflineData(): Promise<void> {
+  endOfflineSession();
+  await withPendingFiles(() => clearPath(getBasePath()));
+}

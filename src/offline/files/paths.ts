@@ -1,0 +1,24 @@
+import { offlineFolder } from "#/platform/offlineFolder";
+
+export const getBasePath = (): string => `${offlineFolder.documentsPath}/zl_offline`;
+
+export const getOrganizationPath = (organizationId: number): string => `${getBasePath()}/${organizationId}`;
+
+export const getCachedPath = (organizationId: number): string =>
+  `${getOrganizationPath(organizationId)}/wo_cached`;
+
+export const getCachedWorkOrderPath = (organizationId: number, workOrderId: number): string =>
+  `${getCachedPath(organizationId)}/${workOrderId}`;
+
+export const getPendingPath = (organizationId: number): string =>
+  `${getOrganizationPath(organizationId)}/wo_pending`;
+
+export const getPendingWorkOrderPath = (organizationId: number, workOrderId: number): string =>
+  `${getPendingPath(organizationId)}/${workOrderId}`;
+
+/** Beside the base folder, which a sign-out deletes. */
+export const getKeptPath = (userId: number): string =>
+  `${offlineFolder.documentsPath}/zl_offline_kept/${userId}`;
+
+/** Other people name the files: a name must neither lead out of its folder nor be too long for it. */
+export const toFileName = (name: string): string => name.replace(/[^\w.-]/g, "_").slice(-100);

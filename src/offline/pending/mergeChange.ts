@@ -1,0 +1,33 @@
+import type { PendingRowData, PendingTimeEntry, PendingWorkOrder } from "#/data/store/offlineData";
+
+/** What a person has done to a work order offline. */
+export interface PendingChange extends Pick<PendingWorkOrder, "status" | "procedureData"> {
+  /** Always the signed-in person's. */
+  timeEntry?: PendingTimeEntry & { userId?: number | null; workOrderId?: number };
+}
+
+export function mergeChange(
+  record: PendingWorkOrder,
+  { status, procedureData, timeEntry }: PendingChange,
+): PendingWorkOrder {
+  const merged = { ...record, ...(status && { status }) };
+  for (const [rowId, row] of Object.entries(procedureData ?? {}))
+    merged.procedureData = { ...merged.procedureData, [rowId]: mergeRow(record.procedureData?.[rowId], row) };
+  if (timeEntry) {
+    const { userId: _userId, workOrderId: _workOrderId, ...entry } = timeEntry;
+    merged.timeEntries = [...(record.timeEntries ?? []), entry];
+  }
+  return merged;
+}
+
+function mergeRow(row: PendingRowData | undefined, change: PendingRowData): PendingRowData {
+  const named = Object.entries(change).filter(([, value]) => value !== undefined);
+  const merged: PendingRowData = { ...row, ...Object.fromEntries(named) };
+  if (change.checklistOperations) {
+    // Of each item only what was done to it last.
+    merged.checklistOperations = [...(row?.checklistOperations ?? []), ...change.checklistOperations].filter(
+      ({ value }, index, all) => !all.slice(index + 1).some((later) => later.value === value),
+    );
+  }
+  return merged;
+}
