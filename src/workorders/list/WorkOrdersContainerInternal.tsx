@@ -17,6 +17,7 @@ import type { IPendingWorkRequestListQuery } from "#/workorders/list/PendingWork
 import { useCreateIntroduction } from "#/workorders/list/useCreateIntroduction";
 import { useDoneListSeen } from "#/workorders/list/useDoneListSeen";
 import { useWorkOrderSections } from "#/workorders/list/useWorkOrderSections";
+import { WorkOrderListHeader } from "#/workorders/list/WorkOrderListHeader";
 import type { WorkOrdersProps } from "#/workorders/list/WorkOrdersContainer";
 import { WorkOrderSectionList } from "#/workorders/list/WorkOrderSectionList";
 import type { WorkOrderOfList } from "#/workorders/list/workOrderSections";
@@ -139,6 +140,7 @@ function WorkOrderList(props: WorkOrderListProps) {
         key={JSON.stringify([isSearching, filters, sortBy, showUnreadsFirst])}
         workOrders={sections}
         isUserActionResultPending={isUserActionResultPending}
+        header={<WorkOrderListHeader componentId={componentId} />}
         footer={<FloatingCreateButton.BottomSpacer />}
         onNavigateToWorkOrderDetails={(id) => navigation.push(componentId, getWorkOrderDetails(id))}
         onNavigateToWorkRequestDetails={(id) => navigation.push(componentId, getWorkRequestDetails(id))}

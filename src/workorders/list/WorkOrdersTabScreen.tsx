@@ -3,6 +3,7 @@ import { useDispatch } from "react-redux";
 import { updateWorkOrderListView, useWorkOrderList } from "#/data/store/workOrderList";
 import { getWorkOrderListLeftButtons, getWorkOrderListRightButtons } from "#/layouts/tabs";
 import { getWorkOrderListFilterScreen } from "#/layouts/workOrders";
+import { TipsAndNewsProvider } from "#/onboarding/shared/TipsAndNewsProvider";
 import { Analytics } from "#/outside/Analytics";
 import { FreezeWhileCovered } from "#/platform/navigation/FreezeWhileCovered";
 import { useIsCovered } from "#/platform/navigation/hooks";
@@ -67,6 +68,11 @@ function WorkOrdersTab({ componentId, onCreateWorkOrder }: WorkOrdersProps) {
     if (!isCovered) Analytics.trackScreen("screens.workorders", { view });
   }, [isCovered, view]);
 
-  const Body = view === "CALENDAR" ? WorkOrderCalendarContainer : WorkOrdersContainer;
-  return <Body componentId={componentId} onCreateWorkOrder={onCreateWorkOrder} />;
+  if (view === "CALENDAR")
+    return <WorkOrderCalendarContainer componentId={componentId} onCreateWorkOrder={onCreateWorkOrder} />;
+  return (
+    <TipsAndNewsProvider>
+      <WorkOrdersContainer componentId={componentId} onCreateWorkOrder={onCreateWorkOrder} />
+    </TipsAndNewsProvider>
+  );
 }

@@ -1,0 +1,34 @@
+import { use } from "react";
+import { useTranslation } from "#/i18n/i18n";
+import { getOnboardingDemoModeTutorial } from "#/layouts/onboarding";
+import { DemoModeBanner } from "#/onboarding/shared/DemoModeBanner";
+import { navigation } from "#/platform/navigation/navigation";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import type { onboarding } from "#/translations/en/onboarding";
+
+interface Props {
+  componentId: string;
+  /** What "Learn More" explains. */
+  tutorial: keyof typeof onboarding.demoModeTutorials;
+}
+
+/** For the top of a screen: the banner while the organization is in demo mode, else nothing. */
+export function DemoModeBannerContainer({ componentId, tutorial }: Props) {
+  const { t } = useTranslation();
+  const { organization } = use(AuthUserContext);
+  if (!organization?.demoMode?.enabled) return null;
+
+  const texts = `onboarding::demoModeTutorials.${tutorial}` as const;
+  const openTutorial = () =>
+    navigation.push(
+      componentId,
+      getOnboardingDemoModeTutorial({
+        title: t(`${texts}.title`),
+        bulletPoints: ([1, 2, 3] as const).map((number) => ({
+          title: t(`${texts}.bulletPointTitle${number}`),
+          subtext: t(`${texts}.bulletPointSubtitle${number}`),
+        })),
+      }),
+    );
+  return <DemoModeBanner onPress={openTutorial} />;
+}

@@ -1,0 +1,29 @@
+import { use } from "react";
+import { ITipsAndNewsType } from "#/data/schema.generated";
+import { getWorkOrderListFilterScreen } from "#/layouts/workOrders";
+import { DemoModeBannerContainer } from "#/onboarding/shared/DemoModeBannerContainer";
+import { TipsAndNewsCard } from "#/onboarding/shared/TipsAndNewsCard";
+import { TipsAndNewsContext } from "#/onboarding/shared/TipsAndNewsProvider";
+import { navigation } from "#/platform/navigation/navigation";
+
+interface Props {
+  componentId: string;
+}
+
+/** What stands above the sections and scrolls with them. Each part reads its own data, and leaves the rows alone. */
+export function WorkOrderListHeader({ componentId }: Props) {
+  const tipsAndNews = use(TipsAndNewsContext);
+  return (
+    <>
+      {tipsAndNews && (
+        <TipsAndNewsCard
+          componentId={componentId}
+          newsType={ITipsAndNewsType.NativeFilter}
+          tipsAndNews={tipsAndNews}
+          onTakeMeThere={() => navigation.push(componentId, getWorkOrderListFilterScreen(componentId))}
+        />
+      )}
+      <DemoModeBannerContainer componentId={componentId} tutorial="workOrderTutorial" />
+    </>
+  );
+}
