@@ -77,5 +77,5 @@ export const stopwatch = makeReducer<Stopwatches>(
   on(resetStopwatch, (state, { workOrderId }) => without(state, workOrderId)),
 );
 
-export const useStopwatch = (workOrderId: number): Stopwatch | undefined =>
-  useSelector((state: { stopwatch: Stopwatches }) => state.stopwatch[workOrderId]);
+export const useStopwatchStates = (): Stopwatches =>
+  useSelector((state: { stopwatch: Stopwatches }) => state.stopwatch);

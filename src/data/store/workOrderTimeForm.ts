@@ -6,14 +6,19 @@ export interface WorkOrderTimeForm {
   workOrderId: number;
   type: IWorkOrderTimeType;
   description?: string;
-  /** Cents. */
-  hourlyRate?: number;
+  /** In the currency's main unit; null where the person has cleared it. */
+  hourlyRate?: number | null;
   userId?: number;
 }
 
+/** What the person has changed in the time sheet, as it was typed. */
+export interface WorkOrderTimeDraft extends Pick<WorkOrderTimeForm, "type" | "description" | "userId"> {
+  hourlyRate?: string;
+}
+
 /** "edit-" and the entry's id changes an entry; "edit-stopwatch" is filled by a stopwatch. */
-const slice = createFormSlice<WorkOrderTimeForm>("workOrderTimeForm", "WorkOrderTimeForm");
+const slice = createFormSlice<WorkOrderTimeDraft>("workOrderTimeForm", "WorkOrderTimeForm");
 
 export const workOrderTimeForm = slice.reducer;
 export const updateWorkOrderTimeForm = slice.update;
-export const useWorkOrderTimeForm = slice.useForm;
+export const useWorkOrderTimeFormConnector = slice.useForm;

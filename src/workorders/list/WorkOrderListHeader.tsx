@@ -5,13 +5,16 @@ import { DemoModeBannerContainer } from "#/onboarding/shared/DemoModeBannerConta
 import { TipsAndNewsCard } from "#/onboarding/shared/TipsAndNewsCard";
 import { TipsAndNewsContext } from "#/onboarding/shared/TipsAndNewsProvider";
 import { navigation } from "#/platform/navigation/navigation";
+import type { WorkOrderOfList } from "#/workorders/list/workOrderSections";
+import { StopwatchSectionContainer } from "#/workorders/shared/StopwatchSectionContainer";
 
 interface Props {
   componentId: string;
+  todoWorkOrders: readonly WorkOrderOfList[];
 }
 
 /** What stands above the sections and scrolls with them. Each part reads its own data, and leaves the rows alone. */
-export function WorkOrderListHeader({ componentId }: Props) {
+export function WorkOrderListHeader({ componentId, todoWorkOrders }: Props) {
   const tipsAndNews = use(TipsAndNewsContext);
   return (
     <>
@@ -24,6 +27,12 @@ export function WorkOrderListHeader({ componentId }: Props) {
         />
       )}
       <DemoModeBannerContainer componentId={componentId} tutorial="workOrderTutorial" />
+      <StopwatchSectionContainer
+        componentId={componentId}
+        from="WorkOrdersContainer"
+        isOffline={false}
+        workOrders={todoWorkOrders}
+      />
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { Activity, use } from "react";
+import { Activity, type ReactElement, use } from "react";
 import { StyleSheet, View } from "react-native";
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
 import { useEntityLabels } from "#/i18n/entityLabels";
@@ -58,6 +58,7 @@ export function WorkOrdersContainerInternal({
   const { view, updateView } = list.listState;
   const isDoneTab = view === "LIST_DONE";
   const hasDone = doneWorkOrders.length > 0;
+  const header = <WorkOrderListHeader componentId={list.componentId} todoWorkOrders={todoWorkOrders} />;
 
   useDoneListSeen({ isDoneTab, organizationId, doneWorkOrders, lastDoneRead });
 
@@ -85,6 +86,7 @@ export function WorkOrdersContainerInternal({
           view="LIST_TO_DO"
           workOrders={todoWorkOrders}
           requests={requests}
+          header={header}
           hasDone={hasDone}
           onFetchMore={onFetchMoreTodo}
         />
@@ -94,6 +96,7 @@ export function WorkOrdersContainerInternal({
           {...list}
           view="LIST_DONE"
           workOrders={doneWorkOrders}
+          header={header}
           hasDone={hasDone}
           onFetchMore={onFetchMoreDone}
         />
@@ -105,6 +108,7 @@ export function WorkOrdersContainerInternal({
 interface WorkOrderListProps extends ListProps {
   view: "LIST_TO_DO" | "LIST_DONE";
   workOrders: readonly WorkOrderOfList[];
+  header: ReactElement;
   /** Whoever has done work orders knows what they are. */
   hasDone: boolean;
   onFetchMore?: FetchMore;
@@ -140,7 +144,7 @@ function WorkOrderList(props: WorkOrderListProps) {
         key={JSON.stringify([isSearching, filters, sortBy, showUnreadsFirst])}
         workOrders={sections}
         isUserActionResultPending={isUserActionResultPending}
-        header={<WorkOrderListHeader componentId={componentId} />}
+        header={props.header}
         footer={<FloatingCreateButton.BottomSpacer />}
         onNavigateToWorkOrderDetails={(id) => navigation.push(componentId, getWorkOrderDetails(id))}
         onNavigateToWorkRequestDetails={(id) => navigation.push(componentId, getWorkRequestDetails(id))}

@@ -1,0 +1,120 @@
+import type { Page } from "@playwright/test";
+import { expect, getEvents, getSession, openWith, type Service, test } from "./fixture";
+
+const MINUTE = 60_000;
+
+async function findOpenWork(service: Service, email: string): Promise<{ id: number; title: string }> {
+  const query = `{ me { organization { workOrders(filters: { statuses: [OPEN] }) { data { id title } } } } }`;
+  return Object(await service.control("act", { email, query })).data.me.organization.workOrders.data[0];
+}
+
+/** Opens the list on a device whose stopwatches have been running for so many minutes. Time then stands still. */
+async function openWithStopwatches(
+  page: Page,
+  service: Service,
+  email: string,
+  minutes: Map<number, number>,
+) {
+  const now = Date.now();
+  await page.clock.setFixedTime(now);
+  const stopwatches = [...minutes].map(([workOrderId, elapsed]) => {
+    const start = now - elapsed * MINUTE;
+    const workOrderTimeForm = { workOrderId, type: "WORK" };
+    return [
+      workOrderId,
+      { workOrderTimeForm, baseTime: 0, startedAt: start, startTime: start, stoppedAt: 0 },
+    ];
+  });
+  const root = JSON.stringify({
+    stopwatch: JSON.stringify(Object.fromEntries(stopwatches)),
+    _persist: JSON.stringify({ version: 2 }),
+  });
+  await openWith(page, { authToken: (await getSession(service, email)).token.key, root });
+  await page.getByRole("tab", { name: "Work Orders" }).click();
+  return (later: number) => page.clock.setFixedTime(now + later * MINUTE);
+}
+
+const getSentTimes = async (service: Service) =>
+  (await service.getReceived()).requests
+    .flatMap(({ operations }) => operations)
+    .filter(({ name }) => name === "CreateWorkOrderTime")
+    .map(({ variables }) => Object(variables).input.workOrderTime);
+
+test("a stopwatch is paused, continued, given a category and a rate, and logged", async ({
+  page,
+  service,
+}) => {
+  const { id, title } = await findOpenWork(service, service.people.admin);
+  const minutes = new Map([
+    [987_654, 5],
+    [id, 60],
+  ]);
+  const setMinutesLater = await openWithStopwatches(page, service, service.people.admin, minutes);
+  const row = page.getByRole("group", { name: title });
+  await expect(page.getByRole("timer")).toHaveText(["01:00:00", "00:05:00"]);
+  await expect(page.getByRole("button", { name: "Work Order (987654)" })).toBeVisible();
+
+  await row.getByRole("button", { name: "Pause" }).click();
+  await setMinutesLater(10);
+  await expect(page.getByRole("timer")).toHaveText(["01:00:00", "00:15:00"]);
+  await row.getByRole("button", { name: "Continue" }).click();
+  await setMinutesLater(12);
+  await expect(row.getByRole("timer")).toHaveText("01:02:00");
+
+  const sheet = page.getByRole("dialog");
+  await row.getByRole("timer").click();
+  await sheet.getByRole("radio", { name: "Inspection Time" }).click();
+  await sheet.getByRole("button", { name: "Cancel" }).click();
+  await row.getByRole("timer").click();
+  await expect(sheet.getByRole("radio", { name: "Work Time" })).toBeChecked();
+  await sheet.getByRole("radio", { name: "Other Time" }).click();
+  await sheet.getByLabel("Description").fill("Waiting for the crane");
+  await sheet.getByRole("button", { name: "Next" }).click();
+  await sheet.getByRole("textbox", { name: "Hourly Rate" }).fill("42.5");
+  await sheet.getByRole("button", { name: "Done" }).click();
+  await expect(row).toContainText("Other");
+
+  await row.getByRole("button", { name: "Stop", exact: true }).click();
+  await expect(row).toBeHidden();
+  expect(await getSentTimes(service)).toMatchObject([
+    {
+      workOrderId: id,
+      duration: 3720,
+      type: "OTHER",
+      description: "Waiting for the crane",
+      hourlyRate: 4250,
+    },
+  ]);
+  await expect.poll(() => getEvents(page, service)).toContain("Mutation::workOrderTime.create");
+});
+
+test("time that couldn't be logged is kept, and is sent once however often stop is pressed", async ({
+  page,
+  service,
+}) => {
+  const { id, title } = await findOpenWork(service, service.people.member);
+  const setMinutesLater = await openWithStopwatches(
+    page,
+    service,
+    service.people.member,
+    new Map([[id, 30]]),
+  );
+  const row = page.getByRole("group", { name: title });
+  const stop = row.getByRole("button", { name: "Stop", exact: true });
+
+  await service.control("fail", { name: "CreateWorkOrderTime", how: "status", status: 500 });
+  await stop.click();
+  await expect(page.getByText("Couldn't log time. Please try again.")).toBeVisible();
+  await page.getByRole("button", { name: "OK" }).click();
+  await setMinutesLater(60);
+  await expect(row.getByRole("button", { name: "Continue" })).toBeVisible();
+
+  await service.control("fail", { name: "CreateWorkOrderTime", how: "hang" });
+  await stop.dblclick();
+  await page.getByRole("tab", { name: /^Done/ }).click();
+  await stop.click();
+  await expect.poll(() => getSentTimes(service)).toHaveLength(2);
+  await service.control("release");
+  await expect(row).toBeHidden();
+  expect(await getSentTimes(service)).toMatchObject([{ duration: 1800 }, { duration: 1800 }]);
+});

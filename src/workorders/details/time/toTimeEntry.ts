@@ -1,0 +1,20 @@
+import type { IWorkOrderTimeInput } from "#/data/schema.generated";
+import type { Stopwatch } from "#/data/store/stopwatch";
+import { getElapsedTime } from "#/i18n/durations";
+import { convertCurrencyToDbFormat } from "#/i18n/money";
+
+/** What a stopwatch has measured until now, as the service takes it. */
+export function toTimeEntry(stopwatch: Stopwatch): IWorkOrderTimeInput {
+  const { type, workOrderId, description, userId, hourlyRate } = stopwatch.workOrderTimeForm;
+  return {
+    // The device's clock may have been set back, and the service refuses a duration below zero for good.
+    duration: Math.max(0, Math.round(getElapsedTime(stopwatch))),
+    type,
+    workOrderId,
+    description,
+    userId,
+    // Without a rate the service takes the person's own; with 0 the work would cost nothing.
+    hourlyRate: typeof hourlyRate === "number" ? convertCurrencyToDbFormat(hourlyRate) : undefined,
+    startTime: new Date(stopwatch.startTime).toISOString(),
+  };
+}

@@ -1,0 +1,34 @@
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import type { IWorkOrderTimeInput } from "#/data/schema.generated";
+import { Analytics } from "#/outside/Analytics";
+import { CreateWorkOrderTimeDocument } from "#/workorders/details/time/CreateWorkOrderTime.generated";
+
+/** Logs time with the service, and tells the person where that fails. `from` names the screen in reports. */
+export function useRunCreateWorkOrderTime(from: string) {
+  const [createWorkOrderTime] = useZLMutation(CreateWorkOrderTimeDocument);
+
+  /** The answer also refreshes the entries of `listUserId` in the cache. */
+  return async (entry: IWorkOrderTimeInput, listUserId?: number | null) => {
+    const variables = {
+      input: { workOrderTime: entry },
+      timeSummariesFilters: { type: entry.type },
+      filters: listUserId ? { userId: listUserId } : undefined,
+    };
+    const run = await runSingleMutation(from, "createWorkOrderTime", createWorkOrderTime({ variables }), {
+      defaultError: "Couldn't log time. Please try again.",
+    });
+    if (run.success)
+      void Analytics.trackMutation("workOrderTime.create", {
+        workOrderTimeId: run.data.workOrderTime?.id,
+        hasDescription: !!entry.description,
+        hasHourlyRate: typeof entry.hourlyRate === "number",
+        hasUserId: !!entry.userId,
+        isStopwatch: !!entry.startTime,
+        from,
+      });
+    else showErrorAlert(run.errors.length > 1 ? run.errors : run.errorMessage);
+    return run;
+  };
+}

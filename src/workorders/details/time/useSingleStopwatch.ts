@@ -1,0 +1,30 @@
+import { useDispatch } from "react-redux";
+import {
+  resetStopwatch,
+  resumeStopwatch,
+  type Stopwatch,
+  STOPWATCH_INITIAL_STATE,
+  stopStopwatch,
+  updateStopwatchState,
+  useStopwatchStates,
+} from "#/data/store/stopwatch";
+import type { WorkOrderTimeForm } from "#/data/store/workOrderTimeForm";
+
+export const isStopwatchRunning = ({ startedAt, stoppedAt }: Stopwatch): boolean =>
+  startedAt !== 0 && stoppedAt === 0;
+
+export type SingleStopwatch = ReturnType<typeof useSingleStopwatch>;
+
+/** The stopwatch of one work order, and what can be done with it. */
+export function useSingleStopwatch(workOrderId: number) {
+  const dispatch = useDispatch();
+  return {
+    stopwatchState: useStopwatchStates()[workOrderId] ?? STOPWATCH_INITIAL_STATE,
+    update: (changes: { workOrderTimeForm: Partial<WorkOrderTimeForm> }) =>
+      void dispatch(updateStopwatchState({ workOrderId, ...changes })),
+    resumeStopwatch: ({ baseTime }: Pick<Stopwatch, "baseTime">) =>
+      void dispatch(resumeStopwatch({ workOrderId, baseTime })),
+    stopStopwatch: () => void dispatch(stopStopwatch({ workOrderId })),
+    resetStopwatch: () => void dispatch(resetStopwatch({ workOrderId })),
+  };
+}
