@@ -1,4 +1,4 @@
-import { defaultDataIdFromObject, InMemoryCache, type TypePolicies } from "@apollo/client";
+import { defaultDataIdFromObject, InMemoryCache, type TypePolicies, type TypePolicy } from "@apollo/client";
 import { possibleTypes, typesWithoutId } from "#/data/graphql/cacheRules.generated";
 
 /** The types that an interface or union stands for. */
@@ -16,13 +16,22 @@ const messageTypes = new Set(getImplementingTypes("IMessage"));
  */
 const typePolicies: TypePolicies = Object.fromEntries(typesWithoutId.map((name) => [name, { merge: true }]));
 
+/**
+ * Lists that put unread work orders first hold that flag a second time, under the key of a `@connection`: reading a work
+ * order mustn't move it. By itself the cache heeds such a key only on fields with arguments.
+ */
+const WorkOrder: TypePolicy = { fields: { isUnreadForMe: { keyArgs: ["@connection", ["key"]] } } };
+
 export const createCache = () =>
   new InMemoryCache({
     possibleTypes,
-    typePolicies,
-    // One message is one entry, also where two operations name it by different types.
-    dataIdFromObject: (object) =>
-      object.id && messageTypes.has(object.__typename ?? "")
+    typePolicies: { ...typePolicies, WorkOrder },
+    dataIdFromObject(object) {
+      // A planned occurrence has the id of the work order that it repeats, which the cache finds even behind an alias.
+      if ("originalId" in object) return undefined;
+      // One message is one entry, also where two operations name it by different types.
+      return object.id && messageTypes.has(object.__typename ?? "")
         ? `ZL_Message:${String(object.id)}`
-        : defaultDataIdFromObject(object),
+        : defaultDataIdFromObject(object);
+    },
   });

@@ -39,7 +39,7 @@ const makeWorkOrder = (id: number, changes: object = {}) => ({
   ...changes,
 });
 
-/** The ids of the to-do list after the event. */
+/** The rows of the to-do list after the event. */
 function hear(
   workOrder: ReturnType<typeof makeWorkOrder>,
   hasMore: boolean,
@@ -63,7 +63,7 @@ function hear(
     data: workOrder,
   });
   addUpsertedWorkOrder(cache, workOrder, { organizationId: 7, variables });
-  return tryReadWorkOrderListQuery(cache)?.me?.organization?.workOrders?.data.map(({ id }) => id);
+  return tryReadWorkOrderListQuery(cache)?.me?.organization?.workOrders?.data;
 }
 
 const read = { isUnreadForMe: false };
@@ -77,5 +77,10 @@ test.each([
   ["leaves out deleted ones", makeWorkOrder(2, { archivedAt: "2026-01-02" }), false, {}, [1]],
   ["leaves out what only the service can test", makeWorkOrder(2), false, { parts: [3] }, [1]],
 ])("the to-do list %s", (_, workOrder, hasMore, filters, expected) => {
-  expect(hear(workOrder, hasMore, filters)).toEqual(expected);
+  expect(hear(workOrder, hasMore, filters)?.map(({ id }) => id)).toEqual(expected);
+});
+
+test("a row that was read loses its dot, but keeps its place among the unread ones", () => {
+  const rows = hear(makeWorkOrder(1, { ...read, isUnreadForSorting: false }), false, {});
+  expect(rows).toMatchObject([{ isUnreadForMe: false, isUnreadForSorting: true }]);
 });

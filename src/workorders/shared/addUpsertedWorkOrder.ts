@@ -16,16 +16,23 @@ export function addUpsertedWorkOrder(
 ): void {
   const { id, status, archivedAt, isUnreadForMe, isUnreadForSorting } = workOrder;
   if (status === IWorkOrderStatus.Done || archivedAt || needsService(list.variables.filters ?? {})) return;
-  const row = cache.writeFragment({
-    id: cache.identify({ __typename: "WorkOrder", id }),
-    fragment: UnreadForSortingFragmentDoc,
-    data: { __typename: "WorkOrder", isUnreadForSorting },
-  });
-  if (!row) return;
-  changeCachedList(cache, list, (page) => {
-    // Of a list that isn't whole, others belong to a later page.
-    const isOfLaterPage = page.hasMore && !isUnreadForMe;
-    if (isOfLaterPage || page.data.some(({ __ref }) => __ref === row.__ref)) return page;
-    return { ...page, data: [row, ...page.data] };
+  const rowId = cache.identify({ __typename: "WorkOrder", id });
+  if (!rowId) return;
+  // In one step: without its mark the new row is incomplete, and the list would be fetched anew.
+  cache.batch({
+    update() {
+      let isAdded = false;
+      changeCachedList(cache, list, (page) => {
+        // Of a list that isn't whole, others belong to a later page.
+        const isOfLaterPage = page.hasMore && !isUnreadForMe;
+        if (isOfLaterPage || page.data.some(({ __ref }) => __ref === rowId)) return page;
+        isAdded = true;
+        return { ...page, data: [{ __ref: rowId }, ...page.data] };
+      });
+      // A listed row keeps its mark, and with it its place, when it is read.
+      if (!isAdded) return;
+      const data = { __typename: "WorkOrder", isUnreadForSorting } as const;
+      cache.writeFragment({ id: rowId, fragment: UnreadForSortingFragmentDoc, data });
+    },
   });
 }

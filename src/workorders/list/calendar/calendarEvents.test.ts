@@ -1,6 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { createCache } from "#/data/graphql/createCache";
 import { IWorkOrderPriority, IWorkOrderStatus } from "#/data/schema.generated";
 import { getMarks, groupByDay } from "#/workorders/list/calendar/calendarEvents";
+import type { IWorkOrderCalendarEventFragment } from "#/workorders/list/calendar/WorkOrderCalendarEvent.generated";
+import { WorkOrderCalendarQueryDocument } from "#/workorders/list/calendar/WorkOrderCalendarQuery.generated";
 
 beforeEach(() => vi.useFakeTimers({ now: new Date("2026-05-10T12:00") }));
 afterEach(() => vi.useRealTimers());
@@ -46,4 +49,44 @@ test.each([
   ["planned ones, which are never overdue", "2026-05-04", false, ["mediumGray"], false],
 ])("the calendar marks %s", (_, day, isSelected, dots, isOverdue) => {
   expect(getMarks(days.get(day) ?? [], isSelected)).toEqual({ dots, isOverdue });
+});
+
+const dueOn = (day: string) => {
+  const { date, workOrder } = makeEvent(9, `${day}T08:00`, Open);
+  const { title, priority, status, dueDate, createdAt, updatedAt } = workOrder;
+  const fields = {
+    title,
+    priority,
+    status,
+    dueDate,
+    createdAt,
+    updatedAt,
+    seqId: 9,
+    statusVariant: null,
+    archivedAt: null,
+  };
+  return { date, fields: { __typename: "WorkOrder" as const, ...fields } };
+};
+
+test("a planned occurrence leaves the work order that it repeats its own due date", () => {
+  const [real, planned] = [dueOn("2026-05-04"), dueOn("2026-05-20")];
+  const events: IWorkOrderCalendarEventFragment[] = [
+    { __typename: "WorkOrderCalendarWorkOrderEvent", date: real.date, workOrder: { ...real.fields, id: 9 } },
+    {
+      __typename: "WorkOrderCalendarPlannedWorkOrderEvent",
+      date: planned.date,
+      workOrder: { ...planned.fields, originalId: 9 },
+    },
+  ];
+  const cache = createCache();
+  const query = {
+    query: WorkOrderCalendarQueryDocument,
+    variables: { from: "2026-05-01", to: "2026-05-31" },
+  };
+  cache.writeQuery({
+    ...query,
+    data: { me: { id: 1, organization: { id: 1, workOrderCalendar: { events } } } },
+  });
+  const cached = groupByDay(cache.readQuery(query)?.me?.organization?.workOrderCalendar?.events ?? []);
+  expect(getMarks(cached.get("2026-05-04") ?? [], false).isOverdue).toBe(true);
 });
