@@ -1,5 +1,5 @@
 import { NetworkStatus } from "@apollo/client";
-import { useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
 import { makeSubscription } from "#/data/graphql/makeSubscription";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
@@ -37,8 +37,11 @@ export function useWorkOrderListQuery(
     variables: { ...wanted, filters: { ...filters, statuses } },
   });
   const { client, variables } = query;
-  // What was there stays while other variables are asked for, and when the connection breaks.
-  const data = query.data ?? query.previousData;
+  const asked = JSON.stringify([filters, wanted.sortBy]);
+  const [answered, setAnswered] = useState(asked);
+  if (query.data && answered !== asked) setAnswered(asked);
+  // What was there stays while the service is asked. After a failure it does only if it answers the same question.
+  const data = query.data ?? (query.loading || answered === asked ? query.previousData : undefined);
   const organizationId = data?.me?.organization?.id;
 
   useEffect(() => rememberListVariables(isTodoList, variables), [isTodoList, variables]);
