@@ -61,7 +61,12 @@ test("saves filters, applies them, deletes and restores them", async ({ page, se
     await getRow(page, "Save Filter").click();
     const sheet = page.getByRole("dialog", { name: "Save to My Filters" });
     await sheet.getByRole("textbox").fill(name);
-    await sheet.getByRole("button", { name: "Done" }).click();
+    // A glove touches twice.
+    await sheet.getByRole("button", { name: "Done" }).evaluate(async (button: HTMLElement) => {
+      button.click();
+      await new Promise(requestAnimationFrame);
+      button.click();
+    });
   };
   await service.control("fail", {
     name: "SaveWorkOrderFilters",
@@ -94,4 +99,39 @@ test("saves filters, applies them, deletes and restores them", async ({ page, se
   await pressInBar(page, "Back");
   await expect(getRow(page, "My Filters Select")).toBeVisible();
   await expect(getRow(page, "Priority High")).toBeVisible();
+});
+
+test("asks the service for what the device can't test, and shows no other rows in its place", async ({
+  page,
+  service,
+}) => {
+  const save = (label: string, filters: object) =>
+    service.control("act", {
+      email: service.people.admin,
+      query:
+        "mutation($input: SaveWorkOrderFiltersInput!) { saveWorkOrderFilters(input: $input) { success } }",
+      variables: { input: { label, filters: JSON.stringify(filters) } },
+    });
+  await save("Damaged", { tagLabel: ["Damage"] });
+  await save("Projects", { tagLabel: ["Project"] });
+  const apply = async (label: string) => {
+    await getRow(page, /^My Filters/).click();
+    await getTop(page).getByRole("radio", { name: label }).click();
+    await getRow(page, "Apply").click();
+  };
+
+  await openFilters(page, service);
+  await apply("Damaged");
+  await expect(getWorkOrder(page, leak)).toBeVisible();
+  await expect(getWorkOrder(page, "Order new carbon filters")).toBeHidden();
+
+  await pressInBar(page, "Filter");
+  await service.control("fail", { name: "WorkOrderListQuery", how: "error", times: 9 });
+  await apply("Projects");
+  await expect(page.getByText("can't load this view")).toBeVisible();
+  await service.control("release");
+  await page.getByRole("button", { name: "More actions" }).click();
+  await page.getByRole("button", { name: "Try reloading" }).click();
+  await expect(getWorkOrder(page, "Paint the corridor")).toBeVisible();
+  await expect(getWorkOrder(page, leak)).toBeHidden();
 });

@@ -65,12 +65,14 @@ export function SaveFiltersModal({ defaultForm, show, onClose, onSubmit }: Props
             placeholder={t("work-orders-list-filters::filterName")}
             value={label}
             onChangeText={(text) => setEdits((before) => ({ ...before, label: text }))}
+            enterKeyHint="done"
+            onSubmitEditing={() => void submit(onCloseSheet)}
           />
           {isAdmin && (
             <TappableCheckBoxWithLabel
               label={t("work-orders-list-filters::makeFilterOrganizationWide")}
               isChecked={isShared}
-              size={20}
+              size={24}
               onPress={() => setEdits((before) => ({ ...before, scope: isShared ? User : Organization }))}
             />
           )}

@@ -1,5 +1,5 @@
 import { equal } from "@wry/equality";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { defaultError } from "#/data/errors/logErrorAndGetMessage";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { IWorkOrderFiltersScope } from "#/data/schema.generated";
@@ -44,7 +44,8 @@ export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props)
   const [selection, setSelection] = useState(() => getSelection(getSelectedFiltersFromProps(list.filters)));
   const [banner, setBanner] = useState<BannerRecord>();
   const [isSheetShown, setSheetShown] = useState(false);
-  const [isSaving, setSaving] = useState(false);
+  // No state: two taps on the closing sheet arrive before the screen renders again.
+  const isSaving = useRef(false);
 
   const reference = activeSavedFilters && parseSavedFilters(activeSavedFilters.filters);
   const hasChanges = !equal(selection, getSelection(getSelectedFiltersFromProps(reference)));
@@ -84,13 +85,13 @@ export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props)
     );
 
   async function save(form: SaveFiltersForm) {
-    if (isSaving) return;
-    setSaving(true);
+    if (isSaving.current) return;
+    isSaving.current = true;
     setBanner(undefined);
     const filters = JSON.stringify(getFiltersFromSelectedOptions({ selectedFilterOptions: selection }));
     const sent = saveFilters({ variables: { input: { filters, ...form } } });
     const run = await runSingleMutation("SaveFiltersModal", "handleSave", sent);
-    setSaving(false);
+    isSaving.current = false;
     const saved = run.success && run.data.filters;
     if (!saved) {
       setBanner(BannerContainer.makeError(run.success ? defaultError.error : run.errorMessage));
