@@ -52,11 +52,20 @@ function outline(options: Partial<Parameters<typeof makeWorkOrderSections>[0]>) 
     getLabels(),
   );
   return sections.map(({ title, data, onLoadMoreText }) =>
-    [title, data.map(({ id }) => id).join(" "), onLoadMoreText].filter(Boolean).join(": "),
+    [title, data.map((row) => (row.id === "empty" ? row.emptyType : row.id)).join(" "), onLoadMoreText]
+      .filter(Boolean)
+      .join(": "),
   );
 }
 
 const workOrders = [make(1), make(2, [7], [MY_TEAM]), make(3, [ME], [MY_TEAM]), make(4, [7], [8])];
+const doneTab = {
+  view: "LIST_DONE" as const,
+  workOrders: [
+    make(8, [], [], IWorkOrderStatus.Done),
+    { ...make(9, [], [], IWorkOrderStatus.Done), lastMessageSentAt: "2026-01-02" },
+  ],
+};
 const onFetchMore = async () => {};
 
 test.each([
@@ -68,7 +77,7 @@ test.each([
   [
     "that nothing is the person's",
     { workOrders: [make(4, [7])] },
-    ["Assigned to Me: empty", "All Open Work Orders: 4"],
+    ["Assigned to Me: OWN", "All Open Work Orders: 4"],
   ],
   [
     "nothing about the person's before the answer is there",
@@ -76,13 +85,30 @@ test.each([
     ["All Open Work Orders: 4"],
   ],
   ["what passes the filters", { workOrders, filters: { assignee: [ME] } }, ["Results Assigned to Me: 3"]],
+  [
+    "that answers are on their way where no row passes yet",
+    { workOrders, filters: { vendor: [3] }, isUserActionResultPending: true },
+    ["Results for Open Work Orders"],
+  ],
+  [
+    "that nothing passes the filters",
+    { workOrders, filters: { vendor: [3] } },
+    ["Results for Open Work Orders: FILTER"],
+  ],
+  [
+    "that no done one passes them",
+    { ...doneTab, filters: { vendor: [3] } },
+    ["Done Work Orders (Most Recent First): FILTER"],
+  ],
+  ["done ones in the service's order", doneTab, ["Done Work Orders (Most Recent First): 8 9"]],
+  ["done results by their last update", { ...doneTab, query: "pump" }, ["Search results: 9 8"]],
   ["results alone", { workOrders, requests, query: "pump 4" }, ["Search results: 4"]],
   [
     "nothing before the service has answered",
     { workOrders, query: "belt", isUserActionResultPending: true },
     ["Search results"],
   ],
-  ["that nothing was found", { workOrders, query: "belt" }, ["Search results: empty"]],
+  ["that nothing was found", { workOrders, query: "belt" }, ["Search results: FILTER"]],
   [
     "done ones, whatever status is chosen for the others",
     {

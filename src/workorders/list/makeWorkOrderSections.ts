@@ -6,12 +6,16 @@ import type { IPendingWorkRequestListQuery } from "#/workorders/list/PendingWork
 import type { WorkOrderListFilters } from "#/workorders/list/WorkOrderListFilters";
 import type { EmptyRow, WorkOrderOfList, WorkOrderSection } from "#/workorders/list/workOrderSections";
 import { filterWorkOrders } from "#/workorders/shared/filterWorkOrders";
-import { getFilterValuesForView } from "#/workorders/shared/workOrderSorting";
+import {
+  getFilterValuesForView,
+  WorkOrderCommonSortType,
+  workOrderSorters,
+} from "#/workorders/shared/workOrderSorting";
 
 type PendingRequests = NonNullable<IPendingWorkRequestListQuery["me"]>["organization"];
 
 interface Options {
-  /** Of the current tab, sorted. */
+  /** Of the current tab: open ones sorted, done ones as the service gave them. */
   workOrders: readonly WorkOrderOfList[];
   onFetchMore?: FetchMore;
   requests?: PendingRequests;
@@ -26,6 +30,12 @@ interface Options {
 }
 
 const NOTHING_FOUND: EmptyRow = { id: "empty", emptyType: "FILTER" };
+
+const sortByLastUpdate = workOrderSorters[WorkOrderCommonSortType.UpdatedDesc].standard;
+
+/** Before the service has answered, nobody knows that there is nothing. */
+const orNothingFound = (workOrders: readonly WorkOrderOfList[], { isUserActionResultPending }: Options) =>
+  workOrders.length > 0 || isUserActionResultPending ? workOrders : [NOTHING_FOUND];
 
 /** Search results, done work orders, or the open ones by who has to do with them. */
 export function makeWorkOrderSections(
@@ -48,15 +58,12 @@ export function makeWorkOrderSections(
   if (query.trim()) {
     const title = t("work-orders-list::showingResult");
     const action = { type: "INLINE", text: t("actions.clearFilters"), onPress: onClear } as const;
-    // Before the service has answered, nobody knows that there is nothing.
-    if (workOrders.length === 0 && options.isUserActionResultPending)
-      return [{ key: "results", title, action, data: [] }];
-    const data = workOrders.length > 0 ? workOrders : [NOTHING_FOUND];
-    return [{ key: "results", title, action, data, ...loadMore }];
+    const data = orNothingFound(isDoneTab ? sortByLastUpdate(workOrders) : workOrders, options);
+    return [{ key: "results", title, action, data, ...(data.length > 0 && loadMore) }];
   }
   if (isDoneTab) {
     const title = t("work-orders-list::doneTabTitle", labels);
-    return [{ key: "done", title, data: workOrders, ...loadMore }];
+    return [{ key: "done", title, data: orNothingFound(workOrders, options), ...loadMore }];
   }
   const sections = makeTodoSections({ ...options, workOrders }, t, labels);
   const last = sections.pop();
@@ -64,12 +71,17 @@ export function makeWorkOrderSections(
   return [...makeRequestSection(options, t, labels), ...sections];
 }
 
-function makeTodoSections(
-  { workOrders, filters, userId, userTeams, isUserActionResultPending }: Options,
-  t: Translate,
-  labels: EntityLabels,
-): WorkOrderSection[] {
+function makeTodoSections(options: Options, t: Translate, labels: EntityLabels): WorkOrderSection[] {
+  const { workOrders, filters, userId, userTeams, isUserActionResultPending } = options;
   const isFiltering = Object.keys(filters).length > 0;
+  const othersTitle = t(
+    isFiltering ? "work-orders-list::allOpenWorkOrdersFiltered" : "work-orders-list::allOpenWorkOrders",
+    labels,
+  );
+  // It is the filters that let nothing through: the person may well have work.
+  if (isFiltering && workOrders.length === 0)
+    return [{ key: "others", title: othersTitle, data: orNothingFound(workOrders, options) }];
+
   const { mine, teams, others } = groupWorkOrders(workOrders, userId, userTeams);
   const hasNothingToDo = mine.length + teams.length === 0 && !isUserActionResultPending;
   const sections: WorkOrderSection[] = [
@@ -86,14 +98,7 @@ function makeTodoSections(
       ),
       data: teams,
     },
-    {
-      key: "others",
-      title: t(
-        isFiltering ? "work-orders-list::allOpenWorkOrdersFiltered" : "work-orders-list::allOpenWorkOrders",
-        labels,
-      ),
-      data: others,
-    },
+    { key: "others", title: othersTitle, data: others },
   ];
   return sections.filter(({ data }) => data.length > 0);
 }
