@@ -133,7 +133,7 @@ function WorkOrderList(props: WorkOrderListProps) {
   });
 
   const isFiltering = Object.keys(filters).length > 0 || query.trim() !== "";
-  const hasRows = workOrders.length > 0 || !!requests?.pendingRequests?.data.length;
+  const hasRows = workOrders.length > 0 || !!requests?.pendingRequestsCount;
   if (!isUserActionResultPending && !isFiltering && !hasRows && !onFetchMore)
     return <NoWorkOrdersYet {...props} />;
   const isSearching = sections[0]?.key === "results";

@@ -32,10 +32,13 @@ export function withUpsertedRequest(
   return { me: { ...me, organization: { ...organization, ...changes } } };
 }
 
+/** As many as the query asks for. */
+const LISTED_REQUESTS = 5;
+
 /** Stays live while it is mounted. */
 export function usePendingWorkRequestListQuery({ skip }: { skip: boolean }) {
   const query = useZLQuery(PendingWorkRequestListQueryDocument, { fetchPolicy: "cache-and-network", skip });
-  const { subscribeToMore } = query;
+  const { subscribeToMore, refetch } = query;
   const organizationId = query.data?.me?.organization?.id;
 
   useEffect(() => {
@@ -51,6 +54,14 @@ export function usePendingWorkRequestListQuery({ skip }: { skip: boolean }) {
       }),
     );
   }, [organizationId, subscribeToMore]);
+
+  // Where listed ones were decided, others that wait take their places.
+  const page = query.data?.me?.organization?.pendingRequests;
+  const freePlaces = page?.hasMore ? LISTED_REQUESTS - page.data.length : 0;
+  useEffect(() => {
+    // The query itself reports the failure.
+    if (freePlaces > 0) refetch().catch(() => {});
+  }, [freePlaces, refetch]);
 
   return query;
 }
