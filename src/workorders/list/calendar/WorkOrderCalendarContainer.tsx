@@ -34,7 +34,8 @@ export function WorkOrderCalendarContainer({ componentId, onCreateWorkOrder }: W
   } = useWorkOrderFilters();
   const { firstDayOfWeek } = useLocalizationInformation().userLocalizationInfo;
   const [selectedDay, setSelectedDay] = useState(() => new Date());
-  const month = useExistingValueDebouncer(getValue(selectedDay).slice(0, 7), LEAFING_DELAY).debouncedValue;
+  const shownMonth = getValue(selectedDay).slice(0, 7);
+  const month = useExistingValueDebouncer(shownMonth, LEAFING_DELAY).debouncedValue;
   const { debouncedValue: searchQuery, isDebouncing } = useExistingValueDebouncer(query);
   const serviceFilters = useServiceFilters(filters, searchQuery).filters;
 
@@ -43,6 +44,7 @@ export function WorkOrderCalendarContainer({ componentId, onCreateWorkOrder }: W
     firstDayOfWeek,
     filters: { ...serviceFilters, includeCanceled: true },
   });
+  const isMonthLoading = loading || month !== shownMonth;
   const days = groupByDay(events ?? []);
   const dayKey = getValue(selectedDay);
   const workOrders = days.get(dayKey) ?? NO_EVENTS;
@@ -71,8 +73,9 @@ export function WorkOrderCalendarContainer({ componentId, onCreateWorkOrder }: W
           workOrders={rows}
           firstDayOfWeek={firstDayOfWeek}
           isFiltering={Object.keys(filters).length > 0}
-          isMonthLoading={loading}
-          isDayLoading={loading || isDebouncing || details.loading}
+          isMonthLoading={isMonthLoading}
+          hasFailed={!!error}
+          isDayLoading={isMonthLoading || isDebouncing || details.loading}
           onSelectDay={setSelectedDay}
           onClearFilters={() => {
             clearFilters();

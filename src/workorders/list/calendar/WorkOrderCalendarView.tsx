@@ -1,5 +1,6 @@
 import { isSameDay } from "date-fns";
 import { StyleSheet, View } from "react-native";
+import { defaultError } from "#/data/errors/logErrorAndGetMessage";
 import type { IFirstDayOfWeek } from "#/data/schema.generated";
 import { formatForWorkOrderCalendar, getValue } from "#/i18n/dates";
 import { useEntityLabels } from "#/i18n/entityLabels";
@@ -24,6 +25,8 @@ interface Props {
   firstDayOfWeek: IFirstDayOfWeek;
   isFiltering: boolean;
   isMonthLoading: boolean;
+  /** Nobody knows then whether a day is empty. */
+  hasFailed: boolean;
   isDayLoading: boolean;
   onSelectDay: (day: Date) => void;
   onClearFilters: () => void;
@@ -40,6 +43,7 @@ export function WorkOrderCalendarView({
   firstDayOfWeek,
   isFiltering,
   isMonthLoading,
+  hasFailed,
   isDayLoading,
   onSelectDay,
   onClearFilters,
@@ -97,7 +101,9 @@ export function WorkOrderCalendarView({
                 action={isDayLoading ? { type: "RENDER", node: <Loader size="small" /> } : undefined}
               />
               {!isDayLoading && workOrders.length === 0 && (
-                <EmptyListRow text={t("work-orders-list::emptyCalendarText", labels)} />
+                <EmptyListRow
+                  text={hasFailed ? defaultError.error : t("work-orders-list::emptyCalendarText", labels)}
+                />
               )}
             </>
           }

@@ -8,7 +8,9 @@ export function useCalendarItemsDetailsQuery(ids: readonly number[], date: strin
   const distinct = Array.from(new Set(ids));
   const wanted = `${date}:${distinct.join()}`;
   const [more, setMore] = useState({ wanted, count: 0 });
-  const asked = pageSize + (more.wanted === wanted ? more.count : 0);
+  // Other ids are asked for from their first page on, also those that were there before.
+  if (more.wanted !== wanted) setMore({ wanted, count: 0 });
+  const asked = pageSize + more.count;
 
   const query = useZLQuery(WorkOrderCalendarItemsDetailsQueryDocument, {
     fetchPolicy: "cache-and-network",
