@@ -40,6 +40,34 @@ const setStatus = (service: Service, workOrderId: number, status: "OPEN" | "DONE
     { input: { workOrderId, status } },
   );
 
+async function assignToAdmin(service: Service, title: string): Promise<void> {
+  const adminId = readId(await act(service, service.people.admin, "{ me { id } }", {}));
+  await act(
+    service,
+    service.people.member,
+    "mutation($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { success } }",
+    { input: { workOrder: { title, assigneeIds: [adminId], priority: "HIGH" } } },
+  );
+}
+
+const createRequest = async (service: Service, title: string) =>
+  readId(
+    await act(
+      service,
+      service.people.requester,
+      "mutation($input: CreateWorkRequestInput!) { createWorkRequest(input: $input) { workRequest { id } } }",
+      { input: { workRequest: { title } } },
+    ),
+  );
+
+const declineRequest = (service: Service, workRequestId: number) =>
+  act(
+    service,
+    service.people.admin,
+    "mutation($input: RejectWorkRequestInput!) { rejectWorkRequest(input: $input) { success } }",
+    { input: { workRequestId, note: "Oil is on its way" } },
+  );
+
 const countTodoQueries = async (service: Service): Promise<number> =>
   (await service.getReceived()).requests
     .flatMap(({ operations }) => operations)
@@ -54,20 +82,10 @@ test("shows what others do without a touch", async ({ page, service }) => {
   await expect(getRow(page, "Order new carbon filters")).toBeHidden();
 
   // A request comes, and somebody declines it.
-  const created = await act(
-    service,
-    service.people.requester,
-    "mutation($input: CreateWorkRequestInput!) { createWorkRequest(input: $input) { workRequest { id } } }",
-    { input: { workRequest: { title: "The door squeaks" } } },
-  );
+  const requestId = await createRequest(service, "The door squeaks");
   await expect(getSection(page, "Requests (5)")).toBeVisible();
   await expect(getRow(page, "The door squeaks")).toBeVisible();
-  await act(
-    service,
-    service.people.admin,
-    "mutation($input: RejectWorkRequestInput!) { rejectWorkRequest(input: $input) { success } }",
-    { input: { workRequestId: readId(created), note: "Oil is on its way" } },
-  );
+  await declineRequest(service, requestId);
   await expect(getRow(page, "The door squeaks")).toBeHidden();
   await expect(getSection(page, "Requests (4)")).toBeVisible();
   await expect(getRow(page, "Order new carbon filters")).toBeHidden();
@@ -95,17 +113,60 @@ test("keeps rows in their place while others come in above them", async ({ page,
   await page.mouse.wheel(0, 5000);
   await expect(row).toBeVisible();
   const before = await row.boundingBox();
-  const myId = readId(await act(service, service.people.admin, "{ me { id } }", {}));
-  await act(
-    service,
-    service.people.member,
-    "mutation($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { success } }",
-    { input: { workOrder: { title: "Look at the new pump", assigneeIds: [myId], priority: "HIGH" } } },
-  );
+  await assignToAdmin(service, "Look at the new pump");
   await expect(page.getByRole("tab", { name: /Work Orders/ })).toContainText("8");
   expect(await row.boundingBox()).toEqual(before);
   await page.mouse.wheel(0, -5000);
   await expect(getRow(page, "Look at the new pump")).toBeVisible();
+});
+
+test("a tap reaches the row that the finger came down on, whatever comes in meanwhile", async ({
+  page,
+  service,
+}) => {
+  await openList(page, service);
+  await listen(service);
+  const title = "Order new carbon filters";
+  const { x = 0, y = 0 } = (await getRow(page, title).boundingBox()) ?? {};
+  const screen = await page.context().newCDPSession(page);
+  await screen.send("Input.dispatchTouchEvent", {
+    type: "touchStart",
+    touchPoints: [{ x: x + 200, y: y + 40 }],
+  });
+  await assignToAdmin(service, "Look at the new pump");
+  await expect(page.getByRole("tab", { name: /Work Orders/ })).toContainText("8");
+  const tapped = await page.evaluateHandle(() => ({
+    text: new Promise((resolve) => {
+      const tell = ({ target }: Event) =>
+        resolve(target instanceof Element && target.closest("button")?.textContent);
+      addEventListener("click", tell, { capture: true });
+    }),
+  }));
+  await screen.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  expect(await tapped.evaluate(({ text }) => text)).toContain(title);
+});
+
+test("a section stays folded up when the one above it goes", async ({ page, service }) => {
+  await openList(page, service);
+  await listen(service);
+  await getSection(page, "Assigned To My Teams (1)").click();
+  await setStatus(service, await findId(service, "Order new carbon filters"), "DONE");
+  await expect(getSection(page, /^Assigned to Me/)).toBeHidden();
+  await expect(getSection(page, "Assigned To My Teams (1)")).toHaveAttribute("aria-expanded", "false");
+  await expect(getRow(page, "Lift stops between the floors")).toBeVisible();
+});
+
+test("requests that had no room move up when others are decided", async ({ page, service }) => {
+  await createRequest(service, "The door squeaks");
+  const requestId = await createRequest(service, "The window rattles");
+  await openList(page, service);
+  await listen(service);
+  const oldest = getRow(page, "New shelf for the linen room");
+  await expect(getSection(page, "Requests (6)")).toBeVisible();
+  await expect(oldest).toBeHidden();
+  await declineRequest(service, requestId);
+  await expect(oldest).toBeVisible();
+  await expect(page.getByRole("button", { name: "See All" })).toBeHidden();
 });
 
 test("searches the rows on the device, in both lists", async ({ page, service }) => {
@@ -169,6 +230,20 @@ test("shows a month, and the work orders of a day", async ({ page, service }) =>
   await page.getByRole("button", { name: "Back" }).click();
   await page.getByRole("button", { name: "Schedule" }).click();
   await expect(getSection(page, "Assigned to Me (1)")).toBeVisible();
+});
+
+test("calls no day empty before the service has said so", async ({ page, service }) => {
+  await openList(page, service);
+  await page.getByRole("button", { name: "Schedule" }).click();
+  await expect(getRow(page, "Lift stops between the floors").first()).toBeVisible();
+  await expect(page.getByRole("progressbar")).toHaveCount(0);
+  await service.control("fail", { name: "WorkOrderCalendarQuery", how: "error", times: 2 });
+  const nextMonth = page.getByRole("button", { name: /^[A-Z][a-z]+ \d{4}$/ }).last();
+  await nextMonth.dblclick();
+  const empty = page.getByText("There are no work orders that were created");
+  expect(await empty.count()).toBe(0);
+  await expect(page.getByText("Oops! Unexpected error")).toBeVisible();
+  await expect(empty).toBeHidden();
 });
 
 test("keeps what it has when the connection breaks", async ({ page, service }) => {
