@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { IReportingPeriodUnit, IWorkOrderReportingRangeType } from "#/data/schema.generated";
 import { connectToService, signInAnew } from "#/data/serviceForTests";
+import { logger } from "#/outside/logger";
 import { downloadWorkOrderList } from "#/workorders/list/export/downloadWorkOrderList";
 import type { Service } from "../../../../service/startService";
 
@@ -47,4 +48,11 @@ test.each([
   await download(organizationId);
   expect(showAlert).toHaveBeenLastCalledWith("An error occurred", "Oops! Unexpected error…");
   expect(openAddress).not.toHaveBeenCalled();
+});
+
+test("reports a request that fails", async () => {
+  const report = vi.spyOn(logger, "error");
+  service.control.fail(NAME, { how: "error" });
+  await download();
+  expect(report).toHaveBeenCalledWith(expect.any(Error), { from: "WorkOrderListDownload" });
 });

@@ -15,7 +15,12 @@ export async function downloadWorkOrderList(
   try {
     const client = await getGraphQLClient();
     const query = DownloadReportingWorkOrderListQueryDocument;
-    const { data } = await client.query({ query, variables, fetchPolicy: "network-only" });
+    const { data } = await client.query({
+      query,
+      variables,
+      fetchPolicy: "network-only",
+      errorPolicy: "none",
+    });
     const result = data?.reporting?.workOrder?.list?.download;
     const url = result?.success && result.download?.url;
     if (url) await openUrl(url);
