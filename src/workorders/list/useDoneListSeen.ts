@@ -15,9 +15,9 @@ interface Options {
 /** Whoever looks at the done list has seen what is in it: its dot goes. */
 export function useDoneListSeen({ isDoneTab, organizationId, doneWorkOrders, lastDoneRead }: Options): void {
   const markAsRead = useMarkEntityReadMutation();
-  const latest = doneWorkOrders.map(workOrderUpdatedAtGetter).reduce((a, b) => (a > b ? a : b), "");
-  const see = useEffectEvent(() => {
-    if (!organizationId || (lastDoneRead && latest <= lastDoneRead)) return;
+  const see = useEffectEvent((workOrders: readonly WorkOrderOfList[]) => {
+    const latest = workOrders.map(workOrderUpdatedAtGetter).reduce((a, b) => (a > b ? a : b), "");
+    if (!organizationId || latest <= (lastDoneRead ?? "")) return;
     const entityType = IReadMarkerEntityType.WorkOrderInboxDone;
     // Without success it is sent again with the next change of the list.
     markAsRead({ variables: { input: { entityId: organizationId, entityType, lastReadAt: latest } } }).catch(
@@ -25,6 +25,6 @@ export function useDoneListSeen({ isDoneTab, organizationId, doneWorkOrders, las
     );
   });
   useEffect(() => {
-    if (isDoneTab && latest) see();
-  }, [isDoneTab, latest]);
+    if (isDoneTab) see(doneWorkOrders);
+  }, [isDoneTab, doneWorkOrders]);
 }
