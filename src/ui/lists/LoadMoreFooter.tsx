@@ -45,5 +45,12 @@ export function LoadMoreFooter({ hasMore, onFetchMore, text }: Props) {
 
 const styles = StyleSheet.create({
   footer: { minHeight: 40, alignItems: "center", justifyContent: "center" },
-  button: { minHeight: 40, paddingHorizontal: 16, justifyContent: "center" },
+  // The whole strip takes the tap.
+  button: {
+    alignSelf: "stretch",
+    minHeight: 40,
+    paddingHorizontal: 16,
+    alignItems: "center",
+    justifyContent: "center",
+  },
 });

@@ -22,7 +22,13 @@ export function FilterRowHeader({ title, value, icon, isDefaultValue = false }: 
   const isQuiet = isDefaultValue || !value;
   return (
     <View style={styles.row}>
-      <ThemedText color="textDefault" size="Normal" style={styles.title}>
+      {/* An open row heads its options, which look like rows themselves. */}
+      <ThemedText
+        color="textDefault"
+        size="Normal"
+        weight={icon === "open" ? "SemiBold" : "Normal"}
+        style={styles.title}
+      >
         {title}
       </ThemedText>
       {isText ? (

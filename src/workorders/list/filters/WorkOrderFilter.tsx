@@ -113,7 +113,12 @@ export function WorkOrderFilter({
           )
         }
         rightButton={
-          <Button text={t("actions.apply")} isFlex={false} style={styles.button} onPress={onApply} />
+          <Button
+            text={t("actions.apply")}
+            isFlex={false}
+            style={[styles.button, styles.apply]}
+            onPress={onApply}
+          />
         }
       />
     </BannerContainer>
@@ -123,4 +128,6 @@ export function WorkOrderFilter({
 const styles = StyleSheet.create({
   // As wide as their texts want: side by side they have little room.
   button: { flexGrow: 1, flexShrink: 1, paddingHorizontal: Dimensions.baseUnit },
+  // It keeps the middle, where the thumb goes, when the other one appears.
+  apply: { flexGrow: 4 },
 });
