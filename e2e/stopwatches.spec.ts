@@ -105,13 +105,13 @@ test("time that couldn't be logged is kept, and is sent once however often stop 
   await service.control("fail", { name: "CreateWorkOrderTime", how: "status", status: 500 });
   await stop.click();
   await expect(page.getByText("Couldn't log time. Please try again.")).toBeVisible();
-  await page.getByRole("button", { name: "OK" }).click();
+  await page.getByRole("button", { name: "OK", exact: true }).click();
   await setMinutesLater(60);
   await expect(row.getByRole("button", { name: "Continue" })).toBeVisible();
 
   await service.control("fail", { name: "CreateWorkOrderTime", how: "hang" });
   await stop.dblclick();
-  await page.getByRole("tab", { name: /^Done/ }).click();
+  await page.getByRole("tab", { name: /done/i }).click();
   await stop.click();
   await expect.poll(() => getSentTimes(service)).toHaveLength(2);
   await service.control("release");
