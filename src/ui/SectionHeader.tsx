@@ -84,9 +84,10 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.backgroundShade,
   },
   topBorder: { borderTopWidth: Dimensions.borderWidth, borderTopColor: Colors.borderDefault },
-  titleArea: { flex: 1, flexDirection: "row", alignItems: "center" },
+  // As high as a small loader: the rows below stay where they are when one comes and goes.
+  titleArea: { flex: 1, flexDirection: "row", alignItems: "center", minHeight: 20 },
   title: { flexShrink: 1 },
-  collapse: { marginLeft: baseUnit, tintColor: Colors.accent },
+  collapse: { flexShrink: 0, marginLeft: baseUnit, tintColor: Colors.accent },
   action: { marginLeft: 2 * baseUnit },
   inlineAction: { flexDirection: "row", alignItems: "center", gap: 4, paddingRight: 4 },
   navigate: { tintColor: Colors.iconDefault },
