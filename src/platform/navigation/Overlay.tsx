@@ -12,11 +12,12 @@ interface Props {
 export function Overlay({ screen }: Props) {
   const { overlay } = useOptions(screen.id);
   return (
-    <View
-      style={[StyleSheet.absoluteFill, { pointerEvents: overlay?.interceptTouches ? "auto" : "box-none" }]}
-    >
+    <View style={[StyleSheet.absoluteFill, !overlay?.interceptTouches && styles.permeable]}>
       <RegisteredComponent name={screen.name} componentId={screen.id} passProps={screen.passProps} />
       <Appearance componentId={screen.id} componentName={screen.name} />
     </View>
   );
 }
+
+// Browsers get "box-none" only from a registered style.
+const styles = StyleSheet.create({ permeable: { pointerEvents: "box-none" } });
