@@ -35,6 +35,18 @@ export class Control {
     Object.assign(this.getWorld().onboarding, changes);
   }
 
+  /** The sample people have all been on the tour: this one has now passed only the given steps. */
+  offerTour(email: string, passedSteps: readonly string[] = []): void {
+    const user = this.#findPerson(email);
+    this.getWorld().db.users.update(user, { tutorials: { ...user.tutorials, ONBOARDING: passedSteps } });
+  }
+
+  /** No operation of the app does this. */
+  denyMessaging(person: ActingPerson): void {
+    const { membership, db } = this.#enter(person);
+    if (membership) db.memberships.update(membership, { messaging: "DENY" });
+  }
+
   /** The next operations of this name, or REST calls of this path, fail; "upload" stands for sending a file. */
   fail(name: string, fault: Fault, times = 1): void {
     this.getWorld().faults.plan(name, fault, times);
@@ -47,12 +59,7 @@ export class Control {
 
   /** Runs an operation as somebody else. */
   act(person: ActingPerson, request: GraphQLRequest) {
-    const world = this.getWorld();
-    const user = findByCredential(world, person.email);
-    if (!user) throw new Error(`Nobody has the address ${person.email}.`);
-    const session = { id: 0, userId: user.id, deviceId: null, pushEnabled: false, pausedUntil: null };
-    const organizationId = currentOrganization(world.db, user.id, person.organizationId ?? null);
-    return executeRequest(request, new Context(world, session, organizationId, this.origin()));
+    return executeRequest(request, this.#enter(person));
   }
 
   /** How many subscriptions run: what changes before a client has subscribed, it isn't told. */
@@ -67,5 +74,19 @@ export class Control {
   /** Null goes back to the machine's time. */
   setClock(time: string | null): void {
     this.getWorld().clock.set(time);
+  }
+
+  #enter(person: ActingPerson): Context {
+    const world = this.getWorld();
+    const user = this.#findPerson(person.email);
+    const session = { id: 0, userId: user.id, deviceId: null, pushEnabled: false, pausedUntil: null };
+    const organizationId = currentOrganization(world.db, user.id, person.organizationId ?? null);
+    return new Context(world, session, organizationId, this.origin());
+  }
+
+  #findPerson(email: string) {
+    const user = findByCredential(this.getWorld(), email);
+    if (!user) throw new Error(`Nobody has the address ${email}.`);
+    return user;
   }
 }

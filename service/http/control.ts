@@ -36,6 +36,9 @@ const actions: Record<string, (control: Control, body: Body) => unknown> = {
       nextStep: optional(body, "nextStep") ?? onboarding.nextStep,
     });
   },
+  tour: (control, body) =>
+    control.offerTour(text(body, "email"), Array.isArray(body.passed) ? body.passed.map(String) : []),
+  "deny-messaging": (control, body) => control.denyMessaging({ email: text(body, "email") }),
   fail: (control, body) => control.fail(text(body, "name"), toFault(body), Number(body.times) || 1),
   release: (control) => control.release(),
   "cut-websockets": (control) => control.cutWebsockets(),

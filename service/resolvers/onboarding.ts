@@ -87,8 +87,8 @@ export const onboardingResolvers: Resolvers = {
       const { db } = context;
       const before = own(context, db.organizations, organizationId);
       const patch = archive ? archived(context, true) : { updatedAt: context.now() };
-      return {
-        organization: db.organizations.update(before, { demoMode: false }),
+      const organization = db.organizations.update(before, { demoMode: false });
+      const items = {
         workOrders: db.workOrders
           .of(organizationId)
           .filter(isDemo)
@@ -102,6 +102,8 @@ export const onboardingResolvers: Resolvers = {
           .filter(isDemo)
           .map((row) => db.locations.update(row, { ...patch, isDemo: false })),
       };
+      // Clients take what the answer lists out of their lists.
+      return { organization, ...(archive ? items : { workOrders: [], assets: [], locations: [] }) };
     }),
   }),
 };

@@ -37,6 +37,8 @@ export interface People {
   staff: UserRow[];
 }
 
+const TUTORIALS_OVER = { ONBOARDING: ["*"], OVERVIEW_FIRST_STEPS: ["*"], REOPEN_APP_MODAL: ["*"] };
+
 export function seedPeople(db: Database, calendar: Calendar): People {
   const since = calendar.days(-400);
   const tidewater = db.organizations.write({
@@ -71,7 +73,7 @@ export function seedPeople(db: Database, calendar: Calendar): People {
       lastVisitedAt: title === NEWCOMER ? null : calendar.hours(-1 - index * 7),
       visitedModules: ["overview"],
       onboardingCompleted: true,
-      tutorials: { ONBOARDING: ["*"], OVERVIEW_FIRST_STEPS: ["*"], REOPEN_APP_MODAL: ["*"] },
+      tutorials: TUTORIALS_OVER,
     });
     const membership = addMember(db, tidewater.id, user.id, role, user.createdAt);
     const seenAt = calendar.days(-2);
@@ -92,6 +94,7 @@ export function seedPeople(db: Database, calendar: Calendar): People {
     img: "/images/person-ingrid",
     verifiedEmail: "VERIFIED",
     onboardingCompleted: true,
+    tutorials: TUTORIALS_OVER,
   });
   addMember(db, clinic.id, doctor.id, "ADMIN", since);
   const [admin] = people;
