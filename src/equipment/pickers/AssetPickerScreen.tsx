@@ -1,7 +1,7 @@
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
-import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { AssetListQueryDocument } from "#/equipment/shared/AssetListQuery.generated";
+import { useAssetListQuery } from "#/equipment/shared/useAssetListQuery";
 import { getPickerVariables } from "#/equipment/pickers/getPickerVariables";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
@@ -30,9 +30,7 @@ export function AssetPickerScreen({ componentId, backToComponentId, onPick, ...p
   const { debouncedQuery, renderSearchBar } = useSearchBarProvider({ componentId });
   const searchQuery = debouncedQuery.trim();
   const { data, previousData, ...request } = useMoreAssets(
-    useZLQuery(AssetListQueryDocument, {
-      variables: getPickerVariables(searchQuery, picks),
-    }),
+    useAssetListQuery(getPickerVariables(searchQuery, picks)),
   );
 
   return (

@@ -1,7 +1,7 @@
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
-import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { LocationListQueryDocument } from "#/equipment/shared/LocationListQuery.generated";
+import { useLocationListQuery } from "#/equipment/shared/useLocationListQuery";
 import { getPickerVariables } from "#/equipment/pickers/getPickerVariables";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
@@ -30,9 +30,7 @@ export function LocationPickerScreen({ componentId, backToComponentId, onPick, .
   const { debouncedQuery, renderSearchBar } = useSearchBarProvider({ componentId });
   const searchQuery = debouncedQuery.trim();
   const { data, previousData, ...request } = useMoreLocations(
-    useZLQuery(LocationListQueryDocument, {
-      variables: getPickerVariables(searchQuery, picks),
-    }),
+    useLocationListQuery(getPickerVariables(searchQuery, picks)),
   );
 
   return (
