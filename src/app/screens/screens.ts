@@ -248,14 +248,29 @@ export const screens: {
   "screens.onboarding.workorder.images": screen(),
   "screens.onboarding.workorder.sharelink": screen(),
   "screens.onboarding.joinorganization": screen(),
-  "screens.onboarding.demomodetutorial": screen(),
+  "screens.onboarding.demomodetutorial": screen(
+    async () =>
+      (await import("#/onboarding/demo/OnboardingDemoModeTutorialScreen")).OnboardingDemoModeTutorialScreen,
+  ),
   "screens.workorder.inviteassign": screen(),
-  "screens.learnmore": screen(),
+  "screens.learnmore": screen(
+    async () => (await import("#/onboarding/tutorials/LearnMoreContainer")).LearnMoreContainer,
+  ),
   "modals.gotodesktop": screen(),
-  "modals.tutorial": screen(async () => (await import("#/onboarding/shared/TutorialModal")).TutorialModal),
-  "modals.onboardingtour": screen(),
-  "modals.onboardingdemomodestart": screen(),
-  "modals.onboardingdemomodestop": screen(),
+  "modals.tutorial": screen(async () => (await import("#/onboarding/tutorials/TutorialModal")).TutorialModal),
+  "modals.onboardingtour": screen(
+    async () => (await import("#/onboarding/tutorials/tour/OnboardingTourModal")).OnboardingTourModal,
+  ),
+  "modals.onboardingdemomodestart": screen(
+    async () =>
+      (await import("#/onboarding/demo/OnboardingDemoModeStartModalContainer"))
+        .OnboardingDemoModeStartModalContainer,
+  ),
+  "modals.onboardingdemomodestop": screen(
+    async () =>
+      (await import("#/onboarding/demo/OnboardingDemoModeStopModalContainer"))
+        .OnboardingDemoModeStopModalContainer,
+  ),
   "modals.onboardingreopenapp": screen(),
   "modals.onboardingworkordercreated": screen(),
   "modals.onboardingassetcreated": screen(),
@@ -272,7 +287,9 @@ export const screens: {
   ),
 
   // Overlays
-  "overlays.onboardingtour": overlay(),
+  "overlays.onboardingtour": overlay(
+    async () => (await import("#/onboarding/tutorials/tour/OnboardingTourOverlay")).OnboardingTourOverlay,
+  ),
   "overlays.onboarding.orgsetup": overlay(),
   "overlays.onboarding.success": overlay(
     async () => (await import("#/onboarding/shared/OnboardingSuccessOverlay")).OnboardingSuccessOverlay,

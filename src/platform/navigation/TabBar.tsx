@@ -1,9 +1,13 @@
+import type { Ref } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useOptions } from "#/platform/navigation/hooks";
 import { selectTab } from "#/platform/navigation/navigation";
 import type { Tabs } from "#/platform/navigation/tree";
 import type { BottomTabsOptions } from "#/platform/navigation/types";
+
+/** By the id of their stack, for what points at a tab. */
+export const tabViews = new Map<string, View | null>();
 
 interface Props {
   tabs: Tabs;
@@ -20,6 +24,7 @@ export function TabBar({ tabs }: Props) {
       {tabs.stacks.map((stack, index) => (
         <Tab
           key={stack.id}
+          ref={(view) => void tabViews.set(stack.id, view)}
           componentId={stack.screens[0]?.id ?? stack.id}
           isSelected={index === tabs.selected}
           colors={bottomTabs}
@@ -31,19 +36,21 @@ export function TabBar({ tabs }: Props) {
 }
 
 interface TabProps {
+  ref: Ref<View>;
   componentId: string;
   isSelected: boolean;
   colors: BottomTabsOptions;
   onPress: () => void;
 }
 
-function Tab({ componentId, isSelected, colors, onPress }: TabProps) {
+function Tab({ ref, componentId, isSelected, colors, onPress }: TabProps) {
   const { bottomTab = {} } = useOptions(componentId);
   const { text, badge, badgeColor, selectedIcon, selectedIconColor } = bottomTab;
   const Icon = isSelected ? (selectedIcon ?? bottomTab.icon) : bottomTab.icon;
   const color = isSelected ? colors.selectedColor : colors.color;
   return (
     <Pressable
+      ref={ref}
       role="tab"
       aria-selected={isSelected}
       aria-label={badge ? `${text}, ${badge}` : text}

@@ -3,7 +3,9 @@ import { useDispatch } from "react-redux";
 import { updateWorkOrderListView, useWorkOrderList } from "#/data/store/workOrderList";
 import { getWorkOrderListLeftButtons, getWorkOrderListRightButtons } from "#/layouts/tabs";
 import { getWorkOrderListFilterScreen } from "#/layouts/workOrders";
+import { OnboardingTourContainer } from "#/onboarding/shared/OnboardingTourContainer";
 import { TipsAndNewsProvider } from "#/onboarding/shared/TipsAndNewsProvider";
+import { useWelcome } from "#/onboarding/shared/useWelcome";
 import { Analytics } from "#/outside/Analytics";
 import { FreezeWhileCovered } from "#/platform/navigation/FreezeWhileCovered";
 import { useIsCovered } from "#/platform/navigation/hooks";
@@ -28,6 +30,7 @@ export function WorkOrdersTabScreen({ componentId }: Props) {
   const onCreateWorkOrder = useCreateWorkOrder(componentId);
   const { view } = useWorkOrderList();
   const dispatch = useDispatch();
+  const { featuresSheet } = useWelcome();
   useWorkOrdersTabStart();
 
   // The bar is there before what is below it: whoever is quick is heard too.
@@ -41,11 +44,14 @@ export function WorkOrdersTabScreen({ componentId }: Props) {
 
   if (settings.isOffline) return <OfflineErrorView />;
   return (
-    <UserUnreadsProvider getPendingRequestCount getUnreadRequestCount={false}>
-      <FreezeWhileCovered componentId={componentId}>
-        <WorkOrdersTab componentId={componentId} onCreateWorkOrder={onCreateWorkOrder} />
-      </FreezeWhileCovered>
-    </UserUnreadsProvider>
+    <OnboardingTourContainer componentId={componentId}>
+      {featuresSheet}
+      <UserUnreadsProvider getPendingRequestCount getUnreadRequestCount={false}>
+        <FreezeWhileCovered componentId={componentId}>
+          <WorkOrdersTab componentId={componentId} onCreateWorkOrder={onCreateWorkOrder} />
+        </FreezeWhileCovered>
+      </UserUnreadsProvider>
+    </OnboardingTourContainer>
   );
 }
 

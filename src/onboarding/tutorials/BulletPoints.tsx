@@ -5,19 +5,24 @@ import { ThemedText } from "#/ui/ThemedText";
 import type { ColorName } from "#/ui/theme/Colors";
 import { Colors } from "#/ui/theme/Colors";
 import { Dimensions } from "#/ui/theme/Dimensions";
+import type { IconComponent, IconProps } from "#/ui/theme/icons/Icon";
 
 interface Props {
   bulletPoints: LearnMoreProps["bulletPoints"];
+  /** A plain tick unless given. */
+  icon?: IconComponent;
   titleColor: ColorName;
   textColor: ColorName;
 }
 
+const Tick = ({ fill }: IconProps) => <CheckmarkIcon width={18} height={14} fill={fill} />;
+
 /** What a feature does for people, each point behind a tick. */
-export function BulletPoints({ bulletPoints, titleColor, textColor }: Props) {
+export function BulletPoints({ bulletPoints, icon: Icon = Tick, titleColor, textColor }: Props) {
   return bulletPoints.map(({ title, subtext }) => (
     <View key={title} style={styles.point}>
       <View style={styles.tick}>
-        <CheckmarkIcon width={18} height={14} fill={Colors[titleColor]} />
+        <Icon size={24} fill={Colors[titleColor]} />
       </View>
       <View style={styles.texts}>
         <ThemedText color={titleColor} size="Normal" weight="SemiBold">
@@ -34,7 +39,7 @@ export function BulletPoints({ bulletPoints, titleColor, textColor }: Props) {
 const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
-  point: { flexDirection: "row", marginBottom: 3 * baseUnit },
-  tick: { width: 4 * baseUnit, paddingTop: 0.5 * baseUnit },
+  point: { flexDirection: "row", gap: baseUnit, marginBottom: 3 * baseUnit },
+  tick: { width: 3 * baseUnit, height: 2.5 * baseUnit, alignItems: "center", justifyContent: "center" },
   texts: { flex: 1, gap: 0.5 * baseUnit },
 });

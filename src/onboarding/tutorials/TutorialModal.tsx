@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { ScreenProps } from "#/layouts/screens";
-import { BulletPoints } from "#/onboarding/shared/BulletPoints";
-import { useExistingBulletPoints } from "#/onboarding/shared/useExistingBulletPoints";
+import { BulletPoints } from "#/onboarding/tutorials/BulletPoints";
+import { useExistingBulletPoints } from "#/onboarding/tutorials/useExistingBulletPoints";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { Button } from "#/ui/Button";
@@ -40,6 +40,7 @@ export function TutorialModal(props: Props) {
         <Button
           btnStyle="lightOnDarkTheme"
           isFlex={false}
+          style={styles.button}
           text={callToAction}
           onPress={async () => {
             await navigation.dismissModal(componentId);
@@ -64,5 +65,6 @@ const styles = StyleSheet.create({
     borderRadius: 2 * baseUnit,
     backgroundColor: Colors.backgroundDefault,
   },
+  button: { alignSelf: "center", minWidth: 20 * baseUnit },
   title: { marginVertical: 3 * baseUnit },
 });

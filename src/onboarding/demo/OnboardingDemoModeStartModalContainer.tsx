@@ -1,0 +1,44 @@
+import { use } from "react";
+import { useSubmission } from "#/auth/shared/useSubmission";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useOnboardingState } from "#/data/store/onboarding";
+import { OnboardingDemoModeStartModal } from "#/onboarding/demo/OnboardingDemoModeStartModal";
+import { useStartDemoModeMutation } from "#/onboarding/demo/useStartDemoModeMutation";
+import { IndustryType } from "#/onboarding/organization/industries";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { useOrganizationFormQuery } from "#/settings/shared/useOrganizationFormQuery";
+import { useDidMount } from "#/ui/hooks/useDidMount";
+
+/** Offers to fill a new organization with sample content, once. */
+export function OnboardingDemoModeStartModalContainer({ componentId }: ComponentProps) {
+  const organizationId = use(AuthUserContext).organization?.id ?? 0;
+  const industryTypeId = useOrganizationFormQuery().data?.me?.organization?.industry?.id ?? IndustryType.NONE;
+  const { updateOnboardingState } = useOnboardingState();
+  const startDemoMode = useStartDemoModeMutation();
+  const { submitting, submit } = useSubmission();
+
+  useDidMount(() => updateOnboardingState({ shouldShowDemoModeStartModal: false }));
+
+  const dismiss = () => navigation.dismissModal(componentId);
+  async function start() {
+    const run = await runSingleMutation(
+      "OnboardingDemoModeStartModalContainer",
+      "startDemoMode",
+      startDemoMode({ variables: { organizationId, shouldFetchChildrenCount: true } }),
+      { analyticsProperties: { industryTypeId } },
+    );
+    if (run.success) await dismiss();
+    else showErrorAlert(run.errors);
+  }
+
+  return (
+    <OnboardingDemoModeStartModal
+      isSubmitting={submitting}
+      onDismiss={dismiss}
+      onSubmit={() => submit(start)}
+    />
+  );
+}

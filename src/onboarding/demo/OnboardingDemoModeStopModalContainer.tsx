@@ -1,0 +1,48 @@
+import { use } from "react";
+import { useSubmission } from "#/auth/shared/useSubmission";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import type { ScreenProps } from "#/layouts/screens";
+import { OnboardingDemoModeStopModal } from "#/onboarding/demo/OnboardingDemoModeStopModal";
+import { useStopDemoModeMutation } from "#/onboarding/demo/useStopDemoModeMutation";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { AuthUserContext } from "#/session/AuthUserContext";
+
+type Props = ScreenProps["modals.onboardingdemomodestop"] & ComponentProps;
+
+/** Ends the demo, and asks what becomes of its sample content. */
+export function OnboardingDemoModeStopModalContainer({
+  componentId,
+  variant = "endDemo",
+  prevComponentId,
+}: Props) {
+  const organizationId = use(AuthUserContext).organization?.id ?? 0;
+  const stopDemoMode = useStopDemoModeMutation();
+  const { submitting, submit } = useSubmission();
+
+  const dismiss = () => navigation.dismissModal(componentId);
+  async function stop(archive: boolean) {
+    const run = await runSingleMutation(
+      "OnboardingDemoModeStopModalContainer",
+      "stopDemoMode",
+      stopDemoMode({ variables: { organizationId, archive, shouldFetchChildrenCount: true } }),
+      { analyticsProperties: { archiveContent: archive } },
+    );
+    if (!run.success) {
+      showErrorAlert(run.errors);
+      return;
+    }
+    await dismiss();
+    if (variant === "endDemo" && prevComponentId) await navigation.pop(prevComponentId);
+  }
+
+  return (
+    <OnboardingDemoModeStopModal
+      variant={variant}
+      isSubmitting={submitting}
+      onDismiss={dismiss}
+      onSubmit={(archive) => submit(() => stop(archive))}
+    />
+  );
+}

@@ -1,0 +1,52 @@
+import { getOnboardingDemoModeStopModal } from "#/layouts/onboarding";
+import type { ScreenProps } from "#/layouts/screens";
+import { BulletPoints } from "#/onboarding/tutorials/BulletPoints";
+import { ExplanationPage } from "#/onboarding/tutorials/ExplanationPage";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { ContactSupport } from "#/settings/shared/ContactSupport";
+import { Button } from "#/ui/Button";
+import { CheckmarkCircleIcon } from "#/ui/icons/CheckmarkCircleIcon";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+import { Fonts } from "#/ui/theme/Fonts";
+
+type Props = ScreenProps["screens.onboarding.demomodetutorial"] & ComponentProps;
+
+/** What the screen behind the demo's banner is good for, and the way out of the demo. */
+export function OnboardingDemoModeTutorialScreen({
+  componentId,
+  title,
+  bulletPoints = [],
+  callToAction,
+  onAction,
+}: Props) {
+  useNavigationButtonPress(
+    () =>
+      navigation.showModal(
+        getOnboardingDemoModeStopModal({ variant: "endDemo", prevComponentId: componentId }),
+      ),
+    componentId,
+    "EndDemo",
+  );
+  return (
+    <ExplanationPage
+      title={title}
+      titleSize={Fonts.sizeVeryBig}
+      footer={
+        <>
+          {!!callToAction && onAction && (
+            <Button btnStyle="lightTheme" isFlex={false} text={callToAction} onPress={onAction} />
+          )}
+          <ContactSupport />
+        </>
+      }
+    >
+      <BulletPoints
+        bulletPoints={bulletPoints}
+        icon={CheckmarkCircleIcon}
+        titleColor="accent"
+        textColor="textDefault"
+      />
+    </ExplanationPage>
+  );
+}

@@ -1,0 +1,72 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { getGraphQLClient } from "#/data/graphql/client";
+import { connectToService, signInAnew } from "#/data/serviceForTests";
+import { AssetListQueryDocument } from "#/equipment/shared/AssetListQuery.generated";
+import { LocationListQueryDocument } from "#/equipment/shared/LocationListQuery.generated";
+import { addSampleContent, removeSampleContent } from "#/onboarding/demo/changeDemoLists";
+import { StartDemoModeDocument } from "#/onboarding/demo/StartDemoMode.generated";
+import { rememberListVariables, tryReadWorkOrderListQuery } from "#/workorders/shared/workOrderListCache";
+import { WorkOrderListQueryDocument } from "#/workorders/shared/WorkOrderListQuery.generated";
+import type { Service } from "../../../service/startService";
+
+const variables = vi.hoisted(() => ({
+  filters: {},
+  pagination: { limit: 2 },
+  shouldFetchChildrenCount: false,
+}));
+vi.mock("#/equipment/shared/useAssetListQuery", () => ({ assetListLastVariables: variables }));
+vi.mock("#/equipment/shared/useLocationListQuery", () => ({ locationListLastVariables: variables }));
+
+let service: Service;
+beforeAll(async () => {
+  service = await connectToService();
+});
+afterAll(() => service.stop());
+beforeEach(() => signInAnew(service));
+
+/** Loads the first rows of these lists, and starts the demo without telling them. */
+async function startDemo({ hasEquipment }: { hasEquipment: boolean }) {
+  const client = await getGraphQLClient();
+  const { cache } = client;
+  const assets = { query: AssetListQueryDocument, variables };
+  const locations = { query: LocationListQueryDocument, variables };
+  const todo = { query: WorkOrderListQueryDocument, variables: { pagination: variables.pagination } };
+  rememberListVariables(true, todo.variables);
+  const { data: list } = await client.query(todo);
+  if (hasEquipment) await Promise.all([client.query(assets), client.query(locations)]);
+  const { data } = await client.mutate({
+    mutation: StartDemoModeDocument,
+    variables: { organizationId: list?.me?.organization?.id ?? 0, shouldFetchChildrenCount: true },
+  });
+  const getPages = () => ({
+    workOrders: tryReadWorkOrderListQuery(cache)?.me?.organization?.workOrders,
+    assets: cache.readQuery(assets)?.me?.organization?.assets,
+    locations: cache.readQuery(locations)?.me?.organization?.locations,
+  });
+  return { cache, content: data?.startDemoMode, getPages };
+}
+
+test.each(["workOrders", "assets", "locations"] as const)(
+  "sample %s come in at the top, once, and leave their list as it was",
+  async (list) => {
+    const { cache, content, getPages } = await startDemo({ hasEquipment: true });
+    const before = getPages()[list];
+    const samples = content?.[list] ?? [];
+    const ids = [...samples, ...(before?.data ?? [])].map((row) => ({ id: row?.id }));
+    expect(ids).toHaveLength(5);
+
+    addSampleContent(cache, { [list]: [null, ...samples] });
+    addSampleContent(cache, content);
+    expect(getPages()[list]).toMatchObject({ cursor: before?.cursor, hasMore: true, data: ids });
+
+    removeSampleContent(cache, content);
+    expect(getPages()[list]).toEqual(before);
+  },
+);
+
+test("a list that was never loaded stays unloaded", async () => {
+  const { cache, content, getPages } = await startDemo({ hasEquipment: false });
+  addSampleContent(cache, content);
+  expect(getPages()).toMatchObject({ assets: undefined, locations: undefined });
+  expect(getPages().workOrders?.data).toHaveLength(5);
+});

@@ -1,0 +1,95 @@
+import { StyleSheet, View } from "react-native";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { describeFeatures } from "#/onboarding/organization/describeFeatures";
+import type { IndustryFeature } from "#/onboarding/organization/industries";
+import { RocketPicture } from "#/onboarding/organization/RocketPicture";
+import { ClockIcon } from "#/ui/icons/ClockIcon";
+import { MetersIcon } from "#/ui/icons/MetersIcon";
+import { PartsInventoryIcon } from "#/ui/icons/PartsInventoryIcon";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import type { IconComponent } from "#/ui/theme/icons/Icon";
+import { WorkOrdersTabIconV2 } from "#/ui/theme/icons/WorkOrdersTabIconV2";
+import { ThemedText } from "#/ui/ThemedText";
+
+const icons: Record<IndustryFeature, IconComponent> = {
+  partsInventory: PartsInventoryIcon,
+  timeAndCostTracking: ClockIcon,
+  meters: MetersIcon,
+};
+
+/** What the app offers an organization of this industry. */
+export function OnboardingFeaturesView({ industry }: { industry?: number }) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const additional = describeFeatures(t, labels, industry);
+  return (
+    <View style={styles.view}>
+      <RocketPicture style={styles.rocket} />
+      <ThemedText role="heading" color="textDefault" size="Big" weight="SemiBold" textAlign="center">
+        {t("onboarding::titles.onboardingFeatures")}
+      </ThemedText>
+      <FeatureRow
+        icon={WorkOrdersTabIconV2}
+        heading={t("onboarding::onboardingFeatures.header")}
+        text={t("onboarding::onboardingFeatures.createTrackManage", labels)}
+      />
+      {additional && (
+        <View style={styles.divider}>
+          <Dash />
+          <ThemedText color="textSupporting" size="Smaller" textAlign="center" style={styles.dividerTitle}>
+            {additional.title}
+          </ThemedText>
+          <Dash />
+        </View>
+      )}
+      {additional?.rows.map(({ feature, ...texts }) => (
+        <FeatureRow key={feature} icon={icons[feature]} {...texts} />
+      ))}
+      <ThemedText color="textSupporting" size="Smaller" textAlign="center">
+        {t("onboarding::onboardingFeatures.youCanCustomize")}
+      </ThemedText>
+    </View>
+  );
+}
+
+const Dash = () => (
+  <ThemedText aria-hidden color="borderDefault" size="Smaller" style={styles.dash}>
+    ——
+  </ThemedText>
+);
+
+interface RowProps {
+  icon: IconComponent;
+  heading: string;
+  text: string;
+}
+
+function FeatureRow({ icon: Icon, heading, text }: RowProps) {
+  return (
+    <View style={styles.row}>
+      <Icon size={24} fill={Colors.iconEmphasis} />
+      <View style={styles.texts}>
+        <ThemedText color="textDefault" size="Medium" weight="Medium">
+          {heading}
+        </ThemedText>
+        <ThemedText color="textDefault" size="Small" lineHeightMultiple={1.4}>
+          {text}
+        </ThemedText>
+      </View>
+    </View>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  view: { gap: 2.5 * baseUnit, paddingHorizontal: 3 * baseUnit, paddingBottom: 3 * baseUnit },
+  rocket: { alignSelf: "center" },
+  divider: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: baseUnit },
+  dividerTitle: { flexShrink: 1 },
+  dash: { flexShrink: 0 },
+  row: { flexDirection: "row", gap: 2 * baseUnit },
+  texts: { flex: 1, gap: baseUnit / 2, paddingTop: baseUnit / 4 },
+});

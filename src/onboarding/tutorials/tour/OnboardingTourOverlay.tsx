@@ -1,0 +1,71 @@
+import { useEffect, useRef, useState } from "react";
+import { routeInApp } from "#/layouts/routing/routeInApp";
+import type { ScreenProps } from "#/layouts/screens";
+import { useUserTutorialsQuery } from "#/onboarding/shared/useUserTutorialsQuery";
+import { OnboardingTourView } from "#/onboarding/tutorials/tour/OnboardingTourView";
+import { findNextStep, getTourRecord, tourInput } from "#/onboarding/tutorials/tour/tourSteps";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+
+type Props = ScreenProps["overlays.onboardingtour"] & ComponentProps;
+
+/** In milliseconds. Who hurries through the steps is recorded once. */
+const RECORDING_DELAY = 500;
+
+/** Leads through the tabs, which the person can use meanwhile. */
+export function OnboardingTourOverlay(props: Props) {
+  const { data, previousData, loading, error, refetch } = useUserTutorialsQuery({ input: tourInput });
+  // Neither offline mode nor a broken connection puts an error over the tabs once the steps are known.
+  const tutorials = (data ?? previousData)?.me?.tutorials;
+  return (
+    <StandardQueryHandlerContainer
+      componentId={props.componentId}
+      loading={loading}
+      error={error}
+      refetch={refetch}
+    >
+      {() => tutorials && <Tour {...props} remaining={tutorials.onboarding?.remainingSteps ?? []} />}
+    </StandardQueryHandlerContainer>
+  );
+}
+
+function Tour({ componentId, remaining, onUpdateUserTutorials }: Props & { remaining: readonly string[] }) {
+  const [passed, setPassed] = useState<readonly string[]>([]);
+  // It outlives the overlay: the last step is recorded after that has closed.
+  const recording = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const step = findNextStep(remaining, passed);
+
+  useEffect(() => {
+    if (step) routeInApp({ type: step });
+    else void navigation.dismissOverlay(componentId);
+  }, [step, componentId]);
+
+  if (!step) return null;
+
+  const next = () => {
+    const passedNow = [...passed, step];
+    setPassed(passedNow);
+    clearTimeout(recording.current);
+    recording.current = setTimeout(
+      () => onUpdateUserTutorials(...getTourRecord(remaining, passedNow)),
+      RECORDING_DELAY,
+    );
+    if (!findNextStep(remaining, passedNow)) routeInApp({ type: "WORK_ORDER_CREATE" });
+  };
+  const skip = () => {
+    // Sent after the end, it would tell the service that steps remain.
+    clearTimeout(recording.current);
+    onUpdateUserTutorials([], []);
+    void navigation.dismissOverlay(componentId);
+  };
+
+  return (
+    <OnboardingTourView
+      step={step}
+      onNext={next}
+      onSkip={skip}
+      onPressTab={() => routeInApp({ type: step })}
+    />
+  );
+}

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from "react-native";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { type TourStep, tourSteps } from "#/onboarding/tutorials/tour/tourSteps";
+import { Button } from "#/ui/Button";
+import { ProgressBar } from "#/ui/ProgressBar";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { ThemedText } from "#/ui/ThemedText";
+
+interface Props {
+  step: TourStep;
+  onNext: () => void;
+  onSkip: () => void;
+}
+
+const texts = {
+  WORK_ORDERS: "onboarding::onboardingTour.workOrder",
+  ASSETS: "onboarding::onboardingTour.asset",
+  CONVERSATIONS: "onboarding::onboardingTour.conversation",
+  TEAMS_PEOPLE: "onboarding::onboardingTour.team",
+} as const satisfies Record<TourStep, string>;
+
+/** What a step of the tour says, and the way on. */
+export function TourBubble({ step, onNext, onSkip }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const nextText =
+    step === "TEAMS_PEOPLE" ? t("onboarding::actions.createFirstWorkOrder", labels) : t("actions.next");
+  return (
+    <View style={styles.bubble}>
+      <ProgressBar progress={tourSteps[step].progress} color="green" style={styles.progress} />
+      <ThemedText
+        aria-live="polite"
+        color="textInverted"
+        size="Normal"
+        lineHeightMultiple={1.4}
+        textAlign="center"
+        style={styles.text}
+      >
+        {t(texts[step], labels)}
+      </ThemedText>
+      <View style={styles.buttons}>
+        <Button isSlim isFlex={false} style={styles.skip} text={t("actions.skip")} onPress={onSkip} />
+        <Button
+          btnStyle="lightOnDarkTheme"
+          isSlim
+          isFlex={false}
+          style={[styles.next, nextText.length > 4 && styles.wideNext]}
+          text={nextText}
+          onPress={onNext}
+        />
+      </View>
+    </View>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  bubble: { overflow: "hidden", borderRadius: baseUnit, backgroundColor: Colors.accent },
+  progress: { height: 5, borderRadius: 0, backgroundColor: Colors.midBlue },
+  text: { margin: 2 * baseUnit },
+  buttons: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "flex-end",
+    gap: baseUnit,
+    paddingHorizontal: 2 * baseUnit,
+    paddingBottom: 2 * baseUnit,
+  },
+  // Both grow with a longer word of another language or organization.
+  skip: { minWidth: 65 },
+  next: { minWidth: 100, flexShrink: 1 },
+  wideNext: { minWidth: 200 },
+});
