@@ -1,0 +1,223 @@
+import type { Locator, Page } from "@playwright/test";
+import { expect, getEvents, getSession, openWith, type Service, signIn, test } from "./fixture";
+
+const DEMO_ORDER = "Check the pressure of the boiler";
+
+const getButton = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
+const getTab = (page: Page, name: string | RegExp) => page.getByRole("tab", { name });
+const getHeading = (page: Page, name: string) => page.getByRole("heading", { name });
+
+async function openList(page: Page): Promise<void> {
+  await getTab(page, "Work Orders").click();
+  await expect(getButton(page, /^Assigned to Me/)).toBeVisible();
+}
+
+/** The variables of each operation of this name that the service has received. */
+const getSent = async (service: Service, operation: string) =>
+  (await service.getReceived()).requests
+    .flatMap(({ operations }) => operations)
+    .filter(({ name }) => name === operation)
+    .map(({ variables }) => variables);
+
+const getRecordings = async (service: Service) =>
+  (await getSent(service, "UpdateUserTutorials")).map(({ input }) => [
+    Reflect.get(Object(input), "completedSteps"),
+    Reflect.get(Object(input), "remainingSteps"),
+  ]);
+
+/** Opens the app as it is right after an organization was made. */
+async function openAsCreator(page: Page, service: Service, onboarding: object): Promise<void> {
+  const { token } = await getSession(service, service.people.admin);
+  const root = { onboarding: JSON.stringify(onboarding), _persist: JSON.stringify({ version: 2 }) };
+  await openWith(page, { authToken: token.key, root: JSON.stringify(root) });
+}
+
+/** From now on the page's time passes only as far as the journey lets it. */
+const stopTime = async (page: Page) => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+
+/** Lets time pass in steps too small for any of onboarding's delays, until the page has done what is awaited. */
+const passFramesUntil = (page: Page, isDone: () => Promise<boolean>) =>
+  expect.poll(() => page.clock.runFor(16).then(isDone), { intervals: [200] }).toBe(true);
+
+async function getMiddle(locator: Locator): Promise<number> {
+  const box = await locator.boundingBox();
+  return box ? box.x + box.width / 2 : Number.NaN;
+}
+
+async function expectTourAt(page: Page, tab: string): Promise<void> {
+  await expect(getTab(page, tab)).toHaveAttribute("aria-selected", "true");
+  const getDistance = async () =>
+    Math.abs((await getMiddle(page.getByTestId("tour-highlight"))) - (await getMiddle(getTab(page, tab))));
+  await expect.poll(getDistance).toBeLessThan(1.5);
+}
+
+test("shows a tip once, and only counts it when it was in sight", async ({ page, service }) => {
+  const tip = getHeading(page, "Find it faster");
+  await signIn(page, service, service.people.admin);
+  await expect(getTab(page, /Work Orders, \d/)).toBeVisible();
+  await page.reload();
+  await openList(page);
+  await expect(tip).toBeVisible();
+
+  // It stays although it is recorded, on both lists, until it is closed on one.
+  await getTab(page, /^done$/i).click();
+  await expect(page.getByText("Completed by").first()).toBeVisible();
+  await getButton(page, "Take me there!").click();
+  await expect(page.getByText("Show Unread First")).toBeVisible();
+  await getButton(page, /^(Back|Cancel)$/).click();
+  await getTab(page, /^to do$/i).click();
+  await expect(getButton(page, /^Assigned to Me/)).toBeVisible();
+  await expect(tip).toBeHidden();
+  await page.getByPlaceholder("Search Work Orders").fill("lift");
+  await expect(getButton(page, "Clear Filters")).toBeVisible();
+  await expect(tip).toBeHidden();
+  await getButton(page, "Clear Filters").click();
+  await expect.poll(() => getEvents(page, service)).toContain("tipsAndNews::takeMeThere");
+
+  await page.reload();
+  await openList(page);
+  await expect(tip).toBeHidden();
+});
+
+test("doesn't count a tip that came while another tab was open", async ({ page, service }) => {
+  await service.control("fail", { name: "TipsAndNewsQuery", how: "hang" });
+  await page.clock.install();
+  await signIn(page, service, service.people.admin);
+  await getTab(page, "Work Orders").click();
+  await expect.poll(() => getSent(service, "TipsAndNewsQuery")).toHaveLength(1);
+  // A covered screen goes on rendering for half a second.
+  await stopTime(page);
+  await getTab(page, "Assets").click();
+  await service.control("release");
+  await passFramesUntil(page, async () => (await page.getByText("Find it faster").count()) > 0);
+  await page.clock.resume();
+
+  await page.reload();
+  await openList(page);
+  await getButton(page, "Close").click();
+  await expect(getHeading(page, "Find it faster")).toBeHidden();
+});
+
+test("presents the industry's features a moment after the tabs, once", async ({ page, service }) => {
+  const sheet = page.getByRole("dialog", { name: "We have customized Zelmorant for you:" });
+  await page.clock.install();
+  await openAsCreator(page, service, { shouldShowFeaturesSheet: true });
+  await expect.poll(() => getSent(service, "OrganizationFormQuery")).toHaveLength(1);
+  await page.clock.runFor(3000);
+  await expect(sheet).toContainText("Plus All These Manufacturing/Industrial Features");
+  await sheet.getByRole("button", { name: "Done" }).click();
+  await expect(sheet).toBeHidden();
+
+  await page.reload();
+  await openList(page);
+  await page.clock.runFor(4000);
+  await expect(sheet).toBeHidden();
+  expect(await getSent(service, "OrganizationFormQuery")).toHaveLength(1);
+});
+
+for (const { answer, isKept } of [
+  { answer: "Erase Sample Content", isKept: false },
+  { answer: "Keep Content", isKept: true },
+])
+  test(`starts the demo, and ends it with "${answer}"`, async ({ page, service }) => {
+    const banner = page.getByText("You’re on Demo Mode.");
+    await page.clock.install();
+    await service.control("fail", { name: "StartDemoMode", how: "refuse", message: "Not just now." });
+    await openAsCreator(page, service, { shouldShowDemoModeStartModal: true });
+    await expect(getTab(page, /Work Orders, \d/)).toBeVisible();
+    await page.clock.runFor(3000);
+    await getButton(page, "Start Demo").click();
+    await expect(page.getByRole("alertdialog")).toContainText("Not just now.");
+    await getButton(page, "OK").click();
+    await getButton(page, "Start Demo").click();
+    await expect(getButton(page, "Start Demo")).toBeHidden();
+
+    await openList(page);
+    await page.getByPlaceholder("Search Work Orders").fill("pressure of the boiler");
+    await expect(getButton(page, DEMO_ORDER)).toHaveCount(1);
+    await getButton(page, "Learn More").click();
+    await expect(page.getByText("Never Miss Preventive Maintenance")).toBeVisible();
+    await getButton(page, "End Demo").click();
+    await getButton(page, answer).click();
+
+    await expect(getButton(page, "Clear Filters")).toBeVisible();
+    await expect(banner).toHaveCount(0);
+    await expect(getButton(page, DEMO_ORDER)).toHaveCount(isKept ? 1 : 0);
+  });
+
+test("leads a new person over the tabs to their first work order", async ({ page, service }) => {
+  await service.control("tour", { email: service.people.admin });
+  await signIn(page, service, service.people.admin);
+  await getButton(page, "Start Tour").click();
+  await expectTourAt(page, "Work Orders");
+  await getButton(page, "Next").click();
+  await expectTourAt(page, "Assets");
+  await expect
+    .poll(() => getRecordings(service))
+    .toEqual([
+      [["INTRO"], ["INTRO", "WORK_ORDERS", "ASSETS", "CONVERSATIONS", "TEAMS_PEOPLE"]],
+      [["WORK_ORDERS"], ["WORK_ORDERS", "ASSETS", "CONVERSATIONS", "TEAMS_PEOPLE"]],
+    ]);
+
+  // After a restart it goes on where it was; the tabs stay usable, and the highlight leads back.
+  await page.reload();
+  await expectTourAt(page, "Assets");
+  await getTab(page, "Overview").click();
+  await expect(getTab(page, "Overview")).toHaveAttribute("aria-selected", "true");
+  await page.getByTestId("tour-highlight").click();
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await expectTourAt(page, "Assets");
+
+  await getButton(page, "Next").click();
+  await expectTourAt(page, "Messages");
+  await getButton(page, "Next").click();
+  await expectTourAt(page, "More");
+  await getButton(page, "Create your first Work Order").click();
+  await expect(getHeading(page, "New Work Order")).toBeVisible();
+  await expect(getButton(page, "Skip")).toBeHidden();
+  await expect.poll(async () => (await getRecordings(service)).at(-1)?.[0]).toContain("TEAMS_PEOPLE");
+});
+
+test("leaves out a tab that the person doesn't have, and records nothing after a Skip", async ({
+  page,
+  service,
+}) => {
+  await service.control("deny-messaging", { email: service.people.member });
+  await service.control("tour", { email: service.people.member, passed: ["INTRO"] });
+  await page.clock.install();
+  await signIn(page, service, service.people.member);
+  await expectTourAt(page, "Work Orders");
+
+  await stopTime(page);
+  await getButton(page, "Next").click();
+  await getButton(page, "Next").click();
+  await expect(getButton(page, "Create your first Work Order")).toBeVisible();
+  await getButton(page, "Skip").click();
+  await page.clock.runFor(2000);
+  await page.clock.resume();
+
+  await expect(getTab(page, "More")).toHaveAttribute("aria-selected", "true");
+  await openList(page);
+  await expect(getButton(page, "Skip")).toBeHidden();
+  expect(await getRecordings(service)).toEqual([[[], []]]);
+});
+
+test("explains work orders to an organization that has none", async ({ page, service }) => {
+  const { token } = await getSession(service, service.people.admin);
+  await service.control("act", {
+    email: service.people.admin,
+    query: 'mutation { createOrganization(input: { organization: { name: "Harbour Works" } }) { success } }',
+  });
+  await openWith(page, { authToken: token.key });
+  await getTab(page, "Work Orders").click();
+  await getButton(page, "Learn More").click();
+  await expect(page.getByText("Track your Work Orders", { exact: true })).toBeVisible();
+  await getButton(page, "New Work Order").click();
+  await getButton(page, "Cancel").click();
+
+  await getButton(page, "New Work Order").click();
+  await expect(getHeading(page, "Creating a first Work Order for Harbour Works")).toBeVisible();
+  await getButton(page, "Got it!").click();
+  await getButton(page, "Create Work Order").click();
+  await expect(getHeading(page, "New Work Order")).toBeVisible();
+});
