@@ -5,6 +5,7 @@ import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { ThemedText } from "#/ui/ThemedText";
 import { Colors } from "#/ui/theme/Colors";
 import { Dimensions } from "#/ui/theme/Dimensions";
+import { Touchable } from "#/ui/Touchable";
 
 export interface BannerRecord {
   message: string;
@@ -26,10 +27,12 @@ interface Props {
   banner?: BannerRecord | null;
   /** The banner has closed, by itself or by its button. */
   onRemove?: () => void;
+  /** Makes all of the strip but its close button a button. */
+  onPress?: () => void;
 }
 
 /** A coloured strip that says how something went. */
-export function Banner({ banner, onRemove }: Props) {
+export function Banner({ banner, onRemove, onPress }: Props) {
   const [closed, setClosed] = useState<BannerRecord>();
 
   const close = useMemoizedCallback(() => {
@@ -49,9 +52,11 @@ export function Banner({ banner, onRemove }: Props) {
       role={banner.type === "ERROR" ? "alert" : "status"}
       style={[styles.strip, { backgroundColor: backgrounds[banner.type] }]}
     >
-      <ThemedText color="textInverted" size="Normal" style={styles.message}>
-        {banner.message}
-      </ThemedText>
+      <Touchable onPress={onPress} style={[styles.message, onPress && styles.button]}>
+        <ThemedText color="textInverted" size="Normal">
+          {banner.message}
+        </ThemedText>
+      </Touchable>
       {banner.closeable && <CloseIconButton onPress={close} tintColor={Colors.white} />}
     </View>
   );
@@ -67,4 +72,13 @@ const styles = StyleSheet.create({
     paddingHorizontal: 2 * baseUnit,
   },
   message: { flex: 1 },
+  // Over the strip's padding.
+  button: {
+    minHeight: 44,
+    justifyContent: "center",
+    marginVertical: -baseUnit,
+    marginLeft: -2 * baseUnit,
+    paddingVertical: baseUnit,
+    paddingLeft: 2 * baseUnit,
+  },
 });
