@@ -51,3 +51,9 @@ export const getZLNetworkState = (): ZLNetworkState => current;
 
 export const useZLNetworkState = (): ZLNetworkState =>
   useSyncExternalStore(subscribe, getZLNetworkState, getZLNetworkState);
+
+const getIsExpensive = () => current.isConnectionExpensive === true;
+
+/** For those who must not render again with every other change of the network. Unknown counts as cheap. */
+export const useIsConnectionExpensive = (): boolean =>
+  useSyncExternalStore(subscribe, getIsExpensive, getIsExpensive);

@@ -87,14 +87,31 @@ export async function replaceBrowserFile(uri: string, content: Blob): Promise<vo
   await store(uri, content);
 }
 
+/** It lies in the folder for offline work. */
+export const isOfflineFile = (uri: string): boolean => uri.startsWith("file://");
+
 /** The present content, also of a file that was picked before the page was loaded anew. */
 export async function readBrowserFile(uri: string): Promise<Blob> {
   const known = files.get(uri);
   if (known) return known.content;
+  if (isOfflineFile(uri)) return readOffline(uri);
   const kept: KeptFile | undefined = await withTable("readonly", (table) => table.get(uri));
   if (!kept) return (await fetch(uri)).blob();
   show(uri, { content: kept.content, address: URL.createObjectURL(kept.content) });
   return kept.content;
+}
+
+async function readOffline(uri: string): Promise<Blob> {
+  const { readOfflineFile } = await import("#/platform/offlineFolder.web");
+  // A copy: the browser's handle dies when the file is written anew.
+  const content = new Blob([await (await readOfflineFile(uri)).arrayBuffer()]);
+  // Browsers know every kind of picture by its content but this one. It may hold scripts, and gets no address of ours.
+  const isDrawing = (await content.slice(0, 256).text()).includes("<svg");
+  const address = isDrawing
+    ? `data:image/svg+xml,${encodeURIComponent(await content.text())}`
+    : URL.createObjectURL(content);
+  show(uri, { content, address });
+  return content;
 }
 
 export const getBrowserFileAddress = (uri: string): string | undefined => files.get(uri)?.address;

@@ -1,6 +1,7 @@
 import { useEffect, useSyncExternalStore } from "react";
 import {
   getBrowserFileAddress,
+  isOfflineFile,
   readBrowserFile,
   replaceBrowserFile,
   subscribeToBrowserFiles,
@@ -10,7 +11,7 @@ export const replaceLocalFile = replaceBrowserFile;
 
 export function useLocalFileAddress(uri: string): string | undefined {
   const address = useSyncExternalStore(subscribeToBrowserFiles, () => getBrowserFileAddress(uri));
-  const isLost = address === undefined && uri.startsWith("blob:");
+  const isLost = address === undefined && (uri.startsWith("blob:") || isOfflineFile(uri));
   useEffect(() => {
     if (isLost) readBrowserFile(uri).catch(() => {});
   }, [uri, isLost]);

@@ -18,11 +18,16 @@ interface OfflineSettingsState {
   setIsOffline: (isOffline: boolean) => void;
 }
 
+/** Not while the organization's flags are unknown. */
+export function useIsOfflineAllowed(): boolean {
+  const { offlineMode } = useOrganizationFlags();
+  return !!offlineMode && offlineMode.state !== IOrganizationFlagState.Hide;
+}
+
 export function useOfflineSettingsState(): OfflineSettingsState {
   const dispatch = useDispatch();
-  const { offlineMode } = useOrganizationFlags();
   const stored = useSelector((state: { offlineSettings: OfflineSettings }) => state.offlineSettings);
-  const isOfflineAllowed = !!offlineMode && offlineMode.state !== IOrganizationFlagState.Hide;
+  const isOfflineAllowed = useIsOfflineAllowed();
   const settings = isOfflineAllowed ? stored : defaultOfflineState;
   return {
     settings,

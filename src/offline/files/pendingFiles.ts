@@ -8,8 +8,10 @@ import {
 } from "#/offline/files/fileOperations";
 import { getPendingPath, getPendingWorkOrderPath } from "#/offline/files/paths";
 
+export const PENDING_FILE = "work_order.json";
+
 const getRecordPath = (organizationId: number, workOrderId: number) =>
-  `${getPendingWorkOrderPath(organizationId, workOrderId)}/work_order.json`;
+  `${getPendingWorkOrderPath(organizationId, workOrderId)}/${PENDING_FILE}`;
 
 /** Whether the record is on the device now. */
 export async function savePendingWorkOrder(

@@ -1,6 +1,7 @@
 import { numericalBuildNumber } from "#/config/appVersion";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { getLastOfflineMigration, setLastOfflineMigration } from "#/data/storage/appValues";
+import { getAuthUser } from "#/data/storage/sessionValues";
 
 interface Migration {
   /** The first build that expects the new form. */
@@ -9,7 +10,16 @@ interface Migration {
 }
 
 /** In ascending order of their builds. */
-const migrations: Migration[] = [];
+const migrations: Migration[] = [
+  {
+    build: 187,
+    async migrate() {
+      // A device without a person has no such files, and its first screen must not wait for this code.
+      if (await getAuthUser())
+        await (await import("#/offline/files/listRowAttachments")).listRowAttachments();
+    },
+  },
+];
 
 /** Brings what earlier versions stored for offline work into the form that this one reads. */
 export async function migrateOfflineData(): Promise<void> {

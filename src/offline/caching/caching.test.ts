@@ -1,0 +1,146 @@
+import { expect, test, vi } from "vitest";
+import { setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { CACHE_SELECTOR, changeOfflineModeState } from "#/data/store/offlineSettings";
+import { store } from "#/data/store/store";
+import {
+  CACHED_AT_ONCE,
+  fetchAndCacheWorkOrder,
+  withCachedFiles,
+} from "#/offline/caching/fetchAndCacheWorkOrder";
+import { clearCache, refreshCache } from "#/offline/caching/refreshCache";
+import { ask, getSent, organizationId, service, setUpDevice, userId } from "#/offline/deviceForTests";
+import {
+  type CachedWorkOrder,
+  getCachedWorkOrderComments,
+  getCachedWorkOrderDetails,
+  getCachedWorkOrderIds,
+} from "#/offline/files/cachedFiles";
+import { cacheWorkOrder } from "#/offline/files/cacheWorkOrder";
+import { getCachedWorkOrderPath } from "#/offline/files/paths";
+import { files, offlineFolder } from "#/offline/offlineFolderForTests";
+import { clearOfflineData } from "#/offline/shared/clearOfflineData";
+
+vi.mock("#/platform/offlineFolder", () => import("#/offline/offlineFolderForTests"));
+setUpDevice();
+
+const refresh = (cache = CACHE_SELECTOR.ASSIGNED_TO_ME_OR_TEAMS) =>
+  refreshCache({ organizationId, userId, cache }, "test");
+const getIds = () => getCachedWorkOrderIds(organizationId);
+const getLastSync = () => store.getState().offlineSettings.lastSync;
+
+/** Which work orders a refresh fetches. */
+async function getFetched() {
+  service.control.received.requests.length = 0;
+  await refresh();
+  const [details, comments] = ["WorkOrderDetails", "WorkOrderComments"].map((name) =>
+    getSent(name)
+      .map(({ id }) => id)
+      .toSorted(),
+  );
+  return { details, comments };
+}
+
+test("fetches only what has changed, and removes what is no longer the person's", async () => {
+  await refresh();
+  const [done = 0, commented = 0, timed = 0, ...others] = await getIds();
+  expect(others).not.toEqual([]);
+  expect(await getFetched()).toEqual({ details: [], comments: [] });
+
+  await ask("mutation($id: Int!) { archiveWorkOrder(workOrderId: $id, archive: true) { success } }", {
+    id: done,
+  });
+  await ask(
+    `mutation($id: Int!) { syncWorkOrderFields(workOrderId: $id, workOrderData: {
+      comments: [{ content: "Mind the step", type: TEXT }]
+    }) { success } }`,
+    { id: commented },
+  );
+  // Only its time of change moves.
+  await ask("mutation($id: Int!) { syncWorkOrderFields(workOrderId: $id, workOrderData: {}) { success } }", {
+    id: timed,
+  });
+  const thread = await getCachedWorkOrderComments(organizationId, timed);
+  expect(await getFetched()).toEqual({ details: [commented, timed].toSorted(), comments: [commented] });
+  expect(await getIds()).toEqual([commented, timed, ...others]);
+  expect(JSON.stringify(await getCachedWorkOrderComments(organizationId, commented))).toContain(
+    "Mind the step",
+  );
+  expect(await getCachedWorkOrderComments(organizationId, timed)).toEqual(thread);
+
+  await refresh(CACHE_SELECTOR.ASSIGNED_TO_ME);
+  expect((await getIds()).length).toBeLessThan(others.length + 2);
+});
+
+test("one work order that fails keeps neither the others from the device, nor itself from the next time", async () => {
+  service.control.fail("WorkOrderDetails", { how: "error" });
+  await refresh();
+  expect(getLastSync()).toBeUndefined();
+  expect((await getFetched()).details).toHaveLength(1);
+  expect(getLastSync()).toBeDefined();
+});
+
+test("a work order that the device had no room for doesn't count as cached", async () => {
+  vi.spyOn(offlineFolder, "writeText").mockRejectedValueOnce(new Error("No space left"));
+  await refresh();
+  expect(getLastSync()).toBeUndefined();
+  await refresh();
+  for (const id of await getIds()) expect(await getCachedWorkOrderDetails(organizationId, id)).not.toBeNull();
+});
+
+test.each([
+  ["a sign-out", () => clearOfflineData()],
+  ["a change of the organization", () => setCurrentOrganizationId(organizationId + 1)],
+  ["clearing the cache", () => clearCache(organizationId)],
+  ["going offline", () => store.dispatch(changeOfflineModeState(true))],
+])("asks for a few at a time, and leaves nothing behind after %s", async (_, interrupt) => {
+  service.control.fail("WorkOrderDetails", { how: "hang" }, 100);
+  const running = refresh();
+  await vi.waitFor(() => expect(getSent("WorkOrderDetails")).toHaveLength(CACHED_AT_ONCE));
+  await interrupt();
+  service.control.release();
+  await running;
+  expect(getSent("WorkOrderDetails")).toHaveLength(CACHED_AT_ONCE);
+  expect([...files.keys()]).toEqual([]);
+  expect(getLastSync()).toBeFalsy();
+});
+
+test("a burst of pushes for one work order fetches it once", async () => {
+  await refresh();
+  const [id = 0] = await getIds();
+  await withCachedFiles(async () => {});
+  service.control.received.requests.length = 0;
+  const both = { refreshDetails: true, refreshComments: true };
+  await Promise.all([1, 2, 3].map(() => fetchAndCacheWorkOrder(organizationId, id, both)));
+  expect(getSent("WorkOrderDetails")).toEqual([{ id }]);
+});
+
+const image = (id: number, fileName: string) => ({
+  __typename: "ImageAttachment",
+  id,
+  fileName,
+  resizableUrl: `https://pictures.test/${id}`,
+});
+
+test("pictures lie in the work order's folder whatever their names, and only for as long as it has them", async () => {
+  const manual = { __typename: "FileAttachment", id: 3, originalUrl: "https://files.test/manual.pdf" };
+  const assignees = [{ id: 5, img: "https://pictures.test/ann.png?w=1" }];
+  const cache = (...attachments: object[]) => {
+    const workOrder: CachedWorkOrder = Object({ id: 7, attachments, assignees, thumbnail: image(1, "a") });
+    return cacheWorkOrder(1, { workOrder }, () => true);
+  };
+  const folder = getCachedWorkOrderPath(1, 7);
+  const escaping = `${folder}/image_1_.._.._wo_pending_7_a.jpg`;
+  const download = vi.spyOn(offlineFolder, "download");
+
+  await cache(image(1, "../../wo_pending/7/a.jpg"), image(2, "b.jpg"), manual);
+  expect(files.get(escaping)).toBe("https://pictures.test/1?w=512&h=512");
+  expect(await getCachedWorkOrderDetails(1, 7)).toMatchObject({
+    thumbnail: { resizableUrl: escaping },
+    attachments: [{ originalUrl: escaping }, { originalUrl: `${folder}/image_2_b.jpg` }, manual],
+  });
+
+  download.mockClear();
+  await cache(image(1, "../../wo_pending/7/a.jpg"));
+  expect(files.has(`${folder}/image_2_b.jpg`)).toBe(false);
+  expect(download.mock.calls).toEqual([[assignees[0]?.img, `${folder}/assignee_5.png`]]);
+});

@@ -1,0 +1,50 @@
+import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
+import { getGraphQLClient } from "#/data/graphql/client";
+import { DEFAULT_MESSAGE_PAGINATION_LIMIT } from "#/data/graphql/pagination";
+import { IWorkOrderStatus, type IWorkOrderQueryFilters } from "#/data/schema.generated";
+import { WorkOrderCommentsDocument } from "#/messaging/shared/WorkOrderComments.generated";
+import { WorkOrderOfflineCachingQueryDocument } from "#/offline/caching/WorkOrderOfflineCachingQuery.generated";
+import { withDeadline } from "#/offline/withDeadline";
+import { WorkOrderDetailsDocument } from "#/workorders/shared/WorkOrderDetails.generated";
+
+/**
+ * Asks past the client's cache: thousands of answers would fill the memory and wake every screen that watches it.
+ * With options of their own these requests also travel apart from those that a screen waits for.
+ */
+async function ask<Data, Variables extends OperationVariables>(
+  query: TypedDocumentNode<Data, Variables>,
+  variables: Variables,
+) {
+  const client = await getGraphQLClient();
+  const { data } = await withDeadline(
+    client.query({
+      query,
+      variables,
+      fetchPolicy: "no-cache",
+      errorPolicy: "none",
+      // An answer that is under way may be older than the change that is to be cached.
+      context: { queryDeduplication: false, fetchOptions: { priority: "low" } },
+    }),
+  );
+  return data;
+}
+
+const statuses = [IWorkOrderStatus.Open, IWorkOrderStatus.InProgress, IWorkOrderStatus.OnHold];
+
+/** The open work orders of these people, and when they were asked for. */
+export async function getWorkOrderOfflineCachingList(
+  filters: Pick<IWorkOrderQueryFilters, "assignees" | "userIdsInTeams">,
+) {
+  const date = new Date();
+  const data = await ask(WorkOrderOfflineCachingQueryDocument, { filters: { statuses, ...filters } });
+  const organization = data.me?.organization;
+  return { organizationId: organization?.id, workOrders: organization?.workOrders?.data ?? [], date };
+}
+
+export const getWorkOrderOfflineCachingDetails = async (id: number) =>
+  (await ask(WorkOrderDetailsDocument, { id })).workOrder;
+
+/** With the first page of the thread. */
+export const getWorkOrderOfflineCachingComments = async (id: number) =>
+  (await ask(WorkOrderCommentsDocument, { id, pagination: { limit: DEFAULT_MESSAGE_PAGINATION_LIMIT } }))
+    .workOrder;

@@ -1,0 +1,94 @@
+import {
+  getWorkOrderOfflineCachingComments,
+  getWorkOrderOfflineCachingDetails,
+} from "#/offline/caching/cachingQueries";
+import { watchCaching } from "#/offline/caching/watchCaching";
+import {
+  clearCachedWorkOrder,
+  getCachedWorkOrderComments,
+  getCachedWorkOrderDetails,
+  getCachedWorkOrderMetadata,
+} from "#/offline/files/cachedFiles";
+import { cacheWorkOrder } from "#/offline/files/cacheWorkOrder";
+import { withLock } from "#/platform/withLock";
+import { timeoutPromise } from "#/ui/attachments/timeoutPromise";
+
+/** What isn't refreshed is taken from the device, where it has it. */
+export interface Refresh {
+  refreshDetails: boolean;
+  refreshComments: boolean;
+}
+
+/** Their details and comments fill one request. */
+export const CACHED_AT_ONCE = 5;
+/** Between two requests, in milliseconds: screens and the service have other things to do. */
+const PAUSE = 100;
+
+/** One at a time writes into the cached folders. */
+export const withCachedFiles = <Result>(work: () => Promise<Result>) => withLock("offline:cached", work);
+
+interface Job extends Refresh {
+  organizationId: number;
+  workOrderId: number;
+  isWanted: () => boolean;
+  result: Promise<void>;
+  settle: (outcome: Promise<void>) => void;
+}
+
+const waiting: Job[] = [];
+
+/** Caches one work order when its turn has come. Asked for again while it waits, it is fetched once. */
+export function fetchAndCacheWorkOrder(
+  organizationId: number,
+  workOrderId: number,
+  refresh: Refresh,
+): Promise<void> {
+  const same = waiting.find((job) => job.workOrderId === workOrderId && job.isWanted());
+  if (same) {
+    same.refreshDetails ||= refresh.refreshDetails;
+    same.refreshComments ||= refresh.refreshComments;
+    return same.result;
+  }
+  let settle: Job["settle"] = doNothing;
+  const result = new Promise<void>((resolve) => {
+    settle = resolve;
+  });
+  const isWanted = watchCaching(organizationId);
+  waiting.push({ ...refresh, organizationId, workOrderId, isWanted, result, settle });
+  if (waiting.length === 1) void withCachedFiles(runNext);
+  return result;
+}
+
+const doNothing = () => {};
+
+async function runNext(): Promise<void> {
+  const jobs = waiting.splice(0, CACHED_AT_ONCE);
+  if (waiting.length > 0) void withCachedFiles(runNext);
+  const wanted = jobs.filter((job) => job.isWanted());
+  for (const job of jobs) job.settle(wanted.includes(job) ? run(job) : Promise.resolve());
+  await Promise.allSettled(jobs.map(({ result }) => result));
+  if (wanted.length > 0) await timeoutPromise(PAUSE);
+}
+
+async function run({ organizationId, workOrderId: id, refreshDetails, refreshComments, isWanted }: Job) {
+  const fetchDetails = async () => (isWanted() ? getWorkOrderOfflineCachingDetails(id) : null);
+  const fetchComments = async () => (isWanted() ? getWorkOrderOfflineCachingComments(id) : null);
+  const [workOrder, freshComments] = await Promise.all([
+    refreshDetails
+      ? fetchDetails()
+      : getCachedWorkOrderDetails(organizationId, id).then((stored) => stored ?? fetchDetails()),
+    refreshComments ? fetchComments() : null,
+  ]);
+  if (!isWanted()) return;
+  if (!workOrder) return clearCachedWorkOrder(organizationId, id);
+
+  let comments = freshComments;
+  if (!refreshComments) {
+    // A message may have come since the caller decided, and the new metadata will claim to have it.
+    const metadata = await getCachedWorkOrderMetadata(organizationId, id);
+    const isCurrent = metadata?.lastMessageSentAt === (workOrder.lastMessageSentAt ?? "");
+    comments =
+      (isCurrent && (await getCachedWorkOrderComments(organizationId, id))) || (await fetchComments());
+  }
+  return cacheWorkOrder(organizationId, { workOrder, comments }, isWanted);
+}

@@ -1,0 +1,85 @@
+import { CombinedGraphQLErrors } from "@apollo/client";
+import { CACHE_SELECTOR } from "#/data/store/offlineSettings";
+import { getWorkOrderOfflineCachingList } from "#/offline/caching/cachingQueries";
+import {
+  CACHED_AT_ONCE,
+  fetchAndCacheWorkOrder,
+  type Refresh,
+  withCachedFiles,
+} from "#/offline/caching/fetchAndCacheWorkOrder";
+import { watchCaching } from "#/offline/caching/watchCaching";
+import {
+  type CachedWorkOrderMetadata,
+  clearCachedWorkOrder,
+  getCachedWorkOrderIds,
+  getCachedWorkOrderMetadata,
+  getCachedWorkOrdersMetadata,
+} from "#/offline/files/cachedFiles";
+
+let latestRun = 0;
+
+/**
+ * Brings the person's open work orders onto the device and takes all others off it. Gives the time of the state that
+ * the device now holds; nothing where it was called off, or a later call took over.
+ */
+export async function fetchAndCacheWorkOrderList(
+  organizationId: number,
+  userId: number,
+  cache: CACHE_SELECTOR,
+): Promise<Date | undefined> {
+  const mayCache = watchCaching(organizationId);
+  if (!mayCache()) return undefined;
+  const run = ++latestRun;
+  const isWanted = () => run === latestRun && mayCache();
+
+  const { workOrders, date, ...answer } = await getWorkOrderOfflineCachingList({
+    assignees: [userId],
+    ...(cache === CACHE_SELECTOR.ASSIGNED_TO_ME_OR_TEAMS && { userIdsInTeams: [userId] }),
+  });
+  if (!isWanted() || answer.organizationId !== organizationId) return undefined;
+  await withCachedFiles(() => clearOthers(organizationId, new Set(workOrders.map(({ id }) => id)), date));
+
+  const stored = new Map(
+    (await getCachedWorkOrdersMetadata(organizationId)).map((entry) => [entry.id, entry]),
+  );
+  const changed = workOrders
+    .map((listed) => ({ id: listed.id, refresh: getRefresh(listed, stored.get(listed.id)) }))
+    .filter(({ refresh }) => refresh.refreshDetails);
+
+  const failures: unknown[] = [];
+  // A few at a time, so that what the service pushes meanwhile doesn't wait behind thousands.
+  for (let start = 0; start < changed.length && isWanted(); start += CACHED_AT_ONCE) {
+    await Promise.all(
+      changed.slice(start, start + CACHED_AT_ONCE).map(({ id, refresh }) =>
+        fetchAndCacheWorkOrder(organizationId, id, refresh).catch((error: unknown) => {
+          // What the service holds against one work order doesn't concern the next. A lost connection does.
+          if (!CombinedGraphQLErrors.is(error)) throw error;
+          failures.push(error);
+        }),
+      ),
+    );
+  }
+  if (failures.length > 0) throw failures[0];
+  return isWanted() ? date : undefined;
+}
+
+function getRefresh(
+  listed: { updatedAt: string; lastMessageSentAt?: string | null },
+  stored: CachedWorkOrderMetadata | undefined,
+): Refresh {
+  const refreshComments = !stored || stored.lastMessageSentAt < (listed.lastMessageSentAt ?? "");
+  // The details tell of the last message too, and whether it is unread.
+  return {
+    refreshComments,
+    refreshDetails: !stored || refreshComments || stored.updatedAt < listed.updatedAt,
+  };
+}
+
+async function clearOthers(organizationId: number, listedIds: ReadonlySet<number>, listedAt: Date) {
+  for (const id of await getCachedWorkOrderIds(organizationId)) {
+    if (listedIds.has(id)) continue;
+    const cachedAt = (await getCachedWorkOrderMetadata(organizationId, id))?.cachedAt ?? "";
+    // One that was pushed after the list was asked for is newer than the list.
+    if (cachedAt <= listedAt.toISOString()) await clearCachedWorkOrder(organizationId, id);
+  }
+}

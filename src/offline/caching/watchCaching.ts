@@ -1,0 +1,16 @@
+import { store } from "#/data/store/store";
+import { watchOrganization } from "#/offline/session";
+
+let clearings = 0;
+
+/** The cache is being emptied: what is under way must not fill it again. */
+export function stopCachings(): void {
+  clearings += 1;
+}
+
+/** Gives the question whether a caching that begins now should go on. */
+export function watchCaching(organizationId: number): () => boolean {
+  const isSameOrganization = watchOrganization(organizationId);
+  const before = clearings;
+  return () => before === clearings && isSameOrganization() && !store.getState().offlineSettings.isOffline;
+}

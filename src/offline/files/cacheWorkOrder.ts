@@ -1,0 +1,60 @@
+import {
+  CACHED_FILES,
+  type CachedComments,
+  type CachedWorkOrder,
+  type CachedWorkOrderMetadata,
+} from "#/offline/files/cachedFiles";
+import { clearPath, ensureFolder, readDirectory, writeFile } from "#/offline/files/fileOperations";
+import { type Download, localizePictures } from "#/offline/files/localizePictures";
+import { getCachedWorkOrderPath } from "#/offline/files/paths";
+import { withDeadline } from "#/offline/withDeadline";
+import { offlineFolder } from "#/platform/offlineFolder";
+
+/**
+ * Writes a work order's folder. The earlier copy stays readable until the new one replaces it, and one that couldn't
+ * be written keeps its old metadata, so that it is fetched again. `isWanted` ends it early.
+ */
+export async function cacheWorkOrder(
+  organizationId: number,
+  fetched: { workOrder: CachedWorkOrder; comments?: CachedComments | null },
+  isWanted: () => boolean,
+): Promise<void> {
+  const { id, title, updatedAt, lastMessageSentAt } = fetched.workOrder;
+  const folder = getCachedWorkOrderPath(organizationId, id);
+  const { workOrder, comments, downloads } = localizePictures(folder, fetched.workOrder, fetched.comments);
+  async function write(name: string, content: object) {
+    if (isWanted() && !(await writeFile(`${folder}/${name}`, content)) && isWanted())
+      throw new Error(`Could not store ${name} of a work order.`);
+  }
+
+  if (!isWanted()) return;
+  await ensureFolder(folder);
+  await write(CACHED_FILES.details, workOrder);
+  await (comments ? write(CACHED_FILES.comments, comments) : clearPath(`${folder}/${CACHED_FILES.comments}`));
+  if (isWanted()) await updatePictures(folder, downloads);
+
+  const files = (await readDirectory(folder)) ?? [];
+  await write(CACHED_FILES.metadata, {
+    id,
+    title,
+    cachedAt: new Date().toISOString(),
+    updatedAt,
+    lastMessageSentAt: lastMessageSentAt ?? "",
+    size: files.reduce((sum, { size }) => sum + size, 0),
+  } satisfies CachedWorkOrderMetadata);
+}
+
+async function updatePictures(folder: string, downloads: ReadonlyMap<string, Download>): Promise<void> {
+  const files = (await readDirectory(folder)) ?? [];
+  const old = files.filter(({ name, path }) => !name.endsWith(".json") && !downloads.has(path));
+  await Promise.all(old.map(({ path }) => clearPath(path)));
+
+  const present = new Set(files.filter(({ size }) => size > 0).map(({ path }) => path));
+  // A work order without one of its pictures is better than none.
+  await Promise.allSettled(
+    [...downloads].map(
+      ([path, { url, isForced }]) =>
+        url && (isForced || !present.has(path)) && withDeadline(offlineFolder.download(url, path)),
+    ),
+  );
+}

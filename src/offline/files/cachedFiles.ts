@@ -1,0 +1,50 @@
+import type { IWorkOrderCommentsQuery } from "#/messaging/shared/WorkOrderComments.generated";
+import { clearPath, listIds, readAndParseFile, readEach } from "#/offline/files/fileOperations";
+import { getCachedPath, getCachedWorkOrderPath } from "#/offline/files/paths";
+import type { IWorkOrderDetailsQuery } from "#/workorders/shared/WorkOrderDetails.generated";
+
+/** As the service gave it, but for its pictures, which lie on the device. */
+export type CachedWorkOrder = NonNullable<IWorkOrderDetailsQuery["workOrder"]>;
+export type CachedComments = NonNullable<IWorkOrderCommentsQuery["workOrder"]>;
+
+/** Written last: a folder without it is unfinished. */
+export interface CachedWorkOrderMetadata {
+  id: number;
+  title: string;
+  cachedAt: string;
+  updatedAt: string;
+  /** Empty without messages. */
+  lastMessageSentAt: string;
+  /** Of the folder, in bytes. */
+  size: number;
+}
+
+export const CACHED_FILES = {
+  details: "work_order.json",
+  comments: "comments.json",
+  metadata: "wo_metadata.json",
+};
+
+const makeReader =
+  <Content>(name: string) =>
+  (organizationId: number, workOrderId: number) =>
+    readAndParseFile<Content>(`${getCachedWorkOrderPath(organizationId, workOrderId)}/${name}`);
+
+export const getCachedWorkOrderDetails = makeReader<CachedWorkOrder>(CACHED_FILES.details);
+export const getCachedWorkOrderComments = makeReader<CachedComments>(CACHED_FILES.comments);
+export const getCachedWorkOrderMetadata = makeReader<CachedWorkOrderMetadata>(CACHED_FILES.metadata);
+
+export const getCachedWorkOrderIds = (organizationId: number) => listIds(getCachedPath(organizationId));
+
+export async function getCachedWorkOrdersMetadata(organizationId: number) {
+  const ids = await getCachedWorkOrderIds(organizationId);
+  return Object.values(await readEach(ids, (id) => getCachedWorkOrderMetadata(organizationId, id)));
+}
+
+export const getCachedWorkOrderItems = async (organizationId: number) =>
+  readEach(await getCachedWorkOrderIds(organizationId), (id) =>
+    getCachedWorkOrderDetails(organizationId, id),
+  );
+
+export const clearCachedWorkOrder = (organizationId: number, workOrderId: number) =>
+  clearPath(getCachedWorkOrderPath(organizationId, workOrderId));

@@ -1,0 +1,95 @@
+import { use, useEffect } from "react";
+import { useSelector } from "react-redux";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { countSignOuts } from "#/data/graphql/client";
+import { CACHE_NETWORK, CACHE_SELECTOR, type OfflineSettings } from "#/data/store/offlineSettings";
+import { useIsConnectionExpensive } from "#/data/useZLNetworkState";
+import type { CacheChoice } from "#/offline/caching/refreshCache";
+import { watchSession } from "#/offline/session";
+import { addAppStateListener } from "#/platform/appState";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { useIsOfflineAllowed } from "#/session/useOfflineSettingsState";
+
+/** In milliseconds. What is on screen comes first. */
+const FIRST_ROUND_DELAY = 1500;
+const SHORTEST_INTERVAL = 60_000;
+
+type Ids = readonly { id: number }[];
+
+export interface PushedWorkOrder {
+  id: number;
+  assignees?: Ids | null;
+  teams?: Ids | null;
+}
+
+/** When each session and organization had its last round. Shared by all lists that are shown. */
+const lastAttempts = new Map<string, number>();
+
+const getKey = (organizationId: number) => `${countSignOuts()}:${organizationId}`;
+
+async function runRound(choice: CacheChoice): Promise<void> {
+  const { organizationId, userId } = choice;
+  const key = getKey(organizationId);
+  if (Date.now() - (lastAttempts.get(key) ?? 0) <= SHORTEST_INTERVAL) return;
+  lastAttempts.set(key, Date.now());
+  const isSignedIn = watchSession();
+  const context = {
+    from: "Offline:handleCacheWorkOrderList",
+    authOrganizationId: organizationId,
+    authUserId: userId,
+  };
+  try {
+    const { refreshCache, isRefreshingCacheFor } = await import("#/offline/caching/refreshCache");
+    if (isSignedIn() && !isRefreshingCacheFor(choice.cache)) await refreshCache(choice, context);
+  } catch (error) {
+    logErrorAndGetMessage(error, context);
+  }
+}
+
+/**
+ * Keeps the person's work orders on the device while its component is shown: once for each session and organization,
+ * then at returns to the app. The component renders again only where the answer changes.
+ */
+export function useOfflineIncrementalCache() {
+  const { user, organization } = use(AuthUserContext);
+  const isExpensive = useIsConnectionExpensive();
+  const cache = useSelector(({ offlineSettings }: { offlineSettings: OfflineSettings }) => {
+    const { network, isOffline } = offlineSettings;
+    const fitsNetwork =
+      network === CACHE_NETWORK.ANY_NETWORK || (network === CACHE_NETWORK.WIFI && !isExpensive);
+    return fitsNetwork && !isOffline ? offlineSettings.cache : CACHE_SELECTOR.NONE;
+  });
+  const isAllowed = useIsOfflineAllowed();
+  const isCachingIncrementally = isAllowed && cache !== CACHE_SELECTOR.NONE;
+  const organizationId = organization?.id;
+  const userId = user?.id;
+
+  useEffect(() => {
+    if (!isCachingIncrementally || !organizationId || !userId) return undefined;
+    const round = () => void runRound({ organizationId, userId, cache });
+    const timer = setTimeout(() => lastAttempts.has(getKey(organizationId)) || round(), FIRST_ROUND_DELAY);
+    const removeListener = addAppStateListener(round);
+    return () => {
+      clearTimeout(timer);
+      removeListener();
+    };
+  }, [isCachingIncrementally, organizationId, userId, cache]);
+
+  /** Whether a work order that the service has pushed belongs on the device. */
+  function shouldIncrementalCacheWorkOrder({
+    workOrder,
+    authUserTeams,
+  }: {
+    workOrder?: PushedWorkOrder | null;
+    authUserTeams?: Ids | null;
+  }): boolean {
+    if (!workOrder || !isCachingIncrementally) return false;
+    if (workOrder.assignees?.some(({ id }) => id === userId)) return true;
+    return (
+      cache === CACHE_SELECTOR.ASSIGNED_TO_ME_OR_TEAMS &&
+      !!workOrder.teams?.some((team) => authUserTeams?.some(({ id }) => id === team.id))
+    );
+  }
+
+  return { isCachingIncrementally, shouldIncrementalCacheWorkOrder };
+}
