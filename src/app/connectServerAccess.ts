@@ -5,6 +5,7 @@ import { getCurrentLocale } from "#/i18n/i18n";
 import { getDetectedLocales } from "#/i18n/locales";
 import { setBottomTabBadgeNumber, setSettingsTabBadgeNumber } from "#/layouts/badges";
 import { getCurrentRootRole } from "#/layouts/roots";
+import { loadCode } from "#/platform/loadCode";
 import { Colors } from "#/ui/theme/Colors";
 
 /** Gives the rooms that talk to the service what they need of the rooms below them. */
@@ -15,6 +16,8 @@ export function connectServerAccess(): void {
     logout: async (...args) => (await import("#/auth/shared/logout")).logout(...args),
     stopWorkstationModeAndReroot: async () =>
       (await import("#/auth/workstation/workstationModeHelpers")).stopWorkstationModeAndReroot(),
+    offlineModeChanged: async (...args) =>
+      (await loadCode(() => import("#/offline/shared/offlineModeChanged"))).offlineModeChanged(...args),
     safeRenewToken,
     getCurrentLocale,
     getDetectedLocales,

@@ -1,12 +1,12 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { completeSignIn } from "#/auth/shared/completeSignIn";
 import { logout } from "#/auth/shared/logout";
-import { setUnsentWork } from "#/auth/shared/unsentWork";
 import { apiFetch } from "#/data/rest/apiFetch";
 import { connectToService, signInAnew } from "#/data/serviceForTests";
 import type { AuthResponse } from "#/data/storage/AuthUser";
 import { getBackend } from "#/data/storage/backend";
 import { getAuthToken } from "#/data/storage/sessionValues";
+import { unsentWork } from "#/offline/shared/unsentWork";
 import { getTree, subscribeToTree, treeShown } from "#/platform/navigation/navigation";
 import type { AlertButton } from "#/platform/showAlert";
 import type { Service } from "../../../service/startService";
@@ -14,11 +14,11 @@ import type { Service } from "../../../service/startService";
 const showAlert = vi.hoisted(() => vi.fn<(title: string, text: string, buttons: AlertButton[]) => void>());
 vi.mock("#/platform/showAlert", () => ({ showAlert }));
 
-const keepFor = vi.fn<(userId: number) => Promise<void>>(async () => {});
+const keepFor = vi.spyOn(unsentWork, "keepFor").mockResolvedValue();
 let service: Service;
 let answer: AuthResponse;
 
-const hasUnsentWork = (value: boolean) => setUnsentWork({ exists: async () => value, keepFor });
+const hasUnsentWork = (value: boolean) => vi.spyOn(unsentWork, "exists").mockResolvedValue(value);
 
 async function answerQuestion(style: AlertButton["style"]): Promise<void> {
   await vi.waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));

@@ -1,7 +1,6 @@
 import { safeOktaLogout } from "#/auth/identity/identitySession";
 import { AuthFlows } from "#/auth/shared/AuthFlows";
 import { forgetHandledUsers } from "#/auth/session/onceForEachUser";
-import { unsentWork } from "#/auth/shared/unsentWork";
 import type { LogoutOptions } from "#/data/appActions";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { ensureOrganizationId } from "#/data/graphql/client";
@@ -26,6 +25,7 @@ import { setTitlePlaceholders } from "#/i18n/titlePlaceholders";
 import { getAuthRoot } from "#/layouts/auth";
 import { setAuthRoot, setWorkstationModeRoot } from "#/layouts/roots";
 import { clearOfflineData } from "#/offline/shared/clearOfflineData";
+import { unsentWork } from "#/offline/shared/unsentWork";
 import { Analytics } from "#/outside/Analytics";
 import { DeepLinkService } from "#/outside/DeepLinkService";
 import { clearPushNotifications } from "#/outside/PushNotifications";
@@ -101,11 +101,13 @@ async function signOut(source: string, isAutomatic: boolean): Promise<void> {
 
   // Not before the last screens are gone: they would store their person and that person's rights again.
   persistor.purge().catch(report);
+  // In the same breath: a synchronization that ends now would leave its outcome to the next person.
+  const offlineDataCleared = clearOfflineData().catch(report);
   forgetHandledUsers();
   setLabels(null);
   setTitlePlaceholders(null);
   await removeInviteLinkData();
-  await clearOfflineData().catch(report);
+  await offlineDataCleared;
   clearPushNotifications();
   await ensureOrganizationId(null, { loggingOut: true });
 }

@@ -30,7 +30,7 @@ test("going offline empties what was cached and keeps what waits to be sent", ()
 test("a work order that has arrived is counted and forgotten, with its uploads", () => {
   const state = [
     updateIsSyncing({ organizationId: 1, isSyncing: true }),
-    updateSyncingWorkOrder({ ...ids, workOrder: { step: "UPLOADING" } }),
+    updateSyncingWorkOrder({ ...ids, workOrder: { step: "UPLOADING_ATTACHMENTS" } }),
     updateSyncingAttachment({ ...ids, attachmentId: "a", attachment: { status: "UPLOADING", progress: 40 } }),
     updateSyncingWorkOrder({ ...ids, workOrder: { step: "SUCCESS" } }),
   ].reduce(offlineSyncing, undefined);

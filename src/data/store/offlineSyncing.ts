@@ -3,12 +3,15 @@ import { createTransform } from "redux-persist";
 import { insertOrDelete, without } from "#/data/store/insertOrDelete";
 import { makeReducer, on } from "#/data/store/makeReducer";
 
-interface SyncState {
-  step: string;
+/** "SUCCESS" is never kept. "HAS_CONFLICT" counts as "ERRORED". */
+export type OfflineSyncStep = "UPLOADING_ATTACHMENTS" | "SYNCING" | "SUCCESS" | "ERRORED" | "HAS_CONFLICT";
+
+export interface SyncState {
+  step: OfflineSyncStep;
   error?: string | null;
 }
 
-interface UploadState {
+export interface UploadState {
   status: "UPLOADING" | "ERRORED";
   /** In percent. */
   progress?: number;

@@ -3,10 +3,13 @@ import { useSelector } from "react-redux";
 import { without } from "#/data/store/insertOrDelete";
 import { makeReducer, on } from "#/data/store/makeReducer";
 import { upsert } from "#/data/store/upsert";
+import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 
 /** A message that waits to be sent. */
 export interface PendingMessage {
   localId: string;
+  content?: string;
+  clientAttachment?: ClientAttachment | null;
   [field: string]: unknown;
 }
 

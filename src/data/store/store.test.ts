@@ -41,7 +41,7 @@ test("drafts outlive a restart, until signing out", async () => {
   store.dispatch(updateWorkOrderForm({ id: "new", form: () => ({ description: "It leaks" }) }));
   store.dispatch(updateSettingsOrganizationsUnreads({ unreadConversationsCount: 4 }));
   const { updateIsSyncing, updateSyncingWorkOrder } = await import("#/data/store/offlineSyncing");
-  const workOrder = { step: "ERRORED", error: "No connection" };
+  const workOrder = { step: "ERRORED" as const, error: "No connection" };
   store.dispatch(updateIsSyncing({ organizationId: 1, isSyncing: true }));
   store.dispatch(updateSyncingWorkOrder({ organizationId: 1, workOrderId: 7, workOrder }));
   await vi.waitFor(() => expect(getStored()).toContain("It leaks"));

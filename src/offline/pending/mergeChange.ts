@@ -13,7 +13,8 @@ export function mergeChange(
   const merged = { ...record, ...(status && { status }) };
   for (const [rowId, row] of Object.entries(procedureData ?? {}))
     merged.procedureData = { ...merged.procedureData, [rowId]: mergeRow(record.procedureData?.[rowId], row) };
-  if (timeEntry) {
+  // The service refuses an entry without time, and with it all other changes to the work order.
+  if (timeEntry && timeEntry.duration > 0) {
     const { userId: _userId, workOrderId: _workOrderId, ...entry } = timeEntry;
     merged.timeEntries = [...(record.timeEntries ?? []), entry];
   }

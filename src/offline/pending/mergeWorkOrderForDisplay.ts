@@ -1,0 +1,77 @@
+import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
+import { IChecklistOperation, IFormRowAttachmentOperation, IFormRowType } from "#/data/schema.generated";
+import type { PendingAttachmentOperation, PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
+import { isImageMime } from "#/data/upload/mimeTypes";
+import type { CachedWorkOrder } from "#/offline/files/cachedFiles";
+import type { IWorkOrderFormRowFragment } from "#/workorders/shared/WorkOrderFormRowFragment.generated";
+
+/** In seconds. */
+export const getPendingTime = ({ timeEntries = [] }: PendingWorkOrder): number =>
+  timeEntries.reduce((sum, { duration }) => sum + duration, 0);
+
+/** The work order as it will be once the changes have arrived. */
+export function mergeWorkOrderForDisplay(
+  workOrder: CachedWorkOrder,
+  pending?: PendingWorkOrder,
+): CachedWorkOrder {
+  if (!pending) return workOrder;
+  const { status, procedureData, timeEntries } = pending;
+  const { form, timeInfo } = workOrder;
+  const merged = { ...workOrder };
+  if (status && status !== workOrder.status) Object.assign(merged, { status, statusVariant: null });
+  if (form && procedureData)
+    merged.form = { ...form, rows: form.rows?.map((row) => mergeRow(row, procedureData[row.id])) };
+  if (timeEntries?.length) {
+    const totalTime = (timeInfo?.totalTime ?? 0) + getPendingTime(pending);
+    merged.timeInfo = { __typename: "WorkOrderTimeInfo", totalCost: null, ...timeInfo, totalTime };
+  }
+  return merged;
+}
+
+function mergeRow(row: IWorkOrderFormRowFragment, change?: PendingRowData): IWorkOrderFormRowFragment {
+  if (!change) return row;
+  const { value = row.value, notes, checklistOperations = [], valueAttachmentsOperations = [] } = change;
+  const merged = {
+    ...row,
+    value,
+    valueAttachments: applyAttachmentOperations(row.valueAttachments ?? [], valueAttachmentsOperations),
+  };
+  if (row.type === IFormRowType.Checklist && checklistOperations.length > 0) {
+    const items = new Set(parseItems(value));
+    for (const { op, value: item } of checklistOperations) {
+      if (op === IChecklistOperation.Add) items.add(item);
+      else items.delete(item);
+    }
+    merged.value = JSON.stringify([...items]);
+  }
+  if (notes !== undefined)
+    merged.notes = notes ? { __typename: "TokenizedText", text: notes, tokens: [] } : null;
+  return merged;
+}
+
+function parseItems(value: string | null | undefined): unknown[] {
+  try {
+    return [JSON.parse(value ?? "[]")].flat();
+  } catch {
+    return [];
+  }
+}
+
+function applyAttachmentOperations(
+  attachments: readonly IAttachmentFragment[],
+  operations: readonly PendingAttachmentOperation[],
+): IAttachmentFragment[] {
+  const { Add, Remove } = IFormRowAttachmentOperation;
+  const removed = new Set(
+    operations.filter(({ operation }) => operation === Remove).map((op) => op.attachmentId),
+  );
+  const added = operations.flatMap(({ operation, attachmentId: id, attachment }): IAttachmentFragment[] => {
+    if (operation !== Add || !id || !attachment) return [];
+    const { originalUrl, resizableUrl, fileName, mimeType, width, height } = attachment;
+    const file = { id, originalUrl, fileName, mimeType: mimeType ?? "FILE" };
+    return isImageMime(mimeType)
+      ? [{ ...file, __typename: "ImageAttachment", resizableUrl: resizableUrl || originalUrl, width, height }]
+      : [{ ...file, __typename: "FileAttachment" }];
+  });
+  return [...attachments, ...added].filter(({ id }) => !removed.has(id));
+}

@@ -1,0 +1,20 @@
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { store } from "#/data/store/store";
+import { unsentWork } from "#/offline/shared/unsentWork";
+import { watchOrganization } from "#/offline/session";
+import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
+
+/**
+ * Sends what nobody would otherwise hear of again: work that was kept at a sign-out, and work that was on its way
+ * when the app was ended. What has failed is shown, and waits for the person. Never fails.
+ */
+export async function resumeOfflineWork(
+  { organizationId, userId }: { organizationId: number; userId: number },
+  isOffline: () => boolean,
+): Promise<void> {
+  const isSameOrganization = watchOrganization(organizationId);
+  await unsentWork.restoreFor(userId).catch((error) => void logErrorAndGetMessage(error, "Offline:restore"));
+  if (!isSameOrganization() || isOffline()) return;
+  const { syncData } = store.getState().offlineSyncing;
+  await syncPendingWorkOrders(organizationId, (id) => !syncData[organizationId]?.[id]?.error);
+}

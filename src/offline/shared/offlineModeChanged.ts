@@ -1,0 +1,29 @@
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { getAuthUser } from "#/data/storage/sessionValues";
+import { CACHE_NETWORK, CACHE_SELECTOR, type OfflineSettings } from "#/data/store/offlineSettings";
+import { store } from "#/data/store/store";
+import { refreshCache } from "#/offline/caching/refreshCache";
+import { watchSession } from "#/offline/session";
+import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
+
+/** Back online: first sends what was done offline, then caches what has come of it. Never fails. */
+export async function offlineModeChanged(isOffline: boolean, settings: OfflineSettings): Promise<void> {
+  const isSignedIn = watchSession();
+  const organizationId = getCurrentOrganizationId();
+  const userId = (await getAuthUser())?.user?.id;
+  if (isOffline || !organizationId || !userId || !isSignedIn()) return;
+  const context = {
+    from: "setIsOffline",
+    authUserId: userId,
+    authOrgId: organizationId,
+    isOffline,
+    settings,
+  };
+  await syncPendingWorkOrders(organizationId).catch((error) => void logErrorAndGetMessage(error, context));
+
+  // The person may have turned caching off while the changes were on their way.
+  const { cache, network } = store.getState().offlineSettings;
+  if (isSignedIn() && cache !== CACHE_SELECTOR.NONE && network !== CACHE_NETWORK.MANUAL)
+    await refreshCache({ organizationId, userId, cache }, context);
+}

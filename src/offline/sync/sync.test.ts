@@ -1,0 +1,231 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { IFormRowAttachmentOperation, IWorkOrderStatus, IWorkOrderTimeType } from "#/data/schema.generated";
+import { upsertPendingMessage } from "#/data/store/pendingMessages";
+import { persistor, store } from "#/data/store/store";
+import type { ClientAttachment } from "#/data/upload/ClientAttachment";
+import { ask, getSent, organizationId, service, setUpDevice, userId } from "#/offline/deviceForTests";
+import { getPendingWorkOrder, getPendingWorkOrderIds } from "#/offline/files/pendingFiles";
+import { mergeChange, type PendingChange } from "#/offline/pending/mergeChange";
+import { getPendingComments } from "#/offline/pending/pendingComments";
+import { mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
+import { resumeOfflineWork } from "#/offline/resumeOfflineWork";
+import { clearOfflineData } from "#/offline/shared/clearOfflineData";
+import { unsentWork } from "#/offline/shared/unsentWork";
+import { dropPendingWorkOrder } from "#/offline/sync/syncPendingWorkOrder";
+import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
+import type { Fault } from "../../../service/Faults";
+
+vi.mock("#/platform/offlineFolder", () => import("#/offline/offlineFolderForTests"));
+vi.mock("#/platform/fileContent", () => ({ getFileContent: async (uri: string) => uri }));
+setUpDevice();
+
+const { Add, Remove } = IFormRowAttachmentOperation;
+let id: number;
+let rowId: number;
+
+beforeEach(async () => {
+  const input = {
+    workOrder: { title: "Pump", assigneeIds: [userId] },
+    workOrderForm: { title: "Check", rows: [{ type: "TEXT", label: "State" }] },
+  };
+  const { createWorkOrder } = await ask(
+    `mutation($input: CreateWorkOrderInput!) {
+      createWorkOrder(input: $input) { workOrder { id form { rows { id } } } }
+    }`,
+    { input },
+  );
+  id = createWorkOrder.workOrder.id;
+  rowId = createWorkOrder.workOrder.form.rows[0].id;
+});
+
+const record = (change: PendingChange) =>
+  mergeAndSavePendingWorkOrder(organizationId, id, (old) => mergeChange(old, change));
+const logTime = (duration: number) => record({ timeEntry: { duration, type: IWorkOrderTimeType.Work } });
+const comment = (content: string, clientAttachment?: ClientAttachment) =>
+  store.dispatch(
+    upsertPendingMessage({
+      organizationId,
+      parentId: `WORK_ORDER${id}`,
+      message: { localId: content, content, clientAttachment },
+    }),
+  );
+const addFile = (attachmentId: number, fileName: string) => ({
+  operation: Add,
+  attachmentId,
+  attachment: { fileName, originalUrl: `file:///${fileName}`, mimeType: "application/pdf" },
+});
+const sync = () => syncPendingWorkOrders(organizationId);
+const getSyncState = () => store.getState().offlineSyncing.syncData[organizationId]?.[id];
+const getMeta = () => store.getState().offlineSyncing.syncingMeta[organizationId];
+
+async function getAtService() {
+  const { workOrder } = await ask(
+    `query($id: Int!) { workOrder(id: $id) {
+      status
+      timeInfo { totalTime }
+      form { rows { value valueAttachments { fileName } } }
+      comments { thread { data { ... on UserTextMessage { clientId } ... on UserFileMessage { clientId } } } }
+    } }`,
+    { id },
+  );
+  const [{ value, valueAttachments }] = workOrder.form.rows;
+  return {
+    status: workOrder.status,
+    time: workOrder.timeInfo.totalTime ?? 0,
+    value,
+    files: valueAttachments.map(({ fileName }: { fileName: string }) => fileName).toSorted(),
+    comments: workOrder.comments.thread.data
+      .flatMap(({ clientId }: { clientId?: string }) => clientId ?? [])
+      .toSorted(),
+  };
+}
+
+/** Starts a run whose request the service holds back until `finish`. */
+async function startSlowSync() {
+  service.control.fail("SyncWorkOrderFields", { how: "hang" });
+  const running = sync();
+  await vi.waitFor(() => expect(getSent("SyncWorkOrderFields")).toHaveLength(1));
+  return async function finish() {
+    service.control.release();
+    await running;
+  };
+}
+
+test("everything arrives once, also when an upload fails first and two runs overlap", async () => {
+  const valueAttachmentsOperations = [
+    addFile(-2, "a.pdf"),
+    addFile(-3, "b.pdf"),
+    addFile(-4, "mistake.pdf"),
+    { operation: Remove, attachmentId: -4 },
+  ];
+  await record({
+    status: IWorkOrderStatus.OnHold,
+    procedureData: { [rowId]: { value: "Worn", valueAttachmentsOperations } },
+  });
+  await logTime(600);
+  comment("Text");
+  const localFile = { uri: "file:///c.pdf", name: "c.pdf", type: "application/pdf" };
+  comment("File", { localId: "new-1", localFile, status: "PRISTINE", attachment: null });
+
+  service.control.fail("FillWorkOrderFormValue", { how: "refuse" });
+  await sync();
+  expect(getSyncState()).toEqual({ step: "ERRORED", error: "Error: Failed to upload all attachments." });
+  expect(getSent("SyncWorkOrderFields")).toEqual([]);
+
+  await Promise.all([sync(), sync()]);
+  expect(await getAtService()).toEqual({
+    status: "ON_HOLD",
+    time: 600,
+    value: "Worn",
+    files: ["a.pdf", "b.pdf"],
+    comments: ["File", "Text"],
+  });
+  // The three files, and the refused one again.
+  expect(service.control.received.uploads).toHaveLength(4);
+  expect(getSent("SyncWorkOrderFields")).toHaveLength(1);
+  expect(getSyncState()).toBeUndefined();
+  expect(getMeta()).toEqual({ isSyncing: false, successCount: 1 });
+  expect(await getPendingWorkOrderIds(organizationId)).toEqual([]);
+  expect(await unsentWork.exists()).toBe(false);
+});
+
+test("what is done while a request is on its way is sent with the next", async () => {
+  await record({ status: IWorkOrderStatus.InProgress, procedureData: { [rowId]: { value: "Worn" } } });
+  await logTime(600);
+  comment("Before");
+  const finish = await startSlowSync();
+  await record({ status: IWorkOrderStatus.OnHold });
+  await logTime(30);
+  comment("Meanwhile");
+  await finish();
+  expect(await getPendingWorkOrder(organizationId, id)).toEqual({
+    status: "ON_HOLD",
+    timeEntries: [{ duration: 30, type: "WORK" }],
+  });
+  await sync();
+  expect(await getAtService()).toMatchObject({
+    status: "ON_HOLD",
+    time: 630,
+    comments: ["Before", "Meanwhile"],
+  });
+});
+
+test.each<[Fault, string]>([
+  [{ how: "refuse", message: "It is closed." }, "Failed to sync: It is closed."],
+  [{ how: "error" }, "Error: Failed to sync, unexpected error."],
+  [{ how: "cut" }, "Error: Failed to sync due to network issues."],
+])("keeps the changes after %o", async (fault, error) => {
+  await logTime(600);
+  service.control.fail("SyncWorkOrderFields", fault);
+  await sync();
+  expect(getSyncState()).toEqual({ step: "ERRORED", error });
+  await sync();
+  expect(await getAtService()).toMatchObject({ time: 600 });
+});
+
+test("time whose answer was lost isn't logged twice", async () => {
+  await logTime(600);
+  const send = fetch;
+  vi.spyOn(globalThis, "fetch").mockImplementationOnce(async (...args) => {
+    await send(...args);
+    throw new TypeError("Failed to fetch");
+  });
+  await sync();
+  expect(getSyncState()?.step).toBe("ERRORED");
+  await logTime(600);
+  await sync();
+  expect(await getAtService()).toMatchObject({ time: 1200 });
+});
+
+test("dropping leaves nothing to send", async () => {
+  await logTime(600);
+  comment("Never mind");
+  await dropPendingWorkOrder(organizationId, id);
+  await sync();
+  expect(getSent("SyncWorkOrderFields")).toEqual([]);
+  expect(getMeta()).toBeUndefined();
+});
+
+test("nothing is sent from another organization", async () => {
+  await logTime(600);
+  const running = sync();
+  setCurrentOrganizationId(organizationId + 1);
+  await running;
+  expect(getSent("SyncWorkOrderFields")).toEqual([]);
+  expect(await unsentWork.exists()).toBe(true);
+});
+
+async function signOutKeepingWork() {
+  await unsentWork.keepFor(userId);
+  await Promise.all([persistor.purge(), clearOfflineData()]);
+}
+const startAs = (person: number) => resumeOfflineWork({ organizationId, userId: person }, () => false);
+
+test("work that was kept at a sign-out is for its person alone", async () => {
+  await logTime(600);
+  comment("Mine");
+  await signOutKeepingWork();
+
+  await startAs(userId + 1);
+  expect(await unsentWork.exists()).toBe(false);
+  expect(getPendingComments(organizationId, id)).toEqual([]);
+  await signOutKeepingWork();
+  expect(getSent("SyncWorkOrderFields")).toEqual([]);
+
+  await startAs(userId);
+  await startAs(userId);
+  expect(await getAtService()).toMatchObject({ time: 600, comments: ["Mine"] });
+});
+
+test("a request that outlasts the session leaves no trace, and isn't repeated", async () => {
+  await logTime(600);
+  const finish = await startSlowSync();
+  await signOutKeepingWork();
+  await finish();
+  expect(store.getState().offlineSyncing).toEqual({ syncData: {}, syncingMeta: {}, attachmentData: {} });
+
+  await startAs(userId);
+  expect(await getAtService()).toMatchObject({ time: 600 });
+  expect(await unsentWork.exists()).toBe(false);
+});

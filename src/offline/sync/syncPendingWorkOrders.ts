@@ -1,0 +1,49 @@
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { getGraphQLClient } from "#/data/graphql/client";
+import { updateIsSyncing } from "#/data/store/offlineSyncing";
+import { store } from "#/data/store/store";
+import { getCommentedWorkOrderIds } from "#/offline/pending/pendingComments";
+import { loadPendingWorkOrders } from "#/offline/pending/pendingRecords";
+import { watchOrganization, watchSession } from "#/offline/session";
+import { syncPendingWorkOrder } from "#/offline/sync/syncPendingWorkOrder";
+
+/** Runs that overlap are shown as one. */
+const runs = new Set<{ organizationId: number; isSignedIn: () => boolean }>();
+
+const isRunning = (organizationId: number) =>
+  [...runs].some((run) => run.organizationId === organizationId && run.isSignedIn());
+
+/** Sends the changes of all of the organization's work orders, or of those that `isChosen`. Never fails. */
+export async function syncPendingWorkOrders(
+  organizationId: number,
+  isChosen: (workOrderId: number) => boolean = () => true,
+): Promise<void> {
+  const run = { organizationId, isSignedIn: watchSession() };
+  const isSameOrganization = watchOrganization(organizationId);
+  const changed = Object.keys(await loadPendingWorkOrders(organizationId)).map(Number);
+  const commented = getCommentedWorkOrderIds(store.getState().pendingMessagesV2[organizationId]);
+  const ids = [...new Set([...changed, ...commented])].filter(isChosen);
+  if (ids.length === 0 || !run.isSignedIn()) return;
+
+  if (!isRunning(organizationId)) store.dispatch(updateIsSyncing({ organizationId, isSyncing: true }));
+  runs.add(run);
+  const outcomes = await Promise.all(
+    ids.map((id) =>
+      syncPendingWorkOrder(organizationId, id).catch(
+        (error) => void logErrorAndGetMessage(error, { from: "syncPendingWorkOrders", organizationId }),
+      ),
+    ),
+  );
+  runs.delete(run);
+  if (run.isSignedIn() && !isRunning(organizationId))
+    store.dispatch(updateIsSyncing({ organizationId, isSyncing: false }));
+  if (outcomes.includes(true) && isSameOrganization()) void showWhatHasArrived();
+}
+
+/** The lists were fetched while the changes were on their way, and may not have been listening yet. */
+async function showWhatHasArrived(): Promise<void> {
+  const client = await getGraphQLClient();
+  await client.refetchQueries({ include: "active" }).catch(() => {
+    // Each screen tells of its own failure.
+  });
+}
