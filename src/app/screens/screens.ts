@@ -113,9 +113,16 @@ export const screens: {
   "modals.signatureblock": screen(),
 
   // Offline
-  "screens.offline.settings": screen(),
-  "screens.offline.syncing": screen(),
-  "screens.offline.syncing.workorder": screen(),
+  "screens.offline.settings": screen(
+    async () => (await import("#/offline/settings/OfflineSettingsContainer")).OfflineSettingsContainer,
+  ),
+  "screens.offline.syncing": screen(
+    async () => (await import("#/offline/syncing/OfflineSyncingContainer")).OfflineSyncingContainer,
+  ),
+  "screens.offline.syncing.workorder": screen(
+    async () =>
+      (await import("#/offline/syncing/OfflineWorkOrderSyncStatusScreen")).OfflineWorkOrderSyncStatusScreen,
+  ),
 
   // Messaging and activity
   "screens.activitystream": screen(),

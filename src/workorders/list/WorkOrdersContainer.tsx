@@ -27,8 +27,10 @@ export function WorkOrdersContainer({ componentId, onCreateWorkOrder }: WorkOrde
   const mayApprove = isPermissionAllowed(useOrganizationPermissions().workRequests?.approve);
   const queryMe = useZLQuery(WorkOrderListMeInfoQueryDocument, { fetchPolicy: "cache-and-network" });
   const queryRequests = usePendingWorkRequestListQuery({ skip: !mayApprove });
-  const { queryTodo, queryDone, reloadTodo, reloadDone, isUserActionResultPending } =
-    useWorkOrderListQueries(listState);
+  const { queryTodo, queryDone, reloadTodo, reloadDone, isUserActionResultPending } = useWorkOrderListQueries(
+    listState,
+    queryMe.data?.me?.teams,
+  );
   const me = queryMe.data?.me;
   const { todo, done } = useSortedWorkOrders(
     splitByStatus(getRows(queryTodo.data), getRows(queryDone.data)),

@@ -5,6 +5,7 @@ import { useEntityLabels } from "#/i18n/entityLabels";
 import { ObjectCount, useTranslation } from "#/i18n/i18n";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { getWorkRequestDetails, getWorkRequestList } from "#/layouts/workRequests";
+import { OfflineSyncStatusBanner } from "#/offline/shared/OfflineSyncStatusBanner";
 import { navigation } from "#/platform/navigation/navigation";
 import { UserUnreadsContext } from "#/session/unreads";
 import { TabSwitcher } from "#/ui/details/TabSwitcher";
@@ -79,6 +80,7 @@ export function WorkOrdersContainerInternal({
         currentTabIndex={isDoneTab ? 1 : 0}
         onTabChange={(index) => updateView(index === 0 ? "LIST_TO_DO" : "LIST_DONE")}
       />
+      <OfflineSyncStatusBanner componentId={list.componentId} />
       {/* People go to and fro between the lists: the other one is kept ready. */}
       <Activity mode={isDoneTab ? "hidden" : "visible"}>
         <WorkOrderList

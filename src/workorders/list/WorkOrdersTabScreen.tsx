@@ -1,19 +1,21 @@
 import { useEffect } from "react";
 import { useDispatch } from "react-redux";
+import { useIsOffline } from "#/data/store/offlineSettings";
 import { updateWorkOrderListView, useWorkOrderList } from "#/data/store/workOrderList";
 import { getWorkOrderListLeftButtons, getWorkOrderListRightButtons } from "#/layouts/tabs";
 import { getWorkOrderListFilterScreen } from "#/layouts/workOrders";
 import { OnboardingTourContainer } from "#/onboarding/shared/OnboardingTourContainer";
+import { useOfflineWorkStart } from "#/offline/shared/useOfflineWorkStart";
 import { TipsAndNewsProvider } from "#/onboarding/shared/TipsAndNewsProvider";
 import { useWelcome } from "#/onboarding/shared/useWelcome";
 import { Analytics } from "#/outside/Analytics";
+import { loadOnce } from "#/platform/loadOnce";
 import { FreezeWhileCovered } from "#/platform/navigation/FreezeWhileCovered";
 import { useIsCovered } from "#/platform/navigation/hooks";
 import { navigation } from "#/platform/navigation/navigation";
 import { useButtonPress } from "#/platform/navigation/useButtonPress";
-import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
+import { showWhenLoaded } from "#/platform/showWhenLoaded";
 import { UserUnreadsProvider } from "#/session/UserUnreadsProvider";
-import { OfflineErrorView } from "#/ui/query/OfflineErrorView";
 import { WorkOrderCalendarContainer } from "#/workorders/list/calendar/WorkOrderCalendarContainer";
 import { useWorkOrderFilters } from "#/workorders/list/filters/useWorkOrderFilters";
 import { useCreateWorkOrder } from "#/workorders/list/useCreateWorkOrder";
@@ -24,14 +26,23 @@ interface Props {
   componentId: string;
 }
 
+const OfflineList = showWhenLoaded(
+  loadOnce(
+    async () =>
+      (await import("#/offline/shared/WorkOrderListOfflineCacheContainer"))
+        .WorkOrderListOfflineCacheContainer,
+  ),
+);
+
 /** The root of the work orders' tab: their lists, or their calendar. */
 export function WorkOrdersTabScreen({ componentId }: Props) {
-  const { settings } = useOfflineSettingsState();
+  const isOffline = useIsOffline();
   const onCreateWorkOrder = useCreateWorkOrder(componentId);
   const { view } = useWorkOrderList();
   const dispatch = useDispatch();
   const { featuresSheet } = useWelcome();
   useWorkOrdersTabStart();
+  useOfflineWorkStart();
 
   // The bar is there before what is below it: whoever is quick is heard too.
   useButtonPress(componentId, (buttonId) => {
@@ -42,7 +53,7 @@ export function WorkOrdersTabScreen({ componentId }: Props) {
     else if (buttonId === "GoToWorkOrderCreate") onCreateWorkOrder?.();
   });
 
-  if (settings.isOffline) return <OfflineErrorView />;
+  if (isOffline) return <OfflineList componentId={componentId} />;
   return (
     <OnboardingTourContainer componentId={componentId}>
       {featuresSheet}

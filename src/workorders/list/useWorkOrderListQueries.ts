@@ -44,14 +44,17 @@ type ListState = Pick<
  * Both lists of work orders. Once all open ones are on the device, they are searched, filtered and sorted there; until
  * then the service does it.
  */
-export function useWorkOrderListQueries({
-  filters,
-  query = "",
-  view,
-  sortBy,
-  showUnreadsFirst = false,
-  pageSize = WORK_ORDER_LIST_DEFAULT_PAGE_SIZE,
-}: ListState) {
+export function useWorkOrderListQueries(
+  {
+    filters,
+    query = "",
+    view,
+    sortBy,
+    showUnreadsFirst = false,
+    pageSize = WORK_ORDER_LIST_DEFAULT_PAGE_SIZE,
+  }: ListState,
+  authUserTeams?: readonly { id: number }[] | null,
+) {
   const isDoneTab = view === "LIST_DONE";
   const { debouncedValue: searchQuery, isDebouncing } = useExistingValueDebouncer(query);
   const { filters: serverFilters, key: wanted } = useServiceFilters(filters, searchQuery);
@@ -80,7 +83,10 @@ export function useWorkOrderListQueries({
     reloadDone().catch(() => {});
   });
 
-  const queryTodo = useWorkOrderListQuery(true, pinned ?? todoVariables, { onDone: showNewlyDone });
+  const queryTodo = useWorkOrderListQuery(true, pinned ?? todoVariables, {
+    authUserTeams,
+    onDone: showNewlyDone,
+  });
   // As many rows as there are: a shorter list would throw whoever has scrolled back to its start.
   const reloadTodo = () => queryTodo.reload(Math.max(pageSize, getRows(queryTodo.data).length));
 

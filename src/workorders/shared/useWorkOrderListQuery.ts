@@ -4,6 +4,8 @@ import type { FetchMore } from "#/data/graphql/makeMoreFactory";
 import { makeSubscription } from "#/data/graphql/makeSubscription";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IWorkOrderStatus } from "#/data/schema.generated";
+import { cachePushedWorkOrder } from "#/offline/shared/cachePushedWorkOrder";
+import { useOfflineIncrementalCache } from "#/offline/shared/useOfflineIncrementalCache";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { addUpsertedWorkOrder } from "#/workorders/shared/addUpsertedWorkOrder";
 import { appendWorkOrderPage } from "#/workorders/shared/appendWorkOrderPage";
@@ -19,6 +21,8 @@ import { WorkOrderUpsertedSubscriptionDocument } from "#/workorders/shared/WorkO
 export const WORK_ORDER_LIST_DEFAULT_PAGE_SIZE = 50;
 
 interface Options {
+  /** The person's teams: their work orders may be kept on the device. */
+  authUserTeams?: readonly { id: number }[] | null;
   notifyOnNetworkStatusChange?: boolean;
   /** Called when somebody has done a work order, also one that the list doesn't hold. */
   onDone?: () => void;
@@ -28,7 +32,7 @@ interface Options {
 export function useWorkOrderListQuery(
   isTodoList: boolean,
   { filters, ...wanted }: IWorkOrderListQueryVariables,
-  { onDone, ...options }: Options = {},
+  { authUserTeams, onDone, ...options }: Options = {},
 ) {
   const statuses = getListStatuses(isTodoList, filters?.statuses);
   const query = useZLQuery(WorkOrderListQueryDocument, {
@@ -46,7 +50,10 @@ export function useWorkOrderListQuery(
 
   useEffect(() => rememberListVariables(isTodoList, variables), [isTodoList, variables]);
 
+  const { shouldIncrementalCacheWorkOrder } = useOfflineIncrementalCache();
   const hear = useEffectEvent((workOrder: IWorkOrderListWorkOrderFragment) => {
+    if (organizationId && shouldIncrementalCacheWorkOrder({ workOrder, authUserTeams }))
+      void cachePushedWorkOrder("workOrderListSubscription", organizationId, workOrder);
     if (workOrder.status === IWorkOrderStatus.Done) onDone?.();
     else if (organizationId) addUpsertedWorkOrder(client.cache, workOrder, { organizationId, variables });
   });

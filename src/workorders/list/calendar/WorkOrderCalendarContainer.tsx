@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { getValue } from "#/i18n/dates";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
+import { OfflineSyncStatusBanner } from "#/offline/shared/OfflineSyncStatusBanner";
 import { navigation } from "#/platform/navigation/navigation";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
@@ -67,25 +68,28 @@ export function WorkOrderCalendarContainer({ componentId, onCreateWorkOrder }: W
       supportsOffline
     >
       {() => (
-        <WorkOrderCalendarView
-          days={days}
-          selectedDay={selectedDay}
-          workOrders={rows}
-          firstDayOfWeek={firstDayOfWeek}
-          isFiltering={Object.keys(filters).length > 0}
-          isMonthLoading={isMonthLoading}
-          hasFailed={!!error}
-          isDayLoading={isMonthLoading || isDebouncing || details.loading}
-          onSelectDay={setSelectedDay}
-          onClearFilters={() => {
-            clearFilters();
-            updateQuery("");
-          }}
-          onFetchMore={details.onFetchMore}
-          onRefresh={refetch}
-          onGoToWorkOrder={(id) => navigation.push(componentId, getWorkOrderDetails(id))}
-          onCreateWorkOrder={onCreateWorkOrder}
-        />
+        <>
+          <OfflineSyncStatusBanner componentId={componentId} />
+          <WorkOrderCalendarView
+            days={days}
+            selectedDay={selectedDay}
+            workOrders={rows}
+            firstDayOfWeek={firstDayOfWeek}
+            isFiltering={Object.keys(filters).length > 0}
+            isMonthLoading={isMonthLoading}
+            hasFailed={!!error}
+            isDayLoading={isMonthLoading || isDebouncing || details.loading}
+            onSelectDay={setSelectedDay}
+            onClearFilters={() => {
+              clearFilters();
+              updateQuery("");
+            }}
+            onFetchMore={details.onFetchMore}
+            onRefresh={refetch}
+            onGoToWorkOrder={(id) => navigation.push(componentId, getWorkOrderDetails(id))}
+            onCreateWorkOrder={onCreateWorkOrder}
+          />
+        </>
       )}
     </StandardQueryHandlerContainer>
   );

@@ -1,6 +1,7 @@
 import { endOfMonth, endOfWeek, startOfMonth, startOfWeek } from "date-fns";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IFirstDayOfWeek, type IWorkOrderQueryFilters } from "#/data/schema.generated";
+import { useCalendarCachingFeed } from "#/workorders/list/calendar/useCalendarCachingFeed";
 import { WorkOrderCalendarQueryDocument } from "#/workorders/list/calendar/WorkOrderCalendarQuery.generated";
 
 interface Options {
@@ -21,5 +22,7 @@ export function useWorkOrderCalendarQuery({ month, firstDayOfWeek, filters }: Op
       filters,
     },
   });
-  return { ...query, events: (data ?? previousData)?.me?.organization?.workOrderCalendar?.events };
+  const organization = (data ?? previousData)?.me?.organization;
+  useCalendarCachingFeed(organization?.id);
+  return { ...query, events: organization?.workOrderCalendar?.events };
 }

@@ -1,0 +1,257 @@
+import type { Page } from "@playwright/test";
+import { expect, getSession, openWith, type Service, test } from "./fixture";
+
+const GO_ONLINE = "Internet connection: Stable. Tap here to go online";
+
+// They start the app more than once, and wait for its caching.
+test.describe.configure({ timeout: 60_000 });
+
+const getButton = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
+const getTab = (page: Page) => page.getByRole("tab", { name: "Work Orders" });
+
+const ask = async (service: Service, query: string, variables = {}) =>
+  Object(await service.control("act", { email: service.people.admin, query, variables })).data;
+
+const getLoggedTime = async (service: Service, id: number): Promise<number> =>
+  (await ask(service, "query($id: Int!) { workOrder(id: $id) { timeInfo { totalTime } } }", { id })).workOrder
+    .timeInfo.totalTime ?? 0;
+
+async function assignWork(service: Service, title: string): Promise<number> {
+  const { user } = await getSession(service, service.people.member);
+  const { createWorkOrder } = await ask(
+    service,
+    "mutation($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { workOrder { id } } }",
+    { input: { workOrder: { title, assigneeIds: [user.id] } } },
+  );
+  return createWorkOrder.workOrder.id;
+}
+
+const getStored = (page: Page) => page.evaluate(() => localStorage.getItem("root") ?? "");
+
+/** The store of a device on which a stopwatch was paused after half an hour. */
+function withStopwatch(workOrderId: number): string {
+  const start = Date.now() - 3_600_000;
+  const stopwatch = {
+    workOrderTimeForm: { workOrderId, type: "WORK" },
+    baseTime: 0,
+    startedAt: start,
+    startTime: start,
+    stoppedAt: start + 1_800_000,
+  };
+  return JSON.stringify({
+    stopwatch: JSON.stringify({ [workOrderId]: stopwatch }),
+    _persist: JSON.stringify({ version: 2 }),
+  });
+}
+
+async function waitForCache(page: Page): Promise<void> {
+  await getTab(page).click();
+  await expect.poll(() => getStored(page), { timeout: 15_000 }).toContain("lastSync");
+}
+
+/** The member's list, once it is cached, with a stopwatch on the work order "Grease the lift". */
+async function openCachedList(page: Page, service: Service): Promise<number> {
+  const id = await assignWork(service, "Grease the lift");
+  const { token } = await getSession(service, service.people.member);
+  await page.clock.install();
+  await openWith(page, { authToken: token.key, root: withStopwatch(id) });
+  await waitForCache(page);
+  return id;
+}
+
+async function setConnected(page: Page, isConnected: boolean): Promise<void> {
+  await page.context().setOffline(!isConnected);
+  await page.waitForFunction((expected) => navigator.onLine === expected, isConnected);
+  // Until the change counts as stable.
+  await page.clock.fastForward(isConnected ? 10_000 : 5000);
+}
+
+async function goOffline(page: Page): Promise<void> {
+  await setConnected(page, false);
+  await getButton(page, "Internet is not reachable. Go offline?").click();
+  await expect(page.getByText("Using Offline Cache")).toBeVisible();
+}
+
+async function logStopwatch(page: Page): Promise<void> {
+  await page.getByRole("button", { name: "Stop", exact: true }).click();
+  await expect(page.getByRole("timer")).toBeHidden();
+}
+
+test("work goes on without a connection and through a restart, and arrives once", async ({
+  page,
+  service,
+}) => {
+  const id = await openCachedList(page, service);
+  await goOffline(page);
+  await expect(getTab(page)).toContainText("OFF");
+  await expect(page.getByText("Assigned to Me")).toBeVisible();
+  await page.getByPlaceholder("Search Work Orders").fill("grease the l");
+  await expect(getButton(page, "Requested by")).toHaveText([/Grease the lift/]);
+  await page.getByPlaceholder("Search Work Orders").clear();
+  await logStopwatch(page);
+
+  // The page itself has to come from somewhere; nothing else does.
+  await page.route(
+    ({ pathname }) => pathname !== "/" && !pathname.startsWith("/assets/"),
+    (route) => route.abort(),
+  );
+  await page.context().setOffline(false);
+  await page.reload();
+  await getTab(page).click();
+  await expect(getButton(page, "Grease the lift")).toBeVisible();
+  // Its photo and the assignee's.
+  const pictures = getButton(page, "Lift stops between the floors").locator("img");
+  await expect
+    .poll(() => pictures.evaluateAll((all: HTMLImageElement[]) => all.map((one) => one.naturalWidth > 0)))
+    .toEqual([true, true]);
+  await getButton(page, "Syncing Status").click();
+  await expect(page.getByText("- 30m 0s will be logged.")).toBeVisible();
+  await page.goBack();
+  expect(await getLoggedTime(service, id)).toBe(0);
+
+  await page.unrouteAll();
+  await setConnected(page, true);
+  await service.control("fail", { name: "SyncWorkOrderFields", how: "hang" });
+  await getButton(page, GO_ONLINE).click();
+  await expect(getButton(page, "Syncing in Progress…")).toBeVisible();
+  await service.control("release");
+  const success = page.getByRole("status").filter({ hasText: "Synchronized 1 Work Order" });
+  await success.getByRole("button").click();
+  await expect(success).toBeHidden();
+  await expect(getButton(page, "Filter").first()).toBeVisible();
+  await expect(getButton(page, "Syncing Status")).toBeHidden();
+  await expect(getTab(page)).toHaveText(/^\D*\d+\D*$/);
+  expect(await getLoggedTime(service, id)).toBe(1800);
+});
+
+for (const [choice, logged] of [
+  ["Retry", 1800],
+  ["Drop the changes", 0],
+] as const) {
+  test(`a failed synchronization waits through a restart for "${choice}"`, async ({ page, service }) => {
+    const id = await openCachedList(page, service);
+    await goOffline(page);
+    await logStopwatch(page);
+    await service.control("fail", {
+      name: "SyncWorkOrderFields",
+      how: "refuse",
+      message: "The books are closed.",
+    });
+    await setConnected(page, true);
+    await getButton(page, GO_ONLINE).click();
+    await expect.poll(() => getStored(page)).toContain("The books are closed.");
+
+    await page.reload();
+    await getTab(page).click();
+    await getButton(page, "1 error during synchronization.").click();
+    await getButton(page, "Failed to sync: The books are closed.").click();
+    await page.getByRole("button", { name: choice, exact: true }).click();
+    await expect(page.getByText("All Set! There is nothing to synchronize. :)")).toBeVisible();
+    await page.goBack();
+    await expect(getButton(page, "during synchronization")).toBeHidden();
+    expect(await getLoggedTime(service, id)).toBe(logged);
+  });
+}
+
+test("what is assigned while the list or the calendar is shown is there offline", async ({
+  page,
+  service,
+}) => {
+  const isCached = (id: number) => async () =>
+    (await service.getReceived()).requests
+      .flatMap(({ operations }) => operations)
+      .some(({ name, variables }) => name === "WorkOrderDetails" && variables.id === id);
+  await openCachedList(page, service);
+  await expect.poll(isCached(await assignWork(service, "Seal the roof"))).toBe(true);
+
+  await getButton(page, "Schedule").click();
+  await expect(page.getByRole("tab", { name: /^To Do/ })).toBeHidden();
+  // Of what happens before the calendar listens, it isn't told.
+  await expect(async () => {
+    await expect.poll(isCached(await assignWork(service, "Paint the gate")), { timeout: 1000 }).toBe(true);
+  }).toPass();
+
+  await goOffline(page);
+  await expect(getButton(page, "Seal the roof")).toBeVisible();
+  await expect(getButton(page, "Paint the gate").first()).toBeVisible();
+});
+
+test("the settings choose what is cached, and clearing the cache loses no work", async ({
+  page,
+  service,
+}) => {
+  const id = await openCachedList(page, service);
+  await goOffline(page);
+  await logStopwatch(page);
+  await getButton(page, "Offline Caching").click();
+  const cached = page.getByText(/^Cached on:/);
+  await expect(cached.first()).toBeVisible();
+  await expect(getButton(page, "Save Work Orders assigned to:")).toBeHidden();
+
+  await service.control("fail", { name: "SyncWorkOrderFields", how: "error" });
+  await setConnected(page, true);
+  await page.getByRole("switch", { name: "Is Offline" }).click();
+  await expect(getButton(page, "Pending Work Orders")).toContainText("Tap to see the status.");
+  await expect(getButton(page, "Tap to update cache")).toBeVisible();
+  const all = await cached.count();
+
+  const choose = async (option: string) => {
+    await getButton(page, "Save Work Orders assigned to:").click();
+    await page.getByRole("dialog").getByRole("button", { name: option, exact: true }).click();
+  };
+  await choose("Me");
+  await expect.poll(() => cached.count()).toBeLessThan(all);
+  await getButton(page, "Clear local cache").click();
+  await expect(cached).toHaveCount(0);
+  await getButton(page, "Never. Update now").click();
+  await expect(cached.first()).toBeVisible();
+  await choose("Disable caching");
+  await expect(page.getByText("Caching is currently disabled.")).toBeVisible();
+
+  await getButton(page, "Pending Work Orders").click();
+  await expect(getButton(page, "Drop 1 Pending Work Order")).toBeVisible();
+  await getButton(page, "Retry All").click();
+  await expect(page.getByText("All Set!")).toBeVisible();
+  expect(await getLoggedTime(service, id)).toBe(1800);
+});
+
+test("on a shared device, work that a time-out interrupts waits for its person", async ({
+  page,
+  service,
+}) => {
+  const id = await assignWork(service, "Grease the lift");
+  const { startWorkstationMode } = await ask(
+    service,
+    'mutation { startWorkstationMode(input: { deviceId: "1", deviceName: "Workshop" }) { orgToken } }',
+  );
+  async function signInAs(name: string) {
+    await page.getByText(name).click();
+    for (const digit of "1234") await page.getByRole("button", { name: digit, exact: true }).click();
+    await waitForCache(page);
+  }
+  async function timeOut() {
+    await page.clock.fastForward("11:00");
+    await page.getByRole("button", { name: "OK", exact: true }).click();
+    await expect.poll(() => getStored(page)).not.toContain("lastSync");
+  }
+  await page.clock.install();
+  await openWith(page, { authTokenOrganization: startWorkstationMode.orgToken, root: withStopwatch(id) });
+  await signInAs("Amelia Hart");
+  await goOffline(page);
+  await expect(page.getByRole("tab", { name: "More" })).toContainText("WS");
+  await logStopwatch(page);
+  await setConnected(page, true);
+  await timeOut();
+
+  await signInAs("Priya Nair");
+  await goOffline(page);
+  await getButton(page, "Syncing Status").click();
+  await expect(page.getByText("All Set!")).toBeVisible();
+  await setConnected(page, true);
+  await timeOut();
+  expect(await getLoggedTime(service, id)).toBe(0);
+
+  await signInAs("Amelia Hart");
+  await expect(page.getByText("Synchronized 1 Work Order")).toBeVisible();
+  expect(await getLoggedTime(service, id)).toBe(1800);
+});

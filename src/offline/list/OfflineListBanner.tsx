@@ -1,0 +1,21 @@
+import { useZLNetworkState } from "#/data/useZLNetworkState";
+import { useTranslation } from "#/i18n/i18n";
+import { getOfflineCacheBanner } from "#/offline/shared/getOfflineCacheBanner";
+import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
+import { Banner } from "#/ui/feedback/Banner";
+
+interface Props {
+  /** Nothing is said while there is no way online. */
+  hideDefault: boolean;
+}
+
+export function OfflineListBanner({ hideDefault }: Props) {
+  const { t } = useTranslation();
+  const { isInternetReachable, isNetworkStable } = useZLNetworkState();
+  const { setIsOffline } = useOfflineSettingsState();
+  if (isInternetReachable && isNetworkStable) {
+    const message = t("offline::internetStableGoOnline");
+    return <Banner banner={{ type: "SUCCESS", message }} onPress={() => setIsOffline(false)} />;
+  }
+  return hideDefault ? null : <Banner banner={getOfflineCacheBanner(t)} />;
+}

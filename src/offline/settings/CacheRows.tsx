@@ -1,0 +1,142 @@
+import { CACHE_NETWORK, CACHE_SELECTOR, type OfflineSettings } from "#/data/store/offlineSettings";
+import { formatForDetails } from "#/i18n/dates";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
+import { HelpText } from "#/offline/settings/HelpText";
+import { SectionRow } from "#/ui/SectionRow";
+import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
+import { Spacer } from "#/ui/Spacer";
+import { ThemedText } from "#/ui/ThemedText";
+
+export interface CacheRowsProps {
+  settings: OfflineSettings;
+  /** In megabytes. */
+  freeSpace: number;
+  /** The cache is being updated. */
+  isBusy: boolean;
+  onChooseCache: (cache: CACHE_SELECTOR) => void;
+  onChooseNetwork: (network: CACHE_NETWORK) => void;
+  onRefresh: () => Promise<void>;
+  onClear: () => void;
+}
+
+const CACHE_CHOICES = [
+  CACHE_SELECTOR.ASSIGNED_TO_ME,
+  CACHE_SELECTOR.ASSIGNED_TO_ME_OR_TEAMS,
+  CACHE_SELECTOR.NONE,
+];
+/** Wi-Fi isn't offered; where it is stored, it holds. */
+const NETWORK_CHOICES = [CACHE_NETWORK.ANY_NETWORK, CACHE_NETWORK.MANUAL];
+
+/** What is cached, and when. Nothing of it can be changed in offline mode. */
+export function CacheRows({
+  settings: { cache, network, isOffline, lastSync },
+  freeSpace,
+  isBusy,
+  onChooseCache,
+  onChooseNetwork,
+  onRefresh,
+  onClear,
+}: CacheRowsProps) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
+  const { showActionSheetWithOptions } = useActionSheet();
+  const cacheTexts = {
+    [CACHE_SELECTOR.ASSIGNED_TO_ME]: t("me"),
+    [CACHE_SELECTOR.ASSIGNED_TO_ME_OR_TEAMS]: t("meOrMyTeams", labels),
+    [CACHE_SELECTOR.NONE]: t("offline-settings::disableCaching"),
+  };
+  const networkTexts = {
+    [CACHE_NETWORK.ANY_NETWORK]: t("offline-settings::syncSelector.connectedToNetwork"),
+    [CACHE_NETWORK.WIFI]: t("offline-settings::syncSelector.connectedToWIFI"),
+    [CACHE_NETWORK.MANUAL]: t("offline-settings::syncSelector.manually"),
+  };
+
+  function offer<Choice extends number>(
+    title: string,
+    choices: Choice[],
+    texts: Record<Choice, string>,
+    onChoose: (choice: Choice) => void,
+  ) {
+    const options = [...choices.map((choice) => texts[choice]), t("actions.cancel")];
+    showActionSheetWithOptions({ title, options, cancelButtonIndex: choices.length }, (index) => {
+      const choice = choices[index];
+      if (choice !== undefined) onChoose(choice);
+    });
+  }
+  const chooseCache = () =>
+    offer(
+      t("offline-settings::cacheWorkOrdersThatAreAssigned", labels),
+      CACHE_CHOICES,
+      cacheTexts,
+      onChooseCache,
+    );
+  const chooseNetwork = () =>
+    offer(t("offline-settings::syncWorkOrdersWhen", labels), NETWORK_CHOICES, networkTexts, onChooseNetwork);
+
+  const updating = isBusy && t("offline-settings::updatingCache");
+  return (
+    <>
+      <SectionRow
+        label={t("offline-settings::availableStorage")}
+        content={t("offline-settings::countMB", { count: Math.round(freeSpace) })}
+        contentAccent
+        showBottomBorder
+      />
+      <SectionRow
+        label={t("offline-settings::cacheAssignedTo", labels)}
+        content={cacheTexts[cache]}
+        contentAccent={isOffline}
+        textContentMaxLines={2}
+        showBottomBorder={cache !== CACHE_SELECTOR.NONE}
+        onPress={isOffline ? undefined : chooseCache}
+      />
+      {cache === CACHE_SELECTOR.NONE ? (
+        <>
+          <Spacer />
+          <ThemedText color="textSupporting" size="Small" textAlign="center">
+            {t("offline-settings::cachingIsDisabled")}
+          </ThemedText>
+        </>
+      ) : (
+        <>
+          <SectionRow
+            label={t("offline-settings::updateCacheWhen")}
+            content={networkTexts[network]}
+            contentAccent={isOffline}
+            textContentMaxLines={2}
+            onPress={isOffline ? undefined : chooseNetwork}
+          />
+          <Spacer />
+          <SectionRow
+            label={t("offline-settings::cacheLastUpdated")}
+            content={
+              lastSync
+                ? formatForDetails(lastSync, dateFormatLocale)
+                : updating || t("offline-settings::neverUpdateNow")
+            }
+            contentAccent={!isBusy}
+            helpText={
+              !!lastSync &&
+              !isOffline && <HelpText>{updating || t("offline-settings::tapToUpdateCache")}</HelpText>
+            }
+            onPress={isOffline || isBusy ? undefined : onRefresh}
+          />
+          {!isOffline && (
+            <SectionRow
+              label={t("offline-settings::clearLocalCache")}
+              labelDanger
+              labelFullWidth
+              chevronDanger
+              showTopBorder
+              onPress={onClear}
+            />
+          )}
+          <Spacer />
+        </>
+      )}
+    </>
+  );
+}

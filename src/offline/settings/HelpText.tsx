@@ -1,0 +1,16 @@
+import { StyleSheet } from "react-native";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { ThemedText } from "#/ui/ThemedText";
+
+interface Props {
+  children: string;
+}
+
+/** Under the label and value of a row. */
+export const HelpText = ({ children }: Props) => (
+  <ThemedText color="textSupporting" size="Smaller" style={styles.text}>
+    {children}
+  </ThemedText>
+);
+
+const styles = StyleSheet.create({ text: { marginTop: Dimensions.baseUnit / 2 } });

@@ -1,0 +1,83 @@
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { HelpText } from "#/offline/settings/HelpText";
+import { SectionRow } from "#/ui/SectionRow";
+import { Spacer } from "#/ui/Spacer";
+import { Switch } from "#/ui/Switch";
+import { Touchable } from "#/ui/Touchable";
+
+export interface OfflineModeRowsProps {
+  isOffline: boolean;
+  isSyncing: boolean;
+  /** Of work orders. */
+  pendingCount: number;
+  successCount: number;
+  onSetIsOffline: (isOffline: boolean) => void;
+  onGoToSyncing: () => void;
+}
+
+/** The switch, and what waits to be sent. */
+export function OfflineModeRows({
+  isOffline,
+  isSyncing,
+  pendingCount,
+  successCount,
+  onSetIsOffline,
+  onGoToSyncing,
+}: OfflineModeRowsProps) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const label = t("offline-settings::isOffline");
+  const whileOnline = isSyncing
+    ? t("offline-settings::syncInProgress")
+    : t("offline-settings::workOrdersArePending", labels);
+
+  return (
+    <>
+      <SectionRow
+        label={label}
+        content={
+          <Switch
+            aria-label={label}
+            value={isOffline}
+            disabled={!isOffline && isSyncing}
+            onValueChange={onSetIsOffline}
+          />
+        }
+        helpText={
+          isOffline ? (
+            <HelpText>{t("offline-settings::appIsCurrentlyInOffline", labels)}</HelpText>
+          ) : (
+            isSyncing && (
+              <Touchable onPress={onGoToSyncing} hitSlop={12}>
+                <HelpText>{t("offline-settings::appIsCurrentlySyncing")}</HelpText>
+              </Touchable>
+            )
+          )
+        }
+      />
+      {pendingCount + successCount > 0 && <Spacer />}
+      {pendingCount > 0 && (
+        <SectionRow
+          label={t("workOrders::pendingWorkOrders", labels)}
+          labelFullWidth
+          content={pendingCount}
+          helpText={
+            <HelpText>
+              {isOffline ? t("offline-settings::workOrdersWillBeSync", labels) : whileOnline}
+            </HelpText>
+          }
+          onPress={onGoToSyncing}
+        />
+      )}
+      {pendingCount === 0 && successCount > 0 && (
+        <SectionRow
+          label={t("offline-settings::syncWorkOrder", { ...labels, count: successCount })}
+          labelFullWidth
+          content={successCount}
+          contentAccent
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,66 @@
+import { StyleSheet } from "react-native";
+import { CACHE_SELECTOR } from "#/data/store/offlineSettings";
+import { formatForDetails } from "#/i18n/dates";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
+import type { CachedWorkOrderMetadata } from "#/offline/files/cachedFiles";
+import { CacheRows, type CacheRowsProps } from "#/offline/settings/CacheRows";
+import { formatFileSize } from "#/offline/settings/formatFileSize";
+import { HelpText } from "#/offline/settings/HelpText";
+import { OfflineModeRows, type OfflineModeRowsProps } from "#/offline/settings/OfflineModeRows";
+import { AsyncRefreshControl } from "#/ui/AsyncRefreshControl";
+import { SectionList } from "#/ui/lists/SectionList";
+import { SectionHeader } from "#/ui/SectionHeader";
+import { SectionRow } from "#/ui/SectionRow";
+import { Spacer } from "#/ui/Spacer";
+import { Colors } from "#/ui/theme/Colors";
+
+interface Props extends CacheRowsProps, Omit<OfflineModeRowsProps, "isOffline"> {
+  workOrders: readonly CachedWorkOrderMetadata[];
+}
+
+export function OfflineSettingsView({ workOrders, ...rows }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
+  const isCaching = rows.settings.cache !== CACHE_SELECTOR.NONE;
+  const fileSize = formatFileSize(workOrders.reduce((sum, { size }) => sum + size, 0));
+
+  return (
+    <SectionList
+      style={styles.list}
+      sections={isCaching ? [{ key: "cached", data: workOrders }] : []}
+      keyExtractor={({ id }: CachedWorkOrderMetadata) => String(id)}
+      ListHeaderComponent={
+        <>
+          <Spacer />
+          <OfflineModeRows {...rows} isOffline={rows.settings.isOffline} />
+          <Spacer />
+          <CacheRows {...rows} />
+        </>
+      }
+      renderSectionHeader={() => (
+        <SectionHeader title={t("offline-settings::cachedWorkOrdersSize", { ...labels, fileSize })} />
+      )}
+      renderItem={({ item: { title, size, cachedAt }, index }) => (
+        <SectionRow
+          label={title}
+          labelNormal
+          content={formatFileSize(size)}
+          contentAccent
+          helpText={
+            <HelpText>
+              {t("offline-settings::cachedOnDate", { date: formatForDetails(cachedAt, dateFormatLocale) })}
+            </HelpText>
+          }
+          showBottomBorder={index < workOrders.length - 1}
+        />
+      )}
+      ListFooterComponent={<Spacer />}
+      refreshControl={isCaching ? <AsyncRefreshControl onRefresh={rows.onRefresh} /> : undefined}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1, backgroundColor: Colors.backgroundShade } });

@@ -1,0 +1,28 @@
+import { useEffect, useReducer, useState } from "react";
+import { type CachedWorkOrderMetadata, getCachedWorkOrdersMetadata } from "#/offline/files/cachedFiles";
+import { getAvailableStorage } from "#/offline/files/fileOperations";
+
+/** What the cache holds and the megabytes left beside it. Read anew on request, and when an update begins or ends. */
+export function useCacheContents(organizationId: number, isUpdating: boolean) {
+  const [workOrders, setWorkOrders] = useState<CachedWorkOrderMetadata[]>([]);
+  const [freeSpace, setFreeSpace] = useState(0);
+  const [requests, reload] = useReducer((count) => count + 1, 0);
+
+  useEffect(() => {
+    // Reading thousands takes longer than reading none after the cache was cleared.
+    let isLatest = true;
+    void Promise.all([getCachedWorkOrdersMetadata(organizationId), getAvailableStorage()]).then(
+      ([cached, storage]) => {
+        if (!isLatest) return;
+        setWorkOrders(cached);
+        if (storage) setFreeSpace(storage.freeSpace);
+      },
+    );
+    return () => {
+      isLatest = false;
+    };
+    // oxlint-disable-next-line react/exhaustive-effect-dependencies -- They tell that the files have changed.
+  }, [organizationId, isUpdating, requests]);
+
+  return { workOrders, freeSpace, reload };
+}

@@ -1,0 +1,74 @@
+import { use, useState } from "react";
+import { useDispatch } from "react-redux";
+import { CACHE_SELECTOR } from "#/data/store/offlineSettings";
+import { resetSynchronizedCount } from "#/data/store/offlineSyncing";
+import { useZLNetworkState } from "#/data/useZLNetworkState";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getOfflineSyncing } from "#/layouts/offline";
+import { getFailedIds, useOfflineSyncingData, useOfflineSyncingMeta } from "#/offline/useOfflineSyncing";
+import { navigation } from "#/platform/navigation/navigation";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
+import { Banner } from "#/ui/feedback/Banner";
+
+interface Props {
+  componentId: string;
+}
+
+/** Above the online lists: how the synchronization goes, or the offer to go offline. Mostly nothing. */
+export function OfflineSyncStatusBanner({ componentId }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const dispatch = useDispatch();
+  const organizationId = use(AuthUserContext).organization?.id ?? 0;
+  const { isSyncing, successCount = 0 } = useOfflineSyncingMeta(organizationId) ?? {};
+  const errorCount = getFailedIds(useOfflineSyncingData(organizationId)).length;
+  const { isInternetReachable, isNetworkStable } = useZLNetworkState();
+  const { settings, isOfflineAllowed, setIsOffline } = useOfflineSettingsState();
+  const offersOffline =
+    isOfflineAllowed && settings.cache !== CACHE_SELECTOR.NONE && !isInternetReachable && isNetworkStable;
+  // Until the next outage.
+  const [isDeclined, setDeclined] = useState(false);
+  if (isDeclined && isInternetReachable) setDeclined(false);
+
+  const openSyncing = () => void navigation.push(componentId, getOfflineSyncing());
+
+  const status = (() => {
+    if (isSyncing)
+      return (
+        <Banner
+          banner={{ type: "WARNING", message: t("offline::syncingInProgress") }}
+          onPress={openSyncing}
+        />
+      );
+    if (errorCount > 0) {
+      const message = t("offline::countErrorDuringSync", { count: errorCount });
+      return <Banner banner={{ type: "ERROR", message }} onPress={openSyncing} />;
+    }
+    if (successCount === 0) return null;
+    const message = t("offline::synchronizedCountWorkOrder", { ...labels, count: successCount });
+    return (
+      <Banner
+        key="success"
+        banner={{ type: "SUCCESS", message, closeable: true }}
+        onRemove={() => dispatch(resetSynchronizedCount({ organizationId }))}
+      />
+    );
+  })();
+
+  // A failure can't be closed, and without a connection it can't be mended: it must not hide the way to offline work.
+  const showsOffer = offersOffline && !isDeclined && !isSyncing && (errorCount > 0 || successCount === 0);
+  return (
+    <>
+      {status}
+      {showsOffer && (
+        <Banner
+          banner={{ type: "INFO", message: t("offline::internetUnreachableGoOffline"), closeable: true }}
+          onPress={() => setIsOffline(true)}
+          onRemove={() => setDeclined(true)}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,81 @@
+import { use } from "react";
+import { StyleSheet, View } from "react-native";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getWorkOrderDetails } from "#/layouts/workOrders";
+import type { CachedWorkOrder } from "#/offline/files/cachedFiles";
+import { OfflineListBanner } from "#/offline/list/OfflineListBanner";
+import { useOfflineBars } from "#/offline/list/useOfflineBars";
+import { useOfflineSections } from "#/offline/list/useOfflineSections";
+import { useOfflineWorkOrderList } from "#/offline/useOfflineWorkOrderList";
+import { FreezeWhileCovered } from "#/platform/navigation/FreezeWhileCovered";
+import { navigation } from "#/platform/navigation/navigation";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { AsyncRefreshControl } from "#/ui/AsyncRefreshControl";
+import { SectionList } from "#/ui/lists/SectionList";
+import { CenteredLoader } from "#/ui/query/CenteredLoader";
+import { OfflineSplashView } from "#/ui/query/OfflineSplashView";
+import { SectionHeader } from "#/ui/SectionHeader";
+import { Colors } from "#/ui/theme/Colors";
+import { StopwatchSectionContainer } from "#/workorders/shared/StopwatchSectionContainer";
+import { WorkOrderListRow } from "#/workorders/shared/WorkOrderListRow";
+
+interface Props {
+  componentId: string;
+}
+
+/** The work orders' tab in offline mode: what the device holds, with what was done to it. */
+export function WorkOrderListOfflineCacheContainer({ componentId }: Props) {
+  useOfflineBars(componentId);
+  return (
+    <FreezeWhileCovered componentId={componentId}>
+      <CachedWorkOrders componentId={componentId} />
+    </FreezeWhileCovered>
+  );
+}
+
+function CachedWorkOrders({ componentId }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { user, organization } = use(AuthUserContext);
+  const { data, pendingData, loading, refetch } = useOfflineWorkOrderList(organization?.id ?? 0);
+  const sections = useOfflineSections(data, user?.id);
+  const isEmpty = data.length === 0;
+
+  return (
+    <View style={styles.fill}>
+      <OfflineListBanner hideDefault={isEmpty && !loading} />
+      {isEmpty && loading && <CenteredLoader />}
+      {isEmpty && !loading && <OfflineSplashView title={t("offline::noCachedWorkOrders", labels)} />}
+      {!isEmpty && (
+        <SectionList
+          style={styles.fill}
+          sections={sections}
+          extraData={pendingData}
+          keyExtractor={({ id }: CachedWorkOrder) => String(id)}
+          renderSectionHeader={({ section }) => <SectionHeader title={section.title} />}
+          renderItem={({ item, index, section }) => (
+            <WorkOrderListRow
+              workOrder={item}
+              hasPendingDataToSync={!!pendingData?.[item.id]}
+              showBottomBorder={index < section.data.length - 1}
+              onNavigate={() => navigation.push(componentId, getWorkOrderDetails(item.id))}
+            />
+          )}
+          ListHeaderComponent={
+            <StopwatchSectionContainer
+              componentId={componentId}
+              from="WorkOrderListOfflineCacheContainer"
+              isOffline
+              workOrders={data}
+            />
+          }
+          refreshControl={<AsyncRefreshControl onRefresh={refetch} />}
+          keyboardDismissMode="on-drag"
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1, backgroundColor: Colors.backgroundDefault } });

@@ -1,0 +1,46 @@
+import { use, useEffect, useEffectEvent } from "react";
+import { useIsOffline } from "#/data/store/offlineSettings";
+import { loadCode } from "#/platform/loadCode";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { useIsOfflineAllowed } from "#/session/useOfflineSettingsState";
+
+/** In milliseconds. The first screen comes first. */
+const DELAY = 1500;
+
+/** In a browser no code can be fetched once the connection is gone. */
+const loadOfflineScreens = () =>
+  Promise.all([
+    import("#/offline/shared/WorkOrderListOfflineCacheContainer"),
+    import("#/offline/settings/OfflineSettingsContainer"),
+    import("#/offline/syncing/OfflineSyncingContainer"),
+    import("#/offline/shared/offlineModeChanged"),
+  ]);
+
+/** What offline work needs when a person's tabs have opened. */
+export function useOfflineWorkStart(): void {
+  const isOffline = useIsOffline();
+  const isOfflineAllowed = useIsOfflineAllowed();
+  const { user, organization } = use(AuthUserContext);
+  const organizationId = organization?.id;
+  const userId = user?.id;
+  const getIsOffline = useEffectEvent(() => isOffline);
+
+  useEffect(() => {
+    if (!organizationId || !userId) return undefined;
+    let isShown = true;
+    const timer = setTimeout(async () => {
+      const { resumeOfflineWork } = await loadCode(() => import("#/offline/resumeOfflineWork"));
+      if (isShown) await resumeOfflineWork({ organizationId, userId }, () => getIsOffline());
+    }, DELAY);
+    return () => {
+      isShown = false;
+      clearTimeout(timer);
+    };
+  }, [organizationId, userId]);
+
+  useEffect(() => {
+    if (!isOfflineAllowed) return undefined;
+    const timer = setTimeout(() => void loadCode(loadOfflineScreens), DELAY);
+    return () => clearTimeout(timer);
+  }, [isOfflineAllowed]);
+}

@@ -1,0 +1,83 @@
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { usePendingMessagesState } from "#/data/store/pendingMessages";
+import { useZLNetworkState } from "#/data/useZLNetworkState";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getCommentedWorkOrderIds, getCommentThreadId } from "#/offline/pending/pendingComments";
+import { dropPendingWorkOrder, syncPendingWorkOrder } from "#/offline/sync/syncPendingWorkOrder";
+import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
+import { OfflineSyncingView } from "#/offline/syncing/OfflineSyncingView";
+import type { WorkOrderToSync } from "#/offline/syncing/PendingWorkOrderSyncRow";
+import { getFailedIds, hasFailed, useOfflineSyncingState } from "#/offline/useOfflineSyncing";
+import { useOfflineWorkOrderList } from "#/offline/useOfflineWorkOrderList";
+import { showAlert } from "#/platform/showAlert";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
+
+/** What was done offline and hasn't arrived yet; each work order can be sent again or dropped. */
+export function OfflineSyncingContainer() {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const organizationId = useAuthUserRole().organization?.id ?? 0;
+  const { isInternetReachable, isNetworkStable } = useZLNetworkState();
+  const { settings, setIsOffline } = useOfflineSettingsState();
+  const { syncingMeta, syncingData, attachmentData } = useOfflineSyncingState(organizationId);
+  const { data, pendingData, loading } = useOfflineWorkOrderList(organizationId);
+  const { pendingMessages } = usePendingMessagesState(organizationId);
+
+  const failedIds = getFailedIds(syncingData);
+  const waitingIds = new Set([
+    ...Object.keys(pendingData ?? {}).map(Number),
+    ...getCommentedWorkOrderIds(pendingMessages),
+  ]);
+  const entries = data
+    .filter(({ id }) => waitingIds.has(id))
+    .map((workOrder): WorkOrderToSync => ({
+      workOrder,
+      record: pendingData?.[workOrder.id] ?? {},
+      commentCount: pendingMessages?.[getCommentThreadId(workOrder.id)]?.length ?? 0,
+      uploadCount: Object.keys(attachmentData?.[workOrder.id] ?? {}).length,
+      syncState: syncingData?.[workOrder.id],
+    }));
+
+  const drop = (id: number) => void dropPendingWorkOrder(organizationId, id);
+
+  function ask({ workOrder: { id, seqId }, syncState }: WorkOrderToSync) {
+    const title = t("offline-syncing::sync");
+    const words = { ...labels, seqId: seqId ?? "" };
+    const retry = () =>
+      syncPendingWorkOrder(organizationId, id).catch((error: unknown) => {
+        logErrorAndGetMessage(error, "OfflineSyncingContainer::handleSyncWorkOrder:RETRY");
+        showAlert(t("offline-syncing::couldNotSync"));
+      });
+    if (syncState && !hasFailed(syncState)) {
+      showAlert(title, t("offline-syncing::workOrderSyncPrompt", words), [
+        { text: t("actions.yes"), onPress: retry },
+        { text: t("actions.no"), style: "cancel" },
+      ]);
+      return;
+    }
+    showAlert(title, t("offline-syncing::workOrderSyncErrorPromp", words), [
+      { text: t("actions.retry"), onPress: retry },
+      { text: t("offline-syncing::dropTheChanges"), style: "destructive", onPress: () => drop(id) },
+      { text: t("actions.cancel"), style: "cancel" },
+    ]);
+  }
+
+  return (
+    <OfflineSyncingView
+      entries={entries}
+      waitingCount={waitingIds.size}
+      loading={loading}
+      errorCount={failedIds.length}
+      successCount={syncingMeta?.successCount ?? 0}
+      isSyncing={!!syncingMeta?.isSyncing}
+      isOffline={settings.isOffline}
+      canSync={!!isInternetReachable && isNetworkStable && waitingIds.size > 0}
+      onPressEntry={settings.isOffline ? undefined : ask}
+      onDropFailed={() => failedIds.forEach(drop)}
+      onSyncAll={() => void syncPendingWorkOrders(organizationId)}
+      onGoOnline={() => setIsOffline(false)}
+    />
+  );
+}

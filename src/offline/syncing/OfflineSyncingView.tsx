@@ -1,0 +1,86 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import {
+  OfflineSyncingScreenBanner,
+  type SyncingBannerProps,
+} from "#/offline/syncing/OfflineSyncingScreenBanner";
+import { PendingWorkOrderSyncRow, type WorkOrderToSync } from "#/offline/syncing/PendingWorkOrderSyncRow";
+import { Button } from "#/ui/Button";
+import { CenteredLoader } from "#/ui/query/CenteredLoader";
+import { OfflineSplashView } from "#/ui/query/OfflineSplashView";
+import { SectionHeader } from "#/ui/SectionHeader";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { ThemedText } from "#/ui/ThemedText";
+
+interface BodyProps {
+  entries: readonly WorkOrderToSync[];
+  /** Of work orders whose changes wait, also those that the device has no copy of. */
+  waitingCount: number;
+  loading: boolean;
+  errorCount: number;
+  /** Absent in offline mode. */
+  onPressEntry?: (entry: WorkOrderToSync) => void;
+  onDropFailed: () => void;
+}
+
+export const OfflineSyncingView = (props: BodyProps & SyncingBannerProps) => (
+  <View style={styles.screen}>
+    <OfflineSyncingScreenBanner {...props} />
+    <ScrollView contentContainerStyle={styles.page}>
+      <Body {...props} />
+    </ScrollView>
+  </View>
+);
+
+function Body({ entries, waitingCount, loading, errorCount, onPressEntry, onDropFailed }: BodyProps) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  if (entries.length === 0) {
+    // Until the files are read, neither "could not be found" nor "All Set!" is known to be true.
+    if (loading) return <CenteredLoader />;
+    if (errorCount > 0)
+      return (
+        <View style={styles.missing}>
+          <ThemedText color="textDefault" size="Normal" textAlign="center">
+            {t("offline-syncing::syncErrorText", { ...labels, count: errorCount })}
+          </ThemedText>
+          <Button
+            text={t("offline-syncing::dropCountWorkOrder", { ...labels, count: errorCount })}
+            btnStyle="warning"
+            isFlex={false}
+            onPress={onDropFailed}
+          />
+        </View>
+      );
+    if (waitingCount === 0) return <OfflineSplashView title={t("offline-syncing::emptyStateText")} />;
+  }
+  return (
+    <>
+      <SectionHeader title={t("offline-syncing::workOrderToSyncText", { ...labels, count: waitingCount })} />
+      {entries.map((entry, index) => (
+        <PendingWorkOrderSyncRow
+          key={entry.workOrder.id}
+          entry={entry}
+          showBottomBorder={index < entries.length - 1}
+          onPress={onPressEntry && (() => onPressEntry(entry))}
+        />
+      ))}
+    </>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.backgroundDefault },
+  page: { flexGrow: 1 },
+  missing: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 2 * baseUnit,
+    padding: 4 * baseUnit,
+  },
+});

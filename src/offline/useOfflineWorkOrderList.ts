@@ -1,0 +1,54 @@
+import { useEffect, useMemo, useState } from "react";
+import { useSelector } from "react-redux";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { type OfflineData, updateBatchWorkOrder } from "#/data/store/offlineData";
+import { useIsOffline } from "#/data/store/offlineSettings";
+import { store } from "#/data/store/store";
+import { type CachedWorkOrder, getCachedWorkOrderItems } from "#/offline/files/cachedFiles";
+import { mergeWorkOrderForDisplay } from "#/offline/pending/mergeWorkOrderForDisplay";
+import { loadPendingWorkOrders } from "#/offline/pending/pendingRecords";
+import { watchSession } from "#/offline/session";
+
+interface State {
+  offlineData: OfflineData & { cachedData: Record<string, Record<string, CachedWorkOrder>> };
+}
+
+/** The organization's records in the store, by work order. */
+export const useOfflineWorkOrderPendingListData = (organizationId: number) =>
+  useSelector((state: State) => state.offlineData.pendingData[organizationId]);
+
+async function load(organizationId: number): Promise<void> {
+  const isSignedIn = watchSession();
+  try {
+    const [cached] = await Promise.all([
+      getCachedWorkOrderItems(organizationId),
+      loadPendingWorkOrders(organizationId),
+    ]);
+    if (isSignedIn()) store.dispatch(updateBatchWorkOrder({ organizationId, cached }));
+  } catch (error) {
+    logErrorAndGetMessage(error, { from: "Offline:useOfflineWorkOrderList", organizationId });
+  }
+}
+
+/** The work orders on the device, in the order of their ids, with what was done to them offline. */
+export function useOfflineWorkOrderList(organizationId: number) {
+  const cached: Record<string, CachedWorkOrder> | undefined = useSelector(
+    (state: State) => state.offlineData.cachedData[organizationId],
+  );
+  const pendingData = useOfflineWorkOrderPendingListData(organizationId);
+  // Going offline empties the store of them.
+  const wanted = `${organizationId}:${useIsOffline()}`;
+  const [loaded, setLoaded] = useState<string>();
+
+  useEffect(() => {
+    void load(organizationId).then(() => setLoaded(wanted));
+  }, [organizationId, wanted]);
+
+  // Whoever sorts thousands does so again only for another list.
+  const data = useMemo(
+    () =>
+      Object.values(cached ?? {}).map((entry) => mergeWorkOrderForDisplay(entry, pendingData?.[entry.id])),
+    [cached, pendingData],
+  );
+  return { data, pendingData, loading: loaded !== wanted, refetch: () => load(organizationId) };
+}

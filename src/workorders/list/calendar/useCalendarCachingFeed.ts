@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent } from "react";
+import { makeSubscription } from "#/data/graphql/makeSubscription";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { cachePushedWorkOrder } from "#/offline/shared/cachePushedWorkOrder";
+import {
+  type PushedWorkOrder,
+  useOfflineIncrementalCache,
+} from "#/offline/shared/useOfflineIncrementalCache";
+import { WorkOrderCalendarMeInfoQueryDocument } from "#/workorders/list/calendar/WorkOrderCalendarMeInfoQuery.generated";
+import { WorkOrderUpsertedCalendarSubscriptionDocument } from "#/workorders/list/calendar/WorkOrderUpsertedCalendarSubscription.generated";
+
+const NAME = "workOrderCalendarSubscription";
+
+/** Keeps the work orders on the device up to date while the calendar stands in for the list. */
+export function useCalendarCachingFeed(organizationId: number | undefined): void {
+  const { isCachingIncrementally, shouldIncrementalCacheWorkOrder } = useOfflineIncrementalCache();
+  const { client, data } = useZLQuery(WorkOrderCalendarMeInfoQueryDocument, {
+    fetchPolicy: "cache-and-network",
+  });
+
+  const hear = useEffectEvent((workOrder: PushedWorkOrder) => {
+    if (organizationId && shouldIncrementalCacheWorkOrder({ workOrder, authUserTeams: data?.me?.teams }))
+      void cachePushedWorkOrder(NAME, organizationId, workOrder);
+  });
+  useEffect(() => {
+    if (!isCachingIncrementally || organizationId === undefined) return undefined;
+    return makeSubscription(NAME, () => {
+      const events = client.subscribe({
+        query: WorkOrderUpsertedCalendarSubscriptionDocument,
+        variables: { organizationId },
+        // People of whom only the id is known would leave the rows that show them incomplete.
+        fetchPolicy: "no-cache",
+      });
+      const subscription = events.subscribe((event) => {
+        const workOrder = event.data?.workOrderUpserted?.workOrder;
+        if (workOrder) hear(workOrder);
+      });
+      return () => subscription.unsubscribe();
+    });
+  }, [client, isCachingIncrementally, organizationId]);
+}
