@@ -1,18 +1,15 @@
 import { StyleSheet } from "react-native";
 import { CACHE_SELECTOR } from "#/data/store/offlineSettings";
-import { formatForDetails } from "#/i18n/dates";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import type { CachedWorkOrderMetadata } from "#/offline/files/cachedFiles";
+import { CachedWorkOrderRow } from "#/offline/settings/CachedWorkOrderRow";
 import { CacheRows, type CacheRowsProps } from "#/offline/settings/CacheRows";
 import { formatFileSize } from "#/offline/settings/formatFileSize";
-import { HelpText } from "#/offline/settings/HelpText";
 import { OfflineModeRows, type OfflineModeRowsProps } from "#/offline/settings/OfflineModeRows";
 import { AsyncRefreshControl } from "#/ui/AsyncRefreshControl";
 import { SectionList } from "#/ui/lists/SectionList";
 import { SectionHeader } from "#/ui/SectionHeader";
-import { SectionRow } from "#/ui/SectionRow";
 import { Spacer } from "#/ui/Spacer";
 import { Colors } from "#/ui/theme/Colors";
 
@@ -23,7 +20,6 @@ interface Props extends CacheRowsProps, Omit<OfflineModeRowsProps, "isOffline"> 
 export function OfflineSettingsView({ workOrders, ...rows }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
-  const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
   const isCaching = rows.settings.cache !== CACHE_SELECTOR.NONE;
   const fileSize = formatFileSize(workOrders.reduce((sum, { size }) => sum + size, 0));
 
@@ -43,19 +39,8 @@ export function OfflineSettingsView({ workOrders, ...rows }: Props) {
       renderSectionHeader={() => (
         <SectionHeader title={t("offline-settings::cachedWorkOrdersSize", { ...labels, fileSize })} />
       )}
-      renderItem={({ item: { title, size, cachedAt }, index }) => (
-        <SectionRow
-          label={title}
-          labelNormal
-          content={formatFileSize(size)}
-          contentAccent
-          helpText={
-            <HelpText>
-              {t("offline-settings::cachedOnDate", { date: formatForDetails(cachedAt, dateFormatLocale) })}
-            </HelpText>
-          }
-          showBottomBorder={index < workOrders.length - 1}
-        />
+      renderItem={({ item, index }) => (
+        <CachedWorkOrderRow workOrder={item} showBottomBorder={index < workOrders.length - 1} />
       )}
       ListFooterComponent={<Spacer />}
       refreshControl={isCaching ? <AsyncRefreshControl onRefresh={rows.onRefresh} /> : undefined}

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from "react-native";
+import { formatForDetails } from "#/i18n/dates";
+import { useTranslation } from "#/i18n/i18n";
+import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
+import type { CachedWorkOrderMetadata } from "#/offline/files/cachedFiles";
+import { formatFileSize } from "#/offline/settings/formatFileSize";
+import { HelpText } from "#/offline/settings/HelpText";
+import { Colors } from "#/ui/theme/Colors";
+import { Dimensions } from "#/ui/theme/Dimensions";
+import { ThemedText } from "#/ui/ThemedText";
+
+interface Props {
+  workOrder: CachedWorkOrderMetadata;
+  showBottomBorder: boolean;
+}
+
+export function CachedWorkOrderRow({ workOrder: { title, size, cachedAt }, showBottomBorder }: Props) {
+  const { t } = useTranslation();
+  const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
+  const date = formatForDetails(cachedAt, dateFormatLocale);
+  return (
+    <View style={styles.outer}>
+      <View style={[styles.row, showBottomBorder && styles.bottomBorder]}>
+        <View style={styles.texts}>
+          <ThemedText color="textDefault" size="Normal" numberOfLines={2}>
+            {title}
+          </ThemedText>
+          <HelpText>{t("offline-settings::cachedOnDate", { date })}</HelpText>
+        </View>
+        <ThemedText color="textDefault" size="Small">
+          {formatFileSize(size)}
+        </ThemedText>
+      </View>
+    </View>
+  );
+}
+
+const { baseUnit, borderWidth } = Dimensions;
+
+const styles = StyleSheet.create({
+  outer: { paddingHorizontal: baseUnit, backgroundColor: Colors.backgroundDefault },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 2 * baseUnit,
+    paddingHorizontal: baseUnit,
+    paddingVertical: 1.5 * baseUnit,
+  },
+  bottomBorder: { borderBottomWidth: borderWidth, borderBottomColor: Colors.borderSubtle },
+  texts: { flex: 1 },
+});
