@@ -3,6 +3,7 @@ import { env } from "#/config/environment";
 import { analyticsClient } from "#/outside/analyticsClient";
 import type { AuthUser } from "#/outside/AuthUser";
 import { makeDevLogger } from "#/outside/logger";
+import { noteOnConsole } from "#/outside/noteOnConsole";
 import { safely } from "#/outside/safely";
 import { SupportChat } from "#/outside/SupportChat";
 import { withoutSecrets } from "#/outside/withoutSecrets";
@@ -21,7 +22,7 @@ function call(name: string, run: () => unknown): void {
     void safely(`Analytics::${name}`, run);
     return;
   }
-  if (!saidOff) console.info("[Analytics] off: it has no key");
+  if (!saidOff) noteOnConsole("[Analytics] off: it has no key");
   saidOff = true;
 }
 
@@ -55,7 +56,7 @@ export const Analytics = {
     if (!getEndpoints().segment) return;
     void safely("Analytics:Setup", async () => {
       await analyticsClient.start();
-      console.info("[Analytics] ready, enabled:", ANALYTICS_ENABLED);
+      noteOnConsole("[Analytics] ready, enabled:", ANALYTICS_ENABLED);
     });
   },
 

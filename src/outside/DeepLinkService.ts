@@ -3,6 +3,7 @@ import { Analytics } from "#/outside/Analytics";
 import type { AuthUser } from "#/outside/AuthUser";
 import { describeLink } from "#/outside/describeLink";
 import { logger, makeDevLogger } from "#/outside/logger";
+import { noteOnConsole } from "#/outside/noteOnConsole";
 import { safely } from "#/outside/safely";
 import {
   type ConversionService,
@@ -24,7 +25,7 @@ async function call<Result>(
 ): Promise<Result | undefined> {
   log(name);
   if (service) return safely(`branch::${name}`, () => run(service));
-  if (!saidOff) console.info("[DeepLinkService] off: it has no key");
+  if (!saidOff) noteOnConsole("[DeepLinkService] off: it has no key");
   saidOff = true;
   return undefined;
 }

@@ -1,6 +1,7 @@
 import { getEndpoints } from "#/config/endpoints";
 import type { AuthUser } from "#/outside/AuthUser";
 import { makeDevLogger } from "#/outside/logger";
+import { noteOnConsole } from "#/outside/noteOnConsole";
 import { safely } from "#/outside/safely";
 import { type PushService, pushService, type PushState } from "#/platform/pushNotifications";
 
@@ -18,7 +19,7 @@ async function call<Result>(
   log(name);
   const service = getEndpoints().oneSignal ? pushService : null;
   if (service) return safely(`Push::${name}`, () => run(service));
-  if (!saidOff) console.info("[PushNotifications] off: no key, or no service for this device");
+  if (!saidOff) noteOnConsole("[PushNotifications] off: no key, or no service for this device");
   saidOff = true;
   return undefined;
 }

@@ -1,6 +1,7 @@
 import { env } from "#/config/environment";
 import type { AuthUser } from "#/outside/AuthUser";
 import { makeDevLogger } from "#/outside/logger";
+import { noteOnConsole } from "#/outside/noteOnConsole";
 import { safely } from "#/outside/safely";
 import { device, isAndroid } from "#/platform/device";
 import { hideKeyboard } from "#/platform/keyboard";
@@ -31,7 +32,7 @@ async function call<Result>(
 ): Promise<Result | undefined> {
   log(name);
   if (chat) return safely(`Intercom::${name}`, () => run(chat));
-  if (!saidOff) console.info("[SupportChat] off: support is reached by mail");
+  if (!saidOff) noteOnConsole("[SupportChat] off: support is reached by mail");
   saidOff = true;
   return undefined;
 }

@@ -4,6 +4,7 @@ import { onUncaughtError } from "#/platform/uncaughtErrors";
 import { ensureError } from "#/outside/ensureError";
 import { isIgnoredReport } from "#/outside/isIgnoredReport";
 import { makeOutbox } from "#/outside/makeOutbox";
+import { noteOnConsole } from "#/outside/noteOnConsole";
 import { parseStack } from "#/outside/parseStack";
 import { cleanText, withoutSecrets } from "#/outside/withoutSecrets";
 import { isIOS } from "#/platform/device";
@@ -35,7 +36,7 @@ function describe(value: string | Error) {
 function report(level: Level, value: string | Error, context?: object): void {
   if (__DEV__) console.warn(`[Logger] ${level}:`, value, context ?? "");
   if (!accessToken) {
-    if (!saidOff) console.info("[Logger] error reporting is off: it has no key");
+    if (!saidOff) noteOnConsole("[Logger] error reporting is off: it has no key");
     saidOff = true;
     return;
   }
@@ -73,7 +74,7 @@ if (accessToken) {
     report("error", ensureError(error));
     return outbox.flush();
   });
-  console.info(`[Logger] error logging enabled. Env: ${env.ERROR_REPORTING_ENVIRONMENT}`);
+  noteOnConsole(`[Logger] error logging enabled. Env: ${env.ERROR_REPORTING_ENVIRONMENT}`);
 }
 
 /**
