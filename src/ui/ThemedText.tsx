@@ -25,18 +25,19 @@ const fontWeights = {
   SemiBold: Fonts.weightSemiBold,
 };
 
-/** Registered styles cost a browser a fraction of those made for each text. */
-const register = <Value,>(
-  values: Readonly<Record<string, Value>>,
-  makeStyle: (value: Value) => TextStyle,
-): Readonly<Record<string, TextStyle | undefined>> =>
-  StyleSheet.create(
-    Object.fromEntries(Object.entries(values).map(([name, value]) => [name, makeStyle(value)])),
-  );
+/** Registered styles cost a browser a fraction of those made for each text. Most are never asked for. */
+function registerOnUse<Name>(makeStyle: (name: Name) => TextStyle): (name: Name) => TextStyle {
+  const registered = new Map<Name, TextStyle>();
+  return (name) => {
+    const style = registered.get(name) ?? StyleSheet.create({ style: makeStyle(name) }).style;
+    registered.set(name, style);
+    return style;
+  };
+}
 
-const colorStyles = register(Colors, (color) => ({ color }));
-const sizeStyles = register(fontSizes, (fontSize) => ({ fontSize }));
-const weightStyles = register(fontWeights, (fontWeight) => ({ fontWeight }));
+const getColorStyle = registerOnUse((name: ColorName) => ({ color: Colors[name] }));
+const getSizeStyle = registerOnUse((name: keyof typeof fontSizes) => ({ fontSize: fontSizes[name] }));
+const getWeightStyle = registerOnUse((name: keyof typeof fontWeights) => ({ fontWeight: fontWeights[name] }));
 
 export interface ThemedTextProps extends TextProps {
   color?: ColorName;
@@ -61,10 +62,10 @@ export function ThemedText({
     <Text
       {...props}
       style={[
-        color && colorStyles[color],
-        size && sizeStyles[size],
+        color && getColorStyle(color),
+        size && getSizeStyle(size),
         size && lineHeightMultiple !== undefined && { lineHeight: fontSizes[size] * lineHeightMultiple },
-        weight && weightStyles[weight],
+        weight && getWeightStyle(weight),
         textAlign && { textAlign },
         style,
       ]}
