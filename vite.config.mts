@@ -4,6 +4,9 @@ import { defineConfig, type Plugin } from "vite";
 
 const src = fileURLToPath(new URL("src", import.meta.url));
 
+/** Left alone by the React Compiler: they hold no state, and remembering their shapes would double their code. */
+const DRAWINGS = /\/(icons|illustrations|carousel\/pictures)\//;
+
 /** In the app's own code a missing export is a mistake, such as a shape that the browser's drawings don't know yet. */
 const refuseMissingExports: Plugin = {
   name: "refuse-missing-exports",
@@ -12,19 +15,25 @@ const refuseMissingExports: Plugin = {
   },
 };
 
-/** The first screen's code comes along with the program's, which would ask for it only once it runs. */
-const fetchFirstScreen: Plugin = {
-  name: "fetch-first-screen",
-  transformIndexHtml(_page, { bundle = {} }) {
-    const kit = Object.values(bundle).find(({ name }) => name === "kit");
-    if (!kit) return [];
-    return [
-      {
-        tag: "link",
-        attrs: { rel: "modulepreload", crossorigin: true, href: `/${kit.fileName}` },
-        injectTo: "head",
-      },
-    ];
+/** What a start needs, in pieces that a browser reads side by side. The first one that fits takes a module. */
+const START = [
+  { name: "react", test: /node_modules.(react|react-dom|scheduler)[\\/]/ },
+  { name: "views", test: /node_modules.react-native-web/ },
+  { name: "libraries", test: /node_modules/ },
+  { name: "start" },
+];
+
+/** Where most of a piece runs at once, Chromium is told so: it then compiles it as it arrives, not call by call. */
+const compileAhead: Plugin = {
+  name: "compile-ahead",
+  generateBundle: {
+    // It counts only as a file's first line, and Vite writes there too.
+    order: "post",
+    handler(_options, bundle) {
+      for (const file of Object.values(bundle))
+        if (file.type === "chunk" && (file.isEntry || ["react", "views"].includes(file.name)))
+          file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
+    },
   },
 };
 
@@ -32,7 +41,11 @@ const fetchFirstScreen: Plugin = {
 export default defineConfig(({ mode }) => {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith("EXPO_PUBLIC_"));
   return {
-    plugins: [react({ compiler: true }), refuseMissingExports, fetchFirstScreen],
+    plugins: [
+      react({ compiler: true, exclude: [/node_modules/, DRAWINGS] }),
+      refuseMissingExports,
+      compileAhead,
+    ],
     resolve: {
       alias: [
         { find: /^#\//, replacement: `${src}/` },
@@ -54,15 +67,7 @@ export default defineConfig(({ mode }) => {
       rolldownOptions: {
         // Expo's packages come as TypeScript, whose types look like missing exports.
         shimMissingExports: true,
-        output: {
-          codeSplitting: {
-            groups: [
-              { name: "start", tags: ["$initial"], priority: 1 },
-              // What the first screen is made of comes in one piece, not in twenty. Most other screens need it too.
-              { name: "kit", test: /AuthCarouselContainer/ },
-            ],
-          },
-        },
+        output: { codeSplitting: { groups: START.map((group) => ({ ...group, tags: ["$initial"] })) } },
       },
       chunkSizeWarningLimit: 1000,
     },

@@ -1,5 +1,5 @@
 import { handleInitialRoute } from "#/app/startUp/handleInitialRoute";
-import { loadScreens, preloadFirstScreen } from "#/app/screens/registerScreens";
+import { loadScreens } from "#/app/screens/registerScreens";
 import { verifyAndroidRaceCondition } from "#/app/startUp/verifyAndroidRaceCondition";
 import { initOkta } from "#/auth/identity/identitySession";
 import { disconnectSubscriptions, initGraphQLClient } from "#/data/graphql/client";
@@ -17,10 +17,10 @@ import { isAndroid } from "#/platform/device";
 /** Started while the program loads, long before the session is read. */
 const initialTokenRead = getAuthToken();
 
-/** Meanwhile comes what the first screen will need. */
+/** Meanwhile comes what the first screen of a signed-in person will need. */
 async function preload(): Promise<void> {
   // Whoever is signed in has a user record too, and reading it takes less time than reading the token.
-  if (!(await getAuthUser())) return void preloadFirstScreen();
+  if (!(await getAuthUser())) return;
   void waitForAllTexts();
   const screens = await loadScreens();
   await screens["screens.overview"].preload();
@@ -58,6 +58,5 @@ export async function initializeApp({
   // Signed-out people read the texts that came with the program; the others follow them.
   const isSignedIn = authToken !== null || workstationToken !== null;
   if (isSignedIn) await Promise.all([waitForAllTexts(), loadScreens()]);
-  else await preloadFirstScreen();
   await handleInitialRoute(authToken, authUser, workstationToken);
 }
