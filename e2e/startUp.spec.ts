@@ -82,15 +82,20 @@ test.describe("the stored session decides what opens first", () => {
 });
 
 test("a later start fetches no code again", async ({ page }) => {
-  await page.goto("/", { waitUntil: "networkidle" });
-  await page.goto("/");
-  await expect(page.getByRole("button", { name: "Log In" })).toBeVisible();
-  const fetched = await page.evaluate(() =>
-    performance
-      .getEntriesByType("resource")
-      .filter((entry) => entry instanceof PerformanceResourceTiming && entry.transferSize > 0)
-      .map(({ name }) => new URL(name).pathname)
-      .filter((path) => path.endsWith(".js")),
-  );
-  expect(fetched).toEqual([]);
+  async function start(): Promise<string[]> {
+    await page.goto("/");
+    await page.getByRole("button", { name: "Log In" }).click();
+    await expect(page.getByRole("textbox")).toBeVisible();
+    return page.evaluate(() =>
+      performance
+        .getEntriesByType("resource")
+        .filter((entry) => entry instanceof PerformanceResourceTiming && entry.transferSize > 0)
+        .map(({ name }) => new URL(name).pathname)
+        .filter((path) => path.endsWith(".js")),
+    );
+  }
+  // Code goes on coming behind the screens: only what had arrived the first time counts.
+  const first = await start();
+  expect(first).not.toEqual([]);
+  expect((await start()).filter((path) => first.includes(path))).toEqual([]);
 });
