@@ -62,6 +62,17 @@ export async function openWith(page: Page, values: Record<string, string>, path 
   await page.goto(path);
 }
 
+/** What the app keeps under "root" where its store holds these slices. */
+export const toStoredState = (slices: Record<string, object>): string =>
+  JSON.stringify(
+    Object.fromEntries(
+      Object.entries({ ...slices, _persist: { version: 2 } }).map(([name, slice]) => [
+        name,
+        JSON.stringify(slice),
+      ]),
+    ),
+  );
+
 /** Opens the app as the person, without the sign-in screens. */
 export async function signIn(page: Page, service: Service, credential: string): Promise<void> {
   const { token } = await getSession(service, credential);

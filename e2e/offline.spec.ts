@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, getSession, openWith, type Service, test } from "./fixture";
+import { expect, getSession, openWith, type Service, test, toStoredState } from "./fixture";
 
 const GO_ONLINE = "Internet connection: Stable. Tap here to go online";
 
@@ -38,10 +38,7 @@ function withStopwatch(workOrderId: number): string {
     startTime: start,
     stoppedAt: start + 1_800_000,
   };
-  return JSON.stringify({
-    stopwatch: JSON.stringify({ [workOrderId]: stopwatch }),
-    _persist: JSON.stringify({ version: 2 }),
-  });
+  return toStoredState({ stopwatch: { [workOrderId]: stopwatch } });
 }
 
 async function waitForCache(page: Page): Promise<void> {

@@ -1,5 +1,14 @@
 import type { Locator, Page } from "@playwright/test";
-import { expect, getEvents, getSession, openWith, type Service, signIn, test } from "./fixture";
+import {
+  expect,
+  getEvents,
+  getSession,
+  openWith,
+  type Service,
+  signIn,
+  test,
+  toStoredState,
+} from "./fixture";
 
 const DEMO_ORDER = "Check the pressure of the boiler";
 
@@ -28,8 +37,7 @@ const getRecordings = async (service: Service) =>
 /** Opens the app as it is right after an organization was made. */
 async function openAsCreator(page: Page, service: Service, onboarding: object): Promise<void> {
   const { token } = await getSession(service, service.people.admin);
-  const root = { onboarding: JSON.stringify(onboarding), _persist: JSON.stringify({ version: 2 }) };
-  await openWith(page, { authToken: token.key, root: JSON.stringify(root) });
+  await openWith(page, { authToken: token.key, root: toStoredState({ onboarding }) });
 }
 
 /** From now on the page's time passes only as far as the journey lets it. */

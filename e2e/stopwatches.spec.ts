@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, getEvents, getSession, openWith, type Service, test } from "./fixture";
+import { expect, getEvents, getSession, openWith, type Service, test, toStoredState } from "./fixture";
 
 const MINUTE = 60_000;
 
@@ -25,10 +25,7 @@ async function openWithStopwatches(
       { workOrderTimeForm, baseTime: 0, startedAt: start, startTime: start, stoppedAt: 0 },
     ];
   });
-  const root = JSON.stringify({
-    stopwatch: JSON.stringify(Object.fromEntries(stopwatches)),
-    _persist: JSON.stringify({ version: 2 }),
-  });
+  const root = toStoredState({ stopwatch: Object.fromEntries(stopwatches) });
   await openWith(page, { authToken: (await getSession(service, email)).token.key, root });
   await page.getByRole("tab", { name: "Work Orders" }).click();
   return (later: number) => page.clock.setFixedTime(now + later * MINUTE);
