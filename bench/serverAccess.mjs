@@ -23,6 +23,7 @@ try {
     console.log(
       `${name}: ${own.toFixed(2)} ms, bare ${bare.toFixed(2)} ms, ${(own / bare).toFixed(2)} times`,
     );
+  if (Object.values(results).some(({ bare, own }) => own > 1.2 * bare)) process.exitCode = 1;
 } finally {
   await browser.close();
   server.close();

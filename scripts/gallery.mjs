@@ -46,7 +46,7 @@ export async function startGallery({ port = 4410 } = {}) {
 export async function buildPage(file) {
   const { output } = await build({
     ...shared,
-    build: { write: false, rolldownOptions: { input: join(root, file) } },
+    build: { write: false, rolldownOptions: { input: join(root, file), output: { codeSplitting: false } } },
   });
   return output[0].code;
 }
