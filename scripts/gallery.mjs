@@ -53,5 +53,5 @@ export async function buildPage(file) {
 
 if (process.argv[1] === import.meta.filename) {
   const server = await startGallery();
-  server.printUrls();
+  console.log(`The gallery: ${server.resolvedUrls.local[0]}`);
 }
