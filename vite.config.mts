@@ -50,7 +50,7 @@ export default defineConfig(({ mode }) => {
       alias: [
         { find: /^#\//, replacement: `${src}/` },
         { find: /^react-native$/, replacement: "react-native-web" },
-        { find: /^react-native-svg$/, replacement: `${src}/platform/svg.web.tsx` },
+        { find: /^react-native-svg$/, replacement: `${src}/platform/controls/svg.web.tsx` },
       ],
       // A file for the browser comes before its sibling for phones.
       extensions: [".web.tsx", ".web.ts", ".web.js", ".tsx", ".ts", ".mjs", ".js", ".json"],

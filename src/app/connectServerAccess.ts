@@ -5,8 +5,8 @@ import { getCurrentLocale } from "#/i18n/i18n";
 import { getDetectedLocales } from "#/i18n/locales";
 import { setBottomTabBadgeNumber, setSettingsTabBadgeNumber } from "#/layouts/badges";
 import { getCurrentRootRole } from "#/layouts/roots";
-import { loadCode } from "#/platform/loadCode";
-import { Colors } from "#/ui/theme/Colors";
+import { loadCode } from "#/platform/runtime/loadCode";
+import { Colors } from "#/theme/Colors";
 
 /** Gives the rooms that talk to the service what they need of the rooms below them. */
 export function connectServerAccess(): void {

@@ -1,4 +1,4 @@
-import "#/platform/missingBuiltIns";
+import "#/platform/runtime/missingBuiltIns";
 import "#/app/startUp/load";
 import { registerRootComponent } from "expo";
 import { createElement, useEffect } from "react";

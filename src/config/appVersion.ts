@@ -1,4 +1,4 @@
-import { device } from "#/platform/device";
+import { device } from "#/platform/device/device";
 
 export const { version, buildNumber } = device;
 

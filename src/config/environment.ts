@@ -1,4 +1,4 @@
-import { serviceOrigin } from "#/platform/serviceOrigin";
+import { serviceOrigin } from "#/platform/network/serviceOrigin";
 
 /** Written as a digit: "0" is off, "1" and no value are on. */
 const isOn = (value: string | undefined) => ({ enabled: Number.parseInt(value || "1", 10) !== 0 });

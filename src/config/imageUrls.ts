@@ -1,5 +1,5 @@
 import { getEndpoints } from "#/config/endpoints";
-import { device } from "#/platform/device";
+import { device } from "#/platform/device/device";
 
 let base = "";
 

@@ -1,6 +1,6 @@
 import type { OfflineSettings } from "#/data/store/offlineSettings";
 import type { Unreads } from "#/data/store/settings";
-import { getDeviceLocales } from "#/platform/device";
+import { getDeviceLocales } from "#/platform/device/device";
 
 /** What this room and the session's need of the rooms above them. */
 export interface AppActions {

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import type { Network } from "#/platform/network";
+import type { Network } from "#/platform/network/network";
 
 let report: (network: Partial<Network>) => void;
-vi.mock("#/platform/network", () => ({
+vi.mock("#/platform/network/network", () => ({
   onNetworkChange: (listener: (network: Network) => void) => {
     report = (network) =>
       listener({ type: "wifi", isConnectionExpensive: null, isInternetReachable: true, ...network });

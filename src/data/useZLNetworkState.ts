@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from "react";
-import { type Network, onNetworkChange } from "#/platform/network";
+import { type Network, onNetworkChange } from "#/platform/network/network";
 
 export interface ZLNetworkState extends Network {
   /** Nothing has changed for a while. An outage becomes stable too. */

@@ -13,8 +13,8 @@ import {
 import { i18nInitialized, waitUntilSafeToUseStorage } from "#/i18n/startUpGates";
 import type { Translate } from "#/i18n/Translate";
 import { logger } from "#/outside/logger";
-import { loadCode } from "#/platform/loadCode";
-import { setPageLanguage } from "#/platform/pageLanguage";
+import { loadCode } from "#/platform/runtime/loadCode";
+import { setPageLanguage } from "#/platform/device/pageLanguage";
 
 /** Given as the count of a text that names one or several things without a number. */
 export enum ObjectCount {

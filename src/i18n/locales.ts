@@ -1,4 +1,4 @@
-import { getDeviceLocales } from "#/platform/device";
+import { getDeviceLocales } from "#/platform/device/device";
 
 export const supportedLocales = ["en-US", "fr-CA", "es-MX"] as const;
 

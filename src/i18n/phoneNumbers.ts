@@ -8,7 +8,7 @@ import {
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { areaCodes, countryNames } from "#/i18n/countryNames";
 import { logger } from "#/outside/logger";
-import { getDeviceCountry } from "#/platform/device";
+import { getDeviceCountry } from "#/platform/device/device";
 
 const DEFAULT_COUNTRY = "US";
 

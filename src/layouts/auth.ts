@@ -3,10 +3,10 @@ import { makeGoToEditButton, makeMoreOptionsButton } from "#/layouts/buttons";
 import { baseTopBar, contactSupportTopBar } from "#/layouts/options";
 import type { ScreenProps } from "#/layouts/screens";
 import { logger } from "#/outside/logger";
-import { isAndroid } from "#/platform/device";
+import { isAndroid } from "#/platform/device/device";
 import type { ComponentLayout, NavigationOptions, StackLayout } from "#/platform/navigation/types";
-import { Colors } from "#/ui/theme/Colors";
-import { NavigationTheme } from "#/ui/theme/NavigationTheme";
+import { Colors } from "#/theme/Colors";
+import { NavigationTheme } from "#/theme/NavigationTheme";
 
 const statusBar = NavigationTheme.defaultStatusBar;
 const rootOptions: NavigationOptions = { topBar: baseTopBar, statusBar };

@@ -1,7 +1,7 @@
 import { makeBottomTabOptions, type TabScreenName } from "#/layouts/tabs";
-import { isIOS } from "#/platform/device";
+import { isIOS } from "#/platform/device/device";
 import { navigation } from "#/platform/navigation/navigation";
-import { Colors } from "#/ui/theme/Colors";
+import { Colors } from "#/theme/Colors";
 
 /** 0, an empty text and nothing take the badge away. */
 export function setBottomTabBadgeNumber(

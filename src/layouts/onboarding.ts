@@ -5,7 +5,7 @@ import { makeLayout, makeStackOf } from "#/layouts/makeLayout";
 import { baseTopBar, basicModalOptions, contactSupportTopBar, searchBarDefaults } from "#/layouts/options";
 import type { ScreenProps } from "#/layouts/screens";
 import { logger } from "#/outside/logger";
-import { isIOS } from "#/platform/device";
+import { isIOS } from "#/platform/device/device";
 import type {
   BarButton,
   ComponentLayout,
@@ -13,8 +13,8 @@ import type {
   StackLayout,
   TopBarOptions,
 } from "#/platform/navigation/types";
-import { Colors } from "#/ui/theme/Colors";
-import { NavigationTheme } from "#/ui/theme/NavigationTheme";
+import { Colors } from "#/theme/Colors";
+import { NavigationTheme } from "#/theme/NavigationTheme";
 
 const statusBar = NavigationTheme.defaultStatusBar;
 

@@ -1,8 +1,8 @@
 import { i18n } from "#/i18n/i18n";
 import { makeButton } from "#/layouts/buttons";
 import type { NavigationOptions, TopBarOptions } from "#/platform/navigation/types";
-import { Colors } from "#/ui/theme/Colors";
-import { NavigationTheme } from "#/ui/theme/NavigationTheme";
+import { Colors } from "#/theme/Colors";
+import { NavigationTheme } from "#/theme/NavigationTheme";
 
 /** What every screen shows unless its own options say otherwise. */
 export const defaultNavigationOptions: NavigationOptions = {

@@ -2,7 +2,7 @@ import { makeLayout } from "#/layouts/makeLayout";
 import { baseTopBar } from "#/layouts/options";
 import type { StatusDocument } from "#/layouts/props/shell";
 import type { ComponentLayout, NavigationOptions, StackLayout } from "#/platform/navigation/types";
-import { NavigationTheme } from "#/ui/theme/NavigationTheme";
+import { NavigationTheme } from "#/theme/NavigationTheme";
 
 const options: NavigationOptions = { topBar: baseTopBar, statusBar: NavigationTheme.defaultStatusBar };
 

@@ -8,7 +8,7 @@ import {
 } from "#/layouts/buttons";
 import { searchBarDefaults } from "#/layouts/options";
 import type { ScreenName } from "#/layouts/screens";
-import { isAndroid } from "#/platform/device";
+import { isAndroid } from "#/platform/device/device";
 import type {
   BarButton,
   BottomTabOptions,
@@ -16,14 +16,14 @@ import type {
   StackLayout,
   TopBarOptions,
 } from "#/platform/navigation/types";
-import { Colors } from "#/ui/theme/Colors";
-import { AssetsTabIconV2 } from "#/ui/theme/icons/AssetsTabIconV2";
-import { MessagesTabIconV2 } from "#/ui/theme/icons/MessagesTabIconV2";
-import { OverviewTabActiveIcon } from "#/ui/theme/icons/OverviewTabActiveIcon";
-import { OverviewTabIcon } from "#/ui/theme/icons/OverviewTabIcon";
-import { SettingsTabIconV2 } from "#/ui/theme/icons/SettingsTabIconV2";
-import { WorkOrdersTabIconV2 } from "#/ui/theme/icons/WorkOrdersTabIconV2";
-import { NavigationTheme } from "#/ui/theme/NavigationTheme";
+import { Colors } from "#/theme/Colors";
+import { AssetsTabIconV2 } from "#/theme/icons/AssetsTabIconV2";
+import { MessagesTabIconV2 } from "#/theme/icons/MessagesTabIconV2";
+import { OverviewTabActiveIcon } from "#/theme/icons/OverviewTabActiveIcon";
+import { OverviewTabIcon } from "#/theme/icons/OverviewTabIcon";
+import { SettingsTabIconV2 } from "#/theme/icons/SettingsTabIconV2";
+import { WorkOrdersTabIconV2 } from "#/theme/icons/WorkOrdersTabIconV2";
+import { NavigationTheme } from "#/theme/NavigationTheme";
 
 export const TAB_PARENT_ID = "TABS_HOME";
 

@@ -5,9 +5,9 @@ import { makeLayout } from "#/layouts/makeLayout";
 import { searchBarDefaults } from "#/layouts/options";
 import type { TeamStepProps } from "#/layouts/props/people";
 import type { ScreenProps } from "#/layouts/screens";
-import { isAndroid } from "#/platform/device";
+import { isAndroid } from "#/platform/device/device";
 import type { ComponentLayout } from "#/platform/navigation/types";
-import { Colors } from "#/ui/theme/Colors";
+import { Colors } from "#/theme/Colors";
 
 export const getCreateTeam = (props: ScreenProps["screens.team.create"] = {}): ComponentLayout =>
   makeLayout("screens.team.create", {

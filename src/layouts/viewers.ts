@@ -3,8 +3,8 @@ import { makeLayout, makeStackOf } from "#/layouts/makeLayout";
 import { baseTopBar, basicModalOptions, plainModalOptions, sheetModalOptions } from "#/layouts/options";
 import type { ScreenProps } from "#/layouts/screens";
 import type { ComponentLayout, StackLayout } from "#/platform/navigation/types";
-import { Colors } from "#/ui/theme/Colors";
-import { NavigationTheme } from "#/ui/theme/NavigationTheme";
+import { Colors } from "#/theme/Colors";
+import { NavigationTheme } from "#/theme/NavigationTheme";
 
 const { lightStatusBar, darkStatusBar } = NavigationTheme;
 const defaultBackground = { backgroundColor: Colors.backgroundDefault };

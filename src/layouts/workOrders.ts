@@ -6,9 +6,9 @@ import { cancelBackButton, searchBarDefaults } from "#/layouts/options";
 import type { PickedAsset, PickedPart } from "#/layouts/props/entities";
 import { IDETAILS_TAB_SELECTED } from "#/layouts/props/workOrders";
 import type { ScreenProps } from "#/layouts/screens";
-import { isAndroid } from "#/platform/device";
+import { isAndroid } from "#/platform/device/device";
 import type { ComponentLayout, NavigationOptions } from "#/platform/navigation/types";
-import { Colors } from "#/ui/theme/Colors";
+import { Colors } from "#/theme/Colors";
 
 /** The create buttons that the screens of times and other costs place themselves. */
 export const WORK_ORDER_TIME_CREATE_BUTTON_ID = "CreateWorkOrderTime";

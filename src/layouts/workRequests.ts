@@ -8,10 +8,10 @@ import {
 } from "#/layouts/buttons";
 import { makeLayout } from "#/layouts/makeLayout";
 import { cancelBackButton, searchBarDefaults } from "#/layouts/options";
-import { isIOS } from "#/platform/device";
+import { isIOS } from "#/platform/device/device";
 import type { ComponentLayout } from "#/platform/navigation/types";
-import { Colors } from "#/ui/theme/Colors";
-import { NavigationTheme } from "#/ui/theme/NavigationTheme";
+import { Colors } from "#/theme/Colors";
+import { NavigationTheme } from "#/theme/NavigationTheme";
 
 export const getWorkRequestList = (): ComponentLayout =>
   makeLayout("screens.workrequests", { title: getLabels().requests, topBar: searchBarDefaults });

@@ -1,4 +1,4 @@
-import type { OfflineFolder } from "#/platform/offlineFolder";
+import type { OfflineFolder } from "#/platform/files/offlineFolder";
 
 /** By path; a folder holds null. */
 export const files = new Map<string, string | null>();

@@ -11,7 +11,7 @@ import {
   type LinkEvent,
   type LinkParams,
   onLinkOpened,
-} from "#/platform/deepLinks";
+} from "#/platform/services/deepLinks";
 
 const RETRY_DELAY = 500;
 

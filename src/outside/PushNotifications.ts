@@ -3,7 +3,7 @@ import type { AuthUser } from "#/outside/AuthUser";
 import { makeDevLogger } from "#/outside/logger";
 import { noteOnConsole } from "#/outside/noteOnConsole";
 import { safely } from "#/outside/safely";
-import { type PushService, pushService, type PushState } from "#/platform/pushNotifications";
+import { type PushService, pushService, type PushState } from "#/platform/services/pushNotifications";
 
 const log = makeDevLogger("Push", "PUSH");
 

@@ -2,7 +2,7 @@ import { expect, test, vi } from "vitest";
 import { SupportChat } from "#/outside/SupportChat";
 
 const openAddress = vi.hoisted(() => vi.fn<(address: string) => Promise<boolean>>(async () => true));
-vi.mock("#/platform/openAddress", () => ({ openAddress }));
+vi.mock("#/platform/links/openAddress", () => ({ openAddress }));
 
 test("writes mails where there is no chat", () => {
   SupportChat.contactSupport();

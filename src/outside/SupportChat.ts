@@ -3,10 +3,10 @@ import type { AuthUser } from "#/outside/AuthUser";
 import { makeDevLogger } from "#/outside/logger";
 import { noteOnConsole } from "#/outside/noteOnConsole";
 import { safely } from "#/outside/safely";
-import { device, isAndroid } from "#/platform/device";
-import { hideKeyboard } from "#/platform/keyboard";
-import { openAddress } from "#/platform/openAddress";
-import { type SupportChatService, supportChat } from "#/platform/supportChat";
+import { device, isAndroid } from "#/platform/device/device";
+import { hideKeyboard } from "#/platform/controls/keyboard";
+import { openAddress } from "#/platform/links/openAddress";
+import { type SupportChatService, supportChat } from "#/platform/services/supportChat";
 
 interface Visitor {
   phoneNumber?: string | null;

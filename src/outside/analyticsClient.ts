@@ -4,10 +4,10 @@ import { getEndpoints } from "#/config/endpoints";
 import { env } from "#/config/environment";
 import { makeOutbox } from "#/outside/makeOutbox";
 import { safely } from "#/outside/safely";
-import { onAppStateChange } from "#/platform/appState";
-import { getDeviceLocales, isIOS, isTablet } from "#/platform/device";
-import { getUuid } from "#/platform/getUuid";
-import { keyValueStore } from "#/platform/keyValueStore";
+import { onAppStateChange } from "#/platform/device/appState";
+import { getDeviceLocales, isIOS, isTablet } from "#/platform/device/device";
+import { getUuid } from "#/platform/runtime/getUuid";
+import { keyValueStore } from "#/platform/storage/keyValueStore";
 
 type Message =
   | { type: "track"; event: string; properties: object }

@@ -4,7 +4,7 @@ import { Analytics } from "#/outside/Analytics";
 import { DeepLinkService } from "#/outside/DeepLinkService";
 import { GlobalCounts } from "#/outside/GlobalCounts";
 import { logger } from "#/outside/logger";
-import type { ConversionService, LinkParams } from "#/platform/deepLinks";
+import type { ConversionService, LinkParams } from "#/platform/services/deepLinks";
 
 const service = vi.hoisted(() => {
   process.env.EXPO_PUBLIC_DEEP_LINKS_KEY = "key-1";
@@ -18,7 +18,10 @@ const service = vi.hoisted(() => {
     logViewedItem: vi.fn<(name: string) => Promise<void>>(),
   } satisfies ConversionService;
 });
-vi.mock("#/platform/deepLinks", () => ({ conversionService: service, onLinkOpened: vi.fn<() => void>() }));
+vi.mock("#/platform/services/deepLinks", () => ({
+  conversionService: service,
+  onLinkOpened: vi.fn<() => void>(),
+}));
 
 const trackEvent = vi.spyOn(Analytics, "trackEvent");
 const report = vi.spyOn(logger, "error").mockImplementation(() => {});

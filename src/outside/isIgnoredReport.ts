@@ -1,4 +1,4 @@
-import { isConnectionFailure } from "#/platform/isConnectionFailure";
+import { isConnectionFailure } from "#/platform/network/isConnectionFailure";
 
 /** Reads the document that tells whether the service is reachable: without a connection its failure says nothing. */
 const EXPECTED_OFFLINE = ["maintenanceCheckRequest", "requestVersionData"];

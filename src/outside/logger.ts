@@ -1,14 +1,14 @@
 import { versionString } from "#/config/appVersion";
 import { env } from "#/config/environment";
-import { onUncaughtError } from "#/platform/uncaughtErrors";
+import { onUncaughtError } from "#/platform/runtime/uncaughtErrors";
 import { ensureError } from "#/outside/ensureError";
 import { isIgnoredReport } from "#/outside/isIgnoredReport";
 import { makeOutbox } from "#/outside/makeOutbox";
 import { noteOnConsole } from "#/outside/noteOnConsole";
 import { parseStack } from "#/outside/parseStack";
 import { cleanText, withoutSecrets } from "#/outside/withoutSecrets";
-import { isIOS } from "#/platform/device";
-import { serviceOrigin } from "#/platform/serviceOrigin";
+import { isIOS } from "#/platform/device/device";
+import { serviceOrigin } from "#/platform/network/serviceOrigin";
 
 type Level = "info" | "warning" | "error";
 

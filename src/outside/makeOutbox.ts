@@ -1,4 +1,4 @@
-import { onAppStateChange } from "#/platform/appState";
+import { onAppStateChange } from "#/platform/device/appState";
 
 const CAPACITY = 500;
 const RETRY_DELAY = 30_000;

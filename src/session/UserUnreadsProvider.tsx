@@ -4,7 +4,7 @@ import { appActions } from "#/data/appActions";
 import { makeSubscription } from "#/data/graphql/makeSubscription";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { updateSettingsOrganizationsUnreads } from "#/data/store/settings";
-import { addAppStateListener } from "#/platform/appState";
+import { addAppStateListener } from "#/platform/device/appState";
 import { OrganizationUpdatedSubscriptionDocument } from "#/session/OrganizationUpdatedSubscription.generated";
 import { getUnreads, UserUnreadsContext } from "#/session/unreads";
 import {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { LogoDark } from "#/ui/illustrations/LogoDark";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { Dimensions } from "#/theme/Dimensions";
 
 export function LogoHeader() {
   return (

@@ -3,10 +3,10 @@ import { GateNotice } from "#/app/gates/GateNotice";
 import { LogoHeader } from "#/app/gates/LogoHeader";
 import { OnboardingScrollContainer } from "#/auth/shared/OnboardingScrollContainer";
 import { LocalizedTimeFromNow } from "#/i18n/LocalizedTimeFromNow";
-import { Button } from "#/ui/Button";
-import { Spacer } from "#/ui/Spacer";
-import { ThemedText } from "#/ui/ThemedText";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { Button } from "#/ui/controls/Button";
+import { Spacer } from "#/ui/containers/Spacer";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Dimensions } from "#/theme/Dimensions";
 
 interface Props {
   checkingStatus: boolean;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import { storeName } from "#/app/gates/storePage";
-import { ThemedText } from "#/ui/ThemedText";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Touchable } from "#/ui/Touchable";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
   onPress: () => void;

@@ -2,8 +2,8 @@ import { GateNotice } from "#/app/gates/GateNotice";
 import { LogoHeader } from "#/app/gates/LogoHeader";
 import { StoreBadge } from "#/app/gates/StoreBadge";
 import { OnboardingScrollContainer } from "#/auth/shared/OnboardingScrollContainer";
-import { Spacer } from "#/ui/Spacer";
-import { ThemedText } from "#/ui/ThemedText";
+import { Spacer } from "#/ui/containers/Spacer";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   version: string;

@@ -2,14 +2,14 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { checkIfCanRate } from "#/app/gates/rating";
 import { getReviewInformation, setReviewInformation } from "#/data/storage/appValues";
 import { switchToEphemeralStorage } from "#/data/storage/backend";
-import type { AlertButton } from "#/platform/showAlert";
+import type { AlertButton } from "#/platform/controls/showAlert";
 
 type ShowAlert = (title: string, text: string, buttons: AlertButton[]) => void;
 
 const showAlert = vi.hoisted(() => vi.fn<ShowAlert>());
 const openAddress = vi.hoisted(() => vi.fn<(address: string) => Promise<boolean>>(async () => true));
-vi.mock("#/platform/showAlert", () => ({ showAlert }));
-vi.mock("#/platform/openAddress", () => ({ openAddress }));
+vi.mock("#/platform/controls/showAlert", () => ({ showAlert }));
+vi.mock("#/platform/links/openAddress", () => ({ openAddress }));
 
 switchToEphemeralStorage();
 

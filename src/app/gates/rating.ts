@@ -2,7 +2,7 @@ import { getReviewInformation, type ReviewInformation, setReviewInformation } fr
 import { goToAppStorePage } from "#/app/gates/storePage";
 import { Analytics } from "#/outside/Analytics";
 import { SupportChat } from "#/outside/SupportChat";
-import { showAlert } from "#/platform/showAlert";
+import { showAlert } from "#/platform/controls/showAlert";
 
 const ASKING_COUNT = 7;
 const INTERVAL = 30 * 60 * 1000;

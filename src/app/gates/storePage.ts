@@ -1,8 +1,8 @@
 import { env } from "#/config/environment";
 import { makeSafePromise } from "#/data/errors/makeSafe";
-import { isIOS } from "#/platform/device";
-import { hasStoreApp } from "#/platform/hasStoreApp";
-import { openAddress } from "#/platform/openAddress";
+import { isIOS } from "#/platform/device/device";
+import { hasStoreApp } from "#/platform/links/hasStoreApp";
+import { openAddress } from "#/platform/links/openAddress";
 
 const { androidId, androidPage, iosPage } = env.store;
 

@@ -6,7 +6,7 @@ import { setVersionInformation } from "#/data/storage/appValues";
 import { getCurrentRootHandlerName, setLoaderRoot } from "#/layouts/roots";
 
 const showAlert = vi.hoisted(() => vi.fn<(title: string, text: string) => void>());
-vi.mock("#/platform/showAlert", () => ({ showAlert }));
+vi.mock("#/platform/controls/showAlert", () => ({ showAlert }));
 
 switchToEphemeralStorage();
 

@@ -10,7 +10,7 @@ import {
 import { goToAppStorePage, storeName } from "#/app/gates/storePage";
 import { setDeactivatedRoot } from "#/layouts/roots";
 import { Analytics } from "#/outside/Analytics";
-import { showAlert } from "#/platform/showAlert";
+import { showAlert } from "#/platform/controls/showAlert";
 
 const WEEK = 7 * 24 * 60 * 60 * 1000;
 

@@ -6,7 +6,7 @@ import { logger } from "#/outside/logger";
 const routeInApp = vi.hoisted(() => vi.fn<(link: object) => void>());
 const showAlert = vi.hoisted(() => vi.fn<(title: string) => void>());
 vi.mock("#/layouts/routing/routeInApp", () => ({ routeInApp }));
-vi.mock("#/platform/showAlert", () => ({ showAlert }));
+vi.mock("#/platform/controls/showAlert", () => ({ showAlert }));
 
 const report = vi.spyOn(logger, "error").mockImplementation(() => {});
 

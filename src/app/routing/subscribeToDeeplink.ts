@@ -4,7 +4,7 @@ import { Analytics } from "#/outside/Analytics";
 import { DeepLinkService } from "#/outside/DeepLinkService";
 import { describeLink } from "#/outside/describeLink";
 import { logger } from "#/outside/logger";
-import type { LinkEvent } from "#/platform/deepLinks";
+import type { LinkEvent } from "#/platform/services/deepLinks";
 
 /** A weak connection: the link's parameters may be there all the same. */
 const TRANSIENT_ERRORS = [

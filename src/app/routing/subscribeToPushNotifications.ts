@@ -4,7 +4,7 @@ import { updateRequiredMessage } from "#/layouts/routing/updateRequiredMessage";
 import { describeLink } from "#/outside/describeLink";
 import { logger } from "#/outside/logger";
 import { clearPushNotifications, PushNotifications } from "#/outside/PushNotifications";
-import { showAlert } from "#/platform/showAlert";
+import { showAlert } from "#/platform/controls/showAlert";
 
 /** Goes where an opened notification leads. */
 export function followNotification(data?: object): void {

@@ -1,8 +1,8 @@
 import { provideAnonymousScreenGlobals } from "#/app/screens/provideAnonymousScreenGlobals";
 import { AuthCarouselContainer } from "#/auth/carousel/AuthCarouselContainer";
-import { loadOnce } from "#/platform/loadOnce";
+import { loadOnce } from "#/platform/runtime/loadOnce";
 import { registerComponent, registerOthers } from "#/platform/navigation/registry";
-import { showWhenLoaded } from "#/platform/showWhenLoaded";
+import { showWhenLoaded } from "#/platform/runtime/showWhenLoaded";
 
 /** What people see who aren't signed in. It alone comes with the program: most of it is the kit, which all others need. */
 export const FIRST_SCREEN = "auth.carousel";

@@ -1,8 +1,8 @@
 import { createElement } from "react";
 import { ScreenPlaceholder } from "#/app/screens/ScreenPlaceholder";
-import { loadOnce } from "#/platform/loadOnce";
+import { loadOnce } from "#/platform/runtime/loadOnce";
 import type { ScreenComponent } from "#/platform/navigation/types";
-import { showWhenLoaded } from "#/platform/showWhenLoaded";
+import { showWhenLoaded } from "#/platform/runtime/showWhenLoaded";
 
 export type Load<Props> = () => Promise<ScreenComponent<Props>>;
 

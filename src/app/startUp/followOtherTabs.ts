@@ -1,5 +1,5 @@
 import { getCurrentRootHandlerName } from "#/layouts/roots";
-import { onChangedInOtherTab, restartTab } from "#/platform/otherTabs";
+import { onChangedInOtherTab, restartTab } from "#/platform/device/otherTabs";
 
 /** Two texts of the stored user record; one that can't be read is nobody's. */
 function isSamePerson(before: string | null, now: string | null): boolean {

@@ -3,7 +3,7 @@ import { makeSafePromise } from "#/data/errors/makeSafe";
 import { ITutorialPlatform } from "#/data/schema.generated";
 import { store } from "#/data/store/store";
 import { getOnboardingReopenAppModal } from "#/layouts/onboarding";
-import { addAppStateListener } from "#/platform/appState";
+import { addAppStateListener } from "#/platform/device/appState";
 import { getCurrentComponentScreen } from "#/platform/navigation/currentScreen";
 import { navigation } from "#/platform/navigation/navigation";
 import { UserTutorialsQueryDocument } from "#/onboarding/shared/UserTutorialsQuery.generated";

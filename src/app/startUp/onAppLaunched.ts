@@ -3,9 +3,9 @@ import { initializeApp } from "#/app/startUp/initializeApp";
 import { defaultNavigationOptions } from "#/layouts/options";
 import { getCurrentRootHandlerName } from "#/layouts/roots";
 import { waitForAllTexts } from "#/i18n/i18n";
-import { loadCode } from "#/platform/loadCode";
+import { loadCode } from "#/platform/runtime/loadCode";
 import { navigation } from "#/platform/navigation/navigation";
-import { waitForFrame } from "#/platform/waitForFrame";
+import { waitForFrame } from "#/platform/runtime/waitForFrame";
 
 /** Whoever isn't signed in opens it next. */
 async function preloadSignIn(): Promise<void> {

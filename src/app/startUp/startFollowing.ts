@@ -4,7 +4,7 @@ import { checkAppVersion } from "#/app/gates/version";
 import { subscribeToDeeplink } from "#/app/routing/subscribeToDeeplink";
 import { subscribeToPushNotifications } from "#/app/routing/subscribeToPushNotifications";
 import { followOtherTabs } from "#/app/startUp/followOtherTabs";
-import { addAppStateListener } from "#/platform/appState";
+import { addAppStateListener } from "#/platform/device/appState";
 
 let removeListener: (() => void) | undefined;
 

@@ -6,7 +6,7 @@ import { getInviteLinkData } from "#/data/storage/appValues";
 import { waitForAllTexts } from "#/i18n/i18n";
 import { getSignIn, getSignUpName, getSignUpNameCredential } from "#/layouts/auth";
 import type { ScreenProps } from "#/layouts/screens";
-import { loadCode } from "#/platform/loadCode";
+import { loadCode } from "#/platform/runtime/loadCode";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 

@@ -4,15 +4,15 @@ import { slides } from "#/auth/carousel/slides";
 import { MAX_COLUMN_WIDTH } from "#/auth/shared/columnWidth";
 import type { InviteLinkData } from "#/data/storage/appValues";
 import { useTranslation } from "#/i18n/i18n";
-import { isShortDevice } from "#/platform/deviceClasses";
-import { loadOnce } from "#/platform/loadOnce";
-import { showWhenLoaded } from "#/platform/showWhenLoaded";
-import { Button } from "#/ui/Button";
-import { Carousel } from "#/ui/Carousel";
+import { isShortDevice } from "#/platform/device/deviceClasses";
+import { loadOnce } from "#/platform/runtime/loadOnce";
+import { showWhenLoaded } from "#/platform/runtime/showWhenLoaded";
+import { Button } from "#/ui/controls/Button";
+import { Carousel } from "#/ui/controls/Carousel";
 import { LogoDark } from "#/ui/illustrations/LogoDark";
-import { SafeAreaContainer } from "#/ui/SafeAreaContainer";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
 
 /** For the few who follow an invitation. */
 const InvitationWelcome = showWhenLoaded(

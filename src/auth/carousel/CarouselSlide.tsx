@@ -2,10 +2,10 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import type { Slide } from "#/auth/carousel/slides";
 import { useTranslation } from "#/i18n/i18n";
 import { Trans } from "#/i18n/Trans";
-import { isTablet } from "#/platform/device";
-import { isMediumShortDevice, isShortDevice, isTallDevice } from "#/platform/deviceClasses";
-import { ThemedText } from "#/ui/ThemedText";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { isTablet } from "#/platform/device/device";
+import { isMediumShortDevice, isShortDevice, isTallDevice } from "#/platform/device/deviceClasses";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Dimensions } from "#/theme/Dimensions";
 
 const titleSize = isShortDevice ? "Normal" : isMediumShortDevice ? "Big" : isTablet ? "VeryHuge" : "VeryBig";
 

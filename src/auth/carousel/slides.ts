@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from "react";
 import { AuthCarousel1 } from "#/auth/carousel/pictures/AuthCarousel1";
-import { loadOnce } from "#/platform/loadOnce";
-import { showWhenLoaded } from "#/platform/showWhenLoaded";
+import { loadOnce } from "#/platform/runtime/loadOnce";
+import { showWhenLoaded } from "#/platform/runtime/showWhenLoaded";
 import type { IllustrationProps } from "#/ui/illustrations/Illustration";
 
 type Number = 1 | 2 | 3 | 4;

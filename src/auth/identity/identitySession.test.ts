@@ -9,9 +9,9 @@ import {
   refreshOpenIdTokens,
   revokeOpenIdTokens,
   storeOpenIdTokens,
-} from "#/platform/openId";
+} from "#/platform/services/openId";
 
-vi.mock("#/platform/openId");
+vi.mock("#/platform/services/openId");
 
 const renewed = { accessToken: "renewed" } as OpenIdTokens;
 

@@ -11,7 +11,7 @@ import {
   refreshOpenIdTokens,
   revokeOpenIdTokens,
   storeOpenIdTokens,
-} from "#/platform/openId";
+} from "#/platform/services/openId";
 
 const log = makeDevLogger("Auth", "Okta");
 

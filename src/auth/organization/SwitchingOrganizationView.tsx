@@ -1,9 +1,9 @@
 import { StyleSheet } from "react-native";
 import { ChevronSpinner } from "#/auth/shared/ChevronSpinner";
 import { useTranslation } from "#/i18n/i18n";
-import { ThemedText } from "#/ui/ThemedText";
+import { ThemedText } from "#/ui/text/ThemedText";
 import { CenteredColumn } from "#/auth/shared/CenteredColumn";
-import { Touchable } from "#/ui/Touchable";
+import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
   /** Absent while the switch may still succeed soon. */

@@ -6,8 +6,8 @@ import { CredentialInput } from "#/auth/signIn/CredentialInput";
 import type { Credential } from "#/auth/signIn/useCredential";
 import { NameInput } from "#/auth/signUp/NameInput";
 import { useTranslation } from "#/i18n/i18n";
-import { Spacer } from "#/ui/Spacer";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { Spacer } from "#/ui/containers/Spacer";
+import { Dimensions } from "#/theme/Dimensions";
 
 interface Props {
   componentId: string;

@@ -1,6 +1,6 @@
 import { CenteredColumn } from "#/auth/shared/CenteredColumn";
 import { ChevronSpinner } from "#/auth/shared/ChevronSpinner";
-import { ThemedText } from "#/ui/ThemedText";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   errorText: string;

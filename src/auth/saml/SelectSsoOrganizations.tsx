@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { OnboardingFormLayout } from "#/auth/shared/OnboardingFormLayout";
-import { Button } from "#/ui/Button";
-import { ThemedText } from "#/ui/ThemedText";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { Button } from "#/ui/controls/Button";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Dimensions } from "#/theme/Dimensions";
 
 interface Props {
   canSelect: boolean;

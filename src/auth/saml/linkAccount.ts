@@ -5,7 +5,7 @@ import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { apiFetch } from "#/data/rest/apiFetch";
 import { getAuthToken, setAuthFlow, setAuthToken, setOktaAuthTokenUuid } from "#/data/storage/sessionValues";
 import { i18n } from "#/i18n/i18n";
-import { revokeOpenIdTokens, signInWithBrowser, storeOpenIdTokens } from "#/platform/openId";
+import { revokeOpenIdTokens, signInWithBrowser, storeOpenIdTokens } from "#/platform/services/openId";
 
 /**
  * Goes on with a session of the identity provider in place of the person's own. False where the provider knows

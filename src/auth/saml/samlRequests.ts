@@ -1,7 +1,7 @@
 import { apiFetch } from "#/data/rest/apiFetch";
 import type { AuthResponse } from "#/data/storage/AuthUser";
 import { getAuthToken, getOktaAuthTokenUuid } from "#/data/storage/sessionValues";
-import { device } from "#/platform/device";
+import { device } from "#/platform/device/device";
 
 export type PossibleOrganization = NonNullable<AuthResponse["possibleOrganizations"]>[number];
 

@@ -9,13 +9,13 @@ import type { AuthResponse } from "#/data/storage/AuthUser";
 import { Analytics } from "#/outside/Analytics";
 import { ensureError } from "#/outside/ensureError";
 import { logger } from "#/outside/logger";
-import { triggerHaptic } from "#/platform/haptics";
+import { triggerHaptic } from "#/platform/device/haptics";
 import {
   type OpenIdTokens,
   revokeOpenIdTokens,
   signInWithBrowser,
   storeOpenIdTokens,
-} from "#/platform/openId";
+} from "#/platform/services/openId";
 
 /** How long people may read what went wrong, in milliseconds. */
 const TIME_TO_READ = 3000;

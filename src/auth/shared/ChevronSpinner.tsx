@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { Animated, Easing, StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
-import { hasNativeAnimation } from "#/platform/hasNativeAnimation";
+import { hasNativeAnimation } from "#/platform/controls/hasNativeAnimation";
 
 /** Of half a turn, in milliseconds. */
 const HALF_TURN = 1000;

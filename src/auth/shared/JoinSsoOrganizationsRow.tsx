@@ -5,10 +5,10 @@ import type { IdpContext } from "#/auth/shared/useIdp";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { useTranslation } from "#/i18n/i18n";
-import { showAlert } from "#/platform/showAlert";
-import { ActionSectionRow } from "#/ui/ActionSectionRow";
+import { showAlert } from "#/platform/controls/showAlert";
+import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
 import { OrganizationIcon } from "#/ui/icons/OrganizationIcon";
-import { Colors } from "#/ui/theme/Colors";
+import { Colors } from "#/theme/Colors";
 
 interface Props {
   idpContext: Pick<IdpContext, "possibleOrganizations" | "joinSamlOrganizations">;

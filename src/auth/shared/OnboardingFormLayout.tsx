@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { OnboardingScrollContainer } from "#/auth/shared/OnboardingScrollContainer";
-import { isShortDevice } from "#/platform/deviceClasses";
-import { ThemedText } from "#/ui/ThemedText";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Thumbnail as RoundThumbnail } from "#/ui/Thumbnail";
+import { isShortDevice } from "#/platform/device/deviceClasses";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Dimensions } from "#/theme/Dimensions";
+import { Thumbnail as RoundThumbnail } from "#/ui/avatars/Thumbnail";
 
 interface Props {
   children: ReactNode;

@@ -4,13 +4,13 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { MAX_COLUMN_WIDTH } from "#/auth/shared/columnWidth";
 import { APP_NAME } from "#/config/constants";
 import { useTranslation } from "#/i18n/i18n";
-import { isAndroid, isIOS } from "#/platform/device";
+import { isAndroid, isIOS } from "#/platform/device/device";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
-import { DEFAULT_VERTICAL_OFFSET } from "#/ui/screenHeights";
-import { ThemedText } from "#/ui/ThemedText";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Touchable } from "#/ui/Touchable";
+import { DEFAULT_VERTICAL_OFFSET } from "#/ui/containers/screenHeights";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
   children: ReactNode;

@@ -1,7 +1,7 @@
 import { DEFAULT_ORG_LOGO } from "#/config/constants";
 import { OptionRow } from "#/ui/sheets/OptionRow";
-import { ThemedText } from "#/ui/ThemedText";
-import { UserAvatar } from "#/ui/UserAvatar";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { UserAvatar } from "#/ui/avatars/UserAvatar";
 
 export interface ListedOrganization {
   id: number;

@@ -2,10 +2,10 @@ import { StyleSheet } from "react-native";
 import { env } from "#/config/environment";
 import { useTranslation } from "#/i18n/i18n";
 import { Trans } from "#/i18n/Trans";
-import { openAddress } from "#/platform/openAddress";
-import { ThemedText } from "#/ui/ThemedText";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Fonts } from "#/ui/theme/Fonts";
+import { openAddress } from "#/platform/links/openAddress";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Dimensions } from "#/theme/Dimensions";
+import { Fonts } from "#/theme/Fonts";
 
 export function TermsAndPrivacyNotice() {
   const { t } = useTranslation();

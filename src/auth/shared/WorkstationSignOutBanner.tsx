@@ -2,10 +2,10 @@ import { StyleSheet } from "react-native";
 import { logout } from "#/auth/shared/logout";
 import { useTranslation } from "#/i18n/i18n";
 import { LogoutIcon } from "#/ui/icons/LogoutIcon";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { ThemedText } from "#/ui/ThemedText";
-import { Touchable } from "#/ui/Touchable";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
   /** Names the screen in reports. */

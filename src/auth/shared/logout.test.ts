@@ -8,11 +8,11 @@ import { getBackend } from "#/data/storage/backend";
 import { getAuthToken } from "#/data/storage/sessionValues";
 import { unsentWork } from "#/offline/shared/unsentWork";
 import { getTree, subscribeToTree, treeShown } from "#/platform/navigation/navigation";
-import type { AlertButton } from "#/platform/showAlert";
+import type { AlertButton } from "#/platform/controls/showAlert";
 import type { Service } from "../../../service/startService";
 
 const showAlert = vi.hoisted(() => vi.fn<(title: string, text: string, buttons: AlertButton[]) => void>());
-vi.mock("#/platform/showAlert", () => ({ showAlert }));
+vi.mock("#/platform/controls/showAlert", () => ({ showAlert }));
 
 const keepFor = vi.spyOn(unsentWork, "keepFor").mockResolvedValue();
 let service: Service;

@@ -30,7 +30,7 @@ import { Analytics } from "#/outside/Analytics";
 import { DeepLinkService } from "#/outside/DeepLinkService";
 import { clearPushNotifications } from "#/outside/PushNotifications";
 import { SupportChat } from "#/outside/SupportChat";
-import { showAlert } from "#/platform/showAlert";
+import { showAlert } from "#/platform/controls/showAlert";
 import { stopWorkstationInactivityTimer } from "#/auth/workstation/workstationInactivity";
 
 let running: Promise<void> | undefined;

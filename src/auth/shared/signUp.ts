@@ -2,7 +2,7 @@ import { apiFetch } from "#/data/rest/apiFetch";
 import type { AuthResponse } from "#/data/storage/AuthUser";
 import { getInviteLinkData } from "#/data/storage/appValues";
 import { AdConversation } from "#/outside/AdConversation";
-import { device } from "#/platform/device";
+import { device } from "#/platform/device/device";
 
 export interface SignUpRequest {
   email?: string;

@@ -1,9 +1,9 @@
 import type { RefObject } from "react";
 import { StyleSheet, type TextInput } from "react-native";
 import type { Credential } from "#/auth/signIn/useCredential";
-import { ThemedText } from "#/ui/ThemedText";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Touchable } from "#/ui/Touchable";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
   text: string;

@@ -8,7 +8,7 @@ import type { Credential } from "#/auth/signIn/useCredential";
 import { env } from "#/config/environment";
 import { useTranslation } from "#/i18n/i18n";
 import { CredentialType } from "#/layouts/props/auth";
-import { Spacer } from "#/ui/Spacer";
+import { Spacer } from "#/ui/containers/Spacer";
 
 interface Props {
   componentId: string;

@@ -11,7 +11,7 @@ import { SignUpHeader } from "#/auth/signUp/SignUpHeader";
 import { env } from "#/config/environment";
 import { useTranslation } from "#/i18n/i18n";
 import { CredentialType } from "#/layouts/props/auth";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { Dimensions } from "#/theme/Dimensions";
 
 interface Props {
   componentId: string;

@@ -6,10 +6,10 @@ import { useResendCountdown } from "#/auth/verifyCode/useResendCountdown";
 import { useTranslation } from "#/i18n/i18n";
 import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
 import { OneTimeCodeInput } from "#/ui/inputs/OneTimeCodeInput";
-import { Loader } from "#/ui/Loader";
-import { ThemedText } from "#/ui/ThemedText";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { Loader } from "#/ui/feedback/Loader";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
 
 interface Props {
   codeLength: number;

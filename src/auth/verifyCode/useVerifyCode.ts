@@ -11,8 +11,8 @@ import type { ScreenProps } from "#/layouts/screens";
 import { AdConversation } from "#/outside/AdConversation";
 import { Analytics } from "#/outside/Analytics";
 import { SupportChat } from "#/outside/SupportChat";
-import { device } from "#/platform/device";
-import { triggerHaptic } from "#/platform/haptics";
+import { device } from "#/platform/device/device";
+import { triggerHaptic } from "#/platform/device/haptics";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 

@@ -2,7 +2,7 @@ import { apiFetch } from "#/data/rest/apiFetch";
 import { localUniqueIdPromise } from "#/data/rest/localUniqueId";
 import type { AuthResponse } from "#/data/storage/AuthUser";
 import { getInviteLinkData } from "#/data/storage/appValues";
-import { device } from "#/platform/device";
+import { device } from "#/platform/device/device";
 
 interface Request {
   code: string;

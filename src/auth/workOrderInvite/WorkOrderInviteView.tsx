@@ -6,8 +6,8 @@ import { useTranslation } from "#/i18n/i18n";
 import type { WorkOrderSnapshot } from "#/layouts/props/auth";
 import { WorkOrderSnapshotCard } from "#/onboarding/shared/WorkOrderSnapshotCard";
 import { LogoDark } from "#/ui/illustrations/LogoDark";
-import { ThemedText } from "#/ui/ThemedText";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Dimensions } from "#/theme/Dimensions";
 
 interface Props {
   snapshot: WorkOrderSnapshot;

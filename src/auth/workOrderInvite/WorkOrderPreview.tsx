@@ -3,16 +3,16 @@ import { IWorkOrderStatus } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import type { WorkOrderSnapshot } from "#/layouts/props/auth";
-import { Button } from "#/ui/Button";
+import { Button } from "#/ui/controls/Button";
 import { AttachmentsStrip } from "#/ui/details/AttachmentsStrip";
 import { TabSwitcher } from "#/ui/details/TabSwitcher";
-import { FormScrollView } from "#/ui/FormScrollView";
+import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { ClockIcon } from "#/ui/icons/ClockIcon";
-import { SectionRow } from "#/ui/SectionRow";
-import { Spacer } from "#/ui/Spacer";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { WorkOrderDetailsHeader } from "#/workorders/shared/WorkOrderDetailsHeader";
-import { WorkOrderStatusButtons } from "#/workorders/shared/WorkOrderStatusButtons";
+import { SectionRow } from "#/ui/rows/SectionRow";
+import { Spacer } from "#/ui/containers/Spacer";
+import { Dimensions } from "#/theme/Dimensions";
+import { WorkOrderDetailsHeader } from "#/workorders/shared/details/WorkOrderDetailsHeader";
+import { WorkOrderStatusButtons } from "#/workorders/shared/status/WorkOrderStatusButtons";
 
 interface Props {
   snapshot: WorkOrderSnapshot;

@@ -6,19 +6,19 @@ import type { WorkstationUser } from "#/auth/workstation/workstationRequests";
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import type { ScreenProps } from "#/layouts/screens";
-import { LARGE_DEVICE_WRAPPER_WIDTH } from "#/platform/deviceClasses";
-import { showAlert } from "#/platform/showAlert";
-import { AsyncRefreshControl } from "#/ui/AsyncRefreshControl";
+import { LARGE_DEVICE_WRAPPER_WIDTH } from "#/platform/device/deviceClasses";
+import { showAlert } from "#/platform/controls/showAlert";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
 import { filterUsers } from "#/ui/lists/searchFilters";
 import { SectionList } from "#/ui/lists/SectionList";
 import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { CenteredLoader } from "#/ui/query/CenteredLoader";
-import { SafeAreaContainer } from "#/ui/SafeAreaContainer";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { UserAvatar } from "#/ui/UserAvatar";
-import { useSearchBarProvider } from "#/ui/SearchBarProvider";
+import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
+import { Dimensions } from "#/theme/Dimensions";
+import { UserAvatar } from "#/ui/avatars/UserAvatar";
+import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
 export interface ClickableUserListProps {
   componentId: string;

@@ -10,9 +10,9 @@ import {
 } from "#/i18n/locales";
 import { LanguageSheet } from "#/settings/shared/LanguageSheet";
 import { LanguageIcon } from "#/ui/icons/LanguageIcon";
-import { ThemedText } from "#/ui/ThemedText";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Touchable } from "#/ui/Touchable";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
 
 /** Changes the language of this device, whoever uses it. */
 export function LanguageButton() {

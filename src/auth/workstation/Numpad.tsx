@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import { DeleteDigitIcon } from "#/auth/workstation/pictures/DeleteDigitIcon";
 import { useTranslation } from "#/i18n/i18n";
-import { isTallDevice } from "#/platform/deviceClasses";
-import { ThemedText } from "#/ui/ThemedText";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Touchable } from "#/ui/Touchable";
+import { isTallDevice } from "#/platform/device/deviceClasses";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
   onKeyPress: (digit: string) => void;

@@ -1,14 +1,14 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Numpad } from "#/auth/workstation/Numpad";
 import { useTranslation } from "#/i18n/i18n";
-import { isTallDevice } from "#/platform/deviceClasses";
-import { BottomButtonBar } from "#/ui/BottomButtonBar";
-import { Button } from "#/ui/Button";
-import { Loader } from "#/ui/Loader";
-import { ThemedText } from "#/ui/ThemedText";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Touchable } from "#/ui/Touchable";
+import { isTallDevice } from "#/platform/device/deviceClasses";
+import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
+import { Button } from "#/ui/controls/Button";
+import { Loader } from "#/ui/feedback/Loader";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
 
 export const PIN_LENGTH = 4;
 

@@ -5,11 +5,11 @@ import { PinPicture } from "#/auth/workstation/pictures/PinPicture";
 import { PinReceptionMethod } from "#/auth/workstation/workstationRequests";
 import { APP_NAME } from "#/config/constants";
 import { useTranslation } from "#/i18n/i18n";
-import { Button } from "#/ui/Button";
+import { Button } from "#/ui/controls/Button";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
 import { MAX_SHEET_HEIGHT } from "#/ui/sheets/sheetMeasures";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { ThemedText } from "#/ui/ThemedText";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface ContentProps {
   /** A request is running. */

@@ -9,7 +9,7 @@ import { useTranslation } from "#/i18n/i18n";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { showAlert } from "#/platform/showAlert";
+import { showAlert } from "#/platform/controls/showAlert";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 
 type Props = ScreenProps["screens.workstationmode.managepin"] & ComponentProps;

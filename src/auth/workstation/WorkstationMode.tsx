@@ -2,10 +2,10 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { WorkstationPicture } from "#/auth/workstation/pictures/WorkstationPicture";
 import { useTranslation } from "#/i18n/i18n";
 import { SignOutRow } from "#/settings/shared/SignOutRow";
-import { Button } from "#/ui/Button";
-import { SectionRow } from "#/ui/SectionRow";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { Button } from "#/ui/controls/Button";
+import { SectionRow } from "#/ui/rows/SectionRow";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
 
 interface Props {
   currentUserHasPin: boolean;

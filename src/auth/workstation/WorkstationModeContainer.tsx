@@ -7,10 +7,10 @@ import { useWorkstationModeQuery } from "#/auth/workstation/workstationOperation
 import { useTranslation } from "#/i18n/i18n";
 import { getTutorialModal } from "#/layouts/viewers";
 import { getWorkstationManagePinScreen } from "#/layouts/workstation";
-import { humanReadableDeviceType } from "#/platform/deviceClasses";
+import { humanReadableDeviceType } from "#/platform/device/deviceClasses";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { showAlert } from "#/platform/showAlert";
+import { showAlert } from "#/platform/controls/showAlert";
 import { useWorkstationModeIsActive } from "#/session/workstationMode";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 

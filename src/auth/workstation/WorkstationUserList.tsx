@@ -3,9 +3,9 @@ import { ClickableUserList, type ClickableUserListProps } from "#/auth/workstati
 import { LanguageButton } from "#/auth/workstation/LanguageButton";
 import { WorkstationPicture } from "#/auth/workstation/pictures/WorkstationPicture";
 import { useTranslation } from "#/i18n/i18n";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { ThemedText } from "#/ui/ThemedText";
-import { UserAvatar } from "#/ui/UserAvatar";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { UserAvatar } from "#/ui/avatars/UserAvatar";
 
 interface Props extends ClickableUserListProps {
   organizationName: string;

@@ -9,7 +9,7 @@ import { getWorkstationLoginScreen } from "#/layouts/workstation";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useDidMount } from "#/ui/hooks/useDidMount";
-import { LogoLoadingView } from "#/ui/LogoLoadingView";
+import { LogoLoadingView } from "#/ui/feedback/LogoLoadingView";
 
 /** There is more as long as nothing has come: a first page that failed can be asked for again. */
 const noUsers: WorkstationUserPage = { data: [], cursor: "", hasMore: true, orgName: "", orgImg: null };

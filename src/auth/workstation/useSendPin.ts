@@ -4,7 +4,7 @@ import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { isHTTPError } from "#/data/rest/HTTPError";
 import { useTranslation } from "#/i18n/i18n";
 import { Analytics } from "#/outside/Analytics";
-import { showAlert } from "#/platform/showAlert";
+import { showAlert } from "#/platform/controls/showAlert";
 
 /** Lets the service make a new PIN and send it to its owner. */
 export function useSendPin(showFailure: (message: string) => void) {

@@ -14,8 +14,8 @@ import { localUniqueIdPromise } from "#/data/rest/localUniqueId";
 import { getAuthTokenOrganization } from "#/data/storage/sessionValues";
 import { i18n } from "#/i18n/i18n";
 import { Analytics } from "#/outside/Analytics";
-import { device } from "#/platform/device";
-import { showAlert } from "#/platform/showAlert";
+import { device } from "#/platform/device/device";
+import { showAlert } from "#/platform/controls/showAlert";
 
 /** Makes this device a workstation, and a personal one again. */
 export function useWorkstationModeSwitch() {

@@ -8,7 +8,7 @@ import {
 } from "#/auth/workstation/workstationInactivity";
 import { setWorkstationModeIsActive } from "#/session/workstationMode";
 
-vi.mock("#/platform/showAlert", () => ({ showAlert: () => {} }));
+vi.mock("#/platform/controls/showAlert", () => ({ showAlert: () => {} }));
 
 const logout = vi.fn<() => Promise<void>>(async () => {});
 const minutes = (count: number) => vi.advanceTimersByTime(count * 60_000);

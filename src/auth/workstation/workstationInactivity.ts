@@ -1,9 +1,9 @@
 import { appActions } from "#/data/appActions";
 import { i18n } from "#/i18n/i18n";
 import { Analytics } from "#/outside/Analytics";
-import { addAppStateListener } from "#/platform/appState";
+import { addAppStateListener } from "#/platform/device/appState";
 import { onNavigationEvent } from "#/platform/navigation/events";
-import { showAlert } from "#/platform/showAlert";
+import { showAlert } from "#/platform/controls/showAlert";
 import {
   getWorkstationActivity,
   setIgnoreInactivityTimer,

@@ -1,4 +1,4 @@
-import { isConnectionFailure } from "#/platform/isConnectionFailure";
+import { isConnectionFailure } from "#/platform/network/isConnectionFailure";
 
 export const isNetworkError = (error: Error): boolean => isConnectionFailure(error.message);
 

@@ -12,7 +12,7 @@ const { report, showAlert } = vi.hoisted(() => ({
   showAlert: vi.fn<(title: string, message?: string) => void>(),
 }));
 vi.mock("#/outside/logger", () => ({ logger: { error: report } }));
-vi.mock("#/platform/showAlert", () => ({ showAlert }));
+vi.mock("#/platform/controls/showAlert", () => ({ showAlert }));
 
 const unexpected = "Oops! Unexpected error…";
 const http = (body: string) => new HTTPError(body, { status: 422, statusText: "Unprocessable" });

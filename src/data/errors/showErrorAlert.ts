@@ -1,5 +1,5 @@
 import { ensureError } from "#/outside/ensureError";
-import { showAlert } from "#/platform/showAlert";
+import { showAlert } from "#/platform/controls/showAlert";
 
 type Shown = string | Error;
 

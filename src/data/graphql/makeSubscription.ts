@@ -1,5 +1,5 @@
 import { makeSafe } from "#/data/errors/makeSafe";
-import { addAppStateListener } from "#/platform/appState";
+import { addAppStateListener } from "#/platform/device/appState";
 
 /**
  * Keeps a subscription running while the app is in the foreground. `start` subscribes and gives the function that

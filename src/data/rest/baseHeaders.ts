@@ -1,6 +1,6 @@
 import { versionString } from "#/config/appVersion";
 import { appActions } from "#/data/appActions";
-import { isIOS } from "#/platform/device";
+import { isIOS } from "#/platform/device/device";
 
 /** How the client names its system to the service. */
 export const getPlatform = (): "ANDROID" | "IOS" => (isIOS ? "IOS" : "ANDROID");

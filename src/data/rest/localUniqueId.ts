@@ -1,7 +1,7 @@
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { getLocalUniqueId, setLocalUniqueId } from "#/data/storage/appValues";
-import { device } from "#/platform/device";
-import { getUuid } from "#/platform/getUuid";
+import { device } from "#/platform/device/device";
+import { getUuid } from "#/platform/runtime/getUuid";
 
 async function makeId(): Promise<string> {
   try {

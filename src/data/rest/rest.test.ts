@@ -10,7 +10,7 @@ import { setAuthTokenOrganization } from "#/data/storage/sessionValues";
 import type { Service } from "../../../service/startService";
 
 const showAlert = vi.hoisted(() => vi.fn<(title: string, message: string) => void>());
-vi.mock("#/platform/showAlert", () => ({ showAlert }));
+vi.mock("#/platform/controls/showAlert", () => ({ showAlert }));
 
 const checkMaintenanceMode = vi.fn<() => Promise<boolean>>(async () => false);
 const stopWorkstationModeAndReroot = vi.fn<() => Promise<void>>(async () => {});

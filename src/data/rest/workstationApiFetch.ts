@@ -4,8 +4,8 @@ import { HTTPError, isHTTPError } from "#/data/rest/HTTPError";
 import { localUniqueIdPromise } from "#/data/rest/localUniqueId";
 import type { Query } from "#/data/rest/toQueryString";
 import { getAuthTokenOrganization } from "#/data/storage/sessionValues";
-import { device } from "#/platform/device";
-import { showAlert } from "#/platform/showAlert";
+import { device } from "#/platform/device/device";
+import { showAlert } from "#/platform/controls/showAlert";
 
 const SESSION_EXPIRED = "The Workstation Session has expired.";
 

@@ -1,4 +1,4 @@
-import type { KeyValueStore } from "#/platform/keyValueStore";
+import type { KeyValueStore } from "#/platform/storage/keyValueStore";
 
 /** Values that last as long as the process. */
 export class EphemeralStorage implements KeyValueStore {

@@ -1,6 +1,6 @@
 import { EphemeralStorage } from "#/data/storage/EphemeralStorage";
-import { type KeyValueStore, keyValueStore } from "#/platform/keyValueStore";
-import { type ProtectedStore, protectedStore } from "#/platform/protectedStore";
+import { type KeyValueStore, keyValueStore } from "#/platform/storage/keyValueStore";
+import { type ProtectedStore, protectedStore } from "#/platform/storage/protectedStore";
 
 interface Backend {
   values: KeyValueStore;

@@ -6,7 +6,7 @@ import { getBackend } from "#/data/storage/backend";
 import { storedJson } from "#/data/storage/storedJson";
 import { storedSecret } from "#/data/storage/storedSecret";
 import { logger } from "#/outside/logger";
-import { isAndroid } from "#/platform/device";
+import { isAndroid } from "#/platform/device/device";
 
 const authToken = storedSecret("authToken");
 const authTokenOrganization = storedSecret("authTokenOrganization");

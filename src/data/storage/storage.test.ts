@@ -8,7 +8,7 @@ const { secrets, report } = vi.hoisted(() => ({
   report: vi.fn<(error: unknown, context?: object) => void>(),
 }));
 vi.mock("#/outside/logger", () => ({ logger: { error: report } }));
-vi.mock("#/platform/protectedStore", () => ({
+vi.mock("#/platform/storage/protectedStore", () => ({
   protectedStore: {
     getItem: vi.fn<(key: string) => Promise<string | null>>(async (key) => secrets.get(key) ?? null),
     setItem: async (key: string, value: string) => void secrets.set(key, value),
@@ -23,7 +23,7 @@ async function start() {
     ...(await import("#/data/storage/sessionValues")),
     ...(await import("#/data/storage/appValues")),
     ...(await import("#/data/storage/backend")),
-    ...(await import("#/platform/protectedStore")),
+    ...(await import("#/platform/storage/protectedStore")),
   };
 }
 

@@ -25,7 +25,7 @@ import { workOrderForm } from "#/data/store/workOrderForm";
 import { workOrderList } from "#/data/store/workOrderList";
 import { workOrderTimeForm } from "#/data/store/workOrderTimeForm";
 import { workRequestForm } from "#/data/store/workRequestForm";
-import { keyValueStore } from "#/platform/keyValueStore";
+import { keyValueStore } from "#/platform/storage/keyValueStore";
 
 const reducer = combineReducers({
   assetForm,

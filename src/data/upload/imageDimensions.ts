@@ -1,4 +1,4 @@
-import { device } from "#/platform/device";
+import { device } from "#/platform/device/device";
 
 /** For pictures whose size nobody stored. */
 export const getImageDimWithDefault = (dimension: number | null | undefined): number => dimension || 200;

@@ -4,7 +4,7 @@ import { extractHeicMime } from "#/data/upload/mimeTypes";
 import { putFile } from "#/data/upload/putFile";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { logger } from "#/outside/logger";
-import { getFileContent } from "#/platform/fileContent";
+import { getFileContent } from "#/platform/files/fileContent";
 
 /** Shown until an upload starts. */
 export const UPLOAD_NOT_STARTED = -1;

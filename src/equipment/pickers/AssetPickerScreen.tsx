@@ -11,7 +11,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { AssetPlaceholder } from "#/ui/illustrations/AssetPlaceholder";
 import { EntityPicker } from "#/ui/pickers/EntityPicker";
-import { useSearchBarProvider } from "#/ui/SearchBarProvider";
+import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
 type Props = ScreenProps["screens.asset.picker"] & ComponentProps;
 

@@ -6,7 +6,7 @@ import type {
 } from "#/data/schema.generated";
 import type { InviteLinkData } from "#/data/storage/appValues";
 import type { PickedTeam } from "#/layouts/props/entities";
-import type { IconComponent } from "#/ui/theme/icons/Icon";
+import type { IconComponent } from "#/theme/icons/Icon";
 
 /** A page that explains a feature and offers its first step. */
 export interface LearnMoreProps {

@@ -20,7 +20,7 @@ import { getCachedWorkOrderPath } from "#/offline/files/paths";
 import { files, offlineFolder } from "#/offline/offlineFolderForTests";
 import { clearOfflineData } from "#/offline/shared/clearOfflineData";
 
-vi.mock("#/platform/offlineFolder", () => import("#/offline/offlineFolderForTests"));
+vi.mock("#/platform/files/offlineFolder", () => import("#/offline/offlineFolderForTests"));
 setUpDevice();
 
 const refresh = (cache = CACHE_SELECTOR.ASSIGNED_TO_ME_OR_TEAMS) =>

@@ -5,7 +5,7 @@ import { IWorkOrderStatus, type IWorkOrderQueryFilters } from "#/data/schema.gen
 import { WorkOrderCommentsDocument } from "#/messaging/shared/WorkOrderComments.generated";
 import { WorkOrderOfflineCachingQueryDocument } from "#/offline/caching/WorkOrderOfflineCachingQuery.generated";
 import { withDeadline } from "#/offline/withDeadline";
-import { WorkOrderDetailsDocument } from "#/workorders/shared/WorkOrderDetails.generated";
+import { WorkOrderDetailsDocument } from "#/workorders/shared/details/WorkOrderDetails.generated";
 
 /**
  * Asks past the client's cache: thousands of answers would fill the memory and wake every screen that watches it.

@@ -10,7 +10,7 @@ import {
   getCachedWorkOrderMetadata,
 } from "#/offline/files/cachedFiles";
 import { cacheWorkOrder } from "#/offline/files/cacheWorkOrder";
-import { withLock } from "#/platform/withLock";
+import { withLock } from "#/platform/storage/withLock";
 import { timeoutPromise } from "#/ui/attachments/timeoutPromise";
 
 /** What isn't refreshed is taken from the device, where it has it. */

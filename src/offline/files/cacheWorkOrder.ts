@@ -8,7 +8,7 @@ import { clearPath, ensureFolder, readDirectory, writeFile } from "#/offline/fil
 import { type Download, localizePictures } from "#/offline/files/localizePictures";
 import { getCachedWorkOrderPath } from "#/offline/files/paths";
 import { withDeadline } from "#/offline/withDeadline";
-import { offlineFolder } from "#/platform/offlineFolder";
+import { offlineFolder } from "#/platform/files/offlineFolder";
 
 /**
  * Writes a work order's folder. The earlier copy stays readable until the new one replaces it, and one that couldn't

@@ -1,7 +1,7 @@
 import type { IWorkOrderCommentsQuery } from "#/messaging/shared/WorkOrderComments.generated";
 import { clearPath, listIds, readAndParseFile, readEach } from "#/offline/files/fileOperations";
 import { getCachedPath, getCachedWorkOrderPath } from "#/offline/files/paths";
-import type { IWorkOrderDetailsQuery } from "#/workorders/shared/WorkOrderDetails.generated";
+import type { IWorkOrderDetailsQuery } from "#/workorders/shared/details/WorkOrderDetails.generated";
 
 /** As the service gave it, but for its pictures, which lie on the device. */
 export type CachedWorkOrder = NonNullable<IWorkOrderDetailsQuery["workOrder"]>;

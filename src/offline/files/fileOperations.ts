@@ -1,6 +1,6 @@
 import { makeSafePromise } from "#/data/errors/makeSafe";
 import { getBasePath } from "#/offline/files/paths";
-import { offlineFolder } from "#/platform/offlineFolder";
+import { offlineFolder } from "#/platform/files/offlineFolder";
 
 // None of these fails: a failure is reported, and the result is undefined.
 

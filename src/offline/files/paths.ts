@@ -1,4 +1,4 @@
-import { offlineFolder } from "#/platform/offlineFolder";
+import { offlineFolder } from "#/platform/files/offlineFolder";
 
 export const getBasePath = (): string => `${offlineFolder.documentsPath}/zl_offline`;
 

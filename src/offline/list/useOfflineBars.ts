@@ -7,9 +7,9 @@ import { navigation } from "#/platform/navigation/navigation";
 import { useButtonPress } from "#/platform/navigation/useButtonPress";
 import { useWorkstationModeIsActive } from "#/session/workstationMode";
 import { OfflineIcon } from "#/ui/icons/OfflineIcon";
-import { Colors } from "#/ui/theme/Colors";
-import { OfflineSyncingIcon } from "#/ui/theme/icons/OfflineSyncingIcon";
-import { NavigationTheme } from "#/ui/theme/NavigationTheme";
+import { Colors } from "#/theme/Colors";
+import { OfflineSyncingIcon } from "#/theme/icons/OfflineSyncingIcon";
+import { NavigationTheme } from "#/theme/NavigationTheme";
 
 /** The top bar's buttons and the tabs' badges while the person works offline. */
 export function useOfflineBars(componentId: string): void {

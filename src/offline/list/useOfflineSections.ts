@@ -3,8 +3,12 @@ import { useWorkOrderList } from "#/data/store/workOrderList";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import type { CachedWorkOrder } from "#/offline/files/cachedFiles";
-import { filterWorkOrders } from "#/workorders/shared/filterWorkOrders";
-import { getSortBy, nativeSortTypeToCommon, workOrderSorters } from "#/workorders/shared/workOrderSorting";
+import { filterWorkOrders } from "#/workorders/shared/filters/filterWorkOrders";
+import {
+  getSortBy,
+  nativeSortTypeToCommon,
+  workOrderSorters,
+} from "#/workorders/shared/list/workOrderSorting";
 
 /** The person's own work orders and those of the teams, searched and sorted as the online list is set to. */
 export function useOfflineSections(workOrders: readonly CachedWorkOrder[], userId: number | undefined) {

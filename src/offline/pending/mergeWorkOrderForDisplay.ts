@@ -3,7 +3,7 @@ import { IChecklistOperation, IFormRowAttachmentOperation, IFormRowType } from "
 import type { PendingAttachmentOperation, PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
 import { isImageMime } from "#/data/upload/mimeTypes";
 import type { CachedWorkOrder } from "#/offline/files/cachedFiles";
-import type { IWorkOrderFormRowFragment } from "#/workorders/shared/WorkOrderFormRowFragment.generated";
+import type { IWorkOrderFormRowFragment } from "#/workorders/shared/details/WorkOrderFormRowFragment.generated";
 
 /** In seconds. */
 export const getPendingTime = ({ timeEntries = [] }: PendingWorkOrder): number =>

@@ -17,7 +17,7 @@ import { mergeWorkOrderForDisplay } from "#/offline/pending/mergeWorkOrderForDis
 import { loadPendingWorkOrders, mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
 import { clearOfflineData } from "#/offline/shared/clearOfflineData";
 
-vi.mock("#/platform/offlineFolder", () => import("#/offline/offlineFolderForTests"));
+vi.mock("#/platform/files/offlineFolder", () => import("#/offline/offlineFolderForTests"));
 
 const { Add, Remove } = IFormRowAttachmentOperation;
 const time = (duration: number) => ({ duration, type: IWorkOrderTimeType.Work });

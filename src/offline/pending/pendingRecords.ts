@@ -10,7 +10,7 @@ import {
   savePendingWorkOrder,
 } from "#/offline/files/pendingFiles";
 import { watchSession } from "#/offline/session";
-import { withLock } from "#/platform/withLock";
+import { withLock } from "#/platform/storage/withLock";
 
 // The files hold the records; the store shows them. Whoever reads or changes them waits in line, so that no
 // change starts from a record that is out of date or wasn't loaded yet.

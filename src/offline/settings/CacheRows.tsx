@@ -4,10 +4,10 @@ import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { HelpText } from "#/offline/settings/HelpText";
-import { SectionRow } from "#/ui/SectionRow";
+import { SectionRow } from "#/ui/rows/SectionRow";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
-import { Spacer } from "#/ui/Spacer";
-import { ThemedText } from "#/ui/ThemedText";
+import { Spacer } from "#/ui/containers/Spacer";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 export interface CacheRowsProps {
   settings: OfflineSettings;

@@ -5,9 +5,9 @@ import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import type { CachedWorkOrderMetadata } from "#/offline/files/cachedFiles";
 import { formatFileSize } from "#/offline/settings/formatFileSize";
 import { HelpText } from "#/offline/settings/HelpText";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { ThemedText } from "#/ui/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   workOrder: CachedWorkOrderMetadata;

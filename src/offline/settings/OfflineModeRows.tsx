@@ -1,10 +1,10 @@
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { HelpText } from "#/offline/settings/HelpText";
-import { SectionRow } from "#/ui/SectionRow";
-import { Spacer } from "#/ui/Spacer";
-import { Switch } from "#/ui/Switch";
-import { Touchable } from "#/ui/Touchable";
+import { SectionRow } from "#/ui/rows/SectionRow";
+import { Spacer } from "#/ui/containers/Spacer";
+import { Switch } from "#/ui/controls/Switch";
+import { Touchable } from "#/ui/controls/Touchable";
 
 export interface OfflineModeRowsProps {
   isOffline: boolean;

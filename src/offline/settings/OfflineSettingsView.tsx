@@ -7,11 +7,11 @@ import { CachedWorkOrderRow } from "#/offline/settings/CachedWorkOrderRow";
 import { CacheRows, type CacheRowsProps } from "#/offline/settings/CacheRows";
 import { formatFileSize } from "#/offline/settings/formatFileSize";
 import { OfflineModeRows, type OfflineModeRowsProps } from "#/offline/settings/OfflineModeRows";
-import { AsyncRefreshControl } from "#/ui/AsyncRefreshControl";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { SectionList } from "#/ui/lists/SectionList";
-import { SectionHeader } from "#/ui/SectionHeader";
-import { Spacer } from "#/ui/Spacer";
-import { Colors } from "#/ui/theme/Colors";
+import { SectionHeader } from "#/ui/rows/SectionHeader";
+import { Spacer } from "#/ui/containers/Spacer";
+import { Colors } from "#/theme/Colors";
 
 interface Props extends CacheRowsProps, Omit<OfflineModeRowsProps, "isOffline"> {
   workOrders: readonly CachedWorkOrderMetadata[];

@@ -11,14 +11,14 @@ import { useOfflineWorkOrderList } from "#/offline/useOfflineWorkOrderList";
 import { FreezeWhileCovered } from "#/platform/navigation/FreezeWhileCovered";
 import { navigation } from "#/platform/navigation/navigation";
 import { AuthUserContext } from "#/session/AuthUserContext";
-import { AsyncRefreshControl } from "#/ui/AsyncRefreshControl";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { SectionList } from "#/ui/lists/SectionList";
 import { CenteredLoader } from "#/ui/query/CenteredLoader";
 import { OfflineSplashView } from "#/ui/query/OfflineSplashView";
-import { SectionHeader } from "#/ui/SectionHeader";
-import { Colors } from "#/ui/theme/Colors";
-import { StopwatchSectionContainer } from "#/workorders/shared/StopwatchSectionContainer";
-import { WorkOrderListRow } from "#/workorders/shared/WorkOrderListRow";
+import { SectionHeader } from "#/ui/rows/SectionHeader";
+import { Colors } from "#/theme/Colors";
+import { StopwatchSectionContainer } from "#/workorders/shared/details/StopwatchSectionContainer";
+import { WorkOrderListRow } from "#/workorders/shared/rows/WorkOrderListRow";
 
 interface Props {
   componentId: string;

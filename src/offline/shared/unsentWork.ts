@@ -10,7 +10,7 @@ import {
 } from "#/offline/pending/pendingComments";
 import { withPendingFiles } from "#/offline/pending/pendingRecords";
 import { endOfflineSession, watchSession } from "#/offline/session";
-import { offlineFolder } from "#/platform/offlineFolder";
+import { offlineFolder } from "#/platform/files/offlineFolder";
 
 // What is kept lies in a folder for each person and sign-out: <person>/<time>/<organization>/<work order> for the
 // records with their files, and <person>/<time>/comments.json.

@@ -6,7 +6,7 @@ import { CACHE_NETWORK, CACHE_SELECTOR, type OfflineSettings } from "#/data/stor
 import { useIsConnectionExpensive } from "#/data/useZLNetworkState";
 import type { CacheChoice } from "#/offline/caching/refreshCache";
 import { watchSession } from "#/offline/session";
-import { addAppStateListener } from "#/platform/appState";
+import { addAppStateListener } from "#/platform/device/appState";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useIsOfflineAllowed } from "#/session/useOfflineSettingsState";
 

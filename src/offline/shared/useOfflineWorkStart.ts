@@ -1,6 +1,6 @@
 import { use, useEffect, useEffectEvent } from "react";
 import { useIsOffline } from "#/data/store/offlineSettings";
-import { loadCode } from "#/platform/loadCode";
+import { loadCode } from "#/platform/runtime/loadCode";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useIsOfflineAllowed } from "#/session/useOfflineSettingsState";
 

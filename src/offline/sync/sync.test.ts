@@ -16,8 +16,8 @@ import { dropPendingWorkOrder } from "#/offline/sync/syncPendingWorkOrder";
 import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
 import type { Fault } from "../../../service/Faults";
 
-vi.mock("#/platform/offlineFolder", () => import("#/offline/offlineFolderForTests"));
-vi.mock("#/platform/fileContent", () => ({ getFileContent: async (uri: string) => uri }));
+vi.mock("#/platform/files/offlineFolder", () => import("#/offline/offlineFolderForTests"));
+vi.mock("#/platform/files/fileContent", () => ({ getFileContent: async (uri: string) => uri }));
 setUpDevice();
 
 const { Add, Remove } = IFormRowAttachmentOperation;

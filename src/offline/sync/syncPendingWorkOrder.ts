@@ -12,7 +12,7 @@ import { SyncWorkOrderFieldsDocument } from "#/offline/sync/SyncWorkOrderFields.
 import { uploadPendingAttachments } from "#/offline/sync/uploadPendingAttachments";
 import { withDeadline } from "#/offline/withDeadline";
 import { logger } from "#/outside/logger";
-import { withLock } from "#/platform/withLock";
+import { withLock } from "#/platform/storage/withLock";
 
 const UNEXPECTED = "Error: Failed to sync, unexpected error.";
 

@@ -10,7 +10,7 @@ import type { UploadResult } from "#/data/upload/UploadResult";
 import { getCommentThreadId, getPendingComments } from "#/offline/pending/pendingComments";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 import { withDeadline } from "#/offline/withDeadline";
-import { FillWorkOrderFormValueDocument } from "#/workorders/shared/FillWorkOrderFormValue.generated";
+import { FillWorkOrderFormValueDocument } from "#/workorders/shared/details/FillWorkOrderFormValue.generated";
 
 const { Add, Remove } = IFormRowAttachmentOperation;
 

@@ -10,7 +10,7 @@ import { OfflineSyncingView } from "#/offline/syncing/OfflineSyncingView";
 import type { WorkOrderToSync } from "#/offline/syncing/PendingWorkOrderSyncRow";
 import { getFailedIds, hasFailed, useOfflineSyncingState } from "#/offline/useOfflineSyncing";
 import { useOfflineWorkOrderList } from "#/offline/useOfflineWorkOrderList";
-import { showAlert } from "#/platform/showAlert";
+import { showAlert } from "#/platform/controls/showAlert";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
 

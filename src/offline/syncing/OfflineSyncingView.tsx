@@ -6,13 +6,13 @@ import {
   type SyncingBannerProps,
 } from "#/offline/syncing/OfflineSyncingScreenBanner";
 import { PendingWorkOrderSyncRow, type WorkOrderToSync } from "#/offline/syncing/PendingWorkOrderSyncRow";
-import { Button } from "#/ui/Button";
+import { Button } from "#/ui/controls/Button";
 import { CenteredLoader } from "#/ui/query/CenteredLoader";
 import { OfflineSplashView } from "#/ui/query/OfflineSplashView";
-import { SectionHeader } from "#/ui/SectionHeader";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { ThemedText } from "#/ui/ThemedText";
+import { SectionHeader } from "#/ui/rows/SectionHeader";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface BodyProps {
   entries: readonly WorkOrderToSync[];

@@ -4,8 +4,8 @@ import { useOfflineSyncingState } from "#/offline/useOfflineSyncing";
 import { useOfflineWorkOrderPendingListData } from "#/offline/useOfflineWorkOrderList";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { Banner } from "#/ui/feedback/Banner";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { ThemedText } from "#/ui/ThemedText";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   workOrderId: number;

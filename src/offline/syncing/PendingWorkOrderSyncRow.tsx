@@ -10,9 +10,9 @@ import { getPendingTime } from "#/offline/pending/mergeWorkOrderForDisplay";
 import { hasFailed } from "#/offline/useOfflineSyncing";
 import { WorkOrderPlaceholder } from "#/ui/illustrations/WorkOrderPlaceholder";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { ThemedText } from "#/ui/ThemedText";
-import { WorkOrderStatusBadge } from "#/workorders/shared/WorkOrderStatusBadge";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { WorkOrderStatusBadge } from "#/workorders/shared/status/WorkOrderStatusBadge";
 
 /** A work order with all that waits to be sent for it. */
 export interface WorkOrderToSync {

@@ -5,8 +5,11 @@ import { AssetListQueryDocument } from "#/equipment/shared/AssetListQuery.genera
 import { LocationListQueryDocument } from "#/equipment/shared/LocationListQuery.generated";
 import { addSampleContent, removeSampleContent } from "#/onboarding/demo/changeDemoLists";
 import { StartDemoModeDocument } from "#/onboarding/demo/StartDemoMode.generated";
-import { rememberListVariables, tryReadWorkOrderListQuery } from "#/workorders/shared/workOrderListCache";
-import { WorkOrderListQueryDocument } from "#/workorders/shared/WorkOrderListQuery.generated";
+import {
+  rememberListVariables,
+  tryReadWorkOrderListQuery,
+} from "#/workorders/shared/list/workOrderListCache";
+import { WorkOrderListQueryDocument } from "#/workorders/shared/list/WorkOrderListQuery.generated";
 import type { Service } from "../../../service/startService";
 
 const variables = vi.hoisted(() => ({

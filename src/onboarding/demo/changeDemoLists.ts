@@ -5,8 +5,11 @@ import type { ILocationListLocationFragment } from "#/equipment/shared/LocationL
 import { LocationListQueryDocument } from "#/equipment/shared/LocationListQuery.generated";
 import { assetListLastVariables } from "#/equipment/shared/useAssetListQuery";
 import { locationListLastVariables } from "#/equipment/shared/useLocationListQuery";
-import { tryReadWorkOrderListQuery, writeWorkOrderListQuery } from "#/workorders/shared/workOrderListCache";
-import type { IWorkOrderListWorkOrderFragment } from "#/workorders/shared/WorkOrderListWorkOrder.generated";
+import {
+  tryReadWorkOrderListQuery,
+  writeWorkOrderListQuery,
+} from "#/workorders/shared/list/workOrderListCache";
+import type { IWorkOrderListWorkOrderFragment } from "#/workorders/shared/list/WorkOrderListWorkOrder.generated";
 
 type Listed<Row> = readonly (Row | null)[] | null;
 

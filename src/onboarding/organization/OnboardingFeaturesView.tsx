@@ -7,11 +7,11 @@ import { RocketPicture } from "#/onboarding/organization/RocketPicture";
 import { ClockIcon } from "#/ui/icons/ClockIcon";
 import { MetersIcon } from "#/ui/icons/MetersIcon";
 import { PartsInventoryIcon } from "#/ui/icons/PartsInventoryIcon";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import type { IconComponent } from "#/ui/theme/icons/Icon";
-import { WorkOrdersTabIconV2 } from "#/ui/theme/icons/WorkOrdersTabIconV2";
-import { ThemedText } from "#/ui/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import type { IconComponent } from "#/theme/icons/Icon";
+import { WorkOrdersTabIconV2 } from "#/theme/icons/WorkOrdersTabIconV2";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 const icons: Record<IndustryFeature, IconComponent> = {
   partsInventory: PartsInventoryIcon,

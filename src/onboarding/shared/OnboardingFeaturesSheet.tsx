@@ -6,7 +6,7 @@ import { OnboardingFeaturesView } from "#/onboarding/organization/OnboardingFeat
 import { useOrganizationFormQuery } from "#/settings/shared/useOrganizationFormQuery";
 import { ScrollingSheet } from "#/ui/sheets/ScrollingSheet";
 import { SheetHeader } from "#/ui/sheets/SheetHeader";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { Dimensions } from "#/theme/Dimensions";
 
 interface Props {
   show: boolean;

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { Animated, Easing, StyleSheet, View } from "react-native";
-import { hasNativeAnimation } from "#/platform/hasNativeAnimation";
+import { hasNativeAnimation } from "#/platform/controls/hasNativeAnimation";
 import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
-import { Colors } from "#/ui/theme/Colors";
+import { Colors } from "#/theme/Colors";
 
 /** Of the whole animation, in milliseconds. */
 const DURATION = 3600;

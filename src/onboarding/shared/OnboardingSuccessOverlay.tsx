@@ -3,7 +3,7 @@ import { OnboardingFormLayout } from "#/auth/shared/OnboardingFormLayout";
 import type { ScreenProps } from "#/layouts/screens";
 import { OnboardingSuccessAnimation } from "#/onboarding/shared/OnboardingSuccessAnimation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { SafeAreaContainer } from "#/ui/SafeAreaContainer";
+import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
 
 type Props = ScreenProps["overlays.onboarding.success"] & ComponentProps;
 

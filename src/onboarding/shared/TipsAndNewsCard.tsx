@@ -5,12 +5,12 @@ import { useTranslation } from "#/i18n/i18n";
 import type { TipsAndNews } from "#/onboarding/shared/useTipsAndNews";
 import { Analytics } from "#/outside/Analytics";
 import { useIsCovered } from "#/platform/navigation/hooks";
-import { Button } from "#/ui/Button";
+import { Button } from "#/ui/controls/Button";
 import { CloseIconButton } from "#/ui/feedback/CloseIconButton";
 import { ChevronIcon } from "#/ui/icons/ChevronIcon";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { ThemedText } from "#/ui/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   /** The screen that holds the card. */

@@ -2,14 +2,14 @@ import { StyleSheet, View } from "react-native";
 import type { IWorkOrderStatus } from "#/data/schema.generated";
 import { getGenderContextForEntityLabel } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { Button } from "#/ui/Button";
+import { Button } from "#/ui/controls/Button";
 import { WorkOrderPlaceholder } from "#/ui/illustrations/WorkOrderPlaceholder";
-import { ThemedText } from "#/ui/ThemedText";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Fonts } from "#/ui/theme/Fonts";
-import { Thumbnail, type ThumbnailProps } from "#/ui/Thumbnail";
-import { WorkOrderStatusBadge } from "#/workorders/shared/WorkOrderStatusBadge";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Fonts } from "#/theme/Fonts";
+import { Thumbnail, type ThumbnailProps } from "#/ui/avatars/Thumbnail";
+import { WorkOrderStatusBadge } from "#/workorders/shared/status/WorkOrderStatusBadge";
 
 interface Props {
   title: string;

@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { useOnboardingState } from "#/data/store/onboarding";
 import { getOnboardingDemoModeStartModal } from "#/layouts/onboarding";
-import { loadOnce } from "#/platform/loadOnce";
+import { loadOnce } from "#/platform/runtime/loadOnce";
 import { navigation } from "#/platform/navigation/navigation";
-import { showWhenLoaded } from "#/platform/showWhenLoaded";
+import { showWhenLoaded } from "#/platform/runtime/showWhenLoaded";
 
 /** In milliseconds. The person sees the tabs before anything lies over them. */
 const DELAY = 3000;

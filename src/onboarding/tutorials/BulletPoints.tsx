@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import type { LearnMoreProps } from "#/layouts/props/onboarding";
 import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
-import { ThemedText } from "#/ui/ThemedText";
-import type { ColorName } from "#/ui/theme/Colors";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import type { IconComponent, IconProps } from "#/ui/theme/icons/Icon";
+import { ThemedText } from "#/ui/text/ThemedText";
+import type { ColorName } from "#/theme/Colors";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import type { IconComponent, IconProps } from "#/theme/icons/Icon";
 
 interface Props {
   bulletPoints: LearnMoreProps["bulletPoints"];

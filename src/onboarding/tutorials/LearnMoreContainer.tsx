@@ -8,12 +8,12 @@ import { useExistingBulletPoints } from "#/onboarding/tutorials/useExistingBulle
 import { SupportChat } from "#/outside/SupportChat";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { Button } from "#/ui/Button";
-import { NAV_BAR_HEIGHT } from "#/ui/screenHeights";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Fonts } from "#/ui/theme/Fonts";
-import { ThemedText } from "#/ui/ThemedText";
-import { Touchable } from "#/ui/Touchable";
+import { Button } from "#/ui/controls/Button";
+import { NAV_BAR_HEIGHT } from "#/ui/containers/screenHeights";
+import { Dimensions } from "#/theme/Dimensions";
+import { Fonts } from "#/theme/Fonts";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Touchable } from "#/ui/controls/Touchable";
 
 type Props = ScreenProps["screens.learnmore"] & ComponentProps;
 

@@ -1,16 +1,16 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { isShortDevice } from "#/platform/deviceClasses";
+import { isShortDevice } from "#/platform/device/deviceClasses";
 import { CloseIcon } from "#/ui/icons/CloseIcon";
 import { SuccessCheckmarkImage } from "#/ui/illustrations/SuccessCheckmarkImage";
 import { WorkOrderPlaceholder as Placeholder } from "#/ui/illustrations/WorkOrderPlaceholder";
-import { Colors } from "#/ui/theme/Colors";
-import { ColorsTransparent } from "#/ui/theme/ColorsTransparent";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Fonts } from "#/ui/theme/Fonts";
-import { ThemedText } from "#/ui/ThemedText";
-import { Touchable } from "#/ui/Touchable";
+import { Colors } from "#/theme/Colors";
+import { ColorsTransparent } from "#/theme/ColorsTransparent";
+import { Dimensions } from "#/theme/Dimensions";
+import { Fonts } from "#/theme/Fonts";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Touchable } from "#/ui/controls/Touchable";
 
 interface PartProps {
   children: ReactNode;

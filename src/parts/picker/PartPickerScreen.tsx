@@ -1,7 +1,7 @@
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import { PartPickerQueryDocument } from "#/workorders/shared/PartPickerQuery.generated";
+import { PartPickerQueryDocument } from "#/workorders/shared/details/PartPickerQuery.generated";
 import { IPartSortableColumn, ISortDirection } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
@@ -11,7 +11,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { PartPlaceholder } from "#/ui/illustrations/PartPlaceholder";
 import { EntityPicker } from "#/ui/pickers/EntityPicker";
-import { useSearchBarProvider } from "#/ui/SearchBarProvider";
+import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
 type Props = ScreenProps["screens.part.picker"] & ComponentProps;
 

@@ -12,7 +12,7 @@ import { StatusBarOfScreen } from "#/platform/navigation/StatusBarOfScreen";
 import { useSystemBack } from "#/platform/navigation/systemBack";
 import { TabBar } from "#/platform/navigation/TabBar";
 import { activeStack, isTabs, type Stack, type Tabs } from "#/platform/navigation/tree";
-import { hideSplashScreen } from "#/platform/splashScreen";
+import { hideSplashScreen } from "#/platform/device/splashScreen";
 
 /** Browsers tell their insets only once something is drawn, and hardly ever have any. */
 const initialMetrics = initialWindowMetrics ?? {

@@ -1,6 +1,6 @@
 import { StatusBar, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { isAndroid } from "#/platform/device";
+import { isAndroid } from "#/platform/device/device";
 import { useOptions } from "#/platform/navigation/hooks";
 
 interface Props {

@@ -7,10 +7,10 @@ import type { IRequesterWorkRequestListWorkRequestFragment } from "#/requests/sh
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { RequestPlaceholder } from "#/ui/illustrations/RequestPlaceholder";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { ThemedText } from "#/ui/ThemedText";
-import { ThumbnailDot } from "#/ui/Thumbnail";
-import { WorkOrderPriorityBadge } from "#/workorders/shared/WorkOrderPriorityBadge";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { ThumbnailDot } from "#/ui/avatars/Thumbnail";
+import { WorkOrderPriorityBadge } from "#/workorders/shared/rows/WorkOrderPriorityBadge";
 
 interface Props {
   workRequest: IRequesterWorkRequestListWorkRequestFragment;

@@ -2,7 +2,7 @@ import { makeSafePromise } from "#/data/errors/makeSafe";
 import { getGraphQLClient } from "#/data/graphql/client";
 import { getAuthToken } from "#/data/storage/sessionValues";
 import { SupportChat } from "#/outside/SupportChat";
-import type { PushState } from "#/platform/pushNotifications";
+import type { PushState } from "#/platform/services/pushNotifications";
 import { upsertToken } from "#/session/push/upsertToken";
 
 /** Whoever is signed in receives their notifications on this device from now on. */

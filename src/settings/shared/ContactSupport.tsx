@@ -2,10 +2,10 @@ import { StyleSheet, View } from "react-native";
 import { APP_NAME } from "#/config/constants";
 import { useTranslation } from "#/i18n/i18n";
 import { SupportChat } from "#/outside/SupportChat";
-import { CountBadge } from "#/ui/CountBadge";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { ThemedText } from "#/ui/ThemedText";
-import { Touchable } from "#/ui/Touchable";
+import { CountBadge } from "#/ui/text/CountBadge";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
   /** How many conversations with support hold something unread. */

@@ -4,8 +4,8 @@ import { locales, supportedLocales } from "#/i18n/locales";
 import { FieldInfoText } from "#/ui/inputs/FieldInfoText";
 import { OptionRow } from "#/ui/sheets/OptionRow";
 import { OptionsSheet } from "#/ui/sheets/OptionsSheet";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { ThemedText } from "#/ui/ThemedText";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   isShowing: boolean;

@@ -1,7 +1,7 @@
 import { useTranslation } from "#/i18n/i18n";
-import { ActionSectionRow, type ActionSectionRowProps } from "#/ui/ActionSectionRow";
+import { ActionSectionRow, type ActionSectionRowProps } from "#/ui/rows/ActionSectionRow";
 import { LogoutIcon } from "#/ui/icons/LogoutIcon";
-import { Colors } from "#/ui/theme/Colors";
+import { Colors } from "#/theme/Colors";
 
 export function SignOutRow(props: ActionSectionRowProps) {
   const { t } = useTranslation();

@@ -11,9 +11,9 @@ import {
   ONE_COLUMN_IMAGE_WIDTH,
   TWO_COLUMNS_IMAGE_WIDTH,
 } from "#/ui/attachments/tileSizes";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Touchable } from "#/ui/Touchable";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
 
 /** A stored picture, as an upload or the service gives it. */
 export interface StoredPicture {

@@ -4,12 +4,12 @@ import { isLinkMime } from "#/data/upload/mimeTypes";
 import { useTranslation } from "#/i18n/i18n";
 import { logger } from "#/outside/logger";
 import { FileRow } from "#/ui/attachments/FileRow";
-import { getFileExtension } from "#/ui/getFileExtension";
+import { getFileExtension } from "#/ui/attachments/getFileExtension";
 import { RemoveButtonIconGray } from "#/ui/icons/RemoveButtonIconGray";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { ThemedText } from "#/ui/ThemedText";
-import { Touchable } from "#/ui/Touchable";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
   /** The stored attachment, where there is one; named in error reports. */

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { ThemedText } from "#/ui/ThemedText";
-import { Touchable } from "#/ui/Touchable";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
   /** A few letters that say what kind of file it is. */

@@ -4,7 +4,7 @@ import { AttachmentImageTile } from "#/ui/attachments/AttachmentImageTile";
 import { ImageUploadTile } from "#/ui/attachments/ImageUploadTile";
 import { HORIZONTAL_PADDING } from "#/ui/attachments/tileSizes";
 import { type FileUploadOptions, useFileUpload } from "#/ui/attachments/useFileUpload";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { Dimensions } from "#/theme/Dimensions";
 
 interface Props extends Omit<FileUploadOptions, "skipUpload"> {
   thumbnailId: string | null;

@@ -5,11 +5,11 @@ import { LocalImage } from "#/ui/attachments/LocalImage";
 import { RemoveButton } from "#/ui/attachments/RemoveButton";
 import { getDimensions, ONE_COLUMN_IMAGE_WIDTH, TWO_COLUMNS_IMAGE_WIDTH } from "#/ui/attachments/tileSizes";
 import { useUploadOptions } from "#/ui/attachments/useUploadOptions";
-import { Colors } from "#/ui/theme/Colors";
-import { ColorsTransparent } from "#/ui/theme/ColorsTransparent";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { ThemedText } from "#/ui/ThemedText";
-import { Touchable } from "#/ui/Touchable";
+import { Colors } from "#/theme/Colors";
+import { ColorsTransparent } from "#/theme/ColorsTransparent";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
   status: ClientAttachmentStatus;

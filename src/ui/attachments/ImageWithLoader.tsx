@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from "react";
 import { Image, type ImageProps, StyleSheet, View } from "react-native";
-import { Loader } from "#/ui/Loader";
+import { Loader } from "#/ui/feedback/Loader";
 
 interface Props extends ImageProps {
   loaderProps?: ComponentProps<typeof Loader>;

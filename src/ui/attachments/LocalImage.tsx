@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
 import { View } from "react-native";
-import { useLocalFileAddress } from "#/platform/localFiles";
+import { useLocalFileAddress } from "#/platform/files/localFiles";
 import { ImageWithLoader } from "#/ui/attachments/ImageWithLoader";
 
 interface Props extends Omit<ComponentProps<typeof ImageWithLoader>, "source"> {

@@ -6,7 +6,7 @@ import { FileAttachmentUploadRow } from "#/ui/attachments/FileAttachmentUploadRo
 import { offerToSelectFileWithAnnotation } from "#/ui/attachments/offerAnnotation";
 import { offerToSelectFile } from "#/ui/attachments/offerToSelectFile";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { Dimensions } from "#/theme/Dimensions";
 
 interface Props {
   clientAttachments: ClientAttachment[];

@@ -8,9 +8,9 @@ import { ImageAttachmentTile } from "#/ui/attachments/ImageAttachmentTile";
 import { offerToSelectFileWithAnnotation } from "#/ui/attachments/offerAnnotation";
 import { CameraIcon } from "#/ui/icons/CameraIcon";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import type { IconComponent } from "#/ui/theme/icons/Icon";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import type { IconComponent } from "#/theme/icons/Icon";
 
 interface Props {
   /** The form's files; only the pictures are shown. */

@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { RemoveButtonIcon } from "#/ui/icons/RemoveButtonIcon";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Touchable } from "#/ui/Touchable";
+import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
   /** What is removed, for screen readers. */

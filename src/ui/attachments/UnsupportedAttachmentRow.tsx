@@ -1,6 +1,6 @@
 import { updateRequiredMessage } from "#/layouts/routing/updateRequiredMessage";
 import { FileRow } from "#/ui/attachments/FileRow";
-import { ThemedText } from "#/ui/ThemedText";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   /** The only row in its place. */

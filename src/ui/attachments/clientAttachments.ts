@@ -4,7 +4,7 @@ import {
   formatAttachmentToUploadResult,
 } from "#/data/upload/attachments";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
-import { getUuid } from "#/platform/getUuid";
+import { getUuid } from "#/platform/runtime/getUuid";
 import type { LocalFile } from "#/data/upload/LocalFile";
 import { isImageMime } from "#/data/upload/mimeTypes";
 import type { UploadResult } from "#/data/upload/UploadResult";

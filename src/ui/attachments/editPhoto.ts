@@ -1,11 +1,11 @@
 import { getUniqueId } from "#/layouts/buttons";
 import { plainModalOptions } from "#/layouts/options";
-import { isAndroid } from "#/platform/device";
+import { isAndroid } from "#/platform/device/device";
 import { navigation } from "#/platform/navigation/navigation";
 import { registerComponent } from "#/platform/navigation/registry";
 import { timeoutPromise } from "#/ui/attachments/timeoutPromise";
-import { Colors } from "#/ui/theme/Colors";
-import { NavigationTheme } from "#/ui/theme/NavigationTheme";
+import { Colors } from "#/theme/Colors";
+import { NavigationTheme } from "#/theme/NavigationTheme";
 
 const NAME = "modals.photoeditor";
 

@@ -1,14 +1,14 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { navigation } from "#/platform/navigation/navigation";
-import { type PickedMedia, pickPictures, takePictures } from "#/platform/mediaPicker";
-import { showAlert } from "#/platform/showAlert";
+import { type PickedMedia, pickPictures, takePictures } from "#/platform/media/mediaPicker";
+import { showAlert } from "#/platform/controls/showAlert";
 import { editPhoto } from "#/ui/attachments/editPhoto";
 import { offerToSelectFileWithAnnotation } from "#/ui/attachments/offerAnnotation";
 import { offerToSelectFile } from "#/ui/attachments/offerToSelectFile";
 import type { ShowActionSheet } from "#/ui/sheets/ActionSheetProvider";
 
-vi.mock("#/platform/mediaPicker");
-vi.mock("#/platform/showAlert");
+vi.mock("#/platform/media/mediaPicker");
+vi.mock("#/platform/controls/showAlert");
 vi.mock("#/ui/attachments/editPhoto");
 
 const picture: PickedMedia = { uri: "blob:1", width: 40, height: 30 };

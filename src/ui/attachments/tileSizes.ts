@@ -1,4 +1,4 @@
-import { viewportWidth } from "#/platform/deviceClasses";
+import { viewportWidth } from "#/platform/device/deviceClasses";
 import { getImageDimWithDefault } from "#/data/upload/imageDimensions";
 
 export const HORIZONTAL_PADDING = 4;

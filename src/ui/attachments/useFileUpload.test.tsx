@@ -4,7 +4,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import type { AttachmentsUpdate, ClientAttachment } from "#/data/upload/ClientAttachment";
 import type { UploadHandle } from "#/data/upload/uploader";
 import type { UploadResult } from "#/data/upload/UploadResult";
-import { getUuid } from "#/platform/getUuid";
+import { getUuid } from "#/platform/runtime/getUuid";
 import {
   type AttachmentFields,
   getThumbnailLocalIdAndClientAttachmentsForFormChange,

@@ -5,9 +5,9 @@ import { navigation } from "#/platform/navigation/navigation";
 import { AttachmentImageTile, type StoredPicture } from "#/ui/attachments/AttachmentImageTile";
 import { FileAttachmentRow } from "#/ui/attachments/FileAttachmentRow";
 import { HORIZONTAL_PADDING } from "#/ui/attachments/tileSizes";
-import { openFile } from "#/ui/openFile";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { openFile } from "#/ui/links/openFile";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
 
 interface Props<Picture extends StoredPicture & { id: number }> {
   imageAttachments: readonly Picture[];

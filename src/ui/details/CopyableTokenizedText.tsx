@@ -1,6 +1,6 @@
 import type { ITokenizedTextFragment } from "#/data/fragments/TokenizedTextFragment.generated";
-import { PressableText } from "#/platform/PressableText";
-import { LongPressActions } from "#/ui/LongPressActions";
+import { PressableText } from "#/platform/controls/PressableText";
+import { LongPressActions } from "#/ui/controls/LongPressActions";
 import { TokenizedTextView } from "#/ui/tokenizedText/TokenizedTextView";
 
 /** A description that a long press copies. */

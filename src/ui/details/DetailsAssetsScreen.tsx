@@ -6,7 +6,7 @@ import type { ComponentProps } from "#/platform/navigation/types";
 import { EntitySectionList } from "#/ui/details/EntitySectionList";
 import { AssetPlaceholder } from "#/ui/illustrations/AssetPlaceholder";
 import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
-import { Thumbnail } from "#/ui/Thumbnail";
+import { Thumbnail } from "#/ui/avatars/Thumbnail";
 
 type Props = ScreenProps["screens.details.assets"] & ComponentProps;
 

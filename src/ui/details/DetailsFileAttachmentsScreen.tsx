@@ -1,6 +1,6 @@
 import type { ScreenProps } from "#/layouts/screens";
 import { FileAttachmentList } from "#/ui/details/FileAttachmentList";
-import { FormScrollView } from "#/ui/FormScrollView";
+import { FormScrollView } from "#/ui/containers/FormScrollView";
 
 type Props = ScreenProps["screens.details.fileattachments"];
 

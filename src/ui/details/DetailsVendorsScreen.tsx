@@ -11,8 +11,8 @@ import { filterVendors } from "#/ui/lists/searchFilters";
 import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
 import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { SingleListPicker } from "#/ui/pickers/SingleListPicker";
-import { useSearchBarProvider } from "#/ui/SearchBarProvider";
-import { TeamThumbnail } from "#/ui/TeamThumbnail";
+import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
+import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
 
 type Props = ScreenProps["screens.details.vendors"] & ComponentProps;
 

@@ -1,10 +1,10 @@
 import type { ReactElement, ReactNode } from "react";
-import { ListRow } from "#/ui/ListRow";
+import { ListRow } from "#/ui/rows/ListRow";
 import { EntityRowTexts } from "#/ui/lists/EntityRowTexts";
 import { SectionList } from "#/ui/lists/SectionList";
 import { getPickedKey, type PickedValue } from "#/ui/pickers/pickedValues";
-import { SectionHeader } from "#/ui/SectionHeader";
-import { UserAvatar } from "#/ui/UserAvatar";
+import { SectionHeader } from "#/ui/rows/SectionHeader";
+import { UserAvatar } from "#/ui/avatars/UserAvatar";
 
 const THUMBNAIL_SIZE = 36;
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { isAndroid } from "#/platform/device";
-import { ThemedText } from "#/ui/ThemedText";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Touchable } from "#/ui/Touchable";
+import { isAndroid } from "#/platform/device/device";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
 
 /** Screens take it off where they scroll a row into view below a switcher that stays. */
 const HEIGHT = 42;

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
 
 /** What lies around a `NoticeBox` between the blocks of a details screen. */
 export const noticeBoxStyles = StyleSheet.create({

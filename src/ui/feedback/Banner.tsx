@@ -2,10 +2,10 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CloseIconButton } from "#/ui/feedback/CloseIconButton";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
-import { ThemedText } from "#/ui/ThemedText";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Touchable } from "#/ui/Touchable";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
 
 export interface BannerRecord {
   message: string;

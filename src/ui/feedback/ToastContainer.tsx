@@ -2,10 +2,10 @@ import { type ReactNode, useEffect } from "react";
 import { StyleSheet } from "react-native";
 import { useToastState } from "#/data/store/toast";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
-import { ThemedText } from "#/ui/ThemedText";
-import { ColorsTransparent } from "#/ui/theme/ColorsTransparent";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Touchable } from "#/ui/Touchable";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { ColorsTransparent } from "#/theme/ColorsTransparent";
+import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
   showToasts?: boolean;

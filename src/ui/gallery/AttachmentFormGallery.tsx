@@ -20,7 +20,7 @@ import { Example } from "#/ui/gallery/Example";
 import { samplePictures } from "#/ui/gallery/samplePictures";
 import { PictureInput } from "#/ui/pictures/PictureInput";
 import { ActionSheetProvider } from "#/ui/sheets/ActionSheetProvider";
-import { Spacer } from "#/ui/Spacer";
+import { Spacer } from "#/ui/containers/Spacer";
 
 const addresses = samplePictures.map(({ resizableUrl }) => resizableUrl);
 

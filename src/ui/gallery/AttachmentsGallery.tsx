@@ -12,7 +12,7 @@ import { Example } from "#/ui/gallery/Example";
 import { samplePictures } from "#/ui/gallery/samplePictures";
 import { CameraIcon } from "#/ui/icons/CameraIcon";
 import { ActionSheetProvider } from "#/ui/sheets/ActionSheetProvider";
-import { Colors } from "#/ui/theme/Colors";
+import { Colors } from "#/theme/Colors";
 
 const nothing = () => {};
 const [landscape, portrait, panorama] = samplePictures;

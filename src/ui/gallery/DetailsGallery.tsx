@@ -19,7 +19,7 @@ import { noticeBoxStyles } from "#/ui/details/noticeBoxStyles";
 import { TabSwitcher } from "#/ui/details/TabSwitcher";
 import { Example } from "#/ui/gallery/Example";
 import { ActionSheetProvider } from "#/ui/sheets/ActionSheetProvider";
-import { Colors } from "#/ui/theme/Colors";
+import { Colors } from "#/theme/Colors";
 
 const store = configureStore({ reducer: { toast } });
 

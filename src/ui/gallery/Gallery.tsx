@@ -2,10 +2,10 @@ import { lazy, Suspense } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { families } from "#/ui/gallery/families";
-import { ListRow } from "#/ui/ListRow";
-import { Loader } from "#/ui/Loader";
-import { ThemedText } from "#/ui/ThemedText";
-import { Colors } from "#/ui/theme/Colors";
+import { ListRow } from "#/ui/rows/ListRow";
+import { Loader } from "#/ui/feedback/Loader";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
 
 const chosen = new URLSearchParams(location.search).get("family") ?? "";
 const loadFamily = families[chosen];

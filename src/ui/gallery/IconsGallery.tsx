@@ -1,9 +1,9 @@
 /// <reference types="vite/client" />
 import { StyleSheet, View } from "react-native";
 import { Example } from "#/ui/gallery/Example";
-import { ThemedText } from "#/ui/ThemedText";
-import { Colors } from "#/ui/theme/Colors";
-import type { IconComponent } from "#/ui/theme/icons/Icon";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
+import type { IconComponent } from "#/theme/icons/Icon";
 
 /** Every file of the folder, so that nobody forgets one. */
 const modules = {

@@ -2,7 +2,7 @@
 import type { ComponentType } from "react";
 import { StyleSheet, View } from "react-native";
 import { Example } from "#/ui/gallery/Example";
-import { ThemedText } from "#/ui/ThemedText";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 /** Every picture of the folder. */
 const modules = import.meta.glob<Record<string, ComponentType>>(

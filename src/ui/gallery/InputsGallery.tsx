@@ -7,8 +7,8 @@ import { MAX_TITLE_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { RowTextInput } from "#/ui/inputs/RowTextInput";
 import { UnderlineTextInput } from "#/ui/inputs/UnderlineTextInput";
-import { Colors } from "#/ui/theme/Colors";
-import { CodeScanIcon } from "#/ui/theme/icons/CodeScanIcon";
+import { Colors } from "#/theme/Colors";
+import { CodeScanIcon } from "#/theme/icons/CodeScanIcon";
 
 const inputs = { BorderedTextInput, RowTextInput, UnderlineTextInput, FloatingLabelTextInput };
 

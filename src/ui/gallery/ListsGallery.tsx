@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { makePlusIconText, PlusCountBubble } from "#/ui/PlusCountBubble";
+import { makePlusIconText, PlusCountBubble } from "#/ui/avatars/PlusCountBubble";
 import { Example } from "#/ui/gallery/Example";
 import { picture } from "#/ui/gallery/picture";
 import { AssetPlaceholder } from "#/ui/illustrations/AssetPlaceholder";
@@ -9,11 +9,11 @@ import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
-import { StackedAvatars } from "#/ui/StackedAvatars";
-import { TeamThumbnail } from "#/ui/TeamThumbnail";
-import { ThemedText } from "#/ui/ThemedText";
-import { Colors } from "#/ui/theme/Colors";
-import { Thumbnail, ThumbnailDot } from "#/ui/Thumbnail";
+import { StackedAvatars } from "#/ui/avatars/StackedAvatars";
+import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Thumbnail, ThumbnailDot } from "#/ui/avatars/Thumbnail";
 
 const nothing = () => {};
 const later = () => new Promise((resolve) => setTimeout(resolve, 1000));

@@ -1,12 +1,12 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { AsyncRefreshControl } from "#/ui/AsyncRefreshControl";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { Example } from "#/ui/gallery/Example";
-import { ListRow } from "#/ui/ListRow";
+import { ListRow } from "#/ui/rows/ListRow";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
 import { SectionList } from "#/ui/lists/SectionList";
-import { SectionHeader } from "#/ui/SectionHeader";
-import { ThemedText } from "#/ui/ThemedText";
+import { SectionHeader } from "#/ui/rows/SectionHeader";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 const wait = () => new Promise((resolve) => setTimeout(resolve, 1000));
 

@@ -2,10 +2,10 @@
 import { AppRegistry, SectionList as BareList, StyleSheet, Text, View } from "react-native";
 import { SectionList } from "#/ui/lists/SectionList";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
-import { SectionHeader } from "#/ui/SectionHeader";
-import { StackedAvatars } from "#/ui/StackedAvatars";
-import { ThemedText } from "#/ui/ThemedText";
-import { ThumbnailDot } from "#/ui/Thumbnail";
+import { SectionHeader } from "#/ui/rows/SectionHeader";
+import { StackedAvatars } from "#/ui/avatars/StackedAvatars";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { ThumbnailDot } from "#/ui/avatars/Thumbnail";
 
 interface Row {
   id: number;

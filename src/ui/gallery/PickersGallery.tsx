@@ -8,8 +8,8 @@ import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { MultiListPicker } from "#/ui/pickers/MultiListPicker";
 import { RadioOptionsPicker } from "#/ui/pickers/RadioOptionsPicker";
 import { SingleListPicker } from "#/ui/pickers/SingleListPicker";
-import { TeamThumbnail } from "#/ui/TeamThumbnail";
-import { Colors } from "#/ui/theme/Colors";
+import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
+import { Colors } from "#/theme/Colors";
 
 interface Entity {
   __typename: string;

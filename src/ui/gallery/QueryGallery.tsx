@@ -9,7 +9,7 @@ import { DetailsHeaderTitle } from "#/ui/details/DetailsHeaderTitle";
 import { Example } from "#/ui/gallery/Example";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { ActionSheetProvider } from "#/ui/sheets/ActionSheetProvider";
-import { Colors } from "#/ui/theme/Colors";
+import { Colors } from "#/theme/Colors";
 
 const makeStore = (isOffline: boolean) => {
   const store = configureStore({ reducer: { offlineSettings } });

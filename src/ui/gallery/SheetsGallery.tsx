@@ -1,14 +1,14 @@
 import { type ComponentProps, useState } from "react";
-import { showAlert } from "#/platform/showAlert";
-import { Button } from "#/ui/Button";
+import { showAlert } from "#/platform/controls/showAlert";
+import { Button } from "#/ui/controls/Button";
 import { Example } from "#/ui/gallery/Example";
 import { ActionSheetProvider, useActionSheet } from "#/ui/sheets/ActionSheetProvider";
 import { BottomSheet, type BottomSheetProps } from "#/ui/sheets/BottomSheet";
 import { OptionRow } from "#/ui/sheets/OptionRow";
 import { OptionsSheet } from "#/ui/sheets/OptionsSheet";
 import { SheetHeader } from "#/ui/sheets/SheetHeader";
-import { ThemedText } from "#/ui/ThemedText";
-import { UserAvatar } from "#/ui/UserAvatar";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { UserAvatar } from "#/ui/avatars/UserAvatar";
 
 type ExampleProps = Omit<BottomSheetProps, "show" | "onClose"> & { name: string };
 

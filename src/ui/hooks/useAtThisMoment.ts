@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from "react";
-import { addAppStateListener } from "#/platform/appState";
+import { addAppStateListener } from "#/platform/device/appState";
 
 const MINUTE = 60_000;
 

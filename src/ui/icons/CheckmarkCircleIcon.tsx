@@ -1,5 +1,5 @@
 import { Circle, Path } from "react-native-svg";
-import { Icon, type IconProps } from "#/ui/theme/icons/Icon";
+import { Icon, type IconProps } from "#/theme/icons/Icon";
 
 export function CheckmarkCircleIcon(props: IconProps) {
   return (

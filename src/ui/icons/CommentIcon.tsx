@@ -1,6 +1,6 @@
 import { Path } from "react-native-svg";
-import { Colors } from "#/ui/theme/Colors";
-import { Icon, type IconProps } from "#/ui/theme/icons/Icon";
+import { Colors } from "#/theme/Colors";
+import { Icon, type IconProps } from "#/theme/icons/Icon";
 
 export function CommentIcon(props: IconProps) {
   return (

@@ -1,5 +1,5 @@
 import { Path } from "react-native-svg";
-import { Icon, type IconProps } from "#/ui/theme/icons/Icon";
+import { Icon, type IconProps } from "#/theme/icons/Icon";
 
 export function GeneralSettingsIcon(props: IconProps) {
   return (

@@ -1,6 +1,6 @@
 import Svg, { G, Path } from "react-native-svg";
 import { APP_NAME } from "#/config/constants";
-import { Colors } from "#/ui/theme/Colors";
+import { Colors } from "#/theme/Colors";
 
 const WIDTH = 210;
 const HEIGHT = 32;

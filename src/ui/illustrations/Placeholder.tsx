@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { Colors } from "#/ui/theme/Colors";
-import type { IconComponent, IconProps } from "#/ui/theme/icons/Icon";
+import { Colors } from "#/theme/Colors";
+import type { IconComponent, IconProps } from "#/theme/icons/Icon";
 
 interface Props extends IconProps {
   icon: IconComponent;

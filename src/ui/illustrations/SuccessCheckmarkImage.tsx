@@ -1,6 +1,6 @@
 import { Circle, Path } from "react-native-svg";
 import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
-import { Colors } from "#/ui/theme/Colors";
+import { Colors } from "#/theme/Colors";
 
 export const SuccessCheckmarkImage = (props: IllustrationProps) => (
   <Illustration box={[64, 64]} {...props}>

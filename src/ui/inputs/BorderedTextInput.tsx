@@ -4,9 +4,9 @@ import { InputTextCounter } from "#/ui/inputs/InputTextCounter";
 import { getInputTextStyle } from "#/ui/inputs/getInputTextStyle";
 import { PrependImage } from "#/ui/inputs/PrependImage";
 import { type BasicInputProps, useInputBasics } from "#/ui/inputs/useInputBasics";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Fonts } from "#/ui/theme/Fonts";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Fonts } from "#/theme/Fonts";
 
 interface Props extends BasicInputProps {
   helpText?: string;

@@ -7,8 +7,8 @@ import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
 import { MAX_FORM_CUSTOM_FIELD_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
 import { CustomFieldDateInput } from "#/ui/inputs/CustomFieldDateInput";
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
-import { ResettableSectionRow } from "#/ui/ResettableSectionRow";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
+import { Dimensions } from "#/theme/Dimensions";
 
 export interface CustomField {
   label: string;

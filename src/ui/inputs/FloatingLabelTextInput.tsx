@@ -8,11 +8,11 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { isAndroid } from "#/platform/device";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Fonts } from "#/ui/theme/Fonts";
-import { growingInput, plainInput } from "#/platform/inputStyles";
+import { isAndroid } from "#/platform/device/device";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Fonts } from "#/theme/Fonts";
+import { growingInput, plainInput } from "#/platform/controls/inputStyles";
 
 interface Props extends TextInputProps {
   errorText?: string;

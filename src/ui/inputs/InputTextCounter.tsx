@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from "react-native";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Fonts } from "#/ui/theme/Fonts";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Fonts } from "#/theme/Fonts";
 
 interface Props {
   charsLeft: number;

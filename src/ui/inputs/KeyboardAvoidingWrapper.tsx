@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { KeyboardAvoidingView, type KeyboardAvoidingViewProps, StyleSheet, View } from "react-native";
-import { isAndroid } from "#/platform/device";
-import { DEFAULT_VERTICAL_OFFSET } from "#/ui/screenHeights";
+import { isAndroid } from "#/platform/device/device";
+import { DEFAULT_VERTICAL_OFFSET } from "#/ui/containers/screenHeights";
 
 /** Keeps a form above the keyboard. The offset is what lies above the form; Android finds it out itself. */
 export function KeyboardAvoidingWrapper({

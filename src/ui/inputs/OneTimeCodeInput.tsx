@@ -1,9 +1,9 @@
 import { useRef, useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
 import { updateWorkstationActivity } from "#/session/workstationActivity";
-import { ThemedText } from "#/ui/ThemedText";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
 
 interface Props {
   /** One box for each digit. */

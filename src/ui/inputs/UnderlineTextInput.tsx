@@ -2,9 +2,9 @@ import { useState } from "react";
 import { StyleSheet, useWindowDimensions } from "react-native";
 import { PrependImage } from "#/ui/inputs/PrependImage";
 import { RowTextInput, type RowTextInputProps } from "#/ui/inputs/RowTextInput";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Fonts } from "#/ui/theme/Fonts";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Fonts } from "#/theme/Fonts";
 
 /** Of a letter, on average, as a part of the font size. */
 const LETTER_WIDTH = 0.52;

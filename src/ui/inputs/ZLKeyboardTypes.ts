@@ -1,5 +1,5 @@
 import type { KeyboardTypeOptions } from "react-native";
-import { isAndroid } from "#/platform/device";
+import { isAndroid } from "#/platform/device/device";
 
 /** The keyboard that an input asks for, by what is typed into it. */
 export const ZLKeyboardTypes = {

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle } from "react-native";
-import { growingInput, plainInput } from "#/platform/inputStyles";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Fonts } from "#/ui/theme/Fonts";
+import { growingInput, plainInput } from "#/platform/controls/inputStyles";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Fonts } from "#/theme/Fonts";
 
 const VERTICAL_PADDING = 1.5 * Dimensions.baseUnit;
 const LINE_HEIGHT = 1.2 * Fonts.sizeNormal;

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { viewportHeight } from "#/platform/deviceClasses";
-import { AsyncRefreshControl } from "#/ui/AsyncRefreshControl";
-import { Button } from "#/ui/Button";
-import { FormScrollView } from "#/ui/FormScrollView";
-import { ThemedText } from "#/ui/ThemedText";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import type { IconComponent } from "#/ui/theme/icons/Icon";
-import { Touchable } from "#/ui/Touchable";
+import { viewportHeight } from "#/platform/device/deviceClasses";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
+import { Button } from "#/ui/controls/Button";
+import { FormScrollView } from "#/ui/containers/FormScrollView";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Dimensions } from "#/theme/Dimensions";
+import type { IconComponent } from "#/theme/icons/Icon";
+import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
   icon?: IconComponent;

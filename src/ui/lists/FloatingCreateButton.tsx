@@ -3,11 +3,11 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { usesFloatingCreateButton } from "#/layouts/buttons";
 import { PlusIcon } from "#/ui/icons/PlusIcon";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import type { IconComponent } from "#/ui/theme/icons/Icon";
-import { ThemedText } from "#/ui/ThemedText";
-import { Touchable } from "#/ui/Touchable";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import type { IconComponent } from "#/theme/icons/Icon";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Touchable } from "#/ui/controls/Touchable";
 
 const { baseUnit } = Dimensions;
 const SIZE = 7 * baseUnit;

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { Chevron } from "#/ui/Chevron";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Touchable } from "#/ui/Touchable";
+import { Chevron } from "#/ui/rows/Chevron";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
 
 export interface ListItemLayoutProps {
   /** A thumbnail at the start. Without one the content is moved in a little; null leaves out even that. */

@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import { ListItemLayout, type ListItemLayoutProps } from "#/ui/lists/ListItemLayout";
-import { ThemedText } from "#/ui/ThemedText";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Fonts } from "#/ui/theme/Fonts";
-import type { IconComponent } from "#/ui/theme/icons/Icon";
-import { Thumbnail, ThumbnailDot, type ThumbnailProps } from "#/ui/Thumbnail";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Fonts } from "#/theme/Fonts";
+import type { IconComponent } from "#/theme/icons/Icon";
+import { Thumbnail, ThumbnailDot, type ThumbnailProps } from "#/ui/avatars/Thumbnail";
 
 /** Receives the style for its own texts where the row stands out. */
 type RenderText = (emphasis?: StyleProp<TextStyle>) => ReactNode;

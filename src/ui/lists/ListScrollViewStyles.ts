@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { Colors } from "#/ui/theme/Colors";
+import { Colors } from "#/theme/Colors";
 
 /** Shared by the lists of entities. */
 export const ListScrollViewStyles = StyleSheet.create({

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { PlusIcon } from "#/ui/icons/PlusIcon";
-import { ListRow } from "#/ui/ListRow";
-import { ThemedText } from "#/ui/ThemedText";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { ListRow } from "#/ui/rows/ListRow";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
 
 interface Props {
   /** true for the round plus. */

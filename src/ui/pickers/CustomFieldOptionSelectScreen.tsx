@@ -2,11 +2,11 @@ import { StyleSheet } from "react-native";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { CheckMark } from "#/ui/CheckBox";
-import { ListRow } from "#/ui/ListRow";
+import { CheckMark } from "#/ui/controls/CheckBox";
+import { ListRow } from "#/ui/rows/ListRow";
 import { FlatList } from "#/ui/lists/FlatList";
-import { ThemedText } from "#/ui/ThemedText";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Dimensions } from "#/theme/Dimensions";
 
 type Props = ScreenProps["screens.customfieldoptions.select"] & ComponentProps;
 

@@ -7,8 +7,8 @@ import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { MultiListPicker } from "#/ui/pickers/MultiListPicker";
 import { MultiListPickerStandardOptions, type PickedValue } from "#/ui/pickers/pickedValues";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
-import type { IconComponent } from "#/ui/theme/icons/Icon";
-import { Thumbnail, type ThumbnailProps } from "#/ui/Thumbnail";
+import type { IconComponent } from "#/theme/icons/Icon";
+import { Thumbnail, type ThumbnailProps } from "#/ui/avatars/Thumbnail";
 
 interface Entity extends PickedValue {
   name: string;

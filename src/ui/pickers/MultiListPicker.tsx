@@ -1,21 +1,21 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { AsyncRefreshControl } from "#/ui/AsyncRefreshControl";
-import { BottomButtonBar } from "#/ui/BottomButtonBar";
-import { Button } from "#/ui/Button";
-import { CheckMark } from "#/ui/CheckBox";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
+import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
+import { Button } from "#/ui/controls/Button";
+import { CheckMark } from "#/ui/controls/CheckBox";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
-import { ListRow } from "#/ui/ListRow";
+import { ListRow } from "#/ui/rows/ListRow";
 import { EntityRowTexts } from "#/ui/lists/EntityRowTexts";
 import { SectionList } from "#/ui/lists/SectionList";
 import { CreateRow } from "#/ui/pickers/CreateRow";
 import { PickedChips } from "#/ui/pickers/PickedChips";
 import { getPickedKey, type PickedValue, resolvePickedValues } from "#/ui/pickers/pickedValues";
-import { Radio } from "#/ui/Radio";
-import { SectionHeader } from "#/ui/SectionHeader";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { UserAvatar } from "#/ui/UserAvatar";
+import { Radio } from "#/ui/controls/Radio";
+import { SectionHeader } from "#/ui/rows/SectionHeader";
+import { Dimensions } from "#/theme/Dimensions";
+import { UserAvatar } from "#/ui/avatars/UserAvatar";
 
 const THUMBNAIL_SIZE = 36;
 

@@ -3,10 +3,10 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "re
 import { useTranslation } from "#/i18n/i18n";
 import { CloseIcon } from "#/ui/icons/CloseIcon";
 import { getPickedKey, type PickedValue } from "#/ui/pickers/pickedValues";
-import { ThemedText } from "#/ui/ThemedText";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Touchable } from "#/ui/Touchable";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props<Value extends PickedValue> {
   values: readonly Value[];

@@ -2,7 +2,7 @@ import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { SingleListPicker } from "#/ui/pickers/SingleListPicker";
-import { useSearchBarProvider } from "#/ui/SearchBarProvider";
+import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
 type Props = ScreenProps["screens.radiooptions.picker"] & ComponentProps;
 

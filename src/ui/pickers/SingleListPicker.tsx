@@ -1,16 +1,16 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { AsyncRefreshControl } from "#/ui/AsyncRefreshControl";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
-import { ListRow } from "#/ui/ListRow";
+import { ListRow } from "#/ui/rows/ListRow";
 import { FlatList } from "#/ui/lists/FlatList";
-import { SectionHeader } from "#/ui/SectionHeader";
-import { ThemedText } from "#/ui/ThemedText";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import type { IconComponent } from "#/ui/theme/icons/Icon";
-import { Thumbnail, type ThumbnailProps } from "#/ui/Thumbnail";
+import { SectionHeader } from "#/ui/rows/SectionHeader";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import type { IconComponent } from "#/theme/icons/Icon";
+import { Thumbnail, type ThumbnailProps } from "#/ui/avatars/Thumbnail";
 
 const THUMBNAIL_SIZE = 56;
 

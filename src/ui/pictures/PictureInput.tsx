@@ -3,12 +3,12 @@ import type { UploadResult } from "#/data/upload/UploadResult";
 import { useTranslation } from "#/i18n/i18n";
 import { CameraIcon } from "#/ui/icons/CameraIcon";
 import { type PictureKind, usePictureUpload } from "#/ui/pictures/usePictureUpload";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { DropShadow } from "#/ui/theme/DropShadow";
-import { ThemedText } from "#/ui/ThemedText";
-import { Touchable } from "#/ui/Touchable";
-import { UserAvatar } from "#/ui/UserAvatar";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { DropShadow } from "#/theme/DropShadow";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Touchable } from "#/ui/controls/Touchable";
+import { UserAvatar } from "#/ui/avatars/UserAvatar";
 
 interface Props {
   /** Address of the current picture. */

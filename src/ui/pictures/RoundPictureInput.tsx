@@ -4,12 +4,12 @@ import { useTranslation } from "#/i18n/i18n";
 import { CameraIcon } from "#/ui/icons/CameraIcon";
 import { PhotoIcon } from "#/ui/icons/PhotoIcon";
 import { type PictureKind, usePictureUpload } from "#/ui/pictures/usePictureUpload";
-import { Colors } from "#/ui/theme/Colors";
-import { ColorsTransparent } from "#/ui/theme/ColorsTransparent";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { ThemedText } from "#/ui/ThemedText";
-import { Touchable } from "#/ui/Touchable";
-import { UserAvatar } from "#/ui/UserAvatar";
+import { Colors } from "#/theme/Colors";
+import { ColorsTransparent } from "#/theme/ColorsTransparent";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Touchable } from "#/ui/controls/Touchable";
+import { UserAvatar } from "#/ui/avatars/UserAvatar";
 
 interface Props {
   /** Address of the current picture. */

@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { makeImgixUrl, makeSizedPictureUrl, makeUserPictureUrl } from "#/config/imageUrls";
 import { getUploader, UPLOAD_NOT_STARTED } from "#/data/upload/uploader";
 import type { UploadResult } from "#/data/upload/UploadResult";
-import { showAlert } from "#/platform/showAlert";
+import { showAlert } from "#/platform/controls/showAlert";
 import { offerToSelectImage } from "#/ui/attachments/offerToSelectFile";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
 

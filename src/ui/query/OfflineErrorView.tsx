@@ -2,10 +2,10 @@ import { StyleSheet } from "react-native";
 import { useZLNetworkState } from "#/data/useZLNetworkState";
 import { useTranslation } from "#/i18n/i18n";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
-import { Button } from "#/ui/Button";
+import { Button } from "#/ui/controls/Button";
 import { OfflineSplashView } from "#/ui/query/OfflineSplashView";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { ThemedText } from "#/ui/ThemedText";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 /** In place of a screen that doesn't work offline: how the connection is, and the way back online. */
 export function OfflineErrorView() {

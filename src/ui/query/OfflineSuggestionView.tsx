@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
-import { Button } from "#/ui/Button";
+import { Button } from "#/ui/controls/Button";
 import { OfflineImage } from "#/ui/illustrations/OfflineImage";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { ThemedText } from "#/ui/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   onRefetch: () => void;

@@ -2,10 +2,10 @@ import { StyleSheet, View } from "react-native";
 import { APP_NAME } from "#/config/constants";
 import { isAuthorizationError, isNetworkError } from "#/data/errors/errorKinds";
 import { defaultError } from "#/data/errors/logErrorAndGetMessage";
-import { Button } from "#/ui/Button";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { ThemedText } from "#/ui/ThemedText";
-import { Touchable } from "#/ui/Touchable";
+import { Button } from "#/ui/controls/Button";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
   error?: Error;

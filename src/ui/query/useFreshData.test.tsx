@@ -8,7 +8,7 @@ vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
 
 let appState = "active";
 let returnToForeground = () => {};
-vi.mock("#/platform/appState", () => ({
+vi.mock("#/platform/device/appState", () => ({
   getAppState: () => appState,
   isActive: (state: string) => state === "active",
   addAppStateListener: (onBecomeActive: () => void) => {

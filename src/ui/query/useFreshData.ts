@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from "react";
-import { addAppStateListener, getAppState, isActive } from "#/platform/appState";
+import { addAppStateListener, getAppState, isActive } from "#/platform/device/appState";
 import { onNavigationEvent } from "#/platform/navigation/events";
 
 interface Options {

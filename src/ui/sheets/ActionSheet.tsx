@@ -2,10 +2,10 @@ import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import type { ActionSheetOptions } from "#/ui/sheets/ActionSheetProvider";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { ThemedText } from "#/ui/ThemedText";
-import { Touchable } from "#/ui/Touchable";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
   request: ActionSheetOptions;

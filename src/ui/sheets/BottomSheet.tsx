@@ -8,10 +8,10 @@ import { ModalSheet, type ModalSheetProps } from "#/ui/sheets/ModalSheet";
 import { SheetControl } from "#/ui/sheets/SheetControl";
 import { SheetHeader } from "#/ui/sheets/SheetHeader";
 import { BOTTOM_SHEET_HEIGHTS, DRAG_ICON_HEIGHT, MAX_SHEET_HEIGHT } from "#/ui/sheets/sheetMeasures";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { ThemedText } from "#/ui/ThemedText";
-import { Touchable } from "#/ui/Touchable";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Touchable } from "#/ui/controls/Touchable";
 
 export interface BottomSheetProps extends Pick<ModalSheetProps, "label" | "openDuration" | "closeDuration"> {
   /** Opens the sheet. Turn it off in `onClose`. */

@@ -3,7 +3,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { DueDateCalendar, type DueDateCalendarProps } from "#/ui/sheets/DueDateCalendar";
 import { ScrollingSheet } from "#/ui/sheets/ScrollingSheet";
 import { SheetHeader } from "#/ui/sheets/SheetHeader";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { Dimensions } from "#/theme/Dimensions";
 
 interface Props extends DueDateCalendarProps {
   show: boolean;

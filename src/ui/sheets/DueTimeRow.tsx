@@ -2,14 +2,14 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { formatTime } from "#/i18n/dates";
 import { useTranslation } from "#/i18n/i18n";
-import { TimePicker } from "#/platform/TimePicker";
-import { Button } from "#/ui/Button";
-import { ResettableSectionRow } from "#/ui/ResettableSectionRow";
+import { TimePicker } from "#/platform/controls/TimePicker";
+import { Button } from "#/ui/controls/Button";
+import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
 import { type DueDate, proposeTime, roundUpMinutes } from "#/ui/sheets/DueDate";
-import { ThemedText } from "#/ui/ThemedText";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Touchable } from "#/ui/Touchable";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props extends DueDate {
   dateFormatLocale?: string | null;

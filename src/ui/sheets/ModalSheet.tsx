@@ -21,9 +21,9 @@ import { useWindowInsets } from "#/platform/navigation/windowInsets";
 import { DragDown } from "#/ui/sheets/DragDown";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { DRAG_ICON_HEIGHT, DRAG_SLACK, MAX_SHEET_HEIGHT, SHEET_MAX_WIDTH } from "#/ui/sheets/sheetMeasures";
-import { Colors } from "#/ui/theme/Colors";
-import { ColorsTransparent } from "#/ui/theme/ColorsTransparent";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { Colors } from "#/theme/Colors";
+import { ColorsTransparent } from "#/theme/ColorsTransparent";
+import { Dimensions } from "#/theme/Dimensions";
 
 export interface ModalSheetHandle {
   close: () => void;

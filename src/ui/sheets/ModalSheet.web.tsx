@@ -5,9 +5,9 @@ import { useBackStep } from "#/platform/navigation/backSteps";
 
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { DRAG_ICON_HEIGHT, DRAG_SLACK, SHEET_MAX_WIDTH } from "#/ui/sheets/sheetMeasures";
-import { Colors } from "#/ui/theme/Colors";
-import { ColorsTransparent } from "#/ui/theme/ColorsTransparent";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { Colors } from "#/theme/Colors";
+import { ColorsTransparent } from "#/theme/ColorsTransparent";
+import { Dimensions } from "#/theme/Dimensions";
 import type { ModalSheetProps } from "./ModalSheet.tsx";
 
 const EASING = "cubic-bezier(0.2, 0, 0, 1)";

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
 import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { ThemedText } from "#/ui/ThemedText";
-import { Touchable } from "#/ui/Touchable";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props<Option> {
   option: Option;

@@ -1,6 +1,6 @@
 import { Dimensions } from "react-native";
-import { isAndroid } from "#/platform/device";
-import { STATUS_BAR_HEIGHT } from "#/ui/screenHeights";
+import { isAndroid } from "#/platform/device/device";
+import { STATUS_BAR_HEIGHT } from "#/ui/containers/screenHeights";
 
 /** The drag handle at the top of every sheet. */
 export const DRAG_ICON_HEIGHT = 25;

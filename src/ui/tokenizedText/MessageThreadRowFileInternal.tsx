@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import type { IAttachmentFragment_FileAttachment } from "#/data/fragments/AttachmentFragment.generated";
 import { logger } from "#/outside/logger";
-import { getFileExtension } from "#/ui/getFileExtension";
+import { getFileExtension } from "#/ui/attachments/getFileExtension";
 import { FileIcon } from "#/ui/icons/FileIcon";
-import { LongPressActions } from "#/ui/LongPressActions";
-import { openFile } from "#/ui/openFile";
-import { ThemedText } from "#/ui/ThemedText";
-import { Colors } from "#/ui/theme/Colors";
-import { Touchable } from "#/ui/Touchable";
+import { LongPressActions } from "#/ui/controls/LongPressActions";
+import { openFile } from "#/ui/links/openFile";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
   attachment: IAttachmentFragment_FileAttachment;

@@ -6,7 +6,7 @@ import { IWorkOrderStatus } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
-import { PressableText } from "#/platform/PressableText";
+import { PressableText } from "#/platform/controls/PressableText";
 import { WorkOrderPlaceholder } from "#/ui/illustrations/WorkOrderPlaceholder";
 import { NavigationContext } from "#/ui/navigation/NavigationContext";
 

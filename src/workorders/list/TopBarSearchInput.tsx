@@ -1,11 +1,11 @@
 import { StyleSheet, TextInput, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { plainInput } from "#/platform/inputStyles";
+import { plainInput } from "#/platform/controls/inputStyles";
 import { SearchIcon } from "#/ui/icons/SearchIcon";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Fonts } from "#/ui/theme/Fonts";
-import { NavigationTheme } from "#/ui/theme/NavigationTheme";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Fonts } from "#/theme/Fonts";
+import { NavigationTheme } from "#/theme/NavigationTheme";
 
 interface Props {
   value: string;

@@ -6,7 +6,7 @@ import { TipsAndNewsCard } from "#/onboarding/shared/TipsAndNewsCard";
 import { TipsAndNewsContext } from "#/onboarding/shared/TipsAndNewsProvider";
 import { navigation } from "#/platform/navigation/navigation";
 import type { WorkOrderOfList } from "#/workorders/list/workOrderSections";
-import { StopwatchSectionContainer } from "#/workorders/shared/StopwatchSectionContainer";
+import { StopwatchSectionContainer } from "#/workorders/shared/details/StopwatchSectionContainer";
 
 interface Props {
   componentId: string;

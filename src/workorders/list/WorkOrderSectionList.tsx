@@ -3,17 +3,17 @@ import { StyleSheet } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { WorkRequestListItem } from "#/requests/shared/WorkRequestListItem";
-import { AsyncRefreshControl } from "#/ui/AsyncRefreshControl";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { WorkOrderInboxImage } from "#/ui/illustrations/WorkOrderInboxImage";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
 import { SectionList } from "#/ui/lists/SectionList";
-import { Loader } from "#/ui/Loader";
-import { SectionHeader } from "#/ui/SectionHeader";
-import { Colors } from "#/ui/theme/Colors";
+import { Loader } from "#/ui/feedback/Loader";
+import { SectionHeader } from "#/ui/rows/SectionHeader";
+import { Colors } from "#/theme/Colors";
 import { useSteadyWhileTouched } from "#/workorders/list/useSteadyWhileTouched";
 import type { EmptyRow, SectionedRow, WorkOrderSection } from "#/workorders/list/workOrderSections";
-import { EmptyListRow } from "#/workorders/shared/EmptyListRow";
-import { WorkOrderListRow } from "#/workorders/shared/WorkOrderListRow";
+import { EmptyListRow } from "#/workorders/shared/rows/EmptyListRow";
+import { WorkOrderListRow } from "#/workorders/shared/rows/WorkOrderListRow";
 
 interface Props {
   workOrders: readonly WorkOrderSection[];

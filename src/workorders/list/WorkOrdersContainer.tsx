@@ -11,7 +11,7 @@ import { getRows, useWorkOrderListQueries } from "#/workorders/list/useWorkOrder
 import { WorkOrderListMeInfoQueryDocument } from "#/workorders/list/WorkOrderListMeInfoQuery.generated";
 import { WorkOrdersContainerInternal } from "#/workorders/list/WorkOrdersContainerInternal";
 import { splitByStatus } from "#/workorders/list/workOrderSections";
-import { WORK_ORDER_LIST_DEFAULT_PAGE_SIZE } from "#/workorders/shared/useWorkOrderListQuery";
+import { WORK_ORDER_LIST_DEFAULT_PAGE_SIZE } from "#/workorders/shared/list/useWorkOrderListQuery";
 
 export interface WorkOrdersProps {
   componentId: string;

@@ -5,12 +5,12 @@ import type { Translate } from "#/i18n/Translate";
 import type { IPendingWorkRequestListQuery } from "#/workorders/list/PendingWorkRequestListQuery.generated";
 import type { WorkOrderListFilters } from "#/workorders/list/WorkOrderListFilters";
 import type { EmptyRow, WorkOrderOfList, WorkOrderSection } from "#/workorders/list/workOrderSections";
-import { filterWorkOrders } from "#/workorders/shared/filterWorkOrders";
+import { filterWorkOrders } from "#/workorders/shared/filters/filterWorkOrders";
 import {
   getFilterValuesForView,
   WorkOrderCommonSortType,
   workOrderSorters,
-} from "#/workorders/shared/workOrderSorting";
+} from "#/workorders/shared/list/workOrderSorting";
 
 type PendingRequests = NonNullable<IPendingWorkRequestListQuery["me"]>["organization"];
 

@@ -11,17 +11,17 @@ import type { useWorkOrderFilters } from "#/workorders/list/filters/useWorkOrder
 import { useExistingValueDebouncer } from "#/workorders/list/useExistingValueDebouncer";
 import { useServiceFilters } from "#/workorders/list/useServiceFilters";
 import type { WorkOrderOfList } from "#/workorders/list/workOrderSections";
-import { needsService } from "#/workorders/shared/needsService";
+import { needsService } from "#/workorders/shared/filters/needsService";
 import {
   useWorkOrderListQuery,
   WORK_ORDER_LIST_DEFAULT_PAGE_SIZE,
-} from "#/workorders/shared/useWorkOrderListQuery";
-import type { IWorkOrderListQueryVariables } from "#/workorders/shared/WorkOrderListQuery.generated";
+} from "#/workorders/shared/list/useWorkOrderListQuery";
+import type { IWorkOrderListQueryVariables } from "#/workorders/shared/list/WorkOrderListQuery.generated";
 import {
   getSortBy,
   getWorkOrderBackendSorters,
   nativeSortTypeToCommon,
-} from "#/workorders/shared/workOrderSorting";
+} from "#/workorders/shared/list/workOrderSorting";
 
 /** Of the done list, while it isn't looked at. */
 const DONE_PREVIEW_SIZE = 5;

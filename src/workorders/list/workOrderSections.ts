@@ -1,8 +1,8 @@
 import { IWorkOrderStatus } from "#/data/schema.generated";
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
 import type { IRequesterWorkRequestListWorkRequestFragment } from "#/requests/shared/RequesterWorkRequestListWorkRequest.generated";
-import type { SectionHeaderAction } from "#/ui/SectionHeader";
-import type { IWorkOrderListQuery } from "#/workorders/shared/WorkOrderListQuery.generated";
+import type { SectionHeaderAction } from "#/ui/rows/SectionHeader";
+import type { IWorkOrderListQuery } from "#/workorders/shared/list/WorkOrderListQuery.generated";
 
 type Organization = NonNullable<NonNullable<IWorkOrderListQuery["me"]>["organization"]>;
 

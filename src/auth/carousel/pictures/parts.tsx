@@ -1,5 +1,5 @@
 import { Circle, G, Path, Rect } from "react-native-svg";
-import { Colors } from "#/ui/theme/Colors";
+import { Colors } from "#/theme/Colors";
 
 interface Place {
   x: number;

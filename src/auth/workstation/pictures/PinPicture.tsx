@@ -1,6 +1,6 @@
 import { Circle, Rect } from "react-native-svg";
 import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
-import { Colors } from "#/ui/theme/Colors";
+import { Colors } from "#/theme/Colors";
 
 /** Four digits that nobody else can read. */
 export const PinPicture = (props: IllustrationProps) => (

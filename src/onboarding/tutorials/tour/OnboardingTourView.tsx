@@ -4,11 +4,11 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { placeBubble } from "#/onboarding/tutorials/tour/placeBubble";
 import { TourBubble } from "#/onboarding/tutorials/tour/TourBubble";
 import { type TourStep, tourSteps } from "#/onboarding/tutorials/tour/tourSteps";
-import { isAndroid, isIOS, isTablet } from "#/platform/device";
-import { hasNativeAnimation } from "#/platform/hasNativeAnimation";
+import { isAndroid, isIOS, isTablet } from "#/platform/device/device";
+import { hasNativeAnimation } from "#/platform/controls/hasNativeAnimation";
 import { useTabFrame } from "#/platform/navigation/useTabFrame";
 import { useLayout } from "#/ui/hooks/useLayout";
-import { Colors } from "#/ui/theme/Colors";
+import { Colors } from "#/theme/Colors";
 
 interface Props {
   step: TourStep;

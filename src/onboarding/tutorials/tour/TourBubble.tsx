@@ -2,11 +2,11 @@ import { StyleSheet, View } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { type TourStep, tourSteps } from "#/onboarding/tutorials/tour/tourSteps";
-import { Button } from "#/ui/Button";
-import { ProgressBar } from "#/ui/ProgressBar";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { ThemedText } from "#/ui/ThemedText";
+import { Button } from "#/ui/controls/Button";
+import { ProgressBar } from "#/ui/feedback/ProgressBar";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   step: TourStep;

@@ -9,13 +9,13 @@ import { editPhoto } from "#/ui/attachments/editPhoto";
 import { selectFromCamera } from "#/ui/attachments/fileSources";
 import { LocalImage } from "#/ui/attachments/LocalImage";
 import { RemoveButton } from "#/ui/attachments/RemoveButton";
-import { BottomButtonBar } from "#/ui/BottomButtonBar";
-import { Button } from "#/ui/Button";
+import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
+import { Button } from "#/ui/controls/Button";
 import { CameraIcon } from "#/ui/icons/CameraIcon";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { ThemedText } from "#/ui/ThemedText";
-import { Touchable } from "#/ui/Touchable";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
   clientAttachments: ClientAttachment[];

@@ -1,8 +1,8 @@
 import type { Ref } from "react";
 import { type GestureResponderHandlers, StyleSheet, View } from "react-native";
 import Svg, { Image, Path } from "react-native-svg";
-import type { Stroke } from "#/platform/drawIntoPicture";
-import { followsTouches } from "#/platform/touchStyles";
+import type { Stroke } from "#/platform/media/drawIntoPicture";
+import { followsTouches } from "#/platform/controls/touchStyles";
 
 interface Props {
   address: string;

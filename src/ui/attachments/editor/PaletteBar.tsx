@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { palette } from "#/ui/attachments/editor/palette";
-import { Colors } from "#/ui/theme/Colors";
-import { Touchable } from "#/ui/Touchable";
+import { Colors } from "#/theme/Colors";
+import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
   color: string;

@@ -5,8 +5,8 @@ import type Svg from "react-native-svg";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { useTranslation } from "#/i18n/i18n";
-import { drawIntoPicture } from "#/platform/drawIntoPicture";
-import { useLocalFileAddress } from "#/platform/localFiles";
+import { drawIntoPicture } from "#/platform/media/drawIntoPicture";
+import { useLocalFileAddress } from "#/platform/files/localFiles";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { updateWorkstationActivity } from "#/session/workstationActivity";
@@ -17,11 +17,11 @@ import { useDrawing } from "#/ui/attachments/editor/useDrawing";
 import { usePictureSize } from "#/ui/attachments/usePictureSize";
 import { useLayout } from "#/ui/hooks/useLayout";
 import { UndoIcon } from "#/ui/icons/UndoIcon";
-import { Loader } from "#/ui/Loader";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { ThemedText } from "#/ui/ThemedText";
-import { Touchable } from "#/ui/Touchable";
+import { Loader } from "#/ui/feedback/Loader";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props extends ComponentProps {
   uri: string;

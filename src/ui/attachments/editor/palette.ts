@@ -1,4 +1,4 @@
-import { isAndroid } from "#/platform/device";
+import { isAndroid } from "#/platform/device/device";
 
 export const START_COLOR = "#ff0000";
 

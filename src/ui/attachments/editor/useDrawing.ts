@@ -1,6 +1,6 @@
 import { useState } from "react";
 import type { GestureResponderEvent } from "react-native";
-import type { Stroke } from "#/platform/drawIntoPicture";
+import type { Stroke } from "#/platform/media/drawIntoPicture";
 
 /** On screen, in points. */
 const LINE_WIDTH = 5;

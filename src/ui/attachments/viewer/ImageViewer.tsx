@@ -6,7 +6,7 @@ import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { savePictureToAlbum } from "#/platform/photoAlbum";
+import { savePictureToAlbum } from "#/platform/media/photoAlbum";
 import { getDownload } from "#/ui/attachments/viewer/getDownload";
 import { ImageViewerHeader, type SaveState } from "#/ui/attachments/viewer/ImageViewerHeader";
 import { PictureGallery } from "#/ui/attachments/viewer/PictureGallery";

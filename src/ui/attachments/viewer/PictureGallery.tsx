@@ -1,12 +1,12 @@
 import { useEffect, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
-import { followsTouches } from "#/platform/touchStyles";
-import { useKeysAndWheel } from "#/platform/useKeysAndWheel";
+import { followsTouches } from "#/platform/controls/touchStyles";
+import { useKeysAndWheel } from "#/platform/controls/useKeysAndWheel";
 import { ImageWithLoader } from "#/ui/attachments/ImageWithLoader";
 import { usePictureSize } from "#/ui/attachments/usePictureSize";
 import { GalleryMotion, getPlace } from "#/ui/attachments/viewer/GalleryMotion";
 import { useLayout } from "#/ui/hooks/useLayout";
-import { Colors } from "#/ui/theme/Colors";
+import { Colors } from "#/theme/Colors";
 
 interface Props {
   addresses: readonly string[];

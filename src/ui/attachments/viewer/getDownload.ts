@@ -1,5 +1,5 @@
 import { isImgixUrl } from "#/config/imageUrls";
-import { isAndroid } from "#/platform/device";
+import { isAndroid } from "#/platform/device/device";
 
 interface Download {
   address: string;

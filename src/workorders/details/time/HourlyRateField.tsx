@@ -7,7 +7,7 @@ import { useAuthUserRole } from "#/session/AuthUserContext";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
-import { ThemedText } from "#/ui/ThemedText";
+import { ThemedText } from "#/ui/text/ThemedText";
 import { toRateText } from "#/workorders/details/time/toRateText";
 import { UserHourlyRatesQueryDocument } from "#/workorders/details/time/UserHourlyRatesQuery.generated";
 

@@ -1,8 +1,8 @@
 import { useRef } from "react";
 import { StyleSheet } from "react-native";
-import { type ColorName, Colors } from "#/ui/theme/Colors";
-import type { IconComponent } from "#/ui/theme/icons/Icon";
-import { Touchable } from "#/ui/Touchable";
+import { type ColorName, Colors } from "#/theme/Colors";
+import type { IconComponent } from "#/theme/icons/Icon";
+import { Touchable } from "#/ui/controls/Touchable";
 
 const SIZE = 50;
 

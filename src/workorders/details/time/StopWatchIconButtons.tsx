@@ -6,7 +6,7 @@ import { PauseIcon } from "#/ui/icons/PauseIcon";
 import { PlayIcon } from "#/ui/icons/PlayIcon";
 import { StopIcon } from "#/ui/icons/StopIcon";
 import { TimerIcon } from "#/ui/icons/TimerIcon";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { Dimensions } from "#/theme/Dimensions";
 import { RoundIconButton } from "#/workorders/details/time/RoundIconButton";
 import { type StopwatchSource, trackStopwatchEvent } from "#/workorders/details/time/trackStopwatchEvent";
 import { isStopwatchRunning, type SingleStopwatch } from "#/workorders/details/time/useSingleStopwatch";

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 import { formatDurationToClock, getElapsedTime } from "#/i18n/durations";
-import { ThemedText } from "#/ui/ThemedText";
+import { ThemedText } from "#/ui/text/ThemedText";
 import { isStopwatchRunning, type SingleStopwatch } from "#/workorders/details/time/useSingleStopwatch";
 
 /** Half a second, so that no second is skipped. */

@@ -4,12 +4,12 @@ import { IWorkOrderTimeType } from "#/data/schema.generated";
 import type { WorkOrderTimeDraft, WorkOrderTimeForm } from "#/data/store/workOrderTimeForm";
 import { useTranslation } from "#/i18n/i18n";
 import { numberify } from "#/i18n/numbers";
-import { isShortDevice } from "#/platform/deviceClasses";
+import { isShortDevice } from "#/platform/device/deviceClasses";
 import { useAuthUserRole } from "#/session/AuthUserContext";
-import { pickValue } from "#/ui/pickValue";
+import { pickValue } from "#/ui/pickers/pickValue";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
 import { BOTTOM_SHEET_HEIGHTS } from "#/ui/sheets/sheetMeasures";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { Dimensions } from "#/theme/Dimensions";
 import { HourlyRateField } from "#/workorders/details/time/HourlyRateField";
 import { TimeTypePicker } from "#/workorders/details/time/TimeTypePicker";
 

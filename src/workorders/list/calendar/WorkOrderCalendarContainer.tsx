@@ -13,8 +13,8 @@ import { useWorkOrderFilters } from "#/workorders/list/filters/useWorkOrderFilte
 import { useExistingValueDebouncer } from "#/workorders/list/useExistingValueDebouncer";
 import { useServiceFilters } from "#/workorders/list/useServiceFilters";
 import type { WorkOrdersProps } from "#/workorders/list/WorkOrdersContainer";
-import { WORK_ORDER_LIST_DEFAULT_PAGE_SIZE } from "#/workorders/shared/useWorkOrderListQuery";
-import type { ListedWorkOrder } from "#/workorders/shared/WorkOrderListRow";
+import { WORK_ORDER_LIST_DEFAULT_PAGE_SIZE } from "#/workorders/shared/list/useWorkOrderListQuery";
+import type { ListedWorkOrder } from "#/workorders/shared/rows/WorkOrderListRow";
 
 /** Whoever leafs through the months only wants to see the last one. */
 const LEAFING_DELAY = 300;

@@ -5,17 +5,17 @@ import type { IFirstDayOfWeek } from "#/data/schema.generated";
 import { formatForWorkOrderCalendar, getValue } from "#/i18n/dates";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { AsyncRefreshControl } from "#/ui/AsyncRefreshControl";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { FlatList } from "#/ui/lists/FlatList";
 import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
-import { Loader } from "#/ui/Loader";
-import { type DayMark, MonthCalendar } from "#/ui/MonthCalendar";
-import { SectionHeader } from "#/ui/SectionHeader";
-import { Colors } from "#/ui/theme/Colors";
+import { Loader } from "#/ui/feedback/Loader";
+import { type DayMark, MonthCalendar } from "#/ui/controls/MonthCalendar";
+import { SectionHeader } from "#/ui/rows/SectionHeader";
+import { Colors } from "#/theme/Colors";
 import { type CalendarWorkOrder, getMarks } from "#/workorders/list/calendar/calendarEvents";
-import { EmptyListRow } from "#/workorders/shared/EmptyListRow";
-import { type ListedWorkOrder, WorkOrderListRow } from "#/workorders/shared/WorkOrderListRow";
+import { EmptyListRow } from "#/workorders/shared/rows/EmptyListRow";
+import { type ListedWorkOrder, WorkOrderListRow } from "#/workorders/shared/rows/WorkOrderListRow";
 
 interface Props {
   days: ReadonlyMap<string, readonly CalendarWorkOrder[]>;

@@ -1,11 +1,11 @@
 import { IWorkOrderStatus } from "#/data/schema.generated";
 import { getValue } from "#/i18n/dates";
 import { isWorkOrderOverdue } from "#/i18n/dueDates";
-import type { ColorName } from "#/ui/theme/Colors";
+import type { ColorName } from "#/theme/Colors";
 import type { ICalendarEventWorkOrderFragment } from "#/workorders/list/calendar/CalendarEventWorkOrderFragment.generated";
 import type { IWorkOrderCalendarEventFragment } from "#/workorders/list/calendar/WorkOrderCalendarEvent.generated";
-import { getDueDate } from "#/workorders/shared/getDueDate";
-import { PLANNED } from "#/workorders/shared/statuses";
+import { getDueDate } from "#/workorders/shared/rows/getDueDate";
+import { PLANNED } from "#/workorders/shared/status/statuses";
 
 export type CalendarWorkOrder = Omit<ICalendarEventWorkOrderFragment, "status" | "__typename"> & {
   /** Of a planned occurrence, that of the work order which it repeats. */

@@ -1,6 +1,6 @@
 import { isSameDay } from "date-fns";
 import type { IFirstDayOfWeek } from "#/data/schema.generated";
-import { MonthCalendar } from "#/ui/MonthCalendar";
+import { MonthCalendar } from "#/ui/controls/MonthCalendar";
 import { type DateRange, getRangeAfterTap } from "#/workorders/list/export/dateRange";
 
 interface Props {

@@ -7,16 +7,16 @@ import {
 } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { Chevron } from "#/ui/Chevron";
-import { FormScrollView } from "#/ui/FormScrollView";
-import { TappableCheckBoxWithLabel, TappableRadioWithLabel } from "#/ui/MarkWithLabel";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { ThemedText } from "#/ui/ThemedText";
-import { Touchable } from "#/ui/Touchable";
+import { Chevron } from "#/ui/rows/Chevron";
+import { FormScrollView } from "#/ui/containers/FormScrollView";
+import { TappableCheckBoxWithLabel, TappableRadioWithLabel } from "#/ui/controls/MarkWithLabel";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Touchable } from "#/ui/controls/Touchable";
 import type { DateRange } from "#/workorders/list/export/dateRange";
 import { DateRangeCalendarPicker } from "#/workorders/list/export/DateRangeCalendarPicker";
-import { getPDFProcedureOptions2 } from "#/workorders/shared/getPDFProcedureOptions2";
+import { getPDFProcedureOptions2 } from "#/workorders/shared/details/getPDFProcedureOptions2";
 
 export interface ExportOptions {
   dateRange: DateRange;

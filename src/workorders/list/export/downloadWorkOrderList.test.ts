@@ -9,8 +9,8 @@ const { openAddress, showAlert } = vi.hoisted(() => ({
   openAddress: vi.fn<(address: string) => Promise<boolean>>(async () => true),
   showAlert: vi.fn<(title: string, message?: string) => void>(),
 }));
-vi.mock("#/platform/openAddress", () => ({ openAddress }));
-vi.mock("#/platform/showAlert", () => ({ showAlert }));
+vi.mock("#/platform/links/openAddress", () => ({ openAddress }));
+vi.mock("#/platform/controls/showAlert", () => ({ showAlert }));
 
 let service: Service;
 beforeAll(async () => void (service = await connectToService()));

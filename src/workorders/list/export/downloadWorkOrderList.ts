@@ -2,7 +2,7 @@ import { extractGraphqlErrors } from "#/data/errors/graphqlErrors";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { getGraphQLClient } from "#/data/graphql/client";
-import { openUrl } from "#/ui/openUrl";
+import { openUrl } from "#/ui/links/openUrl";
 import {
   DownloadReportingWorkOrderListQueryDocument,
   type IDownloadReportingWorkOrderListQueryVariables,

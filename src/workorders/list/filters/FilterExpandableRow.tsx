@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { View } from "react-native";
-import { Colors } from "#/ui/theme/Colors";
-import { Touchable } from "#/ui/Touchable";
+import { Colors } from "#/theme/Colors";
+import { Touchable } from "#/ui/controls/Touchable";
 import { FilterRowHeader, type FilterRowHeaderProps } from "#/workorders/list/filters/FilterRowHeader";
 import { filterRowStyle } from "#/workorders/list/filters/filterRowStyle";
 

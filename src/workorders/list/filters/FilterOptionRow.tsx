@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { CheckBox, CheckMark } from "#/ui/CheckBox";
-import { ThemedText } from "#/ui/ThemedText";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
-import { Touchable } from "#/ui/Touchable";
+import { CheckBox, CheckMark } from "#/ui/controls/CheckBox";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
   label: string;

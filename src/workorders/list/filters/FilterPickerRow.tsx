@@ -1,6 +1,6 @@
 import { useTranslation } from "#/i18n/i18n";
-import { Colors } from "#/ui/theme/Colors";
-import { Touchable } from "#/ui/Touchable";
+import { Colors } from "#/theme/Colors";
+import { Touchable } from "#/ui/controls/Touchable";
 import { FilterRowHeader } from "#/workorders/list/filters/FilterRowHeader";
 import { filterRowStyle } from "#/workorders/list/filters/filterRowStyle";
 import type { Selection } from "#/workorders/list/filters/filterSelections";

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Chevron } from "#/ui/Chevron";
-import { ThemedText } from "#/ui/ThemedText";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { Chevron } from "#/ui/rows/Chevron";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
 
 export interface FilterRowHeaderProps {
   title: string;

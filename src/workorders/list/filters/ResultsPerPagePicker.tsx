@@ -1,7 +1,7 @@
 import { useTranslation } from "#/i18n/i18n";
 import { FilterOptionsPicker } from "#/workorders/list/filters/FilterOptionsPicker";
 import { makeSelection } from "#/workorders/list/filters/filterSelections";
-import { WORK_ORDER_LIST_DEFAULT_PAGE_SIZE } from "#/workorders/shared/useWorkOrderListQuery";
+import { WORK_ORDER_LIST_DEFAULT_PAGE_SIZE } from "#/workorders/shared/list/useWorkOrderListQuery";
 
 const pageSizes = [25, 50, 100, 200].map((size) => ({ value: size, label: String(size) }));
 

@@ -4,9 +4,9 @@ import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { IWorkOrderFiltersScope } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { useAuthUserRole } from "#/session/AuthUserContext";
-import { TappableCheckBoxWithLabel } from "#/ui/MarkWithLabel";
+import { TappableCheckBoxWithLabel } from "#/ui/controls/MarkWithLabel";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { Dimensions } from "#/theme/Dimensions";
 
 export interface SaveFiltersForm {
   label: string;

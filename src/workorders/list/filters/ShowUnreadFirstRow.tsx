@@ -1,7 +1,7 @@
 import { useTranslation } from "#/i18n/i18n";
-import { Switch } from "#/ui/Switch";
-import { Colors } from "#/ui/theme/Colors";
-import { Touchable } from "#/ui/Touchable";
+import { Switch } from "#/ui/controls/Switch";
+import { Colors } from "#/theme/Colors";
+import { Touchable } from "#/ui/controls/Touchable";
 import { FilterRowHeader } from "#/workorders/list/filters/FilterRowHeader";
 import { filterRowStyle } from "#/workorders/list/filters/filterRowStyle";
 

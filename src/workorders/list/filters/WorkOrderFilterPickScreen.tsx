@@ -5,7 +5,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { MultiListPicker } from "#/ui/pickers/MultiListPicker";
-import { useSearchBarProvider } from "#/ui/SearchBarProvider";
+import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
 type Props = ScreenProps["screens.workorders.filterpicker"] & ComponentProps;
 

@@ -12,7 +12,7 @@ import { getWorkOrderFilterLabels } from "#/workorders/list/filters/getWorkOrder
 import type { FilterEntities } from "#/workorders/list/filters/useWorkOrderFilterEntities";
 import { WorkOrderCategoriesPicker } from "#/workorders/list/filters/WorkOrderCategoriesPicker";
 import { WorkOrderFlexibleFilter } from "#/workorders/list/filters/WorkOrderFlexibleFilter";
-import { workOrderFilterInfo } from "#/workorders/shared/filterKinds";
+import { workOrderFilterInfo } from "#/workorders/shared/filters/filterKinds";
 
 interface Props {
   componentId: string;

@@ -8,8 +8,8 @@ import {
   type IWorkOrderQueryFilters,
 } from "#/data/schema.generated";
 import type { WorkOrderListFilters } from "#/workorders/list/WorkOrderListFilters";
-import { dueDateFilterToGqlFilter, getPresetInterval } from "#/workorders/shared/dueDateFilters";
-import { getChosenIds, getChosenTexts, isNoneFilters } from "#/workorders/shared/filterKinds";
+import { dueDateFilterToGqlFilter, getPresetInterval } from "#/workorders/shared/filters/dueDateFilters";
+import { getChosenIds, getChosenTexts, isNoneFilters } from "#/workorders/shared/filters/filterKinds";
 
 /** The service refuses a query with a value that it doesn't know. */
 const getMembers = <Member extends string>(

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
-import { Colors } from "#/ui/theme/Colors";
-import { Dimensions } from "#/ui/theme/Dimensions";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
 
 /** Every row of the filter screen, with all that it opens. */
 export const { filterRowStyle } = StyleSheet.create({

@@ -1,5 +1,5 @@
 import type { WorkOrderListFilters } from "#/workorders/list/WorkOrderListFilters";
-import { type FilterKind, isFilterKind, workOrderFilterInfo } from "#/workorders/shared/filterKinds";
+import { type FilterKind, isFilterKind, workOrderFilterInfo } from "#/workorders/shared/filters/filterKinds";
 
 /** The chosen values as keys, or "all" or "none" alone: the order of choosing doesn't matter. */
 export type Selection = Readonly<Record<string, true>>;

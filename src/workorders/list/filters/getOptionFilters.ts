@@ -6,8 +6,8 @@ import { getFullName } from "#/i18n/names";
 import type { FilterOptionsPickerProps } from "#/workorders/list/filters/FilterOptionsPicker";
 import type { OfferedFilter } from "#/workorders/list/filters/getSupportedFilters";
 import type { FilterEntities } from "#/workorders/list/filters/useWorkOrderFilterEntities";
-import { getDueDateFilters } from "#/workorders/shared/dueDateFilters";
-import { getTranslatedWorkOrderStatus, statusList } from "#/workorders/shared/statuses";
+import { getDueDateFilters } from "#/workorders/shared/filters/dueDateFilters";
+import { getTranslatedWorkOrderStatus, statusList } from "#/workorders/shared/status/statuses";
 
 type OptionFilter = Pick<
   FilterOptionsPickerProps,

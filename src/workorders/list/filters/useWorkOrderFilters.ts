@@ -20,7 +20,7 @@ import {
 } from "#/workorders/list/filters/filterSelections";
 import { useWorkOrderFilterEntities } from "#/workorders/list/filters/useWorkOrderFilterEntities";
 import type { WorkOrderListFilters } from "#/workorders/list/WorkOrderListFilters";
-import { getSortBy } from "#/workorders/shared/workOrderSorting";
+import { getSortBy } from "#/workorders/shared/list/workOrderSorting";
 
 export type SavedFilter = NonNullable<StoredWorkOrderFilters["activeSavedFilters"]>;
 

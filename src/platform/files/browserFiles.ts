@@ -1,0 +1,122 @@
+/**
+ * Files that the person picked in a browser. On a phone a file keeps its address when it is edited and after a
+ * restart; a browser's object URL does neither, so each content is also kept in the database under the address that
+ * it got first.
+ */
+const DATABASE = "localFiles";
+const TABLE = "files";
+const KEPT_MILLISECONDS = 30 * 24 * 60 * 60 * 1000;
+
+interface KeptFile {
+  content: Blob;
+  keptAt: number;
+}
+
+/** What this page knows of a file: its present content, and where that can be drawn from. */
+interface ShownFile {
+  content: Blob;
+  address: string;
+}
+
+const files = new Map<string, ShownFile>();
+const listeners = new Set<() => void>();
+
+function settled<T>(request: IDBRequest<T>): Promise<T> {
+  return new Promise((resolve, reject) => {
+    request.addEventListener("success", () => resolve(request.result));
+    request.addEventListener("error", () => reject(request.error));
+  });
+}
+
+function forgetOldFiles(database: IDBDatabase): void {
+  const oldest = Date.now() - KEPT_MILLISECONDS;
+  const request = database.transaction(TABLE, "readwrite").objectStore(TABLE).openCursor();
+  request.addEventListener("success", () => {
+    const cursor = request.result;
+    if (!cursor) return;
+    const file: KeptFile = cursor.value;
+    if (file.keptAt < oldest) cursor.delete();
+    cursor.continue();
+  });
+}
+
+let opened: Promise<IDBDatabase> | undefined;
+
+async function openDatabase(): Promise<IDBDatabase> {
+  const request = indexedDB.open(DATABASE, 1);
+  request.addEventListener("upgradeneeded", () => request.result.createObjectStore(TABLE));
+  const database = await settled(request);
+  forgetOldFiles(database);
+  return database;
+}
+
+/** Nothing without a database (private window, full disk): files then live as long as the page. */
+async function withTable<T>(
+  mode: IDBTransactionMode,
+  run: (table: IDBObjectStore) => IDBRequest<T>,
+): Promise<T | undefined> {
+  try {
+    opened ??= openDatabase();
+    return await settled(run((await opened).transaction(TABLE, mode).objectStore(TABLE)));
+  } catch {
+    opened = undefined;
+    return undefined;
+  }
+}
+
+function show(uri: string, file: ShownFile): void {
+  files.set(uri, file);
+  for (const listener of listeners) listener();
+}
+
+async function store(uri: string, content: Blob): Promise<void> {
+  const file: KeptFile = { content, keptAt: Date.now() };
+  await withTable("readwrite", (table) => table.put(file, uri));
+}
+
+/** Gives a new file the address under which the app passes it around. */
+export function keepBrowserFile(content: Blob): string {
+  const uri = URL.createObjectURL(content);
+  show(uri, { content, address: uri });
+  void store(uri, content);
+  return uri;
+}
+
+export async function replaceBrowserFile(uri: string, content: Blob): Promise<void> {
+  show(uri, { content, address: URL.createObjectURL(content) });
+  await store(uri, content);
+}
+
+/** It lies in the folder for offline work. */
+export const isOfflineFile = (uri: string): boolean => uri.startsWith("file://");
+
+/** The present content, also of a file that was picked before the page was loaded anew. */
+export async function readBrowserFile(uri: string): Promise<Blob> {
+  const known = files.get(uri);
+  if (known) return known.content;
+  if (isOfflineFile(uri)) return readOffline(uri);
+  const kept: KeptFile | undefined = await withTable("readonly", (table) => table.get(uri));
+  if (!kept) return (await fetch(uri)).blob();
+  show(uri, { content: kept.content, address: URL.createObjectURL(kept.content) });
+  return kept.content;
+}
+
+async function readOffline(uri: string): Promise<Blob> {
+  const { readOfflineFile } = await import("#/platform/files/offlineFolder.web");
+  // A copy: the browser's handle dies when the file is written anew.
+  const content = new Blob([await (await readOfflineFile(uri)).arrayBuffer()]);
+  // Browsers know every kind of picture by its content but this one. It may hold scripts, and gets no address of ours.
+  const isDrawing = (await content.slice(0, 256).text()).includes("<svg");
+  const address = isDrawing
+    ? `data:image/svg+xml,${encodeURIComponent(await content.text())}`
+    : URL.createObjectURL(content);
+  show(uri, { content, address });
+  return content;
+}
+
+export const getBrowserFileAddress = (uri: string): string | undefined => files.get(uri)?.address;
+
+export function subscribeToBrowserFiles(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}

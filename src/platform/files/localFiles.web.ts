@@ -1,0 +1,19 @@
+import { useEffect, useSyncExternalStore } from "react";
+import {
+  getBrowserFileAddress,
+  isOfflineFile,
+  readBrowserFile,
+  replaceBrowserFile,
+  subscribeToBrowserFiles,
+} from "#/platform/files/browserFiles";
+
+export const replaceLocalFile = replaceBrowserFile;
+
+export function useLocalFileAddress(uri: string): string | undefined {
+  const address = useSyncExternalStore(subscribeToBrowserFiles, () => getBrowserFileAddress(uri));
+  const isLost = address === undefined && (uri.startsWith("blob:") || isOfflineFile(uri));
+  useEffect(() => {
+    if (isLost) readBrowserFile(uri).catch(() => {});
+  }, [uri, isLost]);
+  return isLost ? undefined : (address ?? uri);
+}

@@ -1,0 +1,36 @@
+import { File, Paths } from "expo-file-system";
+import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
+import { replaceLocalFile } from "#/platform/files/localFiles";
+
+/** A line in the picture's own pixels. */
+export interface Stroke {
+  color: string;
+  width: number;
+  /** In the notation of SVG paths. */
+  path: string;
+}
+
+export interface Drawing {
+  /** The picture's file; the drawing becomes part of it. */
+  uri: string;
+  width: number;
+  height: number;
+  strokes: readonly Stroke[];
+  /** Where picture and strokes are on screen; phones have no other canvas. */
+  svg: { toDataURL: (callback: (base64: string) => void, options: object) => void };
+}
+
+export async function drawIntoPicture({ uri, width, height, svg }: Drawing): Promise<void> {
+  const base64 = await new Promise<string>((resolve) => svg.toDataURL(resolve, { width, height }));
+  const drawn = new File(Paths.cache, `drawing_${Date.now()}.png`);
+  try {
+    drawn.write(base64, { encoding: "base64" });
+    const picture = await ImageManipulator.manipulate(drawn.uri).renderAsync();
+    const format = /\.png$/i.test(uri) ? SaveFormat.PNG : SaveFormat.JPEG;
+    const saved = new File((await picture.saveAsync({ format, compress: 0.9 })).uri);
+    await replaceLocalFile(uri, saved);
+    saved.delete();
+  } finally {
+    if (drawn.exists) drawn.delete();
+  }
+}

@@ -1,0 +1,105 @@
+import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
+import {
+  type ImagePickerAsset,
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+  UIImagePickerControllerQualityType,
+  VideoExportPreset,
+} from "expo-image-picker";
+import { fitInside } from "#/platform/media/fitInside";
+import { withExtensionOf } from "#/platform/files/withExtensionOf";
+
+export interface PickedMedia {
+  uri: string;
+  /** Missing where the system tells none. */
+  name?: string;
+  /** MIME type. */
+  type?: string;
+  width?: number;
+  height?: number;
+}
+
+export interface PictureOptions {
+  /** Larger pictures are made smaller, in their own proportions. */
+  maxWidth: number;
+  maxHeight: number;
+}
+
+export interface LibraryOptions extends PictureOptions {
+  multiple: boolean;
+  /** The most pictures at once. */
+  maxFiles: number;
+}
+
+export interface VideoOptions {
+  /** The longest side in pixels. */
+  maxSide: number;
+  /** Percentage, where the system compresses after recording. */
+  onCompressionProgress?: (percentage: number) => void;
+}
+
+const toMedia = ({ uri, fileName, mimeType, width, height }: ImagePickerAsset): PickedMedia => ({
+  uri,
+  name: fileName ?? undefined,
+  type: mimeType,
+  width,
+  height,
+});
+
+const getAssets = (result: ImagePickerResult): ImagePickerAsset[] => result.assets ?? [];
+
+async function compress(asset: ImagePickerAsset, options: PictureOptions): Promise<PickedMedia> {
+  const media = toMedia(asset);
+  const size = fitInside(asset, options);
+  // An animation would lose all pictures but its first.
+  if (asset.mimeType === "image/gif" || size.width === asset.width) return media;
+  const isPng = asset.mimeType === "image/png";
+  const picture = await ImageManipulator.manipulate(asset.uri).resize(size).renderAsync();
+  const saved = await picture.saveAsync({ compress: 0.8, format: isPng ? SaveFormat.PNG : SaveFormat.JPEG });
+  const type = isPng ? "image/png" : "image/jpeg";
+  return {
+    uri: saved.uri,
+    name: media.name && withExtensionOf(media.name, type),
+    type,
+    width: saved.width,
+    height: saved.height,
+  };
+}
+
+async function ensureCamera(): Promise<void> {
+  const { granted } = await requestCameraPermissionsAsync();
+  if (!granted) throw new Error("The permission to use the camera was denied");
+}
+
+// Each answers what was taken or chosen: nothing when the person goes back. A refused permission rejects with an
+// error whose message says "permission".
+
+export async function takePictures(options: PictureOptions): Promise<PickedMedia[]> {
+  await ensureCamera();
+  const assets = getAssets(await launchCameraAsync({ mediaTypes: "images", quality: 0.8 }));
+  return Promise.all(assets.map((asset) => compress(asset, options)));
+}
+
+export async function pickPictures(options: LibraryOptions): Promise<PickedMedia[]> {
+  const result = await launchImageLibraryAsync({
+    mediaTypes: "images",
+    quality: 0.8,
+    allowsMultipleSelection: options.multiple,
+    selectionLimit: options.multiple ? options.maxFiles : 1,
+  });
+  return Promise.all(getAssets(result).map((asset) => compress(asset, options)));
+}
+
+/** Android's camera app records as it is set up; only iOS compresses. */
+export async function recordVideo({ onCompressionProgress }: VideoOptions): Promise<PickedMedia[]> {
+  await ensureCamera();
+  const result = await launchCameraAsync({
+    mediaTypes: "videos",
+    videoExportPreset: VideoExportPreset.H264_640x480,
+    videoQuality: UIImagePickerControllerQualityType.VGA640x480,
+  });
+  onCompressionProgress?.(100);
+  return getAssets(result).map(toMedia);
+}

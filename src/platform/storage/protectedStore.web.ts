@@ -1,0 +1,88 @@
+import type { ProtectedStore } from "#/platform/storage/protectedStore";
+
+const DATABASE = "protected";
+const TABLE = "values";
+const KEY = "key";
+
+interface Sealed {
+  iv: Uint8Array<ArrayBuffer>;
+  data: ArrayBuffer;
+}
+
+function settled<T>(request: IDBRequest<T>): Promise<T> {
+  return new Promise((resolve, reject) => {
+    request.addEventListener("success", () => resolve(request.result));
+    request.addEventListener("error", () => reject(request.error));
+  });
+}
+
+let opened: Promise<IDBDatabase> | undefined;
+
+function open(): Promise<IDBDatabase> {
+  opened ??= (async () => {
+    const request = indexedDB.open(DATABASE, 1);
+    request.addEventListener("upgradeneeded", () => request.result.createObjectStore(TABLE));
+    return settled(request);
+  })();
+  // A failed opening (private window, full disk) must not stay for good.
+  opened.catch(() => (opened = undefined));
+  return opened;
+}
+
+/** Tells that there are values. Making an empty database would hold up everybody's first start. */
+const USED = "protectedStoreIsUsed";
+const isUsed = () => localStorage.getItem(USED) !== null;
+
+// The browser opens it while the rest of the program loads. A failure comes up again where somebody reads.
+if (isUsed()) open().catch(() => {});
+
+async function table(mode: IDBTransactionMode) {
+  return (await open()).transaction(TABLE, mode).objectStore(TABLE);
+}
+
+let key: Promise<CryptoKey> | undefined;
+
+/** The key can't be exported, so a copy of the database's files alone reveals nothing. */
+function getKey(): Promise<CryptoKey> {
+  key ??= (async () => {
+    const stored: CryptoKey | undefined = await settled((await table("readonly")).get(KEY));
+    if (stored) return stored;
+    const made = await crypto.subtle.generateKey({ name: "AES-GCM", length: 256 }, false, [
+      "encrypt",
+      "decrypt",
+    ]);
+    // Another tab may have stored its key meanwhile: `add` refuses to replace it, and that one then counts.
+    const written = await settled((await table("readwrite")).add(made, KEY)).then(
+      () => true,
+      () => false,
+    );
+    return written ? made : settled<CryptoKey>((await table("readonly")).get(KEY));
+  })();
+  key.catch(() => (key = undefined));
+  return key;
+}
+
+export const protectedStore: ProtectedStore = {
+  async getItem(name) {
+    if (!isUsed()) return null;
+    const sealed: Sealed | undefined = await settled((await table("readonly")).get(`value:${name}`));
+    if (!sealed) return null;
+    const data = await crypto.subtle.decrypt({ name: "AES-GCM", iv: sealed.iv }, await getKey(), sealed.data);
+    return new TextDecoder().decode(data);
+  },
+  async setItem(name, value) {
+    localStorage.setItem(USED, "yes");
+    const iv = crypto.getRandomValues(new Uint8Array(12));
+    const data = await crypto.subtle.encrypt(
+      { name: "AES-GCM", iv },
+      await getKey(),
+      new TextEncoder().encode(value),
+    );
+    const sealed: Sealed = { iv, data };
+    await settled((await table("readwrite")).put(sealed, `value:${name}`));
+  },
+  async removeItem(name) {
+    if (!isUsed()) return;
+    await settled((await table("readwrite")).delete(`value:${name}`));
+  },
+};

@@ -1,0 +1,10 @@
+import { Path } from "react-native-svg";
+import { Icon, type IconProps } from "#/theme/icons/Icon";
+
+export function MessagesTabIconV2(props: IconProps) {
+  return (
+    <Icon {...props}>
+      <Path d="M5.5 4.5h13A1.5 1.5 0 0 1 20 6v9.5a1.5 1.5 0 0 1-1.5 1.5H11l-4.5 3.5V17h-1A1.5 1.5 0 0 1 4 15.5V6a1.5 1.5 0 0 1 1.5-1.5zM8.5 9h7M8.5 12.5h4" />
+    </Icon>
+  );
+}

@@ -1,0 +1,36 @@
+import type { Ref } from "react";
+import { ScrollView, type ScrollViewProps, StyleSheet } from "react-native";
+import { type ColorName, Colors } from "#/theme/Colors";
+
+interface Props extends Omit<ScrollViewProps, "scrollViewRef"> {
+  backgroundColor?: ColorName;
+  scrollViewRef?: Ref<ScrollView>;
+  /** Centres the content, for a `LargeDeviceWrapper` around it. */
+  withLargeDeviceWrapper?: boolean;
+}
+
+/** The scrolling body of forms and details. Dragging it hides the keyboard. */
+export function FormScrollView({
+  backgroundColor = "backgroundShadeLegacy",
+  scrollViewRef,
+  withLargeDeviceWrapper,
+  style,
+  contentContainerStyle,
+  ...props
+}: Props) {
+  return (
+    <ScrollView
+      ref={scrollViewRef}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      {...props}
+      contentContainerStyle={[withLargeDeviceWrapper && styles.centered, contentContainerStyle]}
+      style={[styles.fill, { backgroundColor: Colors[backgroundColor] }, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  centered: { alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,229 @@
+import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
+import { Loader } from "#/ui/feedback/Loader";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Fonts } from "#/theme/Fonts";
+import type { IconComponent } from "#/theme/icons/Icon";
+import { Touchable } from "#/ui/controls/Touchable";
+
+type IconStyle = ViewStyle & Pick<ImageStyle, "tintColor">;
+
+interface Look {
+  button: ViewStyle;
+  label?: TextStyle;
+  icon?: IconStyle;
+  /** Absent for the loader's own colour. */
+  spinner?: string;
+  disabled?: { button: ViewStyle; label?: TextStyle; icon?: IconStyle };
+}
+
+const { baseUnit } = Dimensions;
+
+const filled = (backgroundColor: string): Look => ({ button: { backgroundColor }, spinner: Colors.white });
+
+const outlined = (color: string): Look => ({
+  button: { backgroundColor: Colors.backgroundDefault, borderWidth: 1, borderColor: color },
+  label: { color },
+  icon: { tintColor: color },
+  spinner: color,
+  disabled: { button: { backgroundColor: Colors.lightGray, borderColor: Colors.borderSubtle } },
+});
+
+const disabledLook = {
+  button: { backgroundColor: Colors.lightGray },
+  label: { color: Colors.textSupporting },
+  icon: { tintColor: Colors.iconDefault },
+} as const;
+
+const looks = {
+  theme: filled(Colors.accent),
+  lightTheme: outlined(Colors.accent),
+  darkTheme: {
+    ...filled(Colors.darkBlue),
+    disabled: {
+      button: { opacity: 0.7 },
+      label: { color: Colors.mediumGray },
+      icon: { tintColor: Colors.mediumGray },
+    },
+  },
+  lightOnDarkTheme: {
+    button: { backgroundColor: Colors.backgroundDefault },
+    label: { color: Colors.textEmphasis },
+    icon: { tintColor: Colors.iconEmphasis },
+    disabled: {
+      button: { backgroundColor: `${Colors.white}55` },
+      label: { color: `${Colors.white}99` },
+    },
+  },
+  danger: filled(Colors.danger),
+  success: filled(Colors.success),
+  warning: filled(Colors.warning),
+  lightWarning: outlined(Colors.warning),
+  lightSuccess: outlined(Colors.success),
+  borderless: {
+    button: { backgroundColor: Colors.backgroundDefault },
+    label: { color: Colors.textSupporting, fontSize: Fonts.sizeMedium, fontWeight: Fonts.weightMedium },
+  },
+} satisfies Record<string, Look>;
+
+export type ButtonStyle = keyof typeof looks;
+
+interface Props {
+  text: string;
+  onPress?: () => void;
+  btnStyle?: ButtonStyle;
+  disabled?: boolean;
+  /** Not tappable, but looking as usual. */
+  disabledWithStyle?: boolean;
+  /** Shows a spinner; pass `disabled` too where a second tap must be refused. */
+  loading?: boolean;
+  icon?: IconComponent;
+  rightIcon?: IconComponent;
+  iconSmall?: boolean;
+  customIconStyle?: StyleProp<IconStyle>;
+  customTextStyle?: StyleProp<TextStyle>;
+  /** Takes the free width of its row. */
+  isFlex?: boolean;
+  isSlim?: boolean;
+  isRound?: boolean;
+  isNewStyling?: boolean;
+  noBorder?: boolean;
+  noPadding?: boolean;
+  noWrap?: boolean;
+  shadow?: boolean;
+  activeOpacity?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Button({
+  text,
+  onPress,
+  btnStyle = "theme",
+  disabled = false,
+  disabledWithStyle = false,
+  loading = false,
+  icon,
+  rightIcon,
+  iconSmall = false,
+  customIconStyle,
+  customTextStyle,
+  isFlex = true,
+  isSlim = false,
+  isRound = false,
+  isNewStyling = false,
+  noBorder = false,
+  noPadding = false,
+  noWrap = false,
+  shadow = false,
+  activeOpacity,
+  style,
+}: Props) {
+  const look: Look = looks[btnStyle];
+  const iconStyle = [
+    styles.icon,
+    icon && styles.iconBefore,
+    rightIcon && styles.iconAfter,
+    look.icon,
+    iconSmall && styles.smallIcon,
+    disabled && [disabledLook.icon, look.disabled?.icon],
+    customIconStyle,
+  ];
+  return (
+    <Touchable
+      onPress={() => onPress?.()}
+      disabled={disabled || disabledWithStyle}
+      aria-busy={loading}
+      activeOpacity={activeOpacity}
+      hitSlop={isSlim || noPadding ? 5 : 1}
+      style={[
+        styles.button,
+        look.button,
+        isSlim && styles.slim,
+        isFlex && styles.flex,
+        isRound && styles.round,
+        noBorder && styles.noBorder,
+        noPadding && styles.noPadding,
+        noWrap && styles.noWrap,
+        disabled && (look.disabled?.button ?? disabledLook.button),
+        shadow && styles.shadow,
+        isNewStyling && styles.newStyling,
+        style,
+      ]}
+    >
+      <ButtonIcon icon={icon} style={iconStyle} />
+      <ThemedText
+        numberOfLines={1}
+        maxFontSizeMultiplier={2}
+        style={[
+          styles.label,
+          isSlim && styles.slimLabel,
+          look.label,
+          disabled && [disabledLook.label, look.disabled?.label],
+          isNewStyling && styles.newStylingLabel,
+          customTextStyle,
+        ]}
+      >
+        {text}
+      </ThemedText>
+      <ButtonIcon icon={rightIcon} style={iconStyle} />
+      {loading && (
+        <Loader size="small" style={styles.spinner} {...(look.spinner ? { color: look.spinner } : {})} />
+      )}
+    </Touchable>
+  );
+}
+
+interface ButtonIconProps {
+  icon?: IconComponent;
+  style: StyleProp<IconStyle>;
+}
+
+function ButtonIcon({ icon: Icon, style }: ButtonIconProps) {
+  if (!Icon) return null;
+  const { width, height, tintColor, ...viewStyle } = StyleSheet.flatten(style);
+  return <Icon width={Number(width)} height={Number(height)} fill={tintColor} style={viewStyle} />;
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    alignContent: "center",
+    justifyContent: "center",
+    paddingVertical: 1.5 * baseUnit,
+    paddingHorizontal: 3 * baseUnit,
+    borderRadius: 4,
+  },
+  slim: { paddingVertical: baseUnit, paddingHorizontal: 2 * baseUnit },
+  flex: { flex: 1 },
+  round: { borderRadius: 40 },
+  noBorder: { borderWidth: 0 },
+  noPadding: { paddingVertical: 0, paddingHorizontal: 0 },
+  noWrap: { flexWrap: "nowrap" },
+  shadow: {
+    elevation: 7,
+    shadowColor: Colors.darkGray,
+    shadowOffset: { width: 3, height: 3 },
+    shadowRadius: 5,
+    shadowOpacity: 0.5,
+  },
+  newStyling: { height: 6 * baseUnit },
+  label: {
+    flexShrink: 1,
+    textAlign: "center",
+    color: Colors.textInverted,
+    fontSize: Fonts.sizeNormal,
+    lineHeight: 19,
+    fontWeight: Fonts.weightSemiBold,
+  },
+  slimLabel: { fontSize: Fonts.sizeSmall },
+  newStylingLabel: { fontWeight: Fonts.weightMedium },
+  icon: { flexShrink: 0, width: 2 * baseUnit, height: 2 * baseUnit, tintColor: Colors.white },
+  iconBefore: { marginRight: baseUnit },
+  iconAfter: { marginLeft: baseUnit },
+  smallIcon: { width: 1.5 * baseUnit, height: 1.5 * baseUnit },
+  // It is higher than the label, and must not make the button grow.
+  spinner: { marginLeft: baseUnit, marginVertical: -2 },
+});

@@ -1,0 +1,30 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import type { MarkProps } from "#/ui/controls/CheckBox";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+
+export interface RadioProps extends MarkProps {
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Only the mark: what is pressed around it carries the role and the state. */
+export function Radio({ isChecked, size, style }: RadioProps) {
+  return (
+    <View style={[styles.circle, disc(size), isChecked && styles.checked, style]}>
+      {isChecked && <View style={[styles.dot, disc(Math.round(size / 3))]} />}
+    </View>
+  );
+}
+
+const disc = (size: number) => ({ width: size, height: size, borderRadius: Math.ceil(size / 2) });
+
+const styles = StyleSheet.create({
+  circle: {
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: Dimensions.borderWidth,
+    borderColor: Colors.borderDefault,
+  },
+  checked: { backgroundColor: Colors.accent, borderColor: Colors.accent },
+  dot: { backgroundColor: Colors.backgroundDefault },
+});

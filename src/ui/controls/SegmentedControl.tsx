@@ -1,0 +1,115 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Fonts } from "#/theme/Fonts";
+import { Touchable } from "#/ui/controls/Touchable";
+
+interface Props {
+  values: string[];
+  selectedIndex: number;
+  /** Not called for the segment that is selected already. */
+  onTabPress: (index: number) => void;
+  badges?: (string | number | null | undefined)[];
+  theme?: "default" | "gray";
+  activeTabStyle?: StyleProp<ViewStyle>;
+  activeTabTextStyle?: StyleProp<TextStyle>;
+}
+
+export function SegmentedControl({
+  values,
+  selectedIndex,
+  onTabPress,
+  badges = [],
+  theme = "default",
+  activeTabStyle,
+  activeTabTextStyle,
+}: Props) {
+  const isGray = theme === "gray";
+  return (
+    <View role="tablist" style={styles.control}>
+      {values.map((value, index) => {
+        const isSelected = index === selectedIndex;
+        const badge = badges[index];
+        return (
+          <Touchable
+            key={value}
+            role="tab"
+            aria-selected={isSelected}
+            activeOpacity={1}
+            hitSlop={8}
+            onPress={() => {
+              if (!isSelected) onTabPress(index);
+            }}
+            style={[
+              styles.segment,
+              isGray && styles.graySegment,
+              index === 0 ? styles.first : styles.next,
+              index === values.length - 1 && styles.last,
+              isSelected && [styles.selected, activeTabStyle],
+            ]}
+          >
+            <ThemedText
+              numberOfLines={1}
+              style={[
+                styles.label,
+                isGray && styles.grayLabel,
+                isSelected && [styles.selectedLabel, activeTabTextStyle],
+              ]}
+            >
+              {value}
+            </ThemedText>
+            {!!badge && (
+              <View style={[styles.badge, isSelected && styles.selectedBadge]}>
+                <ThemedText style={[styles.badgeText, isSelected && styles.selectedBadgeText]}>
+                  {badge}
+                </ThemedText>
+              </View>
+            )}
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const RADIUS = 5;
+
+const styles = StyleSheet.create({
+  control: { flexDirection: "row" },
+  segment: {
+    flex: 1,
+    minHeight: 30,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    paddingVertical: 5,
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderColor: Colors.accent,
+    backgroundColor: Colors.white,
+  },
+  graySegment: { minHeight: 32, borderColor: Colors.borderDefault },
+  first: { borderTopLeftRadius: RADIUS, borderBottomLeftRadius: RADIUS },
+  // Neighbours share their border.
+  next: { marginLeft: -1 },
+  last: { borderTopRightRadius: RADIUS, borderBottomRightRadius: RADIUS },
+  selected: { backgroundColor: Colors.accent, borderColor: Colors.accent, zIndex: 1 },
+  label: { flexShrink: 1, color: Colors.textEmphasis, fontSize: Fonts.sizeVerySmall },
+  grayLabel: { color: Colors.textDefault, fontSize: Fonts.sizeMedium, fontWeight: Fonts.weightMedium },
+  selectedLabel: { color: Colors.white },
+  badge: {
+    marginLeft: 5,
+    paddingTop: 2,
+    paddingHorizontal: 5,
+    borderRadius: 20,
+    backgroundColor: Colors.accent,
+  },
+  selectedBadge: { backgroundColor: Colors.white },
+  badgeText: {
+    color: Colors.textInverted,
+    fontSize: Fonts.sizeVerySmall,
+    lineHeight: Fonts.sizeVerySmall + 2,
+    fontWeight: "bold",
+  },
+  selectedBadgeText: { color: Colors.textEmphasis },
+});

@@ -1,0 +1,51 @@
+import type { ReactNode } from "react";
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { pressWithSpace } from "#/platform/controls/pressWithSpace";
+
+interface Props extends Omit<PressableProps, "style" | "children" | "hitSlop"> {
+  style?: StyleProp<ViewStyle>;
+  /** Shown behind the content while pressed. */
+  underlayColor?: string;
+  activeOpacity?: number;
+  /** How far beyond its edges it can be touched: targets should be at least 44 points high and wide. */
+  hitSlop?: number;
+  children?: ReactNode;
+}
+
+/** Anything that can be pressed. Without `onPress` and `onLongPress` it is a plain view. */
+export function Touchable({
+  style,
+  underlayColor,
+  activeOpacity = 0.5,
+  hitSlop = 0,
+  children,
+  ...props
+}: Props) {
+  if (!props.onPress && !props.onLongPress) return <View style={style}>{children}</View>;
+  return (
+    <Pressable
+      role="button"
+      hitSlop={hitSlop}
+      {...pressWithSpace(props.role)}
+      {...props}
+      style={({ pressed }) => [
+        style,
+        pressed && { opacity: activeOpacity },
+        pressed && underlayColor !== undefined && { backgroundColor: underlayColor },
+      ]}
+    >
+      {/* Browsers know no `hitSlop`. */}
+      {hitSlop > 0 && <View style={[styles.slop, { inset: -hitSlop }]} />}
+      {children}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ slop: { position: "absolute" } });

@@ -1,0 +1,30 @@
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import { AddActionSection } from "#/ui/rows/AddActionSection";
+
+interface Props {
+  type: "asset" | "location";
+  onCreate: () => void;
+  showTopBorder?: boolean;
+  showBottomBorder?: boolean;
+}
+
+/** Invites to create the first part of an asset or a location. */
+export function EmptyChildrenDetails({ type, onCreate, ...borders }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const entity = labels[type];
+  return (
+    <AddActionSection
+      {...borders}
+      title={t("sub-entities::subEntity", {
+        count: ObjectCount.MULTIPLE,
+        entity,
+        entities: labels.plural[type],
+      })}
+      description={t("sub-entities::emptyChildrenDetails.description", { entity })}
+      actionText={t("sub-entities::createSubEntity", { entity })}
+      onAction={onCreate}
+    />
+  );
+}

@@ -1,0 +1,75 @@
+import { useTranslation } from "#/i18n/i18n";
+import { Clipboard } from "#/platform/device/clipboard";
+import { showAlert } from "#/platform/controls/showAlert";
+import { openUrl } from "#/ui/links/openUrl";
+import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
+
+/** Opens the address in its app. Where there is none, the contact is copied and an alert says so. */
+async function openOrCopy(url: string, contact: string, [title, message]: [title: string, message: string]) {
+  try {
+    await openUrl(url);
+  } catch {
+    Clipboard.setString(contact);
+    showAlert(title, message);
+  }
+}
+
+/** Shows what can be done with a contact, with its text as the title. */
+function useContactSheet() {
+  const { t } = useTranslation();
+  const { showActionSheetWithOptions } = useActionSheet();
+  return (contact: string, actions: [label: string, action: (contact: string) => void][]) => {
+    const allActions: typeof actions = [
+      [t("common::actions.copyToClipboard"), (text) => Clipboard.setString(text)],
+      ...actions,
+    ];
+    showActionSheetWithOptions(
+      {
+        title: contact,
+        options: [...allActions.map(([label]) => label), t("common::actions.cancel")],
+        cancelButtonIndex: allActions.length,
+      },
+      (index) => allActions[index]?.[1](contact),
+    );
+  };
+}
+
+export function useEmailActions() {
+  const { t } = useTranslation();
+  const showSheet = useContactSheet();
+
+  const onOpenEmailApp = (email: string) =>
+    void openOrCopy(`mailto:${email}`, email, [
+      t("common::couldNotOpenMail"),
+      t("common::emailCopiedToClipboard"),
+    ]);
+
+  return {
+    onShowEmailOptions: (email: string) =>
+      showSheet(email, [[t("common::actions.sendAnEmail"), onOpenEmailApp]]),
+    onOpenEmailApp,
+  };
+}
+
+export function usePhoneActions() {
+  const { t } = useTranslation();
+  const showSheet = useContactSheet();
+
+  const onCallPhone = (phone: string) =>
+    void openOrCopy(`tel:${phone}`, phone, [t("common::couldNotDial"), t("common::phoneCopiedToClipboard")]);
+
+  const onSendText = (phone: string) =>
+    void openOrCopy(`sms:${phone}`, phone, [
+      t("common::couldNotSendSms"),
+      t("common::phoneCopiedToClipboard"),
+    ]);
+
+  return {
+    onShowPhoneOptions: (phone: string) =>
+      showSheet(phone, [
+        [t("common::actions.callPhone"), onCallPhone],
+        [t("common::actions.sendText"), onSendText],
+      ]),
+    onCallPhone,
+  };
+}

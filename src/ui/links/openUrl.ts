@@ -1,0 +1,10 @@
+import { canOpenAddress } from "#/platform/links/canOpenAddress";
+import { openAddress } from "#/platform/links/openAddress";
+
+/** Rejects where nothing can open the address. */
+export async function openUrl(url: string): Promise<void> {
+  if (!(await openAddress(url))) throw new Error("This address can't be opened.");
+}
+
+/** For a look before opening a map. */
+export const canOpenUrl = canOpenAddress;

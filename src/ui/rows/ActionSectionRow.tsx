@@ -1,0 +1,186 @@
+import type { ReactNode } from "react";
+import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Chevron } from "#/ui/rows/Chevron";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import type { IconComponent, IconProps } from "#/theme/icons/Icon";
+import { Touchable } from "#/ui/controls/Touchable";
+
+export interface ActionSectionRowProps {
+  onPress?: () => void;
+  disabled?: boolean;
+  text?: string;
+  subText?: ReactNode;
+  subTextMaxLines?: number;
+  warning?: boolean;
+  danger?: boolean;
+
+  /** An icon in the left circle, in the colour `color`. */
+  SvgIcon?: IconComponent;
+  color?: ColorValue;
+  /** An icon in the left circle, in the colour of emphasis or danger. */
+  icon?: IconComponent;
+  iconProps?: IconProps;
+  /** Anything else in the left circle. */
+  leftContent?: ReactNode;
+  /** Background of the left circle. */
+  backgroundColor?: ColorValue;
+  /** In place of the whole left part. */
+  left?: ReactNode;
+
+  /** In place of the texts. */
+  body?: ReactNode;
+  /** In place of the chevron; null for nothing. */
+  chevron?: ReactNode;
+  customRightIcon?: ReactNode;
+  /** In place of the texts and the chevron. */
+  rightContent?: ReactNode;
+  rightStyle?: StyleProp<ViewStyle>;
+
+  minHeight?: number;
+  showBottomBorder?: boolean;
+  showTopBorder?: boolean;
+  showSeparator?: boolean;
+  /** A card with a border of its own. */
+  showSpacing?: boolean;
+  hideMarginTop?: boolean;
+  inheritBackgroundColor?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A row of a section: a round icon, a text with its sub-text, and a chevron. */
+export function ActionSectionRow({
+  onPress,
+  disabled,
+  body,
+  rightContent,
+  rightStyle,
+  minHeight = 72,
+  showBottomBorder = true,
+  showTopBorder = false,
+  showSeparator = false,
+  showSpacing = false,
+  hideMarginTop = false,
+  inheritBackgroundColor = false,
+  style,
+  ...props
+}: ActionSectionRowProps) {
+  return (
+    <>
+      <Touchable
+        onPress={onPress}
+        disabled={disabled}
+        underlayColor={Colors.backgroundShadeLegacy}
+        style={[
+          styles.row,
+          { minHeight },
+          !inheritBackgroundColor && styles.background,
+          showSpacing && styles.card,
+          hideMarginTop && styles.noMarginTop,
+          style,
+        ]}
+      >
+        <Left {...props} />
+        <View
+          style={[
+            styles.right,
+            showTopBorder && styles.topBorder,
+            showBottomBorder && !showSpacing && styles.bottomBorder,
+            rightStyle,
+          ]}
+        >
+          {rightContent ?? (
+            <>
+              <View style={styles.body}>{body ?? <Texts {...props} />}</View>
+              {!showSpacing && <RightIcon {...props} />}
+            </>
+          )}
+        </View>
+      </Touchable>
+      {showSeparator && !showSpacing && <View style={styles.separator} />}
+    </>
+  );
+}
+
+function Left(props: ActionSectionRowProps) {
+  const { left, leftContent, icon: Picture, iconProps, SvgIcon, color, backgroundColor, danger } = props;
+  if (left !== undefined) return left;
+  if (!leftContent && !Picture && !SvgIcon) return null;
+  return (
+    <View style={[styles.circle, backgroundColor !== undefined && { backgroundColor }]}>
+      {leftContent}
+      {SvgIcon && <SvgIcon size={22} fill={color} />}
+      {Picture && <Picture size={22} fill={danger ? Colors.danger : Colors.iconEmphasis} {...iconProps} />}
+    </View>
+  );
+}
+
+function Texts({ text, subText, subTextMaxLines = 1, warning, danger }: ActionSectionRowProps) {
+  const color = danger ? "error" : warning && "warning";
+  return (
+    <>
+      <ThemedText numberOfLines={1} size="Normal" color={color || "textDefault"}>
+        {text}
+      </ThemedText>
+      {typeof subText === "string" && subText !== "" ? (
+        <ThemedText
+          numberOfLines={subTextMaxLines}
+          size="Small"
+          color={color || "textSupporting"}
+          style={styles.subText}
+        >
+          {subText}
+        </ThemedText>
+      ) : (
+        subText
+      )}
+    </>
+  );
+}
+
+function RightIcon({ customRightIcon, chevron, danger }: ActionSectionRowProps) {
+  if (customRightIcon) return customRightIcon;
+  if (chevron !== undefined) return chevron;
+  return <Chevron style={danger ? styles.dangerChevron : styles.chevron} />;
+}
+
+const { baseUnit, borderWidth } = Dimensions;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", width: "100%", paddingLeft: 2 * baseUnit },
+  background: { backgroundColor: Colors.backgroundDefault },
+  card: {
+    width: "auto",
+    marginTop: 2 * baseUnit,
+    marginRight: 2 * baseUnit,
+    borderWidth: 1,
+    borderColor: Colors.borderSubtle,
+    borderRadius: 6,
+  },
+  noMarginTop: { marginTop: 0 },
+  circle: {
+    height: 40,
+    minWidth: 40,
+    borderRadius: 20,
+    marginRight: 2 * baseUnit,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: Colors.accentTint,
+  },
+  right: {
+    flex: 1,
+    alignSelf: "stretch",
+    flexDirection: "row",
+    alignItems: "center",
+    paddingVertical: 1.5 * baseUnit,
+    paddingRight: 2 * baseUnit,
+  },
+  topBorder: { borderTopWidth: borderWidth, borderTopColor: Colors.borderDefault },
+  bottomBorder: { borderBottomWidth: borderWidth, borderBottomColor: Colors.borderDefault },
+  separator: { height: 1, marginHorizontal: 2 * baseUnit, backgroundColor: Colors.borderSubtle },
+  body: { flex: 1 },
+  subText: { marginTop: baseUnit / 2 },
+  chevron: { marginLeft: baseUnit, tintColor: Colors.iconEmphasis },
+  dangerChevron: { marginLeft: baseUnit, tintColor: Colors.danger },
+});

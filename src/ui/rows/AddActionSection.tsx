@@ -1,0 +1,43 @@
+import { StyleSheet, View } from "react-native";
+import { AddActionLink } from "#/ui/rows/AddActionLink";
+import { Section } from "#/ui/rows/Section";
+import { Spacer } from "#/ui/containers/Spacer";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Dimensions } from "#/theme/Dimensions";
+import { Fonts } from "#/theme/Fonts";
+
+interface Props {
+  title: string;
+  description: string;
+  actionText: string;
+  onAction: () => void;
+  showTopBorder?: boolean;
+  showBottomBorder?: boolean;
+}
+
+/** A section that invites to create the first of something. */
+export const AddActionSection = ({
+  title,
+  description,
+  actionText,
+  onAction,
+  showTopBorder,
+  showBottomBorder,
+}: Props) => (
+  <Section title={title} showTopBorder={showTopBorder} showBottomBorder={showBottomBorder}>
+    <View style={styles.content}>
+      <ThemedText color="textDefault" size="Normal" style={styles.description}>
+        {description}
+      </ThemedText>
+      <Spacer />
+      <AddActionLink text={actionText} onPress={onAction} />
+    </View>
+  </Section>
+);
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 2 * baseUnit, paddingBottom: baseUnit },
+  description: { lineHeight: 1.5 * Fonts.sizeMedium },
+});

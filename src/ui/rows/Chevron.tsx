@@ -1,0 +1,18 @@
+import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { ChevronIcon } from "#/ui/icons/ChevronIcon";
+import { Colors } from "#/theme/Colors";
+
+const rotations = { right: "0deg", down: "90deg", left: "180deg", up: "270deg" };
+
+interface Props {
+  direction?: keyof typeof rotations;
+  /** Its `tintColor` is the colour of the icon. */
+  style?: StyleProp<ViewStyle & Pick<ImageStyle, "tintColor">>;
+}
+
+export function Chevron({ direction = "right", style }: Props) {
+  const { tintColor = Colors.darkGray, ...viewStyle } = StyleSheet.flatten(style) ?? {};
+  return (
+    <ChevronIcon fill={tintColor} style={[viewStyle, { transform: [{ rotate: rotations[direction] }] }]} />
+  );
+}

@@ -1,0 +1,38 @@
+import { StyleSheet } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { RemoveCircleIcon } from "#/ui/icons/RemoveCircleIcon";
+import { SectionRow, type SectionRowProps } from "#/ui/rows/SectionRow";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
+
+interface Props extends SectionRowProps {
+  hasValue: boolean;
+  onReset?: () => void;
+}
+
+/** A row whose value can be cleared. */
+export function ResettableSectionRow({ hasValue, onReset, ...row }: Props) {
+  const { t } = useTranslation();
+  return (
+    <SectionRow
+      {...row}
+      contentAccent={hasValue}
+      sideAction={
+        hasValue &&
+        onReset && (
+          <Touchable
+            onPress={onReset}
+            aria-label={`${t("common::actions.clear")} ${typeof row.label === "string" ? row.label : ""}`.trim()}
+            hitSlop={12}
+            style={styles.reset}
+          >
+            <RemoveCircleIcon fill={Colors.mediumGray} />
+          </Touchable>
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ reset: { marginRight: Dimensions.baseUnit } });

@@ -1,0 +1,40 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+
+export interface RowContainerProps {
+  showBottomBorder?: boolean;
+  showTopBorder?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+export function RowContainer({
+  showBottomBorder = true,
+  showTopBorder = false,
+  style,
+  children,
+}: RowContainerProps) {
+  return (
+    <View
+      style={[styles.row, showBottomBorder && styles.bottomBorder, showTopBorder && styles.topBorder, style]}
+    >
+      {children}
+    </View>
+  );
+}
+
+const { baseUnit, borderWidth } = Dimensions;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: 2 * baseUnit,
+    paddingVertical: baseUnit,
+    backgroundColor: Colors.backgroundDefault,
+  },
+  bottomBorder: { borderBottomWidth: borderWidth, borderBottomColor: Colors.borderDefault },
+  topBorder: { borderTopWidth: borderWidth, borderTopColor: Colors.borderDefault },
+});

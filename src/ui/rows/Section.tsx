@@ -1,0 +1,185 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
+import { Chevron } from "#/ui/rows/Chevron";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Fonts } from "#/theme/Fonts";
+import { Touchable } from "#/ui/controls/Touchable";
+
+interface StripProps {
+  showBorder?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The white strip above the content of a section. */
+export const SectionHeaderSpacer = ({ showBorder = true, style }: StripProps) => (
+  <View style={[styles.strip, showBorder && styles.topBorder, style]} />
+);
+
+/** The white strip below the content of a section. */
+export const SectionBottomSpacer = ({ showBorder = true, style }: StripProps) => (
+  <View style={[styles.strip, showBorder && styles.bottomBorder, style]} />
+);
+
+export const SectionBorderSeparator = ({ style }: Pick<StripProps, "style">) => (
+  <View style={[styles.topBorder, style]} />
+);
+
+interface SeparatorProps {
+  type?: "single" | "double";
+}
+
+/** The grey gap between two sections. */
+export const SectionSeparator = ({ type = "single" }: SeparatorProps) => (
+  <View style={[styles.separator, type === "double" && styles.doubleSeparator]} />
+);
+
+interface TitleProps {
+  children?: ReactNode;
+  action?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  styleText?: StyleProp<TextStyle>;
+}
+
+export const SectionTitle = ({ children, action, style, styleText }: TitleProps) => (
+  <View style={[styles.title, style]}>
+    <ThemedText
+      role="heading"
+      aria-level={2}
+      color="textDefault"
+      size="Normal"
+      weight="SemiBold"
+      style={[styles.titleText, styleText]}
+    >
+      {children}
+    </ThemedText>
+    {action}
+  </View>
+);
+
+interface SeeAllProps {
+  onPress: () => void;
+}
+
+export function SectionTitleSeeAll({ onPress }: SeeAllProps) {
+  const { t } = useTranslation();
+  return (
+    <Touchable onPress={onPress} hitSlop={1.5 * baseUnit} style={styles.seeAll}>
+      <ThemedText color="textEmphasis" size="Small">
+        {t("common::actions.seeAll")}{" "}
+      </ThemedText>
+      <Chevron style={styles.seeAllChevron} />
+    </Touchable>
+  );
+}
+
+interface Props {
+  showTopSpacer?: boolean;
+  showTopBorder?: boolean;
+  title?: string;
+  titleAction?: ReactNode;
+  /** A smaller title in capitals. */
+  showTitleV2?: boolean;
+  transparentBackground?: boolean;
+  /** The content stands free, with space at its sides. */
+  showContentSpacing?: boolean;
+  /** Tiles side by side, as many to a line as fit. */
+  showActionBlocks?: boolean;
+  /** The content in a box with round corners. */
+  showWrappedRow?: boolean;
+  showBottomSpacer?: boolean;
+  showBottomBorder?: boolean;
+  children?: ReactNode;
+}
+
+/** A block of a details or settings screen. */
+function SectionBlock({
+  showTopSpacer = true,
+  showTopBorder,
+  title,
+  titleAction,
+  showTitleV2 = false,
+  transparentBackground = false,
+  showContentSpacing = false,
+  showActionBlocks = false,
+  showWrappedRow = false,
+  showBottomSpacer = true,
+  showBottomBorder,
+  children,
+}: Props) {
+  const background = transparentBackground && styles.transparent;
+  return (
+    <View>
+      {showTopSpacer && <SectionHeaderSpacer showBorder={showTopBorder} style={background} />}
+      {title !== undefined && (
+        <SectionTitle
+          action={titleAction}
+          style={[showTitleV2 && styles.titleV2, background]}
+          styleText={showTitleV2 && styles.titleTextV2}
+        >
+          {title}
+        </SectionTitle>
+      )}
+      <View
+        style={[
+          styles.content,
+          showContentSpacing && styles.spacedContent,
+          showActionBlocks && styles.blocks,
+          showWrappedRow && styles.box,
+        ]}
+      >
+        {children}
+      </View>
+      {showBottomSpacer && <SectionBottomSpacer showBorder={showBottomBorder} />}
+    </View>
+  );
+}
+
+export const Section = Object.assign(SectionBlock, {
+  Separator: SectionSeparator,
+  BorderSeparator: SectionBorderSeparator,
+  BottomSpacer: SectionBottomSpacer,
+  HeaderSpacer: SectionHeaderSpacer,
+  Title: SectionTitle,
+  Row: ActionSectionRow,
+});
+
+const { baseUnit, borderWidth } = Dimensions;
+
+const styles = StyleSheet.create({
+  strip: { height: baseUnit, backgroundColor: Colors.backgroundDefault },
+  topBorder: { borderTopWidth: borderWidth, borderTopColor: Colors.borderSubtle },
+  bottomBorder: { borderBottomWidth: borderWidth, borderBottomColor: Colors.borderSubtle },
+  separator: { height: baseUnit, backgroundColor: Colors.backgroundShadeLegacy },
+  doubleSeparator: { height: 2 * baseUnit },
+  title: {
+    flexDirection: "row",
+    alignItems: "flex-start",
+    paddingHorizontal: 2 * baseUnit,
+    paddingVertical: baseUnit,
+    backgroundColor: Colors.backgroundDefault,
+  },
+  titleText: { flex: 1 },
+  titleV2: { paddingHorizontal: 2.25 * baseUnit, paddingVertical: 2 * baseUnit },
+  titleTextV2: { fontSize: Fonts.sizeSmaller, textTransform: "uppercase" },
+  seeAll: { flexDirection: "row", alignItems: "center", paddingBottom: 4 },
+  seeAllChevron: { tintColor: Colors.iconEmphasis },
+  transparent: { backgroundColor: "transparent" },
+  content: { backgroundColor: Colors.backgroundDefault },
+  spacedContent: {
+    marginHorizontal: 2 * baseUnit,
+    marginBottom: 2 * baseUnit,
+    backgroundColor: "transparent",
+  },
+  blocks: { flexDirection: "row", flexWrap: "wrap" },
+  box: {
+    borderRadius: 10,
+    borderWidth: 1,
+    borderColor: Colors.borderSubtle,
+    overflow: "hidden",
+    backgroundColor: Colors.backgroundDefault,
+  },
+});

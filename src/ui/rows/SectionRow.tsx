@@ -1,0 +1,166 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Chevron } from "#/ui/rows/Chevron";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
+
+interface ContentProps {
+  /** The value: a text, or an element. */
+  content?: ReactNode;
+  /** Draws `content` in a line of text although it is more than a text. */
+  contentIsText?: boolean;
+  /** Plain; otherwise the value looks like something to be done, such as an empty one that invites a choice. */
+  contentAccent?: boolean;
+  /** One further line under the value. */
+  subText?: string;
+  textContentMaxLines?: number;
+}
+
+export interface SectionRowProps extends ContentProps {
+  label?: ReactNode;
+  labelNormal?: boolean;
+  labelAccent?: boolean;
+  labelDanger?: boolean;
+  labelFullWidth?: boolean;
+  /** Below label and value. */
+  helpText?: ReactNode;
+  errorText?: ReactNode;
+  /** In place of the chevron of a tappable row. */
+  icon?: ReactNode;
+  /** In place of the chevron, and pressed by itself: a part of the row, but not of what `onPress` answers to. */
+  sideAction?: ReactNode;
+  chevronAccent?: boolean;
+  chevronDanger?: boolean;
+  showTopBorder?: boolean;
+  showBottomBorder?: boolean;
+  inheritBackgroundColor?: boolean;
+  /** For screen readers, where label and value don't say it all. */
+  "aria-label"?: string;
+  onPress?: () => void;
+  onLongPress?: () => void;
+}
+
+/** A label and its value. */
+function Row({
+  label,
+  labelNormal,
+  labelAccent,
+  labelDanger,
+  labelFullWidth,
+  textContentMaxLines = 1,
+  helpText,
+  errorText,
+  icon,
+  sideAction,
+  chevronAccent,
+  chevronDanger,
+  showTopBorder,
+  showBottomBorder,
+  inheritBackgroundColor,
+  "aria-label": ariaLabel,
+  onPress,
+  onLongPress,
+  ...content
+}: SectionRowProps) {
+  const isTappable = !!(onPress ?? onLongPress);
+  const chevronColor = chevronDanger
+    ? Colors.error
+    : chevronAccent
+      ? Colors.iconEmphasis
+      : Colors.iconDefault;
+  return (
+    <View style={[styles.outer, !inheritBackgroundColor && styles.background]}>
+      <View style={[styles.line, showTopBorder && styles.topBorder, showBottomBorder && styles.bottomBorder]}>
+        <Touchable
+          onPress={onPress ?? onLongPress}
+          onLongPress={onLongPress}
+          aria-label={ariaLabel}
+          underlayColor={Colors.backgroundShadeLegacy}
+          style={styles.row}
+        >
+          <View style={styles.texts}>
+            <View style={styles.labelAndValue}>
+              <ThemedText
+                numberOfLines={2}
+                maxFontSizeMultiplier={2}
+                color={labelDanger ? "red" : labelAccent ? "textEmphasis" : "textDefault"}
+                size="Normal"
+                weight={labelNormal ? "Normal" : "SemiBold"}
+                style={[styles.label, !labelFullWidth && styles.halfWidth]}
+              >
+                {label}
+              </ThemedText>
+              <Content {...content} textContentMaxLines={textContentMaxLines} />
+            </View>
+            {helpText}
+            {errorText}
+          </View>
+          {isTappable &&
+            !sideAction &&
+            (icon ?? <Chevron style={[styles.chevron, { tintColor: chevronColor }]} />)}
+        </Touchable>
+        {sideAction}
+      </View>
+    </View>
+  );
+}
+
+/** The value of a row by itself. */
+function Content({ content, contentIsText, contentAccent, subText, textContentMaxLines }: ContentProps) {
+  const isText = contentIsText || typeof content === "string" || typeof content === "number";
+  return (
+    <View style={styles.value}>
+      {isText ? (
+        <ThemedText
+          numberOfLines={textContentMaxLines}
+          textAlign="right"
+          size="Small"
+          color={contentAccent ? "textDefault" : "textEmphasis"}
+          weight={contentAccent ? "Normal" : "Medium"}
+        >
+          {content}
+        </ThemedText>
+      ) : (
+        <View style={styles.element}>{content}</View>
+      )}
+      {!!subText && (
+        <ThemedText numberOfLines={1} textAlign="right" size="VerySmall" color="textSupporting">
+          {subText}
+        </ThemedText>
+      )}
+    </View>
+  );
+}
+
+const { baseUnit, borderWidth } = Dimensions;
+
+const styles = StyleSheet.create({
+  outer: { paddingHorizontal: baseUnit },
+  background: { backgroundColor: Colors.backgroundDefault },
+  line: { flexDirection: "row", alignItems: "center" },
+  row: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: baseUnit,
+    paddingVertical: 2 * baseUnit,
+  },
+  topBorder: { borderTopWidth: borderWidth, borderTopColor: Colors.borderSubtle },
+  bottomBorder: { borderBottomWidth: borderWidth, borderBottomColor: Colors.borderSubtle },
+  texts: { flex: 1 },
+  labelAndValue: { flexDirection: "row", alignItems: "center", minHeight: 24 },
+  label: { paddingRight: 2 * baseUnit },
+  halfWidth: { maxWidth: "50%" },
+  value: { flex: 1, alignItems: "flex-end", justifyContent: "center" },
+  element: {
+    alignSelf: "stretch",
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "flex-end",
+  },
+  chevron: { marginLeft: baseUnit, marginVertical: 6 },
+});
+
+export const SectionRow = Object.assign(Row, { Content });

@@ -1,0 +1,13 @@
+import { expect, test } from "vitest";
+import { splitAssigneeIds } from "#/ui/rows/splitAssigneeIds";
+
+test("people and teams go apart, in their order; others are left out", () => {
+  const assignees = [
+    { __typename: "User", id: 1 },
+    { __typename: "Team", id: 2 },
+    { __typename: "User", id: 3 },
+    { __typename: "Vendor", id: 4 },
+  ];
+  expect(splitAssigneeIds(assignees)).toEqual({ userIds: [1, 3], teamIds: [2] });
+  expect(splitAssigneeIds(null)).toEqual({ userIds: [], teamIds: [] });
+});

@@ -1,0 +1,97 @@
+import type { Ref } from "react";
+import { Keyboard, StyleSheet, TextInput, View } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { isIOS } from "#/platform/device/device";
+import { plainInput } from "#/platform/controls/inputStyles";
+import { SearchIcon } from "#/ui/icons/SearchIcon";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Fonts } from "#/theme/Fonts";
+import { Touchable } from "#/ui/controls/Touchable";
+
+interface Props {
+  query: string;
+  inputRef?: Ref<TextInput>;
+  isFocused?: boolean;
+  forceGrayBackground?: boolean;
+  showBottomBorder?: boolean;
+  onChangeText: (query: string) => void;
+  onChangeFocus: (isFocused: boolean) => void;
+}
+
+export function SearchBar({
+  query,
+  inputRef,
+  isFocused,
+  forceGrayBackground,
+  showBottomBorder,
+  onChangeText,
+  onChangeFocus,
+}: Props) {
+  const { t } = useTranslation();
+
+  function cancel() {
+    onChangeText("");
+    Keyboard.dismiss();
+  }
+
+  return (
+    <View style={[styles.bar, showBottomBorder && styles.bottomBorder]}>
+      <View style={[styles.field, (isIOS || forceGrayBackground) && styles.pill]}>
+        <SearchIcon size={20} fill={Colors.iconDefault} />
+        <TextInput
+          ref={inputRef}
+          value={query}
+          onChangeText={onChangeText}
+          onFocus={() => onChangeFocus(true)}
+          onBlur={() => onChangeFocus(false)}
+          aria-label={t("common::search")}
+          placeholder={t("common::search")}
+          placeholderTextColor={Colors.textSupporting}
+          selectionColor={Colors.accent}
+          underlineColorAndroid="transparent"
+          clearButtonMode="always"
+          inputMode="search"
+          enterKeyHint="search"
+          autoCorrect={false}
+          maxFontSizeMultiplier={2}
+          style={styles.input}
+        />
+      </View>
+      {isIOS && (isFocused || query !== "") && (
+        <Touchable onPress={cancel} hitSlop={12} style={styles.cancel}>
+          <ThemedText color="textEmphasis" size="Normal" allowFontScaling={false}>
+            {t("common::actions.cancel")}
+          </ThemedText>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: 2 * baseUnit,
+    paddingVertical: baseUnit,
+    backgroundColor: Colors.backgroundDefault,
+  },
+  bottomBorder: { borderBottomWidth: Dimensions.borderWidth, borderBottomColor: Colors.borderDefault },
+  field: { flex: 1, flexDirection: "row", alignItems: "center", gap: baseUnit },
+  pill: { paddingHorizontal: baseUnit, borderRadius: 4, backgroundColor: Colors.backgroundShadeLegacy },
+  // All of the field can be touched, so the space above and below belongs to the input.
+  input: {
+    flex: 1,
+    minWidth: 0,
+    paddingVertical: 1.5 * baseUnit,
+    paddingHorizontal: 0,
+    color: Colors.textDefault,
+    fontSize: Fonts.sizeNormal,
+    ...plainInput,
+  },
+  cancel: { marginLeft: baseUnit },
+});

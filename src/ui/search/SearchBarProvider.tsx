@@ -1,0 +1,61 @@
+import { type ReactNode, useState } from "react";
+import { useDebouncedValue } from "#/ui/hooks/useDebouncedValue";
+import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
+import { SearchBar } from "#/ui/search/SearchBar";
+
+interface Options {
+  /** The screen that holds the search bar. */
+  componentId: string;
+  autoFocus?: boolean;
+  forceGrayBackground?: boolean;
+  showBottomBorder?: boolean;
+}
+
+interface Search {
+  /** As typed. */
+  query: string;
+  /** Once the typing has come to rest: the one to ask the service with. */
+  debouncedQuery: string;
+  isFocused: boolean;
+  renderSearchBar: (autoFocus?: boolean) => ReactNode;
+  clearQuery: () => void;
+}
+
+export function useSearchBarProvider({
+  componentId,
+  autoFocus: autoFocusOption = false,
+  forceGrayBackground = false,
+  showBottomBorder = true,
+}: Options): Search {
+  const { nowValue, debouncedValue, setValue } = useDebouncedValue({ initialValue: "", wait: 250 });
+  const [isFocused, setFocused] = useState(false);
+  return {
+    query: nowValue,
+    debouncedQuery: debouncedValue,
+    isFocused,
+    renderSearchBar: (autoFocus = autoFocusOption) => (
+      <AutoFocusInputProvider componentId={componentId} autoFocus={autoFocus}>
+        {(inputRef) => (
+          <SearchBar
+            query={nowValue}
+            inputRef={inputRef}
+            isFocused={isFocused}
+            forceGrayBackground={forceGrayBackground}
+            showBottomBorder={showBottomBorder}
+            onChangeText={setValue}
+            onChangeFocus={setFocused}
+          />
+        )}
+      </AutoFocusInputProvider>
+    ),
+    clearQuery: () => setValue(""),
+  };
+}
+
+interface Props extends Options {
+  children: (search: Search) => ReactNode;
+}
+
+export function SearchBarProvider({ children, ...options }: Props): ReactNode {
+  return children(useSearchBarProvider(options));
+}

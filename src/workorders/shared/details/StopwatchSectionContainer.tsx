@@ -1,0 +1,57 @@
+import { useState } from "react";
+import { useStopwatchStates } from "#/data/store/stopwatch";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { getWorkOrderDetails } from "#/layouts/workOrders";
+import { navigation } from "#/platform/navigation/navigation";
+import { showAlert } from "#/platform/controls/showAlert";
+import { StopwatchSectionItem, type TimedWorkOrder } from "#/workorders/details/time/StopwatchSectionItem";
+import { StopwatchSheet } from "#/workorders/details/time/StopwatchSheet";
+import { useLogStopwatch } from "#/workorders/details/time/useLogStopwatch";
+import { useSingleStopwatch } from "#/workorders/details/time/useSingleStopwatch";
+
+interface Props {
+  componentId: string;
+  /** Names the screen in reports. */
+  from: string;
+  isOffline: boolean;
+  /** The stopwatches take their titles from these. */
+  workOrders: readonly TimedWorkOrder[];
+}
+
+/** All stopwatches of the device, above a list of work orders. Nothing while there is none. */
+export function StopwatchSectionContainer(props: Props) {
+  // Keys that are numbers come in ascending order.
+  const workOrderIds = Object.keys(useStopwatchStates()).map(Number);
+  const [selectedId, setSelectedId] = useState<number>();
+  if (workOrderIds.length === 0) return null;
+  return (
+    <>
+      <StopwatchSheet workOrderId={selectedId} onClose={() => setSelectedId(undefined)} />
+      {workOrderIds.map((id) => (
+        <Row key={id} {...props} workOrderId={id} onTimePress={() => setSelectedId(id)} />
+      ))}
+    </>
+  );
+}
+
+interface RowProps extends Props {
+  workOrderId: number;
+  onTimePress: () => void;
+}
+
+function Row({ componentId, from, isOffline, workOrders, workOrderId, onTimePress }: RowProps) {
+  const labels = useEntityLabels();
+  const stopwatch = useSingleStopwatch(workOrderId);
+  const logStopwatch = useLogStopwatch(from, isOffline);
+  return (
+    <StopwatchSectionItem
+      source="WorkOrderListHeader"
+      stopwatch={stopwatch}
+      workOrder={workOrders.find(({ id }) => id === workOrderId)}
+      onWorkOrderPress={(id) => void navigation.push(componentId, getWorkOrderDetails(id))}
+      onTimePress={onTimePress}
+      onStopwatchStart={() => showAlert(`Please select a ${labels.workOrder} to start a timer`)}
+      onStopwatchStop={() => logStopwatch(stopwatch)}
+    />
+  );
+}

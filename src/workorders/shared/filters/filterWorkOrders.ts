@@ -1,0 +1,117 @@
+import { IWorkOrderType } from "#/data/schema.generated";
+import type { StoredWorkOrderFilters } from "#/data/store/workOrderList";
+import { makeDueDateTest } from "#/workorders/shared/filters/dueDateFilters";
+import { getChosenIds, getChosenTexts } from "#/workorders/shared/filters/filterKinds";
+import { getDueDate } from "#/workorders/shared/rows/getDueDate";
+
+interface WithId {
+  id: number;
+}
+
+/** What the filters look at. A list that wasn't loaded is absent. */
+interface Filterable {
+  title: string;
+  seqId?: number | null;
+  archivedAt?: string | null;
+  status: string;
+  priority: string;
+  recurrence?: object | null;
+  dueDate?: { date?: string | null; isFullDay: boolean } | null;
+  asset?: WithId | null;
+  location?: WithId | null;
+  requester?: WithId | null;
+  creator?: WithId | null;
+  assignees?: readonly WithId[] | null;
+  teams?: readonly WithId[] | null;
+  tags?: readonly WithId[] | null;
+  vendors?: readonly WithId[] | null;
+}
+
+/** Keyboards put a blank after a word that they complete: it doesn't count. */
+export const getTextFilteringInformation = (query: string) => ({
+  query,
+  lowerCaseQuery: query.trim().toLocaleLowerCase(),
+  numberQuery: /\b#?(\d+)\b/.exec(query)?.[1],
+});
+
+export const queryMatchesWorkOrder = (
+  lowerCaseQuery: string,
+  numberQuery: string | undefined,
+  { title, seqId }: Pick<Filterable, "title" | "seqId">,
+): boolean =>
+  lowerCaseQuery === "" ||
+  title.toLocaleLowerCase().includes(lowerCaseQuery) ||
+  (numberQuery !== undefined && String(seqId ?? "").startsWith(numberQuery));
+
+/** An empty choice asks for work orders without a value. */
+const matchesOne = <Value>(chosen: readonly Value[] | undefined, value: Value | null | undefined): boolean =>
+  !chosen || (chosen.length === 0 ? value == null : value != null && chosen.includes(value));
+
+const matchesSome = (
+  chosen: readonly number[] | undefined,
+  items: readonly WithId[] | null | undefined,
+): boolean => {
+  if (!chosen) return true;
+  if (chosen.length === 0) return !items?.length;
+  return !items || items.some(({ id }) => chosen.includes(id));
+};
+
+/** Tests work orders that are on the device. Kinds that it can't test let everything through. */
+export function getWorkOrderFilter(query = "", filters: StoredWorkOrderFilters = {}) {
+  // As the service is asked: a stored text counts only while none is typed.
+  const { lowerCaseQuery, numberQuery } = getTextFilteringInformation(query || (filters.title ?? ""));
+  const chosen = {
+    asset: getChosenIds(filters.asset),
+    assignee: getChosenIds(filters.assignee),
+    dueDate: getChosenTexts(filters.dueDate),
+    location: getChosenIds(filters.location),
+    notTag: getChosenIds(filters.notTag),
+    priority: getChosenTexts(filters.priority),
+    requesters: getChosenIds(filters.requesters),
+    status: getChosenTexts(filters.status),
+    tag: getChosenIds(filters.tag),
+    team: getChosenIds(filters.team),
+    vendor: getChosenIds(filters.vendor),
+    workOrderType: getChosenTexts(filters.workOrderType),
+  };
+  const { assignee, team, notTag } = chosen;
+  const type = chosen.workOrderType?.[0];
+  const dueDate = chosen.dueDate?.[0];
+  const isDue = dueDate === undefined ? () => true : makeDueDateTest(dueDate);
+
+  const isForThem = ({ assignees, teams }: Filterable) => {
+    const isForPeople = matchesSome(assignee, assignees);
+    const isForTeams = matchesSome(team, teams);
+    // Chosen people and teams widen each other; "nobody" and "no team" together mean not assigned at all.
+    return assignee && team && assignee.length + team.length > 0
+      ? isForPeople || isForTeams
+      : isForPeople && isForTeams;
+  };
+
+  const filterFunction = (workOrder: Filterable): boolean =>
+    !workOrder.archivedAt &&
+    queryMatchesWorkOrder(lowerCaseQuery, numberQuery, workOrder) &&
+    !(type === IWorkOrderType.Reactive && workOrder.recurrence) &&
+    !(type === IWorkOrderType.Proactive && !workOrder.recurrence) &&
+    matchesOne(chosen.status, workOrder.status) &&
+    matchesOne(chosen.priority, workOrder.priority) &&
+    matchesOne(chosen.asset, workOrder.asset?.id) &&
+    matchesOne(chosen.location, workOrder.location?.id) &&
+    matchesOne(chosen.requesters, workOrder.requester?.id ?? workOrder.creator?.id) &&
+    matchesSome(chosen.tag, workOrder.tags) &&
+    matchesSome(chosen.vendor, workOrder.vendors) &&
+    (!notTag || !workOrder.tags || !matchesSome(notTag, workOrder.tags)) &&
+    isDue(getDueDate(workOrder)) &&
+    isForThem(workOrder);
+
+  return { filterFunction, filteringInformation: { query: lowerCaseQuery, numberQuery, ...chosen } };
+}
+
+export function filterWorkOrders<WorkOrder extends Filterable>(
+  workOrders: readonly WorkOrder[],
+  query?: string,
+  filters?: StoredWorkOrderFilters,
+): { workOrders: WorkOrder[]; queryUsed: string } {
+  const { filterFunction, filteringInformation } = getWorkOrderFilter(query, filters);
+  return { workOrders: workOrders.filter(filterFunction), queryUsed: filteringInformation.query };
+}

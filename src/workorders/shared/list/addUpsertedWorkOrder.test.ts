@@ -1,0 +1,86 @@
+import { expect, test } from "vitest";
+import { createCache } from "#/data/graphql/createCache";
+import { type IWorkOrderQueryFilters, IWorkOrderPriority, IWorkOrderStatus } from "#/data/schema.generated";
+import { addUpsertedWorkOrder } from "#/workorders/shared/list/addUpsertedWorkOrder";
+import {
+  rememberListVariables,
+  tryReadWorkOrderListQuery,
+  writeWorkOrderListQuery,
+} from "#/workorders/shared/list/workOrderListCache";
+import { WorkOrderListWorkOrderFragmentDoc } from "#/workorders/shared/list/WorkOrderListWorkOrder.generated";
+
+const makeWorkOrder = (id: number, changes: object = {}) => ({
+  __typename: "WorkOrder" as const,
+  id,
+  seqId: id,
+  title: `Pump ${id}`,
+  status: IWorkOrderStatus.Open,
+  statusVariant: null,
+  priority: IWorkOrderPriority.None,
+  createdAt: "2026-01-01",
+  updatedAt: "2026-01-01",
+  archivedAt: null,
+  lastMessageSentAt: null,
+  isUnreadForMe: true,
+  isUnreadForSorting: true,
+  statusUser: null,
+  creator: null,
+  requester: null,
+  completer: null,
+  dueDate: null,
+  thumbnail: null,
+  location: null,
+  asset: null,
+  recurrence: null,
+  assignees: [],
+  teams: [],
+  tags: [],
+  vendors: [],
+  ...changes,
+});
+
+/** The rows of the to-do list after the event. */
+function hear(
+  workOrder: ReturnType<typeof makeWorkOrder>,
+  hasMore: boolean,
+  filters: IWorkOrderQueryFilters,
+) {
+  const cache = createCache();
+  const variables = { filters, pagination: { limit: 50 } };
+  rememberListVariables(true, variables);
+  const workOrders = {
+    __typename: "PaginatedWorkOrders" as const,
+    cursor: "1",
+    hasMore,
+    data: [makeWorkOrder(1)],
+  };
+  const organization = { __typename: "Organization" as const, id: 7, workOrderCount: 1, workOrders };
+  writeWorkOrderListQuery(cache, { me: { __typename: "User", id: 1, organization } });
+  // The subscription itself has brought the work order into the cache.
+  cache.writeFragment({
+    fragment: WorkOrderListWorkOrderFragmentDoc,
+    fragmentName: "WorkOrderListWorkOrder",
+    data: workOrder,
+  });
+  addUpsertedWorkOrder(cache, workOrder, { organizationId: 7, variables });
+  return tryReadWorkOrderListQuery(cache)?.me?.organization?.workOrders?.data;
+}
+
+const read = { isUnreadForMe: false };
+
+test.each([
+  ["takes in a new one for the person", makeWorkOrder(2), true, {}, [2, 1]],
+  ["takes in anybody's where it is whole", makeWorkOrder(2, read), false, {}, [2, 1]],
+  ["leaves out anybody's that may belong to a later page", makeWorkOrder(2, read), true, {}, [1]],
+  ["holds each once", makeWorkOrder(1), false, {}, [1]],
+  ["leaves out done ones", makeWorkOrder(2, { status: IWorkOrderStatus.Done }), false, {}, [1]],
+  ["leaves out deleted ones", makeWorkOrder(2, { archivedAt: "2026-01-02" }), false, {}, [1]],
+  ["leaves out what only the service can test", makeWorkOrder(2), false, { parts: [3] }, [1]],
+])("the to-do list %s", (_, workOrder, hasMore, filters, expected) => {
+  expect(hear(workOrder, hasMore, filters)?.map(({ id }) => id)).toEqual(expected);
+});
+
+test("a row that was read loses its dot, but keeps its place among the unread ones", () => {
+  const rows = hear(makeWorkOrder(1, { ...read, isUnreadForSorting: false }), false, {});
+  expect(rows).toMatchObject([{ isUnreadForMe: false, isUnreadForSorting: true }]);
+});

@@ -1,0 +1,98 @@
+import { NetworkStatus } from "@apollo/client";
+import { useEffect, useEffectEvent, useState } from "react";
+import type { FetchMore } from "#/data/graphql/makeMoreFactory";
+import { makeSubscription } from "#/data/graphql/makeSubscription";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { IWorkOrderStatus } from "#/data/schema.generated";
+import { cachePushedWorkOrder } from "#/offline/shared/cachePushedWorkOrder";
+import { useOfflineIncrementalCache } from "#/offline/shared/useOfflineIncrementalCache";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { addUpsertedWorkOrder } from "#/workorders/shared/list/addUpsertedWorkOrder";
+import { appendWorkOrderPage } from "#/workorders/shared/list/appendWorkOrderPage";
+import { getListStatuses } from "#/workorders/shared/filters/getListStatuses";
+import { rememberListVariables } from "#/workorders/shared/list/workOrderListCache";
+import {
+  type IWorkOrderListQueryVariables,
+  WorkOrderListQueryDocument,
+} from "#/workorders/shared/list/WorkOrderListQuery.generated";
+import type { IWorkOrderListWorkOrderFragment } from "#/workorders/shared/list/WorkOrderListWorkOrder.generated";
+import { WorkOrderUpsertedSubscriptionDocument } from "#/workorders/shared/list/WorkOrderUpsertedSubscription.generated";
+
+export const WORK_ORDER_LIST_DEFAULT_PAGE_SIZE = 50;
+
+interface Options {
+  /** The person's teams: their work orders may be kept on the device. */
+  authUserTeams?: readonly { id: number }[] | null;
+  notifyOnNetworkStatusChange?: boolean;
+  /** Called when somebody has done a work order, also one that the list doesn't hold. */
+  onDone?: () => void;
+}
+
+/** The to-do list or the done list. The to-do list is told what others do, for as long as it is mounted. */
+export function useWorkOrderListQuery(
+  isTodoList: boolean,
+  { filters, ...wanted }: IWorkOrderListQueryVariables,
+  { authUserTeams, onDone, ...options }: Options = {},
+) {
+  const statuses = getListStatuses(isTodoList, filters?.statuses);
+  const query = useZLQuery(WorkOrderListQueryDocument, {
+    fetchPolicy: "cache-and-network",
+    ...options,
+    variables: { ...wanted, filters: { ...filters, statuses } },
+  });
+  const { client, variables } = query;
+  const asked = JSON.stringify([filters, wanted.sortBy]);
+  const [answered, setAnswered] = useState(asked);
+  if (query.data && answered !== asked) setAnswered(asked);
+  // What was there stays while the service is asked. After a failure it does only if it answers the same question.
+  const data = query.data ?? (query.loading || answered === asked ? query.previousData : undefined);
+  const organizationId = data?.me?.organization?.id;
+
+  useEffect(() => rememberListVariables(isTodoList, variables), [isTodoList, variables]);
+
+  const { shouldIncrementalCacheWorkOrder } = useOfflineIncrementalCache();
+  const hear = useEffectEvent((workOrder: IWorkOrderListWorkOrderFragment) => {
+    if (organizationId && shouldIncrementalCacheWorkOrder({ workOrder, authUserTeams }))
+      void cachePushedWorkOrder("workOrderListSubscription", organizationId, workOrder);
+    if (workOrder.status === IWorkOrderStatus.Done) onDone?.();
+    else if (organizationId) addUpsertedWorkOrder(client.cache, workOrder, { organizationId, variables });
+  });
+  useEffect(() => {
+    if (!isTodoList || organizationId === undefined) return undefined;
+    return makeSubscription("workOrderListSubscription", () => {
+      const events = client.subscribe({
+        query: WorkOrderUpsertedSubscriptionDocument,
+        variables: { organizationId },
+      });
+      const subscription = events.subscribe((event) => {
+        const workOrder = event.data?.workOrderUpserted?.workOrder;
+        if (workOrder) hear(workOrder);
+      });
+      return () => subscription.unsubscribe();
+    });
+  }, [client, isTodoList, organizationId]);
+
+  const page = data?.me?.organization?.workOrders;
+  // The list renders anew with another one.
+  const fetchMore: FetchMore = useMemoizedCallback(async (limit) => {
+    const next = {
+      ...variables,
+      pagination: {
+        ...variables.pagination,
+        cursor: page?.cursor,
+        limit: typeof limit === "number" ? limit : WORK_ORDER_LIST_DEFAULT_PAGE_SIZE,
+      },
+    };
+    const options = { fetchPolicy: "network-only", errorPolicy: "none" } as const;
+    await client.query({ query: WorkOrderListQueryDocument, variables: next, ...options });
+    if (organizationId) appendWorkOrderPage(client.cache, { organizationId, variables }, next);
+  });
+
+  /** Fetches the list anew from its start, as many rows as are asked for. */
+  const reload = (limit: number) =>
+    query.refetch({ ...variables, pagination: { ...variables.pagination, limit } });
+
+  // Rows that are about to go have no next page.
+  const hasMore = page?.hasMore && query.networkStatus !== NetworkStatus.setVariables;
+  return { ...query, data, onFetchMore: hasMore ? fetchMore : undefined, reload };
+}

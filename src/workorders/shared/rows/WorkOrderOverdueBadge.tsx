@@ -1,0 +1,28 @@
+import { StyleSheet, View } from "react-native";
+import type { DueDate } from "#/i18n/dueDates";
+import { useTranslation } from "#/i18n/i18n";
+import { LocalizedDueDate } from "#/i18n/LocalizedDueDate";
+import { ClockIcon } from "#/ui/icons/ClockIcon";
+import { Colors } from "#/theme/Colors";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Props {
+  /** Takes the place of the word. */
+  dueDate?: DueDate;
+}
+
+export function WorkOrderOverdueBadge({ dueDate }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.badge}>
+      <ClockIcon size={14} color={Colors.error} />
+      <ThemedText size="VerySmall" color="error" numberOfLines={1}>
+        {dueDate ? <LocalizedDueDate dueDate={dueDate} /> : t("workOrders::overdue")}
+      </ThemedText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: { flexDirection: "row", alignItems: "center", flexShrink: 1, gap: 4 },
+});

@@ -1,0 +1,29 @@
+import { IWorkOrderPriority } from "#/data/schema.generated";
+import { useWorkOrderPriorityLabels } from "#/i18n/workOrderPriorityLabels";
+import { Colors } from "#/theme/Colors";
+import { LabelBadge } from "#/workorders/shared/rows/LabelBadge";
+
+const colors = {
+  [IWorkOrderPriority.Low]: Colors.success,
+  [IWorkOrderPriority.Medium]: Colors.important,
+  [IWorkOrderPriority.High]: Colors.danger,
+};
+
+interface Props {
+  priority: IWorkOrderPriority;
+  grayscale?: boolean;
+  /** "High Priority" in place of "High". */
+  displayLong?: boolean;
+}
+
+/** Nothing for work orders without a priority, and where the organization doesn't use this one. */
+export function WorkOrderPriorityBadge({ priority, grayscale = false, displayLong = false }: Props) {
+  const { labels, options } = useWorkOrderPriorityLabels();
+  if (priority === IWorkOrderPriority.None || !options.some(({ value }) => value === priority)) return null;
+  return (
+    <LabelBadge
+      label={displayLong ? labels.long[priority] : labels[priority]}
+      color={grayscale ? Colors.mediumGray : colors[priority]}
+    />
+  );
+}
