@@ -7,7 +7,7 @@ import { root } from "./root.mjs";
 export function check() {
   const commands = [
     ["tsc", []],
-    ["oxlint", ["--deny-warnings"]],
+    ["oxlint", ["--config=oxlint.config.mjs", "--deny-warnings"]],
     ["oxfmt", ["--check", "."]],
   ];
   return commands.every(

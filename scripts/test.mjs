@@ -51,7 +51,7 @@ async function makeBuild(platform) {
 
 const checked = await Promise.all([
   run("types", "tsc", []),
-  run("style", "oxlint", ["--deny-warnings"]),
+  run("style", "oxlint", ["--config=oxlint.config.mjs", "--deny-warnings"]),
   run("format", "oxfmt", ["--check", "."]),
   run("operations have their resolvers", "tsx", ["service/missingResolvers.ts"]),
   run("unit tests", "vitest", [
