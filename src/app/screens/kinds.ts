@@ -1,0 +1,34 @@
+import type { FIRST_SCREEN } from "#/app/screens/registerScreens";
+import { provideOverlayScreenGlobals, provideScreenGlobals } from "#/app/screens/provideScreenGlobals";
+import { provideAnonymousScreenGlobals } from "#/app/screens/provideAnonymousScreenGlobals";
+import { type Load, makeRegistration, type Registration } from "#/app/screens/registration";
+import type { ScreenName, ScreenProps } from "#/layouts/screens";
+
+export const screen = makeRegistration(provideScreenGlobals);
+
+/** For parts of another screen: a toast would stand twice. */
+export const quietScreen = makeRegistration((component) =>
+  provideScreenGlobals(component, { showToasts: false }),
+);
+
+/** The root of a tab whose badge it keeps up to date: it puts `FreezeWhileCovered` around its own view. */
+export const liveScreen = makeRegistration((component) =>
+  provideScreenGlobals(component, { staysLive: true }),
+);
+
+/** Stands in a top bar; while it isn't built, the bar shows its title's text. */
+export const titleComponent = <Props extends object>(load?: Load<Props>): Registration<Props> => {
+  const registration = quietScreen(load);
+  return load ? registration : { ...registration, make: () => undefined };
+};
+
+export const overlay = makeRegistration(provideOverlayScreenGlobals);
+
+/** Shown while nobody is signed in, or while it isn't known who. */
+export const anonymous = makeRegistration(provideAnonymousScreenGlobals);
+
+export const bare = makeRegistration((component) => component);
+
+export type Screens = {
+  [Name in Exclude<ScreenName, typeof FIRST_SCREEN>]: Registration<ScreenProps[Name]>;
+};
