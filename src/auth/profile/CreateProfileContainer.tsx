@@ -8,7 +8,7 @@ import { signUp } from "#/auth/shared/signUp";
 import { useContactSupportButton } from "#/auth/shared/useContactSupportButton";
 import { useInviteLinkData } from "#/auth/shared/useInviteLinkData";
 import { useIsOpen } from "#/auth/shared/useIsOpen";
-import { useSubmission } from "#/auth/shared/useSubmission";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useCredential } from "#/auth/signIn/useCredential";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";

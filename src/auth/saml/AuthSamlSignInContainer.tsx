@@ -5,7 +5,7 @@ import { SelectSsoOrganizations } from "#/auth/saml/SelectSsoOrganizations";
 import { useChosenOrganizations } from "#/auth/saml/useChosenOrganizations";
 import { useSamlSignIn } from "#/auth/saml/useSamlSignIn";
 import { useContactSupportButton } from "#/auth/shared/useContactSupportButton";
-import { useSubmission } from "#/auth/shared/useSubmission";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 import type { ScreenProps } from "#/layouts/screens";
 import type { ComponentProps } from "#/platform/navigation/types";
 

@@ -1,5 +1,5 @@
 import { useContactSupportButton } from "#/auth/shared/useContactSupportButton";
-import { useSubmission } from "#/auth/shared/useSubmission";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 import { openAfterCodeRequest } from "#/auth/signIn/openAfterCodeRequest";
 import { requestCode } from "#/auth/signIn/requestCode";
 import { SignInForm } from "#/auth/signIn/SignInForm";

@@ -1,6 +1,6 @@
 import { useContactSupportButton } from "#/auth/shared/useContactSupportButton";
 import { useInviteLinkData } from "#/auth/shared/useInviteLinkData";
-import { useSubmission } from "#/auth/shared/useSubmission";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useCredential } from "#/auth/signIn/useCredential";
 import { requestSignUpCode } from "#/auth/signUp/requestSignUpCode";
 import { SignUpCredentialForm } from "#/auth/signUp/SignUpCredentialForm";

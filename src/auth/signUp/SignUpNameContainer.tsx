@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { useInvitationSupportButton } from "#/auth/shared/useInvitationSupportButton";
-import { useSubmission } from "#/auth/shared/useSubmission";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 import { SignUpNameForm } from "#/auth/signUp/SignUpNameForm";
 import { useTranslation } from "#/i18n/i18n";
 import { getSignUpCredential } from "#/layouts/auth";

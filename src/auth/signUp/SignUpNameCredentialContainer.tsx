@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { useInvitationSupportButton } from "#/auth/shared/useInvitationSupportButton";
-import { useSubmission } from "#/auth/shared/useSubmission";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 import { codeCredentialType, useCredential } from "#/auth/signIn/useCredential";
 import { requestSignUpCode } from "#/auth/signUp/requestSignUpCode";
 import { SignUpNameCredentialForm } from "#/auth/signUp/SignUpNameCredentialForm";

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { useSubmission } from "#/auth/shared/useSubmission";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 import { PIN_LENGTH, PinScreen } from "#/auth/workstation/PinScreen";
 import { useEditUserPinMutation } from "#/auth/workstation/workstationOperations";
 import { extractGraphqlErrors } from "#/data/errors/graphqlErrors";

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { completeSignIn } from "#/auth/shared/completeSignIn";
 import { openRootAfterSignIn } from "#/auth/shared/openRootAfterSignIn";
 import { useIsOpen } from "#/auth/shared/useIsOpen";
-import { useSubmission } from "#/auth/shared/useSubmission";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 import { PIN_LENGTH, PinScreen } from "#/auth/workstation/PinScreen";
 import { useSendPin } from "#/auth/workstation/useSendPin";
 import { WorkstationForgotPinSheet } from "#/auth/workstation/WorkstationForgotPinSheet";

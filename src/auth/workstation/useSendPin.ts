@@ -1,4 +1,4 @@
-import { useSubmission } from "#/auth/shared/useSubmission";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 import { PinReceptionMethod, workstationSendpinRequest } from "#/auth/workstation/workstationRequests";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { isHTTPError } from "#/data/rest/HTTPError";

@@ -169,7 +169,11 @@ test("a mutation's end has one form, whatever went wrong", async () => {
   };
 
   service.control.fail("Archive", { how: "refuse", message: "It is running." });
-  expect(await run()).toEqual({ success: false, errorMessage: "It is running.", errors: ["It is running."] });
+  expect(await run()).toMatchObject({
+    success: false,
+    errorMessage: "It is running.",
+    errors: ["It is running."],
+  });
   service.control.fail("Archive", { how: "error" });
   expect(await run()).toMatchObject({ success: false, errorMessage: "Not archived" });
   goOffline();

@@ -14,11 +14,15 @@ export type MutationRun<Response> =
       errorMessage: string;
       /** Everything that is wrong; empty where nobody knows. */
       errors: string[];
+      /** The answer, where it was a refusal: its `errors` name their fields. */
+      refusal?: Response;
     };
 
 interface Options<Response> {
   /** Shown where the reason isn't known. */
   defaultError?: string;
+  /** For answers that have no `success`, or whose entity the caller needs: without this field they are failures. */
+  requires?: keyof Response;
   onError?: (message: string) => void;
   onSuccess?: (response: Response) => void;
   /** By default on where there are `analyticsProperties`. */
@@ -41,7 +45,7 @@ export async function runSingleMutation<Data extends object>(
   const { analyticsProperties, enableAnalytics = analyticsProperties !== undefined } = options;
   if (enableAnalytics) void Analytics.trackMutation(name, analyticsProperties);
 
-  const run = await getRun(pending, `${tag}::${name}`);
+  const run = await getRun(pending, `${tag}::${name}`, options.requires);
   if (run.success) {
     options.onSuccess?.(run.data);
     return run;
@@ -53,7 +57,7 @@ export async function runSingleMutation<Data extends object>(
 }
 
 const isRefusal = (response: unknown): response is { success: false; errors?: MutationErrors } =>
-  typeof response === "object" && response !== null && "success" in response && response.success === false;
+  typeof response === "object" && response !== null && "success" in response && !response.success;
 
 const failure = (errors: string[]) =>
   ({ success: false, errorMessage: errors[0] ?? defaultError.error, errors }) as const;
@@ -65,6 +69,7 @@ const getResponse = <Data extends object>(data: Data): ResponseOf<Data> | undefi
 async function getRun<Data extends object>(
   pending: Promise<MutationResult<Data>>,
   from: string,
+  requires?: keyof ResponseOf<Data>,
 ): Promise<MutationRun<ResponseOf<Data>>> {
   try {
     const { data, error } = await pending;
@@ -72,7 +77,8 @@ async function getRun<Data extends object>(
     if (error) throw error;
     const response = data && getResponse(data);
     if (!response) return failure([]);
-    if (isRefusal(response)) return failure(extractGraphqlErrors(response.errors));
+    if (isRefusal(response)) return { ...failure(extractGraphqlErrors(response.errors)), refusal: response };
+    if (requires && (response[requires] ?? null) === null) return failure([]);
     return { success: true, data: response };
   } catch (error) {
     return failure([logErrorAndGetMessage(error, from)]);

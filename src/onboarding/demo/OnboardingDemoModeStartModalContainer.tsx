@@ -1,5 +1,5 @@
 import { use } from "react";
-import { useSubmission } from "#/auth/shared/useSubmission";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useOnboardingState } from "#/data/store/onboarding";

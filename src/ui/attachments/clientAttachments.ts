@@ -44,9 +44,5 @@ export function transformServerAttachmentToClientAttachment(
   return formatUploadResultToClientResult(format(attachment));
 }
 
-/** A form can't be sent while a file is on its way; one whose upload failed or was stopped is left out. */
-export const isUploadingAnAttachment = (clientAttachments: ClientAttachment[]): boolean =>
-  clientAttachments.some(({ status }) => status === "PRISTINE" || status === "UPLOADING");
-
 export const isPicture = ({ attachment, localFile }: ClientAttachment): boolean =>
   isImageMime(attachment ? attachment.mimeType : localFile?.type);

@@ -1,0 +1,85 @@
+import { type ApolloCache, isReference, type Reference, type StoreObject } from "@apollo/client";
+
+interface Identity {
+  __typename?: string;
+  id: number | string;
+}
+
+/** All cached lists of one field, whatever their arguments: pages with `data`, or plain arrays. */
+interface Lists {
+  /** Who has the field: `{ __typename: "Organization", id }`. */
+  owner: Identity;
+  /** As the schema names it, not its alias. */
+  field: string;
+}
+
+interface Placement<Args> {
+  /** Asked of each list, with the arguments under which it is cached: under a `@connection`, those of its `filter`. */
+  belongs: (args: Partial<Args>) => boolean;
+  /** The entity goes before the first row for which this holds, else to the end. By default it goes first. */
+  goesBefore?: (readRow: <Value>(field: string) => Value | undefined) => boolean;
+}
+
+/**
+ * After a create, copy or restore: puts a cached entity into the lists in which it belongs, once. The mutation must have
+ * asked for all that their rows show. When a further page brings it again, `makeMoreFactory` leaves that one out.
+ */
+export function addToCachedLists<Args>(
+  cache: ApolloCache,
+  entity: Identity,
+  { belongs, goesBefore = () => true, ...lists }: Lists & Placement<Args>,
+): void {
+  const __ref = identify(cache, entity);
+  changeLists(cache, lists, (rows, { storeFieldName, readField }) => {
+    if (rows.some((row) => row?.__ref === __ref) || !belongs(parseArguments(storeFieldName))) return rows;
+    const next = rows.findIndex((row) => row && goesBefore((field) => readField(field, row)));
+    const place = next < 0 ? rows.length : next;
+    return [...rows.slice(0, place), { __ref }, ...rows.slice(place)];
+  });
+}
+
+/** After a delete. The entity itself stays in the cache: its details still show it, and offer to restore it. */
+export function removeFromCachedLists(cache: ApolloCache, entity: Identity, lists: Lists): void {
+  const __ref = identify(cache, entity);
+  changeLists(cache, lists, (rows) => {
+    const kept = rows.filter((row) => row?.__ref !== __ref);
+    return kept.length === rows.length ? rows : kept;
+  });
+}
+
+function identify(cache: ApolloCache, { __typename, id }: Identity): string {
+  const key = cache.identify({ __typename, id });
+  if (!key) throw new Error(`The cache can't know ${id} without its __typename.`);
+  return key;
+}
+
+/** The cache keeps a field's arguments only in its key: `parts({"filters":{}})`. */
+const parseArguments = (storeFieldName: string) => JSON.parse(/\{.*\}/s.exec(storeFieldName)?.[0] ?? "{}");
+
+type Rows = readonly (Reference | null)[];
+
+interface ListDetails {
+  storeFieldName: string;
+  readField: <Value>(field: string, from: Reference) => Value | undefined;
+}
+
+/** Works on references: reading and writing the rows themselves takes a phone a second for every thousand. */
+function changeLists(
+  cache: ApolloCache,
+  { owner, field }: Lists,
+  change: (rows: Rows, details: ListDetails) => Rows,
+): void {
+  cache.modify({
+    id: identify(cache, owner),
+    fields: {
+      [field](list: Rows | Reference | (StoreObject & { data?: Rows }) | null, details: ListDetails) {
+        if (!list || isReference(list)) return list;
+        if (isRows(list)) return change(list, details);
+        const data = list.data && change(list.data, details);
+        return data === list.data ? list : { ...list, data };
+      },
+    },
+  });
+}
+
+const isRows = (list: object): list is Rows => Array.isArray(list);

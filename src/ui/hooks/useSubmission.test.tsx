@@ -1,0 +1,67 @@
+import { CombinedGraphQLErrors } from "@apollo/client";
+import { flushSync } from "react-dom";
+import { createRoot } from "react-dom/client";
+import { expect, test, vi } from "vitest";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import type { ClientAttachmentStatus } from "#/data/upload/ClientAttachment";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+
+interface Answer {
+  data?: {
+    editPart: { success?: boolean | null; errors?: { error: string }[]; part?: object | null } | null;
+  };
+  error?: Error;
+}
+
+const OOPS = "Oops! Unexpected error…";
+const saved = async (): Promise<Answer> => ({ data: { editPart: { success: true, part: {} } } });
+
+/** A form as every area writes it. */
+function mountForm(answer: () => Promise<Answer>, status: ClientAttachmentStatus = "UPLOADED") {
+  const [send, onSuccess, onError] = [vi.fn<typeof answer>(answer), vi.fn<() => void>(), vi.fn<() => void>()];
+  const save = () => runSingleMutation("Test", "edit", send(), { requires: "part", onSuccess, onError });
+  function Form() {
+    const attachments = [{ localId: "a", localFile: null, attachment: null, status }];
+    const { canSubmit, submit } = useSubmission({ attachments });
+    return <button onClick={() => submit(save)}>{canSubmit ? "Save" : "Wait"}</button>;
+  }
+  const page = document.createElement("div");
+  flushSync(() => createRoot(page).render(<Form />));
+  return { send, onSuccess, onError, page, press: () => page.querySelector("button")?.click() };
+}
+
+test.each<[string, Answer | Error, string]>([
+  ["a refusal", { data: { editPart: { success: false, errors: [{ error: "Taken." }] } } }, "Taken."],
+  ["a refusal without a reason", { data: { editPart: { success: false } } }, OOPS],
+  ["an answer that doesn't say yes", { data: { editPart: { success: null, part: {} } } }, OOPS],
+  ["a missing result", { data: { editPart: null } }, OOPS],
+  ["a missing entity", { data: { editPart: { part: null } } }, OOPS],
+  ["errors in place of data", { error: new CombinedGraphQLErrors({ errors: [{ message: "No." }] }) }, "No."],
+  [
+    "a failed request",
+    new TypeError("Failed to fetch"),
+    "Couldn't connect. Please check your Internet connection.",
+  ],
+])("%s is told as a failure, and the button works again", async (_name, answer, text) => {
+  const form = mountForm(() => (answer instanceof Error ? Promise.reject(answer) : Promise.resolve(answer)));
+  form.press();
+  await vi.waitFor(() => expect(form.onError).toHaveBeenCalledExactlyOnceWith(text));
+  expect(form.onSuccess).not.toHaveBeenCalled();
+
+  await vi.waitFor(() => expect(form.page.textContent).toBe("Save"));
+  form.send.mockImplementation(saved);
+  form.press();
+  await vi.waitFor(() => expect(form.onSuccess).toHaveBeenCalledOnce());
+});
+
+test.each<[ClientAttachmentStatus, number]>([
+  ["PRISTINE", 0],
+  ["UPLOADING", 0],
+  ["UPLOADED", 1],
+  ["CANCELLED", 1],
+])("two quick presses with a file that is %s send %i", (status, count) => {
+  const form = mountForm(saved, status);
+  form.press();
+  form.press();
+  expect(form.send).toHaveBeenCalledTimes(count);
+});
