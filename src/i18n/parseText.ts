@@ -5,7 +5,8 @@ export type Piece =
   | { reference: Piece[]; format: string | undefined; options: Record<string, unknown> | undefined }
   | { tag: string; written: string };
 
-const marks = /\{\{(?<variable>[^{}]+)\}\}|\$t\((?<reference>[^()]+)\)|<(?<tag>\w+) ?\/>/g;
+/** Its groups have no names: on phones `matchAll` gives none. */
+const marks = /\{\{([^{}]+)\}\}|\$t\(([^()]+)\)|<(\w+) ?\/>/g;
 
 function splitAtComma(text: string): [before: string, after: string | undefined] {
   const comma = text.indexOf(",");
@@ -26,7 +27,7 @@ function parse(text: string): Piece[] {
   const pieces: Piece[] = [];
   let end = 0;
   for (const match of text.matchAll(marks)) {
-    const { variable, reference, tag } = match.groups ?? {};
+    const [, variable, reference, tag] = match;
     if (match.index > end) pieces.push(text.slice(end, match.index));
     end = match.index + match[0].length;
     if (variable !== undefined) {
