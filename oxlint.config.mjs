@@ -41,9 +41,16 @@ const behindTheDoorsOf = (areas) => ({
   message: "Areas share through their shared/ folders: see CODE.md.",
 });
 
+const SCROLLING = {
+  name: "react-native",
+  importNames: ["FlatList", "ScrollView", "SectionList"],
+  message:
+    "It swallows a tap while the keyboard is up: take #/ui/containers/ScrollView, or the list of #/ui/lists.",
+};
+
 const refuse = (room, ...patterns) => ({
   files: [`src/${room}/**`],
-  rules: { "no-restricted-imports": ["error", { patterns }] },
+  rules: { "no-restricted-imports": ["error", { patterns, paths: [SCROLLING] }] },
 });
 
 export default {

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { CarouselSlide } from "#/auth/carousel/CarouselSlide";
 import { slides } from "#/auth/carousel/slides";
 import { MAX_COLUMN_WIDTH } from "#/auth/shared/columnWidth";
@@ -7,6 +7,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { isShortDevice } from "#/platform/device/deviceClasses";
 import { loadOnce } from "#/platform/runtime/loadOnce";
 import { showWhenLoaded } from "#/platform/runtime/showWhenLoaded";
+import { ScrollView } from "#/ui/containers/ScrollView";
 import { Button } from "#/ui/controls/Button";
 import { Carousel } from "#/ui/controls/Carousel";
 import { LogoDark } from "#/ui/illustrations/LogoDark";

@@ -1,10 +1,11 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { MAX_COLUMN_WIDTH } from "#/auth/shared/columnWidth";
 import { APP_NAME } from "#/config/constants";
 import { useTranslation } from "#/i18n/i18n";
 import { isAndroid, isIOS } from "#/platform/device/device";
+import { ScrollView } from "#/ui/containers/ScrollView";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { DEFAULT_VERTICAL_OFFSET } from "#/ui/containers/screenHeights";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -33,7 +34,6 @@ export function OnboardingScrollContainer({
   return (
     <KeyboardAvoidingWrapper {...(isIOS && { keyboardVerticalOffset: 0 })}>
       <ScrollView
-        keyboardShouldPersistTaps="handled"
         style={styles.scrollView}
         contentContainerStyle={[styles.content, !noHorizontalPadding && styles.padding]}
       >

@@ -86,7 +86,6 @@ export function ClickableUserList({
         )}
         ListFooterComponent={renderFooter()}
         keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
         refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
       />

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { WorkstationPicture } from "#/auth/workstation/pictures/WorkstationPicture";
 import { useTranslation } from "#/i18n/i18n";
 import { SignOutRow } from "#/settings/shared/SignOutRow";
+import { ScrollView } from "#/ui/containers/ScrollView";
 import { Button } from "#/ui/controls/Button";
 import { SectionRow } from "#/ui/rows/SectionRow";
 import { Colors } from "#/theme/Colors";

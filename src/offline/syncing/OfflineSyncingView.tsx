@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import {
@@ -6,6 +6,7 @@ import {
   type SyncingBannerProps,
 } from "#/offline/syncing/OfflineSyncingScreenBanner";
 import { PendingWorkOrderSyncRow, type WorkOrderToSync } from "#/offline/syncing/PendingWorkOrderSyncRow";
+import { ScrollView } from "#/ui/containers/ScrollView";
 import { Button } from "#/ui/controls/Button";
 import { CenteredLoader } from "#/ui/query/CenteredLoader";
 import { OfflineSplashView } from "#/ui/query/OfflineSplashView";

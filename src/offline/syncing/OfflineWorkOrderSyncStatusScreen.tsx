@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { useIsOffline } from "#/data/store/offlineSettings";
 import { useOfflineSyncingState } from "#/offline/useOfflineSyncing";
 import { useOfflineWorkOrderPendingListData } from "#/offline/useOfflineWorkOrderList";
 import { useAuthUserRole } from "#/session/AuthUserContext";
+import { ScrollView } from "#/ui/containers/ScrollView";
 import { Banner } from "#/ui/feedback/Banner";
 import { Dimensions } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";

@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { isShortDevice } from "#/platform/device/deviceClasses";
+import { ScrollView } from "#/ui/containers/ScrollView";
 import { CloseIcon } from "#/ui/icons/CloseIcon";
 import { SuccessCheckmarkImage } from "#/ui/illustrations/SuccessCheckmarkImage";
 import { WorkOrderPlaceholder as Placeholder } from "#/ui/illustrations/WorkOrderPlaceholder";

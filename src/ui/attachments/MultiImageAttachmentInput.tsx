@@ -1,11 +1,12 @@
 import { useRef } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { AttachmentsUpdate, ClientAttachment } from "#/data/upload/ClientAttachment";
 import { useTranslation } from "#/i18n/i18n";
 import { AccentActionButton } from "#/ui/attachments/AccentActionButton";
 import { isPicture } from "#/ui/attachments/clientAttachments";
 import { ImageAttachmentTile } from "#/ui/attachments/ImageAttachmentTile";
 import { offerToSelectFileWithAnnotation } from "#/ui/attachments/offerAnnotation";
+import { ScrollView } from "#/ui/containers/ScrollView";
 import { CameraIcon } from "#/ui/icons/CameraIcon";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
 import { Colors } from "#/theme/Colors";

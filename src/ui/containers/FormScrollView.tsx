@@ -1,6 +1,7 @@
 import type { Ref } from "react";
-import { ScrollView, type ScrollViewProps, StyleSheet } from "react-native";
+import { type ScrollViewProps, StyleSheet } from "react-native";
 import { type ColorName, Colors } from "#/theme/Colors";
+import { ScrollView } from "#/ui/containers/ScrollView";
 
 interface Props extends Omit<ScrollViewProps, "scrollViewRef"> {
   backgroundColor?: ColorName;
@@ -22,7 +23,6 @@ export function FormScrollView({
     <ScrollView
       ref={scrollViewRef}
       keyboardDismissMode="on-drag"
-      keyboardShouldPersistTaps="handled"
       {...props}
       contentContainerStyle={[withLargeDeviceWrapper && styles.centered, contentContainerStyle]}
       style={[styles.fill, { backgroundColor: Colors[backgroundColor] }, style]}

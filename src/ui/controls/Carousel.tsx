@@ -1,11 +1,6 @@
 import { Children, type ReactNode, useDeferredValue, useLayoutEffect, useRef, useState } from "react";
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  StyleSheet,
-  View,
-} from "react-native";
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from "react-native";
+import { ScrollView } from "#/ui/containers/ScrollView";
 
 interface Props {
   /** One slide each. */

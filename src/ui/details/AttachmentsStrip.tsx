@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { FileOfEntity } from "#/layouts/props/entities";
 import { getImageViewer } from "#/layouts/viewers";
 import { navigation } from "#/platform/navigation/navigation";
 import { AttachmentImageTile, type StoredPicture } from "#/ui/attachments/AttachmentImageTile";
 import { FileAttachmentRow } from "#/ui/attachments/FileAttachmentRow";
 import { HORIZONTAL_PADDING } from "#/ui/attachments/tileSizes";
+import { ScrollView } from "#/ui/containers/ScrollView";
 import { openFile } from "#/ui/links/openFile";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";

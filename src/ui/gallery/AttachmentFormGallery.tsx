@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import type { AttachmentsUpdate } from "#/data/upload/ClientAttachment";
 import { getImageViewer } from "#/layouts/viewers";
 import { navigation } from "#/platform/navigation/navigation";
@@ -16,6 +16,7 @@ import { AttachmentImageTile } from "#/ui/attachments/AttachmentImageTile";
 import { MultiAttachmentInput } from "#/ui/attachments/MultiAttachmentInput";
 import { MultiImageAttachmentInput } from "#/ui/attachments/MultiImageAttachmentInput";
 import { ImageViewer } from "#/ui/attachments/viewer/ImageViewer";
+import { ScrollView } from "#/ui/containers/ScrollView";
 import { Example } from "#/ui/gallery/Example";
 import { samplePictures } from "#/ui/gallery/samplePictures";
 import { PictureInput } from "#/ui/pictures/PictureInput";

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { AccentActionButton } from "#/ui/attachments/AccentActionButton";
 import { ImageAnnotator } from "#/ui/attachments/annotator/ImageAnnotator";
 import { AttachmentImageTile } from "#/ui/attachments/AttachmentImageTile";
@@ -8,6 +8,7 @@ import { FileAttachmentRow } from "#/ui/attachments/FileAttachmentRow";
 import { ImageUploadTile } from "#/ui/attachments/ImageUploadTile";
 import { UnsupportedAttachmentRow } from "#/ui/attachments/UnsupportedAttachmentRow";
 import { ImageViewer } from "#/ui/attachments/viewer/ImageViewer";
+import { ScrollView } from "#/ui/containers/ScrollView";
 import { Example } from "#/ui/gallery/Example";
 import { samplePictures } from "#/ui/gallery/samplePictures";
 import { CameraIcon } from "#/ui/icons/CameraIcon";

@@ -1,5 +1,6 @@
 /** What the work orders' tab does, with React Native's bare list and plain rows: for `bench/workOrderList.mjs`. */
 import { useState } from "react";
+// oxlint-disable-next-line no-restricted-imports -- The bare list is the yardstick.
 import { AppRegistry, FlatList, Pressable, StyleSheet, Text, TextInput, View } from "react-native";
 
 const makeRows = (name: string, count: number) =>

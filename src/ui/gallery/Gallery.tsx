@@ -1,6 +1,7 @@
 import { lazy, Suspense } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
+import { ScrollView } from "#/ui/containers/ScrollView";
 import { families } from "#/ui/gallery/families";
 import { ListRow } from "#/ui/rows/ListRow";
 import { Loader } from "#/ui/feedback/Loader";

@@ -1,4 +1,5 @@
 /** 5,000 rows of the kit, or plain ones in the bare list of React Native: the page of `bench/longList.mjs`. */
+// oxlint-disable-next-line no-restricted-imports -- The bare list is the yardstick.
 import { AppRegistry, SectionList as BareList, StyleSheet, Text, View } from "react-native";
 import { SectionList } from "#/ui/lists/SectionList";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";

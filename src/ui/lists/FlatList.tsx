@@ -1,5 +1,8 @@
+// oxlint-disable-next-line no-restricted-imports -- The one place that may.
 import { FlatList as PlatformList } from "react-native";
 import type { FlatListProps } from "#/ui/lists/listProps";
 
-/** A list of any length. */
-export const FlatList = <Item,>(props: FlatListProps<Item>) => <PlatformList {...props} />;
+/** A list of any length. As in `ScrollView`, the first tap counts while the keyboard is up. */
+export const FlatList = <Item,>(props: FlatListProps<Item>) => (
+  <PlatformList keyboardShouldPersistTaps="handled" {...props} />
+);

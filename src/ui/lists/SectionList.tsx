@@ -1,3 +1,4 @@
+// oxlint-disable-next-line no-restricted-imports -- The one place that may.
 import { SectionList as PlatformList } from "react-native";
 import type { SectionListProps } from "#/ui/lists/listProps";
 
@@ -6,5 +7,9 @@ export const SectionList = <Item, Details>({
   stickySectionHeadersEnabled = false,
   ...props
 }: SectionListProps<Item, Details>) => (
-  <PlatformList<Item, Details> {...props} stickySectionHeadersEnabled={stickySectionHeadersEnabled} />
+  <PlatformList<Item, Details>
+    keyboardShouldPersistTaps="handled"
+    {...props}
+    stickySectionHeadersEnabled={stickySectionHeadersEnabled}
+  />
 );

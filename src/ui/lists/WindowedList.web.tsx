@@ -8,7 +8,7 @@ import {
   useRef,
   useState,
 } from "react";
-import { ScrollView } from "react-native";
+import { ScrollView } from "#/ui/containers/ScrollView";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import type { ListProps } from "#/ui/lists/listProps";
 import { approach, getRange, getSpacers, makeHeights, type Range, type Spacers } from "#/ui/lists/listWindow";

@@ -103,7 +103,6 @@ function Countries({ componentId, onClose, onPick }: Omit<Props, "show">) {
         style={styles.list}
         sections={getSections(i18n, query)}
         keyExtractor={({ id }) => id}
-        keyboardShouldPersistTaps="handled"
         stickySectionHeadersEnabled
         renderSectionHeader={({ section }) => <SectionHeader title={section.title} showTopBorder={false} />}
         renderItem={({ item }) => (

@@ -144,7 +144,6 @@ function Picker<Value extends PickedValue>({
         ListEmptyComponent={<View>{emptyState}</View>}
         ListFooterComponent={<>{sections.length > 0 && footer}</>}
         refreshControl={onRefetch && <AsyncRefreshControl onRefresh={onRefetch} />}
-        keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
       />
       {!singleOnly && canClearSelection && pickedValues.length > 0 && (

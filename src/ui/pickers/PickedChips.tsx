@@ -1,6 +1,7 @@
 import { useEffect, useRef } from "react";
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
+import { ScrollView } from "#/ui/containers/ScrollView";
 import { CloseIcon } from "#/ui/icons/CloseIcon";
 import { getPickedKey, type PickedValue } from "#/ui/pickers/pickedValues";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -41,7 +42,6 @@ export function PickedChips<Value extends PickedValue>({
         ref={strip}
         horizontal
         showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
         style={styles.band}
         contentContainerStyle={styles.content}
       >

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
+import { ScrollView } from "#/ui/containers/ScrollView";
 import { useLayout } from "#/ui/hooks/useLayout";
 import { CloseIcon } from "#/ui/icons/CloseIcon";
 import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
@@ -82,7 +83,6 @@ export function BottomSheet({
           }
           showsVerticalScrollIndicator={false}
           nestedScrollEnabled
-          keyboardShouldPersistTaps="handled"
           onLayout={scrollView.onLayout}
           onContentSizeChange={(_width, measured) => {
             const wanted = Math.min(Math.ceil(measured) + DRAG_ICON_HEIGHT, MAX_SHEET_HEIGHT);

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from "react";
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
+import { ScrollView } from "#/ui/containers/ScrollView";
 import { useLayout } from "#/ui/hooks/useLayout";
 import { BottomSheet, type BottomSheetProps } from "#/ui/sheets/BottomSheet";
 import { DRAG_ICON_HEIGHT, MAX_SHEET_HEIGHT } from "#/ui/sheets/sheetMeasures";
@@ -29,7 +30,6 @@ export function ScrollingSheet({ renderHeader, followsEnd = false, children, ...
             ref={scrollView}
             nestedScrollEnabled
             scrollEnabled={mustScroll}
-            keyboardShouldPersistTaps="handled"
             style={mustScroll && { height: availableHeight }}
             onContentSizeChange={(_width, height) => {
               setContentHeight(Math.round(height));

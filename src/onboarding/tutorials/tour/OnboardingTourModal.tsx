@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
@@ -7,6 +7,7 @@ import { TourPicture } from "#/onboarding/tutorials/tour/TourPicture";
 import { INTRO, OnboardingTourConfig } from "#/onboarding/tutorials/tour/tourSteps";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { ScrollView } from "#/ui/containers/ScrollView";
 import { Button } from "#/ui/controls/Button";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { isImageMime } from "#/data/upload/mimeTypes";
@@ -9,6 +9,7 @@ import { editPhoto } from "#/ui/attachments/editPhoto";
 import { selectFromCamera } from "#/ui/attachments/fileSources";
 import { LocalImage } from "#/ui/attachments/LocalImage";
 import { RemoveButton } from "#/ui/attachments/RemoveButton";
+import { ScrollView } from "#/ui/containers/ScrollView";
 import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
 import { Button } from "#/ui/controls/Button";
 import { CameraIcon } from "#/ui/icons/CameraIcon";
