@@ -39,20 +39,26 @@ function hashSources() {
 /** Set where several builds are made from one working tree at once. */
 const BUILDS = process.env.BUILD_DIR || join(root, "build");
 
-/** Resolves the folder of the build for "web" or "android". */
+const EXPORT = ["expo", "export", "--platform", "android"];
+
+/** Each takes its folder as one more argument. */
+const COMMANDS = {
+  web: ["vite", "build", "--bypass-lock", "--emptyOutDir", "--outDir"],
+  android: [...EXPORT, "--output-dir"],
+  // For the played phone: as text, which Node can run, and with React's warnings.
+  phone: [...EXPORT, "--dev", "--no-bytecode", "--no-minify", "--output-dir"],
+};
+
+/** Resolves the folder of the build for "web", "android" or "phone". */
 export async function build(platform) {
   const folder = join(BUILDS, platform);
   const stamp = join(BUILDS, `${platform}.made`);
   const sources = hashSources();
   if (existsSync(stamp) && readFileSync(stamp, "utf8") === sources) return folder;
   rmSync(folder, { recursive: true, force: true });
-  const [command, ...args] =
-    platform === "web"
-      ? ["vite", "build", "--bypass-lock", "--emptyOutDir", "--outDir", folder]
-      : ["expo", "export", "--platform", platform, "--output-dir", folder];
   const output = [];
   const code = await new Promise((resolve) => {
-    const child = spawn("npx", [command, ...args], {
+    const child = spawn("npx", [...COMMANDS[platform], folder], {
       cwd: root,
       stdio: ["ignore", "pipe", "pipe"],
       // Expo asks the network for newer versions otherwise.

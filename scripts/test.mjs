@@ -15,6 +15,7 @@ rmSync(RESULTS, { recursive: true, force: true });
 mkdirSync(RESULTS, { recursive: true });
 const unitResults = join(RESULTS, "unit.json");
 const journeyResults = join(RESULTS, "journeys.json");
+const phoneResults = join(RESULTS, "phone.json");
 
 /** Runs a step and prints what it said at its end, so that steps side by side stay readable. */
 async function run(title, command, args, environment = {}) {
@@ -64,6 +65,7 @@ const checked = await Promise.all([
 ]);
 const built = await Promise.all([
   makeBuild("android"),
+  makeBuild("phone"),
   run("native Android project", "tsx", ["scripts/makeAndroidProject.mjs"]),
 ]);
 const journeys =
@@ -72,14 +74,25 @@ const journeys =
     CHROMIUM: browser,
     PLAYWRIGHT_JSON_OUTPUT_FILE: journeyResults,
   }));
+const phoneJourneys =
+  built[1] &&
+  (await run(
+    "journeys on the played phone",
+    "playwright",
+    ["test", "--config=phone", "--reporter=list,json"],
+    {
+      PLAYWRIGHT_JSON_OUTPUT_FILE: phoneResults,
+    },
+  ));
 
 const read = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, "utf8")) : undefined);
 const unit = read(unitResults);
-const journey = read(journeyResults)?.stats;
-const passed = (unit?.numPassedTests ?? 0) + (journey?.expected ?? 0) + (journey?.flaky ?? 0);
-const failed = (unit?.numFailedTests ?? 0) + (journey?.unexpected ?? 0);
-if (journey?.flaky) console.log(`${journey.flaky} journeys passed only the second time: look into them.`);
-const steps = [...checked, ...built, journeys];
+const count = (outcome) =>
+  (read(journeyResults)?.stats[outcome] ?? 0) + (read(phoneResults)?.stats[outcome] ?? 0);
+const passed = (unit?.numPassedTests ?? 0) + count("expected") + count("flaky");
+const failed = (unit?.numFailedTests ?? 0) + count("unexpected");
+if (count("flaky")) console.log(`${count("flaky")} journeys passed only the second time: look into them.`);
+const steps = [...checked, ...built, journeys, phoneJourneys];
 if (steps.includes(false)) console.log(`${steps.filter((isOk) => !isOk).length} steps failed, see above.`);
 console.log(`${passed} passed, ${failed} failed`);
 process.exit(steps.includes(false) ? 1 : 0);

@@ -1,0 +1,43 @@
+import { expect, signIn, test } from "../fixture";
+
+test("the back button closes a sheet, then the screen, and then leaves the app", async ({ phone }) => {
+  phone.start();
+  await phone.tap("Log In");
+  await phone.tap("+1");
+  await phone.see("Afghanistan");
+  await phone.back();
+  await phone.seeNo("Afghanistan");
+  await phone.see("Sign in via email");
+  await phone.back();
+  await phone.see("Try for Free");
+  expect(phone.device.asked).not.toContainEqual({ name: "leaveApp" });
+  await phone.back();
+  expect(phone.device.asked).toContainEqual({ name: "leaveApp" });
+});
+
+test("a sheet goes when it is dragged far by its handle or its title", async ({ phone, service }) => {
+  await signIn(phone, service, service.people.admin);
+  await phone.tap("Work Orders", { role: "tab" });
+  await phone.tap("Filter");
+  await phone.tap("Priority");
+  await phone.tap("High");
+
+  await phone.tap("Save Filter");
+  await phone.dragDown(({ props }) => props.width === 36 && props.height === 4, 300);
+  await phone.seeNo("Save to My Filters");
+
+  await phone.tap("Save Filter");
+  await phone.dragDown("Save to My Filters", 15);
+  await phone.dragDown("Save to My Filters", 300);
+  await phone.seeNo("Save to My Filters");
+});
+
+test("the first tap counts while the keyboard is up", async ({ phone, service }) => {
+  await signIn(phone, service, service.people.admin);
+  await phone.tap("Work Orders", { role: "tab" });
+  await phone.type("Search", "lift stops");
+  await phone.seeNo("Coolant pump 3");
+  expect(phone.app.screen.focused).toBeDefined();
+  await phone.tap("Lift stops between the floors");
+  await phone.seeNo("Search results");
+});

@@ -1,0 +1,71 @@
+import type { Context } from "node:vm";
+import { Clock } from "./Clock";
+import type { Device } from "./Device";
+import { createEngine, getBundle } from "./engine";
+import { Screen } from "./screen/Screen";
+
+interface DeviceEvents {
+  emit: (event: string, value: unknown) => void;
+}
+
+/** One run of the app: its process, from the start until it is ended. */
+export class App {
+  readonly clock = new Clock((task) => this.guard(task));
+  readonly screen: Screen = new Screen(this);
+  /** Announces "offline" and "end" to what holds a connection. */
+  readonly life = new EventTarget();
+  /** How many requests and animations are under way. */
+  underWay = 0;
+
+  readonly #engine: Context = createEngine(this.clock);
+  readonly #callable = new Map<string, () => DeviceEvents>();
+  #rootTag = 1;
+  #hasEnded = false;
+
+  constructor(readonly device: Device) {}
+
+  start(nativeSide: object): void {
+    Object.assign(this.#engine, nativeSide, {
+      RN$Bridgeless: true,
+      RN$registerCallableModule: (name: string, get: () => DeviceEvents) => this.#callable.set(name, get),
+    });
+    getBundle().runInContext(this.#engine);
+    this.openWindow();
+  }
+
+  openWindow(): void {
+    this.#rootTag += 10;
+    const parameters = { rootTag: this.#rootTag, initialProps: {}, fabric: true };
+    this.#engine.RN$AppRegistry.runApplication("main", parameters);
+  }
+
+  closeWindow(): void {
+    this.#engine.RN$stopSurface(this.#rootTag);
+  }
+
+  /** Every call from the native side into the app goes through this. */
+  guard(task: () => void): void {
+    if (this.#hasEnded) return;
+    try {
+      task();
+    } catch (error) {
+      this.device.faults.add(`Uncaught: ${Object(error).stack ?? error}`);
+    }
+  }
+
+  /** An event of one of React Native's modules. */
+  emit(event: string, value?: unknown): void {
+    this.guard(() => this.#callable.get("RCTDeviceEventEmitter")?.().emit(event, value));
+  }
+
+  /** Notes for the journey what the app has asked of the system. */
+  ask(name: string, value?: unknown): void {
+    this.device.asked.push({ name, value });
+  }
+
+  end(): void {
+    this.#hasEnded = true;
+    this.clock.stop();
+    this.life.dispatchEvent(new Event("end"));
+  }
+}

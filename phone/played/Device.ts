@@ -1,0 +1,43 @@
+export interface Insets {
+  top: number;
+  right: number;
+  bottom: number;
+  left: number;
+}
+
+/** What outlasts the app's process. A journey sets it up before the start, and looks into it afterwards. */
+export class Device {
+  locale = "en-US";
+  /** As people call theirs: no header may carry this as it stands. */
+  name = "Renée’s 📱";
+  window = { width: 412, height: 915 };
+  insets: Insets = { top: 24, right: 0, bottom: 24, left: 0 };
+  isOnline = true;
+  /** The link that starts the app. */
+  initialUrl: string | null = null;
+  clipboard = "";
+
+  readonly storage = new Map<string, string>();
+  readonly secrets = new Map<string, string>();
+  /** By path; null for a folder. */
+  readonly files = new Map<string, Buffer | null>();
+  /** What the person takes when the camera, the gallery or the file picker opens next. Without any they go back. */
+  readonly picks: { name: string; type: string; content: Buffer; width?: number; height?: number }[] = [];
+
+  /** What the app asked of the system and of other apps, in its order: "openURL", "share", "leaveApp"... */
+  readonly asked: { name: string; value?: unknown }[] = [];
+  /** Each of these fails the journey. */
+  readonly faults = new Set<string>();
+
+  constructor(readonly serviceUrl: string) {}
+
+  /** The sample service stands in for the app's host. No other can be reached. */
+  resolve(address: string): string {
+    const service = new URL(this.serviceUrl);
+    const { protocol, host, pathname, search } = new URL(address);
+    if (!this.isOnline || !["app.zelmorant.example", service.host].includes(host)) {
+      throw new Error(`java.net.UnknownHostException: Unable to resolve host "${host}"`);
+    }
+    return `${protocol.startsWith("ws") ? "ws" : "http"}://${service.host}${pathname}${search}`;
+  }
+}

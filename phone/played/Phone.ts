@@ -1,0 +1,169 @@
+import { setTimeout as pause } from "node:timers/promises";
+import { App } from "./App";
+import { Device } from "./Device";
+import { getNativeSide } from "./install";
+import { getNetworkState } from "./modules/netInfo";
+import { find, matches, type Name } from "./screen/find";
+import { touch } from "./screen/touch";
+import { getNames, isDisabled, isField, isModal, type View } from "./screen/View";
+
+/** In milliseconds. */
+const PATIENCE = 15_000;
+const FRAME = 16;
+/** A person acts when the screen has stood still for a moment, and doesn't wait for one that never does. */
+const STILL = { for: 3 * FRAME, atLatest: 1500 };
+
+/** A phone in a person's hand. Whatever looks for something waits until it is there. */
+export class Phone {
+  readonly device: Device;
+  #app: App | undefined;
+
+  constructor(serviceUrl: string) {
+    this.device = new Device(serviceUrl);
+  }
+
+  get app(): App {
+    if (!this.#app) throw new Error("The app isn't running: call start() or signIn().");
+    return this.#app;
+  }
+
+  /** Where the app is running, it is ended first, without a warning. */
+  start(): void {
+    this.stop();
+    this.#app = new App(this.device);
+    this.#app.start(getNativeSide(this.#app));
+  }
+
+  stop(): void {
+    this.#app?.end();
+    this.#app = undefined;
+  }
+
+  /** All texts, labels and placeholders in sight. */
+  read(): string[] {
+    const { dialog } = this.app.screen;
+    if (dialog) return [...dialog.texts, ...dialog.buttons.keys()];
+    return this.app.screen.getViews().flatMap(({ view }) => getNames(view));
+  }
+
+  async see(name: Name): Promise<void> {
+    await this.#waitFor(`to see "${name}"`, () => this.read().some((text) => matches(text, name)));
+  }
+
+  async seeNo(name: Name): Promise<void> {
+    await this.#waitFor(`"${name}" to go`, () => !this.read().some((text) => matches(text, name)));
+  }
+
+  /** With `role`, only what has that role or lies in something that has it: "tab", "button". */
+  async tap(name: Name, { role }: { role?: string } = {}): Promise<void> {
+    const { screen } = this.app;
+    const hasRole = ({ props }: View) => !role || props.role === role || props.accessibilityRole === role;
+    await this.#act(`to tap "${name}"`, () => {
+      if (screen.dialog) return [...screen.dialog.buttons].find(([text]) => matches(text, name))?.[1];
+      const views = screen.getViews().filter(({ view, parents }) => [view, ...parents].some(hasRole));
+      const found = find(views, name);
+      return found && !isDisabled(found) && (() => touch(this.app, found.view));
+    });
+  }
+
+  /** Replaces what the field holds; the keyboard stays up. A number counts the fields in sight, from 0. */
+  async type(field: Name | number, text: string): Promise<void> {
+    const { screen } = this.app;
+    await this.#act(`to type into the field "${field}"`, () => {
+      const fields = screen.getViews().filter(({ view }) => isField(view) && view.props.editable !== false);
+      const view = (typeof field === "number" ? fields[field] : find(fields, field))?.view;
+      if (!view) return undefined;
+      return () => {
+        screen.focus(view);
+        screen.fire(view, "topChange", {
+          text,
+          eventCount: Number(view.props.mostRecentEventCount ?? 0) + 1,
+        });
+      };
+    });
+  }
+
+  /** By so many points. */
+  async dragDown(what: Name | ((view: View) => boolean), distance: number): Promise<void> {
+    await this.#act(`to drag "${what}"`, () => {
+      const views = this.app.screen.getViews();
+      const found = typeof what === "function" ? views.find(({ view }) => what(view)) : find(views, what);
+      return found && (() => touch(this.app, found.view, distance));
+    });
+  }
+
+  /** An event of a native view whose type has this in its name: `fire("Camera", "onBarcodeScanned", {…})`. */
+  async fire(type: string, event: string, value?: object): Promise<void> {
+    const { screen } = this.app;
+    await this.#act(`a view of the type "${type}"`, () => {
+      const found = screen.getViews().findLast(({ view }) => view.type.includes(type));
+      return found && (() => screen.fire(found.view, event.replace(/^on/, "top"), value));
+    });
+  }
+
+  /** The system's back button. A keyboard that is up is put away first, as by one more press. */
+  async back(): Promise<void> {
+    const { screen, clock } = this.app;
+    await this.#act("to go back", () => () => {
+      if (screen.dialog) return screen.dialog.dismiss?.();
+      screen.blur();
+      const modal = screen.getViews().find(({ view }) => isModal(view));
+      if (modal) screen.fire(modal.view, "topRequestClose");
+      else this.app.emit("hardwareBackPress", { timeStamp: clock.now() });
+    });
+  }
+
+  async setOnline(isOnline: boolean): Promise<void> {
+    this.device.isOnline = isOnline;
+    if (!isOnline) this.app.life.dispatchEvent(new Event("offline"));
+    this.app.emit("netInfo.networkStatusDidChange", getNetworkState(this.device));
+    await this.#standStill();
+  }
+
+  async setAppState(state: "active" | "background"): Promise<void> {
+    this.app.emit("appStateDidChange", { app_state: state });
+    await this.#standStill();
+  }
+
+  /** Puts the time forward, and runs the timers that are then due. */
+  async skip(milliseconds: number): Promise<void> {
+    this.app.clock.skip(milliseconds);
+    await this.#standStill();
+  }
+
+  /** As Android does when the font size or the language changes: the process stays. */
+  async makeWindowAnew(): Promise<void> {
+    this.app.closeWindow();
+    await this.#standStill();
+    this.app.openWindow();
+  }
+
+  async #act(what: string, getAction: () => (() => void) | false | undefined): Promise<void> {
+    await this.#standStill();
+    await this.#waitFor(what, () => {
+      const action = getAction();
+      if (action) action();
+      return !!action;
+    });
+    await this.#standStill();
+  }
+
+  async #standStill(): Promise<void> {
+    const end = performance.now() + STILL.atLatest;
+    do await pause(FRAME);
+    while (
+      performance.now() < end &&
+      (this.app.underWay > 0 || performance.now() - this.app.screen.lastDrawnAt < STILL.for)
+    );
+  }
+
+  async #waitFor(what: string, isDone: () => boolean): Promise<void> {
+    const end = performance.now() + PATIENCE;
+    while (!isDone()) {
+      if (performance.now() > end || this.device.faults.size > 0) {
+        throw new Error(`Waited in vain ${what}. In sight:\n${[...new Set(this.read())].join(" | ")}`);
+      }
+      await pause(FRAME);
+    }
+  }
+}

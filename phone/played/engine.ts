@@ -1,0 +1,71 @@
+import { readdirSync, readFileSync } from "node:fs";
+import { join } from "node:path";
+import { constants, type Context, createContext, runInContext, Script } from "node:vm";
+import type { Clock } from "./Clock";
+
+/** What Node has and the phone's engine hasn't, as seen on the Hermes of React Native 0.86. */
+const LACKING = [
+  "Array.fromAsync",
+  "Array.prototype.toSorted",
+  "ArrayBuffer.prototype.resize",
+  "ArrayBuffer.prototype.transfer",
+  "Map.groupBy",
+  "Object.groupBy",
+  "RegExp.escape",
+  ...["Atomics", "console", "FinalizationRegistry", "Iterator", "SharedArrayBuffer", "WebAssembly"].map(
+    (name) => `globalThis.${name}`,
+  ),
+];
+
+const BECOME_THE_PHONES_ENGINE = `(clock, outside) => {
+  const iterators = Object.getPrototypeOf(Object.getPrototypeOf([].values()));
+  for (const helper of Object.getOwnPropertyNames(iterators)) delete iterators[helper];
+  ${LACKING.map((path) => `delete ${path};`).join("\n")}
+  for (const name of Object.getOwnPropertyNames(Intl)) {
+    if (!["Collator", "DateTimeFormat", "NumberFormat", "getCanonicalLocales"].includes(name)) delete Intl[name];
+  }
+
+  // Its quirk: exec and match give named groups, matchAll gives none.
+  const { matchAll } = String.prototype;
+  String.prototype.matchAll = function* (pattern) {
+    for (const match of matchAll.call(this, pattern)) yield Object.assign(match, { groups: undefined });
+  };
+
+  const { now } = Date;
+  Date.now = () => now() + clock.skipped;
+  globalThis.Date = new Proxy(Date, {
+    construct: (date, values, kind) => Reflect.construct(date, values.length ? values : [date.now()], kind),
+  });
+
+  // The played modules make their answers with Node's classes; real ones make them with the engine's.
+  const isInstance = Function.prototype[Symbol.hasInstance];
+  for (const kind of [Array, ArrayBuffer, Error, Promise, Uint8Array]) {
+    Object.defineProperty(kind, Symbol.hasInstance, {
+      value(value) {
+        return isInstance.call(this, value) || (this === kind && value instanceof outside[kind.name]);
+      },
+    });
+  }
+
+  globalThis.global = globalThis;
+  globalThis.HermesInternal = { hasPromise: () => true };
+}`;
+
+/** An empty JavaScript world that has what the phone's engine has, and no more. */
+export function createEngine(clock: Clock): Context {
+  const engine = createContext(constants.DONT_CONTEXTIFY);
+  runInContext(BECOME_THE_PHONES_ENGINE, engine)(clock, globalThis);
+  return Object.assign(engine, { TextEncoder, atob, btoa });
+}
+
+let bundle: Script | undefined;
+
+/** Metro's bundle for Android, as `scripts/build.mjs` made it. */
+export function getBundle(): Script {
+  if (bundle) return bundle;
+  const builds = process.env.BUILD_DIR || join(__dirname, "../../build");
+  const folder = join(builds, "phone/_expo/static/js/android");
+  const filename = join(folder, readdirSync(folder).find((name) => name.endsWith(".js")) ?? "");
+  bundle = new Script(readFileSync(filename, "utf8"), { filename });
+  return bundle;
+}

@@ -1,0 +1,82 @@
+import { doNothing, type Player } from "../Player";
+import type { Screen } from "../screen/Screen";
+import type { View } from "../screen/View";
+
+type Props = View["props"];
+type Measured = (...numbers: number[]) => void;
+
+const copy = (view: View, children: View[], props?: Props): View => ({
+  ...view,
+  props: props ? { ...view.props, ...props } : view.props,
+  children,
+});
+
+/** The native half of React Native's renderer: React builds its tree of views with these. */
+export const renderer: Player = ({ screen, clock }) => {
+  const getBox = (view: View) => [0, 0, screen.measure(view).width, screen.measure(view).height];
+  const measuring = {
+    measure: (view: View, answer: Measured) => answer(...getBox(view), 0, 0),
+    measureInWindow: (view: View, answer: Measured) => answer(...getBox(view)),
+    measureLayout: (view: View, _other: View, _fail: unknown, answer: Measured) => answer(...getBox(view)),
+    getBoundingClientRect: getBox,
+    setNativeProps: doNothing,
+  };
+  return {
+    globals: {
+      __nativeComponentRegistry__hasComponent: () => true,
+      nativeFabricUIManager: {
+        ...measuring,
+        createNode: (
+          tag: number,
+          type: string,
+          _root: number,
+          props: Props | null,
+          handle: unknown,
+        ): View => ({
+          tag,
+          type,
+          props: props ?? {},
+          children: [],
+          handle,
+        }),
+        cloneNode: (view: View) => copy(view, [...view.children]),
+        cloneNodeWithNewProps: (view: View, props: Props) => copy(view, [...view.children], props),
+        cloneNodeWithNewChildren: (view: View) => copy(view, []),
+        cloneNodeWithNewChildrenAndProps: (view: View, props: Props) => copy(view, [], props),
+        appendChild: (parent: View, child: View) => parent.children.push(child),
+        createChildSet: () => [],
+        appendChildToSet: (views: View[], view: View) => views.push(view),
+        completeRoot: (_root: number, views: View[]) => screen.draw(views),
+        registerEventHandler: (handler: Screen["sendEvent"]) => (screen.sendEvent = handler),
+        dispatchCommand: (view: View, command: string) =>
+          clock.after(0, () => {
+            if (command === "focus") screen.focus(view);
+            if (command === "blur" && screen.focused?.tag === view.tag) screen.blur();
+          }),
+        setIsJSResponder: doNothing,
+        sendAccessibilityEvent: doNothing,
+        configureNextLayoutAnimation: doNothing,
+        findShadowNodeByTag_DEPRECATED: () => null,
+        unstable_DefaultEventPriority: 0,
+        unstable_DiscreteEventPriority: 1,
+        unstable_ContinuousEventPriority: 2,
+        unstable_IdleEventPriority: 3,
+        unstable_getCurrentEventPriority: () => 0,
+      },
+    },
+    modules: {
+      NativeDOMCxx: {
+        ...measuring,
+        linkRootNode: () => ({}),
+        isConnected: () => true,
+        getParentNode: () => null,
+        getChildNodes: () => [],
+        compareDocumentPosition: () => 0,
+      },
+      // These libraries draw with views of their own, and only look whether their modules are there.
+      RNSModule: {},
+      RNSVGRenderableModule: {},
+      RNSVGSvgViewModule: {},
+    },
+  };
+};

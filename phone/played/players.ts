@@ -1,0 +1,75 @@
+import { alerts } from "./modules/alerts";
+import { animations } from "./modules/animations";
+import { asyncStorage } from "./modules/asyncStorage";
+import { clipboard } from "./modules/clipboard";
+import { crypto } from "./modules/crypto";
+import { display } from "./modules/display";
+import { expoFetch } from "./modules/expoFetch";
+import { fileSystem } from "./modules/fileSystem";
+import { identity } from "./modules/identity";
+import { imageManipulator } from "./modules/imageManipulator";
+import { log } from "./modules/log";
+import { mediaLibrary } from "./modules/mediaLibrary";
+import { netInfo } from "./modules/netInfo";
+import { networking } from "./modules/networking";
+import { otherApps } from "./modules/otherApps";
+import { outsideServices } from "./modules/outsideServices";
+import { pickers } from "./modules/pickers";
+import { renderer } from "./modules/renderer";
+import { secureStore } from "./modules/secureStore";
+import { system } from "./modules/system";
+import { timePicker } from "./modules/timePicker";
+import { timers } from "./modules/timers";
+import { webSockets } from "./modules/webSockets";
+import type { Player } from "./Player";
+
+/** One for each file in `modules/`. */
+export const PLAYERS: Player[] = [
+  alerts,
+  animations,
+  asyncStorage,
+  clipboard,
+  crypto,
+  display,
+  expoFetch,
+  fileSystem,
+  identity,
+  imageManipulator,
+  log,
+  mediaLibrary,
+  netInfo,
+  networking,
+  otherApps,
+  outsideServices,
+  pickers,
+  renderer,
+  secureStore,
+  system,
+  timePicker,
+  timers,
+  webSockets,
+];
+
+/** Modules that libraries look for, and that the installed app hasn't either or does as well without. */
+export const ABSENT: string[] = [
+  "AccessibilityManager",
+  "DevLoadingView",
+  "EXDevLauncher",
+  "ExpoGo",
+  "ExpoKeepAwake",
+  "ExpoModulesCoreJSLogger",
+  "ExpoUpdates",
+  "FrameRateLogger",
+  "KeyboardObserver",
+  "LinkingManager",
+  "ModalManager",
+  "NativeModulesProxy",
+  "NativePerformanceCxx",
+  "NativeUnimoduleProxy",
+  "PlatformLocalStorage",
+  "ReactDevToolsRuntimeSettingsModule",
+  "ReactDevToolsSettingsManager",
+  "RedBox",
+  "RNBranchEventEmitter",
+  "RNC_AsyncSQLiteDBStorage",
+];

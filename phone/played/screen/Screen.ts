@@ -1,0 +1,103 @@
+import type { App } from "../App";
+import { flatten, isField, isModal, isText, type Placed, type View } from "./View";
+
+/** A dialog of the system, which lies over the app's window. */
+export interface Dialog {
+  texts: string[];
+  buttons: Map<string, () => void>;
+  /** Missing where it must be answered. */
+  dismiss?: () => void;
+}
+
+const KEYBOARD_HEIGHT = 330;
+
+/** Nothing is laid out: a view that names no size is as wide as the window, and a row high unless it fills. */
+const ROW_HEIGHT = 80;
+
+const isCovered = ({ view, parents }: Placed) =>
+  view.props.display === "none" || (view.type === "RNSScreen" && parents.at(-1)?.children.at(-1) !== view);
+
+/** What the app's window holds, and the keyboard below it. */
+export class Screen {
+  dialog: Dialog | undefined;
+  /** The field that has the keyboard. */
+  focused: View | undefined;
+  lastDrawnAt = 0;
+  sendEvent: (handle: unknown, type: string, event: object) => void = () => {};
+
+  #root: View[] = [];
+  /** By tag, as last told. */
+  readonly #sizes = new Map<number, string>();
+  #tags = new Set<number>();
+
+  constructor(private readonly app: App) {}
+
+  /** What is in sight, scrolled to or not. A sheet hides all that lies below it. */
+  getViews(): Placed[] {
+    const views = flatten(this.#root, isCovered);
+    const modal = views.findLast(({ view }) => isModal(view))?.view;
+    return modal ? views.filter(({ view, parents }) => view === modal || parents.includes(modal)) : views;
+  }
+
+  fire(view: View, type: string, event: object = {}): void {
+    const timestamp = this.app.clock.now();
+    this.app.guard(() => this.sendEvent(view.handle, type, { target: view.tag, timestamp, ...event }));
+  }
+
+  measure({ type, props }: View): { width: number; height: number } {
+    const { width, height } = this.app.device.window;
+    const fills = props.flex || type.endsWith("ScrollView");
+    return {
+      width: typeof props.width === "number" ? props.width : width,
+      height: typeof props.height === "number" ? props.height : fills ? height : ROW_HEIGHT,
+    };
+  }
+
+  draw(root: View[]): void {
+    this.#root = root;
+    this.lastDrawnAt = performance.now();
+    const views = flatten(root);
+    for (const { view, parents } of views) {
+      if (
+        view.type === "RCTRawText" &&
+        !parents.slice(-1).some((parent) => isText(parent) || isField(parent))
+      ) {
+        this.app.device.faults.add(`A text outside <Text>: "${view.props.text}"`);
+      }
+      if (view.props.onLayout) this.#tellSize(view);
+      if (view.props.autoFocus && !this.#tags.has(view.tag)) this.app.clock.after(0, () => this.focus(view));
+    }
+    this.#tags = new Set(views.map(({ view }) => view.tag));
+    if (this.focused && !this.#tags.has(this.focused.tag)) this.app.clock.after(0, () => this.blur());
+  }
+
+  focus(field: View): void {
+    const before = this.focused;
+    if (before?.tag === field.tag) return;
+    this.focused = field;
+    if (before) this.fire(before, "topBlur");
+    this.fire(field, "topFocus");
+    if (!before) this.#moveKeyboard("keyboardDidShow", KEYBOARD_HEIGHT);
+  }
+
+  blur(): void {
+    const field = this.focused;
+    if (!field) return;
+    this.focused = undefined;
+    this.fire(field, "topBlur");
+    this.#moveKeyboard("keyboardDidHide", 0);
+  }
+
+  #tellSize(view: View): void {
+    const size = this.measure(view);
+    if (this.#sizes.get(view.tag) === JSON.stringify(size)) return;
+    this.#sizes.set(view.tag, JSON.stringify(size));
+    this.app.clock.after(0, () => this.fire(view, "topLayout", { layout: { x: 0, y: 0, ...size } }));
+  }
+
+  #moveKeyboard(event: string, height: number): void {
+    const { window } = this.app.device;
+    const endCoordinates = { screenX: 0, screenY: window.height - height, width: window.width, height };
+    this.app.emit(event, { duration: 0, easing: "keyboard", endCoordinates });
+  }
+}

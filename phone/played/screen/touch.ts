@@ -1,0 +1,20 @@
+import type { App } from "../App";
+import type { View } from "./View";
+
+/** In points for each frame: slow enough not to count as a fling. */
+const STEP = 5;
+
+/** Puts a finger on the view, moves it down so far, and lifts it. React Native decides who gets the touch. */
+export function touch({ screen, clock }: App, view: View, distance = 0): void {
+  let timestamp = clock.now();
+  const send = (type: string, y: number) => {
+    timestamp += 16;
+    const place = { pageX: 5, pageY: 5 + y, locationX: 5, locationY: 5 + y };
+    const finger = { identifier: 0, target: view.tag, timestamp, ...place };
+    const touches = type === "topTouchEnd" ? [] : [finger];
+    screen.fire(view, type, { ...finger, touches, changedTouches: [finger] });
+  };
+  send("topTouchStart", 0);
+  for (let y = STEP; y <= distance; y += STEP) send("topTouchMove", y);
+  send("topTouchEnd", distance);
+}

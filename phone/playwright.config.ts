@@ -1,0 +1,16 @@
+import { join } from "node:path";
+import { defineConfig } from "@playwright/test";
+import browser from "../playwright.config";
+
+// The played phone lives in the worker's process, and has its time zone.
+process.env.TZ = browser.use?.timezoneId;
+
+/** Journeys on the played phone. They take the runner and the service of those in the browser, and no browser. */
+export default defineConfig({
+  ...browser,
+  testDir: ".",
+  outputDir: join(process.env.BUILD_DIR || join(__dirname, "../build"), "tests/phone"),
+  // A walk opens many screens, and the bundle for development is slow.
+  timeout: 90_000,
+  use: {},
+});
