@@ -7,16 +7,23 @@ interface Props {
   top?: boolean;
   /** A bar below the content already keeps clear of the system's. */
   bottom?: boolean;
+  /** In landscape the system's bar and the notch lie there. */
+  sides?: boolean;
   children: ReactNode;
 }
 
 /** Tells its content which edges of the screen it no longer touches, or it would keep clear of them twice. */
-export function CoveredInsets({ top, bottom, children }: Props) {
+export function CoveredInsets({ top, bottom, sides, children }: Props) {
   const insets = useSafeAreaInsets();
   return (
     <WindowInsetsContext value={useWindowInsets()}>
       <SafeAreaInsetsContext
-        value={{ ...insets, top: top ? 0 : insets.top, bottom: bottom ? 0 : insets.bottom }}
+        value={{
+          ...insets,
+          top: top ? 0 : insets.top,
+          bottom: bottom ? 0 : insets.bottom,
+          ...(sides && { right: 0, left: 0 }),
+        }}
       >
         {children}
       </SafeAreaInsetsContext>

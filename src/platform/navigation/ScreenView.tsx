@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Appearance } from "#/platform/navigation/Appearance";
 import { CoveredInsets } from "#/platform/navigation/CoveredInsets";
 import { useOptions } from "#/platform/navigation/hooks";
@@ -14,12 +15,13 @@ interface Props {
 /** A component with its top bar. */
 export function ScreenView({ screen, canGoBack }: Props) {
   const { topBar = {}, layout } = useOptions(screen.id);
+  const { right, left } = useSafeAreaInsets();
   const hasBarAbove = topBar.visible !== false && !topBar.drawBehind;
   return (
     <View style={[styles.screen, { backgroundColor: layout?.backgroundColor }]}>
       {hasBarAbove && <TopBar componentId={screen.id} options={topBar} canGoBack={canGoBack} />}
-      <View role="main" style={styles.content}>
-        <CoveredInsets top={hasBarAbove}>
+      <View role="main" style={[styles.content, { paddingRight: right, paddingLeft: left }]}>
+        <CoveredInsets top={hasBarAbove} sides>
           <RegisteredComponent name={screen.name} componentId={screen.id} passProps={screen.passProps} />
         </CoveredInsets>
       </View>

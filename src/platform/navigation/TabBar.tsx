@@ -14,12 +14,16 @@ interface Props {
 }
 
 export function TabBar({ tabs }: Props) {
-  const { bottom } = useSafeAreaInsets();
+  const { right, bottom, left } = useSafeAreaInsets();
   const { bottomTabs = {} } = useOptions(tabs.id);
   return (
     <View
       role="tablist"
-      style={[styles.bar, { paddingBottom: bottom, backgroundColor: bottomTabs.backgroundColor }]}
+      style={[
+        styles.bar,
+        { paddingRight: right, paddingBottom: bottom, paddingLeft: left },
+        { backgroundColor: bottomTabs.backgroundColor },
+      ]}
     >
       {tabs.stacks.map((stack, index) => (
         <Tab

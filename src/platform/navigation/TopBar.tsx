@@ -10,6 +10,8 @@ import type { BarButton, TopBarOptions } from "#/platform/navigation/types";
 /** Without the space for the status bar above it. */
 export const TOP_BAR_HEIGHT = 56;
 
+const SIDE_PADDING = 4;
+
 /** The bar doesn't grow with the system's font. */
 const MAX_FONT_SCALE = 1.1;
 
@@ -23,7 +25,7 @@ interface Props {
 }
 
 export function TopBar({ componentId, options, canGoBack }: Props) {
-  const { top } = useSafeAreaInsets();
+  const { top, right, left } = useSafeAreaInsets();
   const { title, backButton, leftButtons = [], rightButtons = [], backgroundColor, noBorder } = options;
   const titleLength = rightButtons.length > 0 ? TITLE_LENGTH.besideButtons : TITLE_LENGTH.alone;
   const isLongTitle = (title?.text?.length ?? 0) > titleLength;
@@ -34,6 +36,7 @@ export function TopBar({ componentId, options, canGoBack }: Props) {
       style={[
         styles.bar,
         { paddingTop: top, height: TOP_BAR_HEIGHT + top, backgroundColor },
+        { paddingLeft: SIDE_PADDING + left, paddingRight: SIDE_PADDING + right },
         !noBorder && styles.border,
         options.drawBehind && styles.over,
       ]}
@@ -104,7 +107,7 @@ function TopBarButton({ componentId, button }: ButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: "row", alignItems: "center", paddingHorizontal: 4, zIndex: 1 },
+  bar: { flexDirection: "row", alignItems: "center", zIndex: 1 },
   border: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: "#0000001f" },
   over: { position: "absolute", top: 0, left: 0, right: 0 },
   button: { minWidth: 48, height: 48, paddingHorizontal: 12, alignItems: "center", justifyContent: "center" },

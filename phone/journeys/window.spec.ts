@@ -1,0 +1,37 @@
+import { getSession } from "../../e2e/fixture";
+import { expect, signIn, test } from "../fixture";
+import { find } from "../played/screen/find";
+
+test("a window that is made anew shows the app again, and it stays live", async ({ phone, service }) => {
+  const email = service.people.admin;
+  await signIn(phone, service, email);
+  await phone.tap("Work Orders", { role: "tab" });
+  await phone.see("Lift stops between the floors");
+
+  await phone.makeWindowAnew();
+  await phone.tap("Work Orders", { role: "tab" });
+  await phone.see("Lift stops between the floors");
+  const { user } = await getSession(service, email);
+  await service.control("act", {
+    email,
+    query: "mutation ($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { success } }",
+    variables: { input: { workOrder: { title: "Grease the lift", assigneeIds: [user.id] } } },
+  });
+  await phone.see("Grease the lift");
+});
+
+test("in landscape the bars and the screen keep clear of the system's, once", async ({ phone, service }) => {
+  phone.device.window = { width: 915, height: 412 };
+  phone.device.insets = { top: 24, right: 48, bottom: 0, left: 32 };
+  await signIn(phone, service, service.people.admin);
+  await phone.tap("Work Orders", { role: "tab" });
+  await phone.see("Lift stops between the floors");
+
+  for (const name of ["Schedule", "Lift stops between the floors", "Overview"]) {
+    const parents = find(phone.app.screen.getViews(), name)?.parents ?? [];
+    const sum = (side: string) => parents.reduce((total, { props }) => total + Number(props[side] ?? 0), 0);
+    // Less than a second inset is left for the design's own padding.
+    expect(Math.floor(sum("paddingLeft") / 32), name).toBe(1);
+    expect(Math.floor(sum("paddingRight") / 48), name).toBe(1);
+  }
+});
