@@ -1,4 +1,5 @@
 import { Share } from "react-native";
+import { isIOS } from "#/platform/device/device";
 
 export interface Shared {
   message: string;
@@ -9,5 +10,8 @@ export interface Shared {
 
 /** Opens the system's share sheet. Closing it without a choice is no failure. */
 export async function share({ message, url, subject }: Shared): Promise<void> {
-  await Share.share({ message, url }, { subject, dialogTitle: subject });
+  // Android shares the message alone, and takes the title as the subject.
+  const whole = message.includes(url) ? message : `${message}\n${url}`.trim();
+  const content = isIOS ? { message, url } : { title: subject, message: whole };
+  await Share.share(content, { subject, dialogTitle: subject });
 }
