@@ -1,4 +1,10 @@
 import type { ExpoConfig } from "expo/config";
+import {
+  type ConfigPlugin,
+  withAndroidManifest,
+  withGradleProperties,
+  withSettingsGradle,
+} from "expo/config-plugins";
 import installed from "./src/platform/version.json";
 
 const ACCENT = "#1887fc";
@@ -8,6 +14,37 @@ const host = process.env.EXPO_PUBLIC_HOST || "app.zelmorant.example";
 
 /** Where set, the deep-link service is built in. */
 const deepLinksKey = process.env.EXPO_PUBLIC_DEEP_LINKS_KEY;
+
+/** Android admits that another app opens a kind of address only where the manifest names the kind. */
+const withAddressQueries: ConfigPlugin = (app) =>
+  withAndroidManifest(app, (project) => {
+    const intent = ["http", "geo", "tel", "sms", "mailto", "market"].map((scheme) => ({
+      action: [{ $: { "android:name": "android.intent.action.VIEW" } }],
+      data: [{ $: { "android:scheme": scheme } }],
+    }));
+    project.modResults.manifest.queries.push({ intent });
+    return project;
+  });
+
+/** The push library would bring a module for the device's location, which the app never asks for. */
+const withoutPushLocation: ConfigPlugin = (app) =>
+  withGradleProperties(app, (project) => {
+    project.modResults.push({ type: "property", key: "onesignal.disableLocation", value: "true" });
+    return project;
+  });
+
+/** Once it is linked, the deep-link library starts with the app, whether it has a key or not. */
+const withoutDeepLinks: ConfigPlugin = (app) =>
+  withSettingsGradle(app, (project) => {
+    // Expo's modules and React Native's are linked apart.
+    project.modResults.contents = project.modResults.contents
+      .replace(
+        "expoAutolinking.useExpoModules()",
+        "expoAutolinking.exclude = ['@config-plugins/react-native-branch']\n$&",
+      )
+      .replace("expoAutolinking.rnConfigCommand", "$& + ['--exclude', 'react-native-branch']");
+    return project;
+  });
 
 const config: ExpoConfig = {
   name: "Zelmorant",
@@ -52,4 +89,4 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 };
 
-export default config;
+export default withAddressQueries(withoutPushLocation(deepLinksKey ? config : withoutDeepLinks(config)));

@@ -13,6 +13,8 @@ execFileSync("npx", ["expo", "prebuild", "--platform", "android", "--no-install"
 const main = join(root, "android/app/src/main");
 const manifest = readFileSync(join(main, "AndroidManifest.xml"), "utf8");
 const gradle = readFileSync(join(root, "android/app/build.gradle"), "utf8");
+const properties = readFileSync(join(root, "android/gradle.properties"), "utf8");
+const settings = readFileSync(join(root, "android/settings.gradle"), "utf8");
 
 const expected = {
   "the application's id": gradle.includes("applicationId 'com.pellam.zelmorant'"),
@@ -22,6 +24,13 @@ const expected = {
   "the filter for the app's own links": manifest.includes('<data android:scheme="com.pellam.zelmorant"/>'),
   "the filter for web links": /autoVerify="true"[\s\S]*<data android:scheme="https" android:host="/.test(
     manifest,
+  ),
+  "the leave to ask for maps, calls, texts and mail": ["geo", "tel", "sms", "mailto"].every((scheme) =>
+    new RegExp(`android:scheme="${scheme}"[^]*</queries>`).test(manifest),
+  ),
+  "the push library without its location module": properties.includes("onesignal.disableLocation=true"),
+  "the deep-link library exactly where it has a key": ["expoAutolinking.exclude", "'--exclude'"].every(
+    (text) => settings.includes(text) === !process.env.EXPO_PUBLIC_DEEP_LINKS_KEY,
   ),
   "the icon": existsSync(join(main, "res/mipmap-xxxhdpi/ic_launcher_foreground.webp")),
   "the splash screen": existsSync(join(main, "res/drawable-xxxhdpi/splashscreen_logo.png")),

@@ -70,6 +70,5 @@ export const ABSENT: string[] = [
   "ReactDevToolsRuntimeSettingsModule",
   "ReactDevToolsSettingsManager",
   "RedBox",
-  "RNBranchEventEmitter",
   "RNC_AsyncSQLiteDBStorage",
 ];

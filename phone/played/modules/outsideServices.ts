@@ -12,6 +12,5 @@ export const outsideServices: Player = () => ({
     OneSignal: listening,
     IntercomModule: withConstants({}),
     IntercomEventEmitter: { ...announcing, ...withConstants({}) },
-    RNBranch: announcing,
   },
 });

@@ -1,5 +1,3 @@
-import branch, { BranchEvent } from "react-native-branch";
-
 export type LinkParams = Record<string, unknown>;
 
 export interface LinkEvent {
@@ -18,25 +16,40 @@ export interface ConversionService {
   logViewedItem(name: string): Promise<unknown>;
 }
 
+/** A build without a key hasn't the library's native half, and the other half fails as it loads. */
+const loadLibrary = () => import("react-native-branch");
+
+const loadClient = async () => (await loadLibrary()).default;
+
 /** Calls back with the link that opened the app, and with each that is opened later. */
-export const onLinkOpened = (listener: (event: LinkEvent) => void): (() => void) =>
-  branch.subscribe(({ error, params }) => listener({ error, params }));
+export function onLinkOpened(listener: (event: LinkEvent) => void): void {
+  void loadClient().then((branch) => branch.subscribe(({ error, params }) => listener({ error, params })));
+}
 
 /** Null where the service has no library. */
 export const conversionService: ConversionService | null = {
-  getFirstReferringParams: () => branch.getFirstReferringParams(),
-  setIdentity: (userId) => branch.setIdentity(userId),
-  logout: () => branch.logout(),
-  logRegistration: () => new BranchEvent(BranchEvent.CompleteRegistration).logEvent(),
-  logLevel: (level) =>
-    new BranchEvent(BranchEvent.AchieveLevel, undefined, { customData: { level } }).logEvent(),
+  getFirstReferringParams: async () => (await loadClient()).getFirstReferringParams(),
+  setIdentity: async (userId) => (await loadClient()).setIdentity(userId),
+  logout: async () => (await loadClient()).logout(),
+
+  async logRegistration() {
+    const { BranchEvent } = await loadLibrary();
+    await new BranchEvent(BranchEvent.CompleteRegistration).logEvent();
+  },
+
+  async logLevel(level) {
+    const { BranchEvent } = await loadLibrary();
+    await new BranchEvent(BranchEvent.AchieveLevel, undefined, { customData: { level } }).logEvent();
+  },
 
   async logAchievement(name) {
+    const { default: branch, BranchEvent } = await loadLibrary();
     const item = await branch.createBranchUniversalObject(name, { contentDescription: name });
     await new BranchEvent(BranchEvent.UnlockAchievement, item).logEvent();
   },
 
   async logViewedItem(name) {
+    const { default: branch, BranchEvent } = await loadLibrary();
     const item = await branch.createBranchUniversalObject(name, {
       locallyIndex: false,
       contentMetadata: { sku: name },

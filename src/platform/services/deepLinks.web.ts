@@ -17,9 +17,8 @@ function takeLink(): LinkParams | undefined {
 const opened = takeLink();
 
 /** Calls back with the link that opened the page. A link that is opened later loads the page anew. */
-export function onLinkOpened(listener: (event: LinkEvent) => void): () => void {
+export function onLinkOpened(listener: (event: LinkEvent) => void): void {
   if (opened) listener({ params: opened });
-  return () => {};
 }
 
 /** Null where the service has no library. */
