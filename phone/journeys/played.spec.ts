@@ -1,0 +1,44 @@
+import { runInContext } from "node:vm";
+import { expect, test } from "../fixture";
+import { Clock } from "../played/Clock";
+import { createEngine } from "../played/engine";
+import { getNativeSide } from "../played/install";
+
+// The other journeys prove something only as long as the played phone is as strict as a real one.
+
+test("the engine has the phone's quirk, and nothing of a browser or of Node", () => {
+  const engine = createEngine(new Clock((task) => task()));
+  const missing = [
+    "[...'a'.matchAll(/(?<letter>a)/g)][0].groups",
+    "[].toSorted",
+    "Intl.PluralRules",
+    "globalThis.document",
+    "globalThis.process",
+    "globalThis.structuredClone",
+  ];
+  for (const code of missing) expect(runInContext(code, engine), code).toBeUndefined();
+});
+
+test("a bare text, a module that nobody plays, a warning and an uncaught error are faults", async ({
+  phone,
+}) => {
+  phone.start();
+  await phone.see("Log In");
+  const { app, device } = phone;
+  const nativeSide = Object(getNativeSide(app));
+
+  app.screen.draw([{ tag: 1, type: "RCTRawText", props: { text: "0" }, children: [], handle: null }]);
+  expect(nativeSide.expo.modules.ExpoBarometer).toBeUndefined();
+  nativeSide.nativeLoggingHook("Each child in a list should have a unique key", 3);
+  nativeSide.setTimeout(() => {
+    throw new Error("Nobody catches this");
+  });
+  await expect
+    .poll(() => [...device.faults])
+    .toEqual(
+      ["outside <Text>", "ExpoBarometer", "unique key", "Nobody catches"].map((text) =>
+        expect.stringContaining(text),
+      ),
+    );
+  device.faults.clear();
+});
