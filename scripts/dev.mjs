@@ -1,10 +1,9 @@
 // `npm run dev`: the app with hot reload in the browser, or with `-- --android` on a connected phone or emulator.
-import { spawn, spawnSync } from "node:child_process";
-import { createServer } from "vite";
 import { SAMPLE_KEYS } from "./build.mjs";
 import { generate } from "./generate.mjs";
 import { installPackages } from "./install.mjs";
 import { root } from "./root.mjs";
+import { runOnPhone } from "./runOnPhone.mjs";
 
 installPackages();
 generate();
@@ -17,17 +16,11 @@ const hint = `\n  Sign in as ${people.admin}, ${people.member} or ${people.reque
 
 if (process.argv.includes("--android")) {
   const { host, port } = new URL(url);
-  // The phone then finds the service at an address of its own.
-  spawnSync("adb", ["reverse", `tcp:${port}`, `tcp:${port}`], { stdio: "inherit" });
+  Object.assign(process.env, { EXPO_PUBLIC_HOST: host, EXPO_PUBLIC_SCHEME: "http:" });
+  runOnPhone("debug", port);
   console.log(hint);
-  const environment = { EXPO_PUBLIC_HOST: host, EXPO_PUBLIC_SCHEME: "http:", EXPO_NO_TELEMETRY: "1" };
-  const expo = spawn("npx", ["expo", "run:android"], {
-    cwd: root,
-    stdio: "inherit",
-    env: { ...process.env, ...environment },
-  });
-  expo.on("close", (status) => process.exit(status ?? 0));
 } else {
+  const { createServer } = await import("vite");
   const server = await createServer({
     root,
     server: {

@@ -1,0 +1,78 @@
+// Builds the app with Android's SDK, and installs it on the phone or emulator that is connected.
+import { spawn, spawnSync } from "node:child_process";
+import { createHash } from "node:crypto";
+import { existsSync, readFileSync, writeFileSync } from "node:fs";
+import { homedir } from "node:os";
+import { join } from "node:path";
+import { stopWith } from "./install.mjs";
+import { root } from "./root.mjs";
+
+/** Inside the folder, so that it goes when somebody else makes the folder anew, as `npm test` does. */
+const STAMP = join(root, "android/.made");
+
+const succeeds = (command, args) => spawnSync(command, args, { stdio: "ignore" }).status === 0;
+
+/** The host and the keys are written into the native project: one made with others must not be built. */
+function makeProject() {
+  const hash = createHash("sha256");
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith("EXPO_PUBLIC_"));
+  hash.update(JSON.stringify(settings.toSorted()));
+  for (const file of ["app.config.ts", "package-lock.json", "src/platform/version.json"]) {
+    hash.update(readFileSync(join(root, file)));
+  }
+  const made = hash.digest("hex");
+  if (existsSync(STAMP) && readFileSync(STAMP, "utf8") === made) return;
+  const { status } = spawnSync(
+    "npx",
+    ["expo", "prebuild", "--platform", "android", "--no-install", "--clean"],
+    {
+      cwd: root,
+      stdio: "inherit",
+      env: { ...process.env, EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", CI: "1" },
+    },
+  );
+  if (status !== 0) stopWith("The Android project couldn't be made: see Expo's message above.");
+  writeFileSync(STAMP, made);
+}
+
+function findAdb() {
+  const { ANDROID_HOME, ANDROID_SDK_ROOT } = process.env;
+  const adb = [
+    ANDROID_HOME,
+    ANDROID_SDK_ROOT,
+    join(homedir(), "Library/Android/sdk"),
+    join(homedir(), "Android/Sdk"),
+  ]
+    .filter(Boolean)
+    .map((sdk) => join(sdk, "platform-tools/adb"))
+    .find((path) => existsSync(path));
+  return (
+    adb ??
+    stopWith(
+      "This needs Android's SDK with its adb: install Android Studio, or name the SDK's folder in ANDROID_HOME.",
+    )
+  );
+}
+
+/**
+ * With the settings that the environment holds. Ends the process when Expo ends.
+ * The phone finds `servicePort` of this computer at an address of its own.
+ */
+export function runOnPhone(variant, servicePort) {
+  makeProject();
+  const adb = findAdb();
+  if (!process.env.JAVA_HOME && !succeeds("java", ["-version"])) {
+    stopWith("This needs Java 17 or later: install it, or name its folder in JAVA_HOME.");
+  }
+  if (!succeeds(adb, servicePort ? ["reverse", `tcp:${servicePort}`, `tcp:${servicePort}`] : ["get-state"])) {
+    stopWith("This needs exactly one phone or emulator: connect it, with USB debugging on.");
+  }
+  // A release carries its own bundle.
+  const options = variant === "release" ? ["--no-bundler"] : [];
+  const expo = spawn("npx", ["expo", "run:android", "--variant", variant, ...options], {
+    cwd: root,
+    stdio: "inherit",
+    env: { ...process.env, EXPO_NO_TELEMETRY: "1" },
+  });
+  expo.on("close", (status) => process.exit(status ?? 1));
+}
