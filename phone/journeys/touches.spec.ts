@@ -1,3 +1,4 @@
+import { toStoredState } from "../../e2e/fixture";
 import { expect, signIn, test } from "../fixture";
 
 test("the back button closes a sheet, then the screen, and then leaves the app", async ({ phone }) => {
@@ -40,4 +41,24 @@ test("the first tap counts while the keyboard is up", async ({ phone, service })
   expect(phone.app.screen.focused).toBeDefined();
   await phone.tap("Lift stops between the floors");
   await phone.seeNo("Search results");
+});
+
+test("the first tap counts in a sheet that is drawn from inside a list", async ({ phone, service }) => {
+  const stopwatch = {
+    workOrderTimeForm: { workOrderId: 987_654, type: "WORK" },
+    baseTime: 0,
+    startedAt: 1000,
+    startTime: 1000,
+    stoppedAt: 61_000,
+  };
+  phone.device.storage.set("root", toStoredState({ stopwatch: { 987_654: stopwatch } }));
+  await signIn(phone, service, service.people.admin);
+  await phone.tap("Work Orders", { role: "tab" });
+  await phone.tap("00:01:00");
+  await phone.tap("Other Time");
+  await phone.type("Description", "Waiting for the crane");
+  await phone.tap("Next");
+  await phone.type("Hourly Rate", "42.5");
+  await phone.tap("Done");
+  await phone.seeNo("Hourly Rate");
 });
