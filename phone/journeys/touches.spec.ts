@@ -56,7 +56,7 @@ test("the first tap counts in a sheet that is drawn from inside a list", async (
   await phone.tap("Work Orders", { role: "tab" });
   await phone.tap("00:01:00");
   await phone.tap("Other Time");
-  await phone.type("Description", "Waiting for the crane");
+  await phone.type("Add a description", "Waiting for the crane");
   await phone.tap("Next");
   await phone.type("Hourly Rate", "42.5");
   await phone.tap("Done");

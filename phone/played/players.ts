@@ -17,6 +17,7 @@ import { outsideServices } from "./modules/outsideServices";
 import { pickers } from "./modules/pickers";
 import { renderer } from "./modules/renderer";
 import { secureStore } from "./modules/secureStore";
+import { svg } from "./modules/svg";
 import { system } from "./modules/system";
 import { timePicker } from "./modules/timePicker";
 import { timers } from "./modules/timers";
@@ -44,6 +45,7 @@ export const PLAYERS: Player[] = [
   pickers,
   renderer,
   secureStore,
+  svg,
   system,
   timePicker,
   timers,

@@ -54,8 +54,10 @@ export const fileSystem: Player = (app) => {
     get size() {
       return files.get(this.path)?.length ?? null;
     }
-    write(content: string | Uint8Array) {
-      writeFile(device, this.path, Buffer.from(content));
+    write(content: string | Uint8Array, options?: { encoding?: BufferEncoding }) {
+      const bytes =
+        typeof content === "string" ? Buffer.from(content, options?.encoding) : Buffer.from(content);
+      writeFile(device, this.path, bytes);
     }
     text() {
       return clock.later(() => String(readFile(device, this.address)));

@@ -73,10 +73,8 @@ export const renderer: Player = ({ screen, clock }) => {
         getChildNodes: () => [],
         compareDocumentPosition: () => 0,
       },
-      // These libraries draw with views of their own, and only look whether their modules are there.
+      // The library of the screens draws with views of its own, and only looks whether its module is there.
       RNSModule: {},
-      RNSVGRenderableModule: {},
-      RNSVGSvgViewModule: {},
     },
   };
 };
