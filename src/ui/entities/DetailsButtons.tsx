@@ -1,0 +1,38 @@
+import { makeGoToEditButton, makeMoreOptionsButton } from "#/layouts/buttons";
+import type { ComponentLayout } from "#/platform/navigation/types";
+import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
+import { ProvideDynamicNavigationButton } from "#/ui/navigation/ProvideDynamicNavigationButton";
+import { getOfferedActions, type MaybeAction, useActions } from "#/ui/sheets/useActions";
+
+interface Props {
+  componentId: string;
+  editButtonId: string;
+  canEdit: boolean | null | undefined;
+  getEditLayout: () => ComponentLayout;
+  /** Behind the three dots, which show only where there is one. */
+  options: readonly MaybeAction[];
+}
+
+/** The top bar of an entity's details: "Edit" and its options. */
+export function DetailsButtons({ componentId, editButtonId, canEdit, getEditLayout, options }: Props) {
+  const showActions = useActions();
+  return (
+    <ProvideDynamicNavigationButton
+      componentId={componentId}
+      id="SeeMoreOptions"
+      makeButton={makeMoreOptionsButton}
+      show={getOfferedActions(options).length > 0}
+      onPress={() => showActions(options)}
+    >
+      <ProvideDynamicNavigationButton
+        componentId={componentId}
+        id={editButtonId}
+        makeButton={makeGoToEditButton}
+        show={!!canEdit}
+        getLayout={getEditLayout}
+      >
+        <DynamicNavigationButtons componentId={componentId} />
+      </ProvideDynamicNavigationButton>
+    </ProvideDynamicNavigationButton>
+  );
+}

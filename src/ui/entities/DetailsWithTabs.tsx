@@ -1,0 +1,70 @@
+import { type ReactNode, useRef, useState } from "react";
+import { View } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { FormScrollView } from "#/ui/containers/FormScrollView";
+import type { ScrollView } from "#/ui/containers/ScrollView";
+import { DetailsHeaderTitle } from "#/ui/details/DetailsHeaderTitle";
+import { TabSwitcher } from "#/ui/details/TabSwitcher";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
+
+interface Props {
+  title: string;
+  /** The tabs after "Details". Each scrolls by itself. */
+  otherTabs: readonly { title: string; content: ReactNode }[];
+  /** Under the tabs, whichever is chosen. */
+  banner?: ReactNode;
+  onRefetch: () => Promise<unknown>;
+  /** The sections of "Details". */
+  children: ReactNode;
+}
+
+/** An entity's details under its name. They are found where they were left after a look at another tab. */
+export function DetailsWithTabs({ title, otherTabs, banner, onRefetch, children }: Props) {
+  const { t } = useTranslation();
+  const [currentTabIndex, setCurrentTabIndex] = useState(0);
+  const scrollView = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  const isRestored = useRef(true);
+
+  function changeTab(index: number) {
+    isRestored.current = false;
+    setCurrentTabIndex(index);
+  }
+  function restoreOffset() {
+    if (!isRestored.current) scrollView.current?.scrollTo({ y: offset.current, animated: false });
+    isRestored.current = true;
+  }
+
+  const tabs = (
+    <TabSwitcher
+      showBottomBorder
+      tabs={[{ title: t("titles.details") }, ...otherTabs]}
+      currentTabIndex={currentTabIndex}
+      onTabChange={changeTab}
+    />
+  );
+  const otherTab = otherTabs[currentTabIndex - 1];
+  if (otherTab)
+    return (
+      <>
+        {tabs}
+        {banner}
+        {otherTab.content}
+      </>
+    );
+  return (
+    <FormScrollView
+      scrollViewRef={scrollView}
+      stickyHeaderIndices={[1]}
+      scrollEventThrottle={16}
+      refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+      onScroll={({ nativeEvent }) => (offset.current = nativeEvent.contentOffset.y)}
+      onLayout={restoreOffset}
+    >
+      <DetailsHeaderTitle title={title} />
+      <View>{tabs}</View>
+      {banner}
+      {children}
+    </FormScrollView>
+  );
+}

@@ -1,0 +1,122 @@
+import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
+import type { ITokenizedTextFragment } from "#/data/fragments/TokenizedTextFragment.generated";
+import { ICustomFieldType } from "#/data/schema.generated";
+import { archivedNotice2 } from "#/i18n/archiving";
+import { ensureMaybeDate, formatCustomDateField, formatForDetails } from "#/i18n/dates";
+import { type EntityKind, getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getFullName } from "#/i18n/names";
+import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
+import { Spacer } from "#/ui/containers/Spacer";
+import { AttachmentsStrip } from "#/ui/details/AttachmentsStrip";
+import { CopyableTokenizedText } from "#/ui/details/CopyableTokenizedText";
+import { ExpandableTextBlock } from "#/ui/details/ExpandableTextBlock";
+import { NoticeBox } from "#/ui/details/NoticeBox";
+import { SectionRow } from "#/ui/rows/SectionRow";
+
+/* What the details of many entities have. Each brings the gap above it, and draws nothing where it has nothing. */
+
+const LONG_DESCRIPTION = 300;
+
+const useDateFormat = () => useLocalizationInformation().userLocalizationInfo.dateFormatLocale;
+
+export function DeletedNotice({ kind, archivedAt }: { kind: EntityKind; archivedAt?: string | null }) {
+  const { i18n } = useTranslation();
+  const labels = useEntityLabels();
+  const dateFormat = useDateFormat();
+  if (!archivedAt) return null;
+  return (
+    <NoticeBox {...archivedNotice2(i18n, kind, labels[kind], formatForDetails(archivedAt, dateFormat))} />
+  );
+}
+
+interface Described {
+  attachments?: readonly (IAttachmentFragment | null)[] | null;
+  description?: ITokenizedTextFragment | null;
+}
+
+export function PicturesAndDescription({ attachments, description }: Described) {
+  const { t } = useTranslation();
+  const pictures = (attachments ?? []).flatMap((file) =>
+    file?.__typename === "ImageAttachment" ? file : [],
+  );
+  if (pictures.length === 0 && !description?.text) return null;
+  return (
+    <>
+      <Spacer.BackgroundShade />
+      {pictures.length > 0 && <AttachmentsStrip imageAttachments={pictures} />}
+      {!!description?.text && (
+        <ExpandableTextBlock
+          label={t("componentLabels.description")}
+          isExpandable={description.text.length > LONG_DESCRIPTION}
+        >
+          <CopyableTokenizedText {...description} />
+        </ExpandableTextBlock>
+      )}
+    </>
+  );
+}
+
+interface CustomFieldValue {
+  id: number;
+  label: string;
+  type: ICustomFieldType;
+  value?: string | null;
+}
+
+function formatValue({ type, value }: CustomFieldValue, dateFormat: string) {
+  const isDateTime = type === ICustomFieldType.Datetime;
+  const date = (isDateTime || type === ICustomFieldType.Date) && ensureMaybeDate(value);
+  return date ? formatCustomDateField(date, { dateFormat, isDateTime }) : value;
+}
+
+export function CustomFieldRows({ values }: { values?: readonly CustomFieldValue[] | null }) {
+  const dateFormat = useDateFormat();
+  if (!values?.some(({ value }) => value)) return null;
+  return (
+    <>
+      <Spacer.BackgroundShade />
+      {values.map((field, index) =>
+        field.value ? (
+          <SectionRow
+            key={field.id}
+            label={field.label}
+            content={formatValue(field, dateFormat)}
+            contentAccent
+            textContentMaxLines={0}
+            showTopBorder={index > 0}
+          />
+        ) : null,
+      )}
+    </>
+  );
+}
+
+interface Recorded {
+  kind: EntityKind;
+  creator?: Parameters<typeof getFullName>[0] | null;
+  updatedAt: string;
+}
+
+export function CreatorAndLastUpdate({ kind, creator, updatedAt }: Recorded) {
+  const { t, i18n } = useTranslation();
+  const dateFormat = useDateFormat();
+  return (
+    <>
+      <Spacer.BackgroundShade />
+      {creator && (
+        <SectionRow
+          label={t("createdBy", { context: getGenderContextForEntityLabel(i18n, kind) })}
+          content={getFullName(creator)}
+          contentAccent
+        />
+      )}
+      <SectionRow
+        label={t("lastUpdate")}
+        content={formatForDetails(updatedAt, dateFormat)}
+        contentAccent
+        showTopBorder={!!creator}
+      />
+    </>
+  );
+}

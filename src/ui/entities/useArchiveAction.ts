@@ -1,0 +1,36 @@
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import type { MutationRun } from "#/data/graphql/runSingleMutation";
+import { archiveQuestion2, archiveVerb2 } from "#/i18n/archiving";
+import { useTranslation } from "#/i18n/i18n";
+import { showAlert } from "#/platform/controls/showAlert";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import type { Action } from "#/ui/sheets/useActions";
+
+/** "Delete" or "Restore" among an entity's options: asks, sends once, and tells a failure. */
+export function useArchiveAction(
+  { name, archivedAt }: { name: string; archivedAt?: string | null },
+  send: (archive: boolean) => Promise<MutationRun<unknown>>,
+): Action {
+  const { t, i18n } = useTranslation();
+  const { submit } = useSubmission();
+  const isDeleted = !!archivedAt;
+
+  async function archive() {
+    const run = await send(!isDeleted);
+    if (!run.success) showMutationFailure(run);
+  }
+
+  return {
+    text: archiveVerb2(i18n, isDeleted),
+    isDestructive: true,
+    onPress: () =>
+      showAlert(t("titles.confirm"), archiveQuestion2(i18n, name, isDeleted), [
+        { text: t("actions.no"), style: "cancel" },
+        {
+          text: t("actions.yes"),
+          style: isDeleted ? "default" : "destructive",
+          onPress: () => void submit(archive),
+        },
+      ]),
+  };
+}

@@ -1,0 +1,58 @@
+import { useEffect, useState } from "react";
+import { fieldToBannerErrors, type FormErrors } from "#/data/errors/formErrors";
+import { navigation } from "#/platform/navigation/navigation";
+import { makeFormCreateButton, makeFormEditButton } from "#/layouts/buttons";
+import type { BannerRecord } from "#/ui/feedback/Banner";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+
+type Attachments = NonNullable<Parameters<typeof useSubmission>[0]>["attachments"];
+
+interface Options<Field extends string> {
+  componentId: string;
+  submitButtonId: string;
+  /** The button reads "Update", not "Create". */
+  isEdit: boolean;
+  /** Beyond waiting for uploads and for the answer. */
+  isDisabled?: boolean;
+  attachments?: Attachments;
+  /** What is wrong with the values as they are now. */
+  errors: FormErrors<Field>;
+  /** Sends, tells a failure, and closes the form after a success. */
+  onSubmit: () => Promise<unknown>;
+}
+
+/** Runs a form's button in the top bar. Errors show from a press on, each under its field until it is mended. */
+export function useEntityForm<Field extends string>({
+  componentId,
+  submitButtonId,
+  isEdit,
+  isDisabled = false,
+  attachments,
+  errors,
+  onSubmit,
+}: Options<Field>) {
+  const { canSubmit, submit } = useSubmission({ attachments });
+  const [found, setFound] = useState<FormErrors<Field>>({});
+  const [banner, setBanner] = useState<BannerRecord>();
+
+  const enabled = canSubmit && !isDisabled;
+  useEffect(() => {
+    const makeButton = isEdit ? makeFormEditButton : makeFormCreateButton;
+    navigation.mergeOptions(componentId, { topBar: { rightButtons: [makeButton(submitButtonId, enabled)] } });
+  }, [componentId, submitButtonId, isEdit, enabled]);
+
+  useNavigationButtonPress(
+    () => {
+      const texts = Object.values<string | null | undefined>(errors).flatMap((text) => text || []);
+      setFound(errors);
+      setBanner(texts.length > 0 ? BannerContainer.makeError(fieldToBannerErrors(texts)) : undefined);
+      if (texts.length === 0) void submit(onSubmit);
+    },
+    componentId,
+    submitButtonId,
+  );
+
+  return { banner, getError: (field: Field) => (found[field] && errors[field]) || undefined };
+}
