@@ -1,3 +1,4 @@
+import { initializeApp } from "#/app/startUp/initializeApp";
 import { safeRenewToken } from "#/auth/identity/identitySession";
 import { setAppActions } from "#/data/appActions";
 import { IOrganizationRole } from "#/data/schema.generated";
@@ -18,6 +19,7 @@ export function connectServerAccess(): void {
       (await import("#/auth/workstation/workstationModeHelpers")).stopWorkstationModeAndReroot(),
     offlineModeChanged: async (...args) =>
       (await loadCode(() => import("#/offline/shared/offlineModeChanged"))).offlineModeChanged(...args),
+    reinitializeApp: () => initializeApp({ skipAndroidRaceConditionCheck: true, reinitializeServices: true }),
     safeRenewToken,
     getCurrentLocale,
     getDetectedLocales,

@@ -20,6 +20,8 @@ export const env = {
   URLS: {
     SCHEME: `${scheme}//`,
     HOST: host,
+    /** Where the backend switcher leads. */
+    BETA_HOST: process.env.EXPO_PUBLIC_BETA_HOST || `beta.${host}`,
     API_PATH: process.env.EXPO_PUBLIC_API_PATH || "/api/",
     IMGIX_URL: process.env.EXPO_PUBLIC_IMAGES || `${origin}/images`,
     WSS_PATH: process.env.EXPO_PUBLIC_WEBSOCKET_PATH || "/subscriptions",

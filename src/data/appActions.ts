@@ -18,6 +18,8 @@ export interface AppActions {
   logout: (source: string, options?: LogoutOptions) => Promise<void>;
   /** Synchronizes and caches after a change of the offline mode. Never fails; `settings` are those before it. */
   offlineModeChanged: (isOffline: boolean, settings: OfflineSettings) => void;
+  /** Starts the app anew against the current endpoints. */
+  reinitializeApp: () => Promise<void>;
 }
 
 export interface LogoutOptions {
@@ -41,6 +43,7 @@ export const appActions: AppActions = {
   showUnreadBadges: () => {},
   logout: async () => {},
   offlineModeChanged: () => {},
+  reinitializeApp: async () => {},
 };
 
 export function setAppActions(actions: Partial<AppActions>): void {

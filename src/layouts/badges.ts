@@ -1,3 +1,4 @@
+import { isWorkstationModeActive } from "#/session/workstationMode";
 import { makeBottomTabOptions, type TabScreenName } from "#/layouts/tabs";
 import { isIOS } from "#/platform/device/device";
 import { navigation } from "#/platform/navigation/navigation";
@@ -31,5 +32,6 @@ const settingsCounts = {
 export function setSettingsTabBadgeNumber(source: keyof typeof settingsCounts, count: number): void {
   settingsCounts[source] = count;
   const sum = Object.values(settingsCounts).reduce((total, part) => total + part, 0);
-  setBottomTabBadgeNumber("screens.settings", sum > 9 ? "9+" : sum);
+  // A shared device shows its own mark there.
+  if (!isWorkstationModeActive()) setBottomTabBadgeNumber("screens.settings", sum > 9 ? "9+" : sum);
 }

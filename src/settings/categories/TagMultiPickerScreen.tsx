@@ -1,0 +1,82 @@
+import { useState } from "react";
+import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getCreateTag } from "#/layouts/categories";
+import type { PickedTag } from "#/layouts/props/entities";
+import type { ScreenProps } from "#/layouts/screens";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { useSearchTitle } from "#/settings/categories/useSearchTitle";
+import { useTagListQuery } from "#/settings/shared/useTagListQuery";
+import { filterTags } from "#/ui/lists/searchFilters";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+import { EmptySearch } from "#/ui/pickers/EmptySearch";
+import { MultiListPicker } from "#/ui/pickers/MultiListPicker";
+import { resolvePickedValues } from "#/ui/pickers/pickedValues";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
+
+type Props = ScreenProps["screens.tag.multipicker"] & ComponentProps;
+
+export function TagMultiPickerScreen({ componentId, pickedValues = [], onPick }: Props) {
+  const { t, i18n } = useTranslation();
+  const labels = useEntityLabels();
+  const canCreate = useOrganizationPermissions().tags?.create === true;
+  const { query, clearQuery, renderSearchBar } = useSearchBarProvider({ componentId });
+  const title = useSearchTitle(query);
+  const { data, ...request } = useTagListQuery();
+  const [picked, setPicked] = useState(pickedValues);
+
+  useNavigationButtonPress(() => onPick(picked, navigation.pop(componentId)), componentId, "SubmitTagPick");
+
+  function pick(values: PickedTag[]) {
+    setPicked(values);
+    clearQuery();
+  }
+
+  const pickCreated = (tag: PickedTag) => pick(resolvePickedValues(picked, tag));
+
+  function create(defaultLabel: string) {
+    void navigation.push(componentId, getCreateTag({ defaultLabel, onDone: pickCreated }));
+  }
+
+  const tags = data?.me?.organization?.tags;
+  const found = filterTags<PickedTag>(tags ?? [], query);
+  const createText = t("actions.createEntity", {
+    entity: labels.category,
+    context: getGenderContextForEntityLabel(i18n, "category"),
+  });
+
+  return (
+    <>
+      {renderSearchBar()}
+      <StandardQueryHandlerContainer componentId={componentId} {...request}>
+        {() =>
+          tags && (
+            <MultiListPicker
+              sections={found.length > 0 ? [{ title, data: found }] : []}
+              getRowInfo={({ label }) => ({ text: label })}
+              pickedValues={picked}
+              onPick={pick}
+              onRefetch={request.refetch}
+              footer={
+                canCreate && (
+                  <MultiListPicker.CreateRow icon text={createText} onPress={() => create(query)} />
+                )
+              }
+              emptyState={
+                <EmptySearch
+                  query={query.trim()}
+                  entitiesName={labels.categories}
+                  createText={createText}
+                  onCreate={canCreate ? create : undefined}
+                />
+              }
+            />
+          )
+        }
+      </StandardQueryHandlerContainer>
+    </>
+  );
+}

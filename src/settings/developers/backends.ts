@@ -1,0 +1,51 @@
+import { logout } from "#/auth/shared/logout";
+import { type Endpoints, getEndpoints, setCurrentEndpoints } from "#/config/endpoints";
+import { env } from "#/config/environment";
+import { appActions } from "#/data/appActions";
+import { switchToEphemeralStorage } from "#/data/storage/backend";
+import { getAuthToken } from "#/data/storage/sessionValues";
+import { showAlert } from "#/platform/controls/showAlert";
+
+interface Backend {
+  label: string;
+  overrides?: Partial<Endpoints>;
+}
+
+const { SCHEME, BETA_HOST } = env.URLS;
+const beta = `${SCHEME}${BETA_HOST}`;
+
+export const backends: readonly Backend[] = [
+  { label: "Default (Production)" },
+  { label: "Production – Beta", overrides: { web: beta, http: `${beta}/api/`, ws: `${beta}/subscriptions` } },
+];
+
+export const getCurrentBackendIndex = (): number =>
+  Math.max(
+    0,
+    backends.findIndex(({ overrides }) => overrides?.web === getEndpoints().web),
+  );
+
+async function restartWith({ overrides }: Backend): Promise<void> {
+  setCurrentEndpoints(overrides);
+  await appActions.reinitializeApp();
+}
+
+async function restartWithoutStorage(backend: Backend): Promise<void> {
+  await logout("backendSwitcher");
+  // Whoever has unsent offline work may have chosen to stay.
+  if (await getAuthToken()) return;
+  switchToEphemeralStorage();
+  await restartWith(backend);
+}
+
+export function confirmBackendSwitch(backend: Backend): void {
+  showAlert("Confirm", "Are you sure you want to switch backends?", [
+    { text: "Cancel", style: "cancel" },
+    { text: "Continue with Current Storage", onPress: () => void restartWith(backend) },
+    {
+      text: "Continue with Ephemeral Storage (will log out)",
+      style: "destructive",
+      onPress: () => void restartWithoutStorage(backend),
+    },
+  ]);
+}

@@ -1,0 +1,21 @@
+import { useLocalSettingsState } from "#/data/store/localSettings";
+import { setSettingsTabBadgeNumber } from "#/layouts/badges";
+import { useGoToInvite } from "#/people/shared/useGoToInvite";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+
+/** What the invite button does; nothing for those who may not invite. It ends the More tab's hint at inviting. */
+export function useInviteMembers(componentId: string): (() => void) | undefined {
+  const { isRequester } = useAuthUserRole();
+  const { users } = useOrganizationPermissions();
+  const { settings, updateSettings } = useLocalSettingsState();
+  const goToInvite = useGoToInvite(componentId);
+  if (isRequester || !users?.invite) return undefined;
+
+  return () => {
+    goToInvite();
+    if (!settings.showMoreTabInviteEmphasis) return;
+    updateSettings({ showMoreTabInviteEmphasis: false });
+    setSettingsTabBadgeNumber("InviteEmphasis", 0);
+  };
+}

@@ -1,0 +1,24 @@
+import { ActionSectionRow, type ActionSectionRowProps } from "#/ui/rows/ActionSectionRow";
+
+export interface SettingsRow extends ActionSectionRowProps {
+  text: string;
+}
+
+interface Props {
+  /** Those without `onPress` are left out. */
+  rows: readonly SettingsRow[];
+  /** Something follows the last row. */
+  endsWithSeparator?: boolean;
+}
+
+export const SettingsRows = ({ rows, endsWithSeparator = false }: Props) =>
+  rows
+    .filter(({ onPress }) => onPress)
+    .map((row, index, shown) => (
+      <ActionSectionRow
+        key={row.text}
+        showBottomBorder={false}
+        showSeparator={endsWithSeparator || index < shown.length - 1}
+        {...row}
+      />
+    ));

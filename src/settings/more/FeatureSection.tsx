@@ -1,0 +1,80 @@
+import { StyleSheet } from "react-native";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { isNarrowDevice } from "#/platform/device/deviceClasses";
+import { SettingsSection } from "#/settings/layout/SettingsSection";
+import type { FeatureName } from "#/settings/more/getFeatureNames";
+import { Colors } from "#/theme/Colors";
+import { Spacer } from "#/ui/containers/Spacer";
+import { MetersIcon } from "#/ui/icons/MetersIcon";
+import { PartsInventoryIcon } from "#/ui/icons/PartsInventoryIcon";
+import { ProcedureLibraryIcon } from "#/ui/icons/ProcedureLibraryIcon";
+import { ReportingIcon } from "#/ui/icons/ReportingIcon";
+import { RequestIcon } from "#/ui/icons/RequestIcon";
+import { VendorsIcon } from "#/ui/icons/VendorsIcon";
+import { ZelmorantIcon } from "#/ui/icons/ZelmorantIcon";
+import { ActionSectionBlock } from "#/ui/rows/ActionSectionBlock";
+import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
+
+const looks = {
+  procedures: { SvgIcon: ProcedureLibraryIcon, color: Colors.purple, backgroundColor: Colors.lightPurple },
+  requests: { SvgIcon: RequestIcon, color: Colors.parrotGreen, backgroundColor: Colors.lightParrotGreen },
+  partsInventory: {
+    SvgIcon: PartsInventoryIcon,
+    color: Colors.newOrange,
+    backgroundColor: Colors.lightNewOrange,
+  },
+  meters: { SvgIcon: MetersIcon, color: Colors.aqua, backgroundColor: Colors.lightAqua },
+  vendors: { SvgIcon: VendorsIcon, color: Colors.pink, backgroundColor: Colors.lightPink },
+  reporting: { SvgIcon: ReportingIcon, color: Colors.yellow, backgroundColor: Colors.lightYellow },
+  desktop: { SvgIcon: ZelmorantIcon, color: Colors.textEmphasis2, backgroundColor: Colors.accentTint },
+};
+
+interface Props {
+  features: readonly FeatureName[];
+  showTitle: boolean;
+  onOpen: (feature: FeatureName) => void;
+}
+
+export function FeatureSection({ features, showTitle, onOpen }: Props) {
+  const { t } = useTranslation();
+  const texts = {
+    ...useEntityLabels(),
+    reporting: t("organization-settings::labels.reporting"),
+    desktop: t("actions.getDesktopApp", { context: "short" }),
+  };
+
+  return (
+    <>
+      {!showTitle && <Spacer.Small />}
+      <SettingsSection
+        unboxed
+        showActionBlocks={!isNarrowDevice}
+        title={showTitle ? t("organization-settings::labels.productFeatures") : undefined}
+      >
+        {features.map((name, index) => {
+          const entry = { ...looks[name], text: texts[name], onPress: () => onOpen(name) };
+          return isNarrowDevice ? (
+            <ActionSectionRow
+              key={name}
+              {...entry}
+              showSpacing
+              hideMarginTop={index === 0}
+              style={styles.card}
+            />
+          ) : (
+            <ActionSectionBlock
+              key={name}
+              {...entry}
+              textMaxLines={2}
+              hideTopMargin={index < 2}
+              isOddBlock={index % 2 === 0}
+            />
+          );
+        })}
+      </SettingsSection>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ card: { marginRight: 0 } });

@@ -1,0 +1,32 @@
+import { use } from "react";
+import { formatCustomDateField } from "#/i18n/dates";
+import { useTranslation } from "#/i18n/i18n";
+import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAtThisMoment } from "#/ui/hooks/useAtThisMoment";
+
+type NotificationState =
+  | { status: "ENABLED"; message?: undefined }
+  | { status: "PAUSED"; message: string; pausedUntil: string }
+  | { status: "DISABLED"; message: string; canRenable: boolean };
+
+/** Whether this device gets notifications. A pause ends by itself. */
+export function useNotificationState(): NotificationState {
+  const { t } = useTranslation();
+  const session = use(AuthUserContext).user?.activeSession;
+  const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
+  const pausedUntil = session?.notificationsPausedUntil;
+  const isPaused = useAtThisMoment(() => !!pausedUntil && Date.parse(pausedUntil) > Date.now());
+
+  if (session?.oneSignalDeviceEnabled === false) {
+    const message = t("account-settings::notifications.disabled");
+    return { status: "DISABLED", message, canRenable: !!session.canEnableNotifications };
+  }
+  if (!pausedUntil || !isPaused) return { status: "ENABLED" };
+  const time = formatCustomDateField(pausedUntil, { dateFormat: dateFormatLocale, isDateTime: true });
+  return {
+    status: "PAUSED",
+    message: t("account-settings::notifications.pausedUntil", { time }),
+    pausedUntil,
+  };
+}

@@ -1,0 +1,56 @@
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useTranslation } from "#/i18n/i18n";
+import { SupportChat } from "#/outside/SupportChat";
+import { usePauseNotificationsMutation } from "#/session/push/usePauseNotificationsMutation";
+import { choicesByStatus, getPauseInput, type PauseChoice } from "#/settings/notifications/pauses";
+import { useNotificationState } from "#/settings/notifications/useNotificationState";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
+
+/** Lets the person pause this device's notifications, and resume them. */
+export function usePauseNotifications() {
+  const { t } = useTranslation();
+  const { showActionSheetWithOptions } = useActionSheet();
+  const notificationState = useNotificationState();
+  const upsertPushToken = usePauseNotificationsMutation();
+  const { submit } = useSubmission();
+
+  const send = (choice: PauseChoice) =>
+    runSingleMutation(
+      "PauseNotifications",
+      "PreferencesEdit",
+      upsertPushToken({ variables: { input: getPauseInput(choice, new Date()) } }),
+      { onError: showErrorAlert },
+    );
+
+  function showPauseNotificationsOptions() {
+    if (notificationState.status === "DISABLED" && !notificationState.canRenable) {
+      SupportChat.startConversationWithMessage(
+        "My notifications are disabled on my phone, please assist me.",
+      );
+      return;
+    }
+    const choices: readonly PauseChoice[] = choicesByStatus[notificationState.status];
+    showActionSheetWithOptions(
+      {
+        title: notificationState.message ?? t("account-settings::notifications.pause"),
+        options: [...choices, "cancel" as const].map((choice) =>
+          t(`account-settings::notifications.${choice}`),
+        ),
+        cancelButtonIndex: choices.length,
+        destructiveButtonIndex: choices[0] === "resume" ? 0 : undefined,
+      },
+      (index) => {
+        const choice = choices[index];
+        if (choice) void submit(() => send(choice));
+      },
+    );
+  }
+
+  return {
+    notificationState,
+    notificationsAreEnabled: notificationState.status === "ENABLED",
+    showPauseNotificationsOptions,
+  };
+}
