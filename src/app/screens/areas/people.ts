@@ -8,6 +8,8 @@ export const people = {
   "screens.organization.teamspeople": screen(),
   "screens.inviteflow.contacts": screen(),
   "screens.inviteflow.add": screen(),
-  "screens.assigneepicker": screen(),
+  "screens.assigneepicker": screen(
+    async () => (await import("#/people/assigneePicker/AssigneePickerScreen")).AssigneePickerScreen,
+  ),
   "modals.invitelinks": screen(),
 } satisfies Partial<Screens>;

@@ -1,8 +1,12 @@
 import { screen, type Screens } from "#/app/screens/kinds";
 
 export const vendors = {
-  "screens.vendors": screen(),
-  "screens.vendor.multipicker": screen(),
+  "screens.vendors": screen(
+    async () => (await import("#/people/vendors/list/VendorListScreen")).VendorListScreen,
+  ),
+  "screens.vendor.multipicker": screen(
+    async () => (await import("#/people/vendors/list/VendorMultiPickerScreen")).VendorMultiPickerScreen,
+  ),
   "screens.vendor.create": screen(),
   "screens.vendor.edit": screen(),
   "screens.vendor.details": screen(),

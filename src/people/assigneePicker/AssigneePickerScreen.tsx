@@ -1,0 +1,124 @@
+import { useState } from "react";
+import { type Assignee, toPickedTeam, toPickedUser } from "#/data/pickedEntities";
+import { IUserVisibility } from "#/data/schema.generated";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getFullName } from "#/i18n/names";
+import type { ScreenProps } from "#/layouts/screens";
+import { getAssigneeSections } from "#/people/assigneePicker/getAssigneeSections";
+import { NoAssignees } from "#/people/assigneePicker/NoAssignees";
+import { useRelevantTeamIds } from "#/people/assigneePicker/useRelevantTeamIds";
+import { WhoIsInChargeView } from "#/people/assigneePicker/WhoIsInChargeView";
+import { makeInviteSuccessMessage } from "#/people/shared/makeInviteSuccessMessage";
+import { useAssigneePickerQuery } from "#/people/shared/useAssigneePickerQuery";
+import { useGoToInvite } from "#/people/shared/useGoToInvite";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { Colors } from "#/theme/Colors";
+import type { BannerRecord } from "#/ui/feedback/Banner";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { UserAddIcon } from "#/ui/icons/UserAddIcon";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+import { CreateRow } from "#/ui/pickers/CreateRow";
+import { MultiListPicker } from "#/ui/pickers/MultiListPicker";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
+
+type Props = ScreenProps["screens.assigneepicker"] & ComponentProps;
+
+/** Up to so many people, looking is quicker than typing. */
+const FEW_USERS = 10;
+
+export function AssigneePickerScreen({
+  componentId,
+  includeUsers = true,
+  includeTeams = true,
+  allowRequesters = false,
+  canInviteMembers = false,
+  canClearSelection,
+  singleOnly = false,
+  pickedValues = [],
+  selectedAssetId,
+  selectedLocationId,
+  onPick,
+}: Props) {
+  const { t, i18n } = useTranslation();
+  const labels = useEntityLabels();
+  const { user, organization } = useAuthUserRole();
+  const [picked, setPicked] = useState(pickedValues);
+  const { query, renderSearchBar, clearQuery } = useSearchBarProvider({ componentId });
+  const userFilter = allowRequesters ? IUserVisibility.All : IUserVisibility.Assignees;
+  const variables = { includeUsers, includeTeams, userFilter };
+  const { data, ...request } = useAssigneePickerQuery(variables);
+  const relevantTeamIds = useRelevantTeamIds(selectedAssetId, selectedLocationId);
+  const [banner, setBanner] = useState<BannerRecord>();
+  const goToInvite = useGoToInvite(componentId);
+
+  function onInviteSuccess(invited: { id: number }[]) {
+    // The query itself reports a failure.
+    request.refetch().catch(() => {});
+    setBanner(BannerContainer.makeSuccess(makeInviteSuccessMessage(i18n, invited)));
+  }
+  const onInvite = canInviteMembers ? () => goToInvite({ onInviteSuccess }) : undefined;
+
+  const submit = (values: Assignee[]) => onPick(values, navigation.pop(componentId));
+  useNavigationButtonPress(() => submit(picked), componentId, "SubmitAssigneePick");
+
+  function pick(values: Assignee[]) {
+    if (singleOnly && values.length > 0) return submit(values);
+    clearQuery();
+    setPicked(values);
+  }
+
+  function renderContent() {
+    if (!data?.me) return null;
+    const users = (data.me.organization?.users2?.data ?? []).map(toPickedUser);
+    const teams = (data.me.organization?.teams2?.data ?? []).map(toPickedTeam);
+    const isAlone = users.length === 1 && users[0]?.id === user?.id && teams.length === 0;
+    if (onInvite && isAlone && picked.length === 0)
+      return <WhoIsInChargeView onInvite={onInvite} onAssignToMe={() => setPicked(users)} />;
+
+    const organizationName = organization?.name ?? t("yourOrganization").toLocaleLowerCase();
+    return (
+      <>
+        {renderSearchBar(users.length > FEW_USERS)}
+        <MultiListPicker
+          sections={getAssigneeSections(i18n, labels, { users, teams, relevantTeamIds }, query)}
+          getRowInfo={(entry) => ({ text: entry.__typename === "Team" ? entry.name : getFullName(entry) })}
+          pickedValues={picked}
+          singleOnly={singleOnly}
+          canClearSelection={canClearSelection}
+          emptyState={
+            <NoAssignees
+              includeUsers={includeUsers}
+              includeTeams={includeTeams}
+              isSearching={query !== ""}
+              onInvite={onInvite}
+            />
+          }
+          footer={
+            onInvite &&
+            query === "" && (
+              <CreateRow
+                icon={<UserAddIcon fill={Colors.accent} />}
+                text={t("teams::inviteMembersToOrganization", { organizationName })}
+                onPress={onInvite}
+              />
+            )
+          }
+          onPick={pick}
+          onRefetch={request.refetch}
+        />
+      </>
+    );
+  }
+
+  return (
+    <BannerContainer banner={banner}>
+      <StandardQueryHandlerContainer componentId={componentId} {...request}>
+        {renderContent}
+      </StandardQueryHandlerContainer>
+    </BannerContainer>
+  );
+}

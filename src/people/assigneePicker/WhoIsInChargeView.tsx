@@ -1,0 +1,46 @@
+import { StyleSheet, View } from "react-native";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import { Dimensions } from "#/theme/Dimensions";
+import { Button } from "#/ui/controls/Button";
+import { EmptyUsersOnboarding } from "#/ui/illustrations/EmptyUsersOnboarding";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Props {
+  onInvite: () => void;
+  onAssignToMe: () => void;
+}
+
+/** For somebody who is alone in the organization. */
+export function WhoIsInChargeView({ onInvite, onAssignToMe }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  return (
+    <View style={styles.page}>
+      <EmptyUsersOnboarding />
+      <ThemedText role="heading" color="textDefault" size="Big" weight="SemiBold" textAlign="center">
+        {t("assignees-picker::whoIsInCharge", labels)}
+      </ThemedText>
+      <ThemedText color="textSupporting" size="Normal" textAlign="center">
+        {t("workOrders::inviteAssign.subtext", { team: labels.team.toLocaleLowerCase() })}
+      </ThemedText>
+      <Button
+        text={t("teams::inviteTeamMember", { ...labels, count: ObjectCount.MULTIPLE })}
+        isFlex={false}
+        onPress={onInvite}
+      />
+      <Button
+        text={t("actions.assignToMe")}
+        btnStyle="lightOnDarkTheme"
+        isFlex={false}
+        onPress={onAssignToMe}
+      />
+    </View>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: "center", justifyContent: "center", gap: 2 * baseUnit, padding: 3 * baseUnit },
+});

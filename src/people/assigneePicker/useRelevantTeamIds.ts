@@ -1,0 +1,17 @@
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { RelevantTeamsQueryDocument } from "#/people/assigneePicker/RelevantTeamsQuery.generated";
+
+/** The teams in charge of the asset or the location; none while that isn't known. */
+export function useRelevantTeamIds(assetId?: number | null, locationId?: number | null): Set<number> {
+  const { data } = useZLQuery(RelevantTeamsQueryDocument, {
+    variables: {
+      assetId: assetId ?? 0,
+      locationId: locationId ?? 0,
+      shouldFetchAsset: !!assetId,
+      shouldFetchLocation: !!locationId,
+    },
+    fetchPolicy: "cache-and-network",
+    skip: !assetId && !locationId,
+  });
+  return new Set([...(data?.asset?.teams ?? []), ...(data?.location?.teams ?? [])].map(({ id }) => id));
+}

@@ -1,0 +1,6 @@
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { VendorListQueryDocument } from "#/people/shared/VendorListQuery.generated";
+
+/** All vendors, the deleted ones among them. */
+export const useVendorListQuery = () =>
+  useZLQuery(VendorListQueryDocument, { fetchPolicy: "cache-and-network" });

@@ -1,0 +1,33 @@
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { quoteQueryString2 } from "#/i18n/quotes";
+import { EmptyAssetList } from "#/ui/illustrations/EmptyAssetList";
+import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
+
+interface Props {
+  query: string;
+  onCreate?: () => void;
+  onRefetch: () => Promise<unknown>;
+}
+
+export function NoVendors({ query, onCreate, onRefetch }: Props) {
+  const { t, i18n } = useTranslation();
+  const labels = useEntityLabels();
+  const words = {
+    vendor: labels.vendor.toLocaleLowerCase(),
+    vendors: labels.vendors.toLocaleLowerCase(),
+    workOrders: labels.workOrders.toLocaleLowerCase(),
+  };
+  return (
+    <EmptyListIntro
+      icon={EmptyAssetList}
+      title={t(query ? "vendors-list::emptySearchState" : "vendors-list::emptyStateTitle", words)}
+      subtext={
+        query ? quoteQueryString2(i18n, query) : onCreate && t("vendors-list::emptyStateSubtitle", words)
+      }
+      callToAction={onCreate && t("vendors-list::newVendor", labels)}
+      onAction={onCreate}
+      onRefetch={onRefetch}
+    />
+  );
+}
