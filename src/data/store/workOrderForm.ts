@@ -1,10 +1,87 @@
+import type {
+  Assignee,
+  PickedAsset,
+  PickedLocation,
+  PickedPart,
+  PickedTag,
+  PickedVendor,
+} from "#/data/pickedEntities";
+import type {
+  IFormRowChoiceColor,
+  IFormRowType,
+  IRecurrenceType,
+  IWorkOrderPriority,
+  IWorkOrderStatus,
+} from "#/data/schema.generated";
 import { createFormSlice } from "#/data/store/createFormSlice";
+import type { ClientAttachment } from "#/data/upload/ClientAttachment";
+import type { UploadResult } from "#/data/upload/UploadResult";
 
-/** What the form of a work order holds until it is sent. */
-export type WorkOrderForm = Record<string, unknown>;
+export interface RecurrenceDraft {
+  type: IRecurrenceType;
+  /** Weeks, months or years; seconds for the periodic type. */
+  interval?: number | null;
+  /** Weekdays from 0 (Sunday), or one day of the month. */
+  precision?: number[] | null;
+}
 
-const slice = createFormSlice<WorkOrderForm>("workOrderForm", "WorkOrderForm");
+export interface PartRowDraft {
+  part: PickedPart;
+  /** As typed. */
+  quantityUsed: string;
+  /** The part isn't carried over to the next occurrence. */
+  noCopyOnRecurring?: boolean;
+}
+
+export interface AttachedProcedure {
+  /** Only once it is stored on a work order. */
+  id?: number;
+  formTemplateId?: number | null;
+  title: string;
+  description?: string | null;
+  formItems: {
+    localId: string;
+    formTemplateRowId?: number | null;
+    type: IFormRowType;
+    label: string;
+    attachment?: UploadResult | null;
+    choices?: { label: string; color?: IFormRowChoiceColor | null }[] | null;
+    meter?: { id: number } | null;
+    isDateAndTime?: boolean | null;
+  }[];
+}
+
+/** A work order until it is sent. Where a field is absent the form shows its default; null is "emptied". */
+export interface WorkOrderFormDraft {
+  title?: string;
+  description?: string;
+  status?: IWorkOrderStatus;
+  priority?: IWorkOrderPriority;
+  location?: PickedLocation | null;
+  asset?: PickedAsset | null;
+  dueDate?: { date: string | null; isFullDay: boolean } | null;
+  /** -1 for no start date. */
+  startHoursFromDueDate?: number | null;
+  recurrence?: RecurrenceDraft | null;
+  assignees?: Assignee[] | null;
+  requester?: { id: number; firstName: string; lastName?: string | null; img?: string | null } | null;
+  selectedTags?: PickedTag[] | null;
+  vendors?: PickedVendor[] | null;
+  parts?: PartRowDraft[] | null;
+  clientAttachments?: ClientAttachment[];
+  thumbnailLocalId?: string | null;
+  /** By the id of the field. */
+  customFieldValues?: Record<string, string>;
+  inputForm?: AttachedProcedure | null;
+  saveFormAsTemplate?: boolean;
+  workRequestId?: number;
+  correctiveActionForId?: number;
+  /** Holds nothing but what was filled in beforehand. Never stored. */
+  isDefault?: boolean;
+}
+
+const slice = createFormSlice<WorkOrderFormDraft>("workOrderForm", "WorkOrderForm");
 
 export const workOrderForm = slice.reducer;
 export const updateWorkOrderForm = slice.update;
-export const useWorkOrderForm = slice.useForm;
+export const useStoredWorkOrderForm = slice.useForm;

@@ -44,7 +44,7 @@ export interface WorkOrderDefaults {
   thumbnailLocalId?: string | null;
   /** The work order whose fault the new one mends. */
   correctiveActionForId?: number;
-  customFieldValues?: object[];
+  customFieldValues?: Record<string, string>;
 }
 
 /** One row of the parts that a work order uses. */

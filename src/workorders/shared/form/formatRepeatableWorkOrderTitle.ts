@@ -1,0 +1,20 @@
+import type { DateFormatCode } from "#/i18n/dates";
+import { formatDueDate } from "#/i18n/dueDates";
+import type { I18n } from "#/i18n/i18n";
+
+export interface Occurrence {
+  id: number;
+  title: string;
+  dueDate?: { date?: string | null } | null;
+}
+
+/** The work orders of a chain have one title: the due date tells them apart. */
+export function formatRepeatableWorkOrderTitle(
+  { t }: I18n,
+  { id, title, dueDate }: Occurrence,
+  dateFormatLocale?: DateFormatCode,
+): string {
+  if (!dueDate?.date) return `${title} (#${id})`;
+  const day = formatDueDate({ date: dueDate.date, isFullDay: true }, { isRelative: false, dateFormatLocale });
+  return `${title} (${t("dates::dueOnDate", { formatDueDate: day })})`;
+}

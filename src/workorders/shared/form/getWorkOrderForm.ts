@@ -1,0 +1,63 @@
+import { toPickedTeam, toPickedUser } from "#/data/pickedEntities";
+import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
+import { formatAttachmentToClientResult } from "#/data/upload/attachments";
+import { getStartHoursFromDueDate } from "#/i18n/dueDates";
+import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
+import type { IWorkOrderDetailsFieldsFragment } from "#/workorders/shared/details/WorkOrderDetailsFieldsFragment.generated";
+import type { IWorkOrderDetailsWorkOrderFragment } from "#/workorders/shared/details/WorkOrderDetailsWorkOrder.generated";
+import { getWorkOrderFormParts } from "#/workorders/shared/form/workOrderParts";
+
+type WorkOrder = IWorkOrderDetailsWorkOrderFragment & { form?: IWorkOrderDetailsFieldsFragment | null };
+
+const toProcedure = ({ id, formTemplateId, title, description, rows }: IWorkOrderDetailsFieldsFragment) => ({
+  id,
+  formTemplateId,
+  title: title ?? "",
+  description: description?.text,
+  formItems: (rows ?? []).map((row) => ({
+    localId: String(row.id),
+    formTemplateRowId: row.formTemplateRowId,
+    type: row.type,
+    label: row.label,
+    attachment: row.attachment ? formatAttachmentToClientResult(row.attachment) : null,
+    choices: row.choices,
+    meter: row.meter,
+    isDateAndTime: row.isDateAndTime,
+  })),
+});
+
+/** A stored work order as a draft with every field. */
+export function getWorkOrderForm(workOrder: WorkOrder): WorkOrderFormDraft {
+  const { asset, dueDate, startDate, recurrence, form } = workOrder;
+  const location = workOrder.location ?? null;
+  return {
+    title: workOrder.title,
+    description: workOrder.description?.text ?? "",
+    status: workOrder.status,
+    priority: workOrder.priority,
+    location,
+    asset: asset ? { ...asset, location } : null,
+    dueDate: dueDate ? { date: dueDate.date ?? null, isFullDay: dueDate.isFullDay ?? false } : null,
+    startHoursFromDueDate:
+      startDate && dueDate?.date ? getStartHoursFromDueDate(dueDate.date, startDate) : -1,
+    assignees: [
+      ...(workOrder.teams ?? []).map(toPickedTeam),
+      ...(workOrder.assignees ?? []).map(toPickedUser),
+    ],
+    requester: workOrder.requester ?? null,
+    selectedTags: workOrder.tags ?? [],
+    ...getThumbnailLocalIdAndClientAttachmentsForEdit(workOrder),
+    recurrence: recurrence
+      ? { type: recurrence.type, interval: recurrence.interval, precision: recurrence.precision }
+      : null,
+    inputForm: form ? toProcedure(form) : null,
+    vendors: workOrder.vendors ?? null,
+    parts: getWorkOrderFormParts(workOrder.parts),
+    customFieldValues: Object.fromEntries(
+      (workOrder.customFieldValues ?? []).map(({ workOrderFieldId, value }) => [
+        workOrderFieldId,
+        value ?? "",
+      ]),
+    ),
+  };
+}
