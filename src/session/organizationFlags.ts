@@ -1,5 +1,6 @@
 import { createContext, use } from "react";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { IOrganizationFlagState } from "#/data/schema.generated";
 import type { OrganizationFlags } from "#/data/store/contextCache";
 import { OrganizationFlagsProviderQueryDocument } from "#/session/OrganizationFlagsProviderQuery.generated";
 import type { ProviderQueryOptions } from "#/session/ProviderQueryOptions";
@@ -30,3 +31,8 @@ export const useOrganizationFlags = () => use(OrganizationFlagsContext);
 
 export const useOrganizationFlagsProviderQuery = (options?: ProviderQueryOptions) =>
   useZLQuery(OrganizationFlagsProviderQueryDocument, { fetchPolicy: "cache-first", ...options });
+
+/** A module that the organization has, has switched on and doesn't hide. */
+export const isModuleAvailable = (
+  flag: { enabled?: boolean | null; state?: IOrganizationFlagState | null } | null | undefined,
+): boolean => !!flag?.enabled && flag.state !== IOrganizationFlagState.Hide;

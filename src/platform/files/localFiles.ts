@@ -24,3 +24,6 @@ export function useLocalFileAddress(uri: string): string | undefined {
   const count = useSyncExternalStore(subscribe, () => edits.get(uri));
   return count === undefined ? uri : `${uri}?edit=${count}`;
 }
+
+/** Into a folder of `offlineFolder` that exists. */
+export const moveLocalFile = (uri: string, path: string): Promise<void> => new File(uri).move(new File(path));

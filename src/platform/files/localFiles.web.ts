@@ -17,3 +17,8 @@ export function useLocalFileAddress(uri: string): string | undefined {
   }, [uri, isLost]);
   return isLost ? undefined : (address ?? uri);
 }
+
+export async function moveLocalFile(uri: string, path: string): Promise<void> {
+  const { writeOfflineFile } = await import("#/platform/files/offlineFolder.web");
+  await writeOfflineFile(path, await readBrowserFile(uri));
+}

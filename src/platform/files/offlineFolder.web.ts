@@ -67,15 +67,17 @@ async function copyFolder(from: string, to: string): Promise<void> {
 /** A folder can't be deleted while a file in it is being written. */
 const inTurn = async (change: () => Promise<unknown>) => void (await withLock("offlineFolder", change));
 
+export const writeOfflineFile = (path: string, content: string | Blob) => inTurn(() => write(path, content));
+
 export const offlineFolder: OfflineFolder = {
   documentsPath: ROOT,
   readText: async (path) => (await readOfflineFile(path).catch(nullIfMissing))?.text() ?? null,
-  writeText: (path, text) => inTurn(() => write(path, text)),
+  writeText: writeOfflineFile,
   async download(url, path) {
     const response = await fetch(url, { priority: "low" });
     if (!response.ok) throw new Error(`The download was answered with ${response.status}.`);
     const content = await response.blob();
-    await inTurn(() => write(path, content));
+    await writeOfflineFile(path, content);
   },
   makeFolder: (path) => inTurn(() => openFolder(getNames(path), true)),
   list,

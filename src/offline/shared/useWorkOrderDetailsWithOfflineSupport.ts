@@ -1,0 +1,27 @@
+import { useOfflineCachedWorkOrderDetails } from "#/offline/shared/useOfflineCachedWorkOrderDetails";
+import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
+import {
+  useWorkOrderDetailsQuery,
+  type WorkOrderDetailsOptions,
+} from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+
+const fetchNothing = async () => {};
+
+/** A work order from the service, or in offline mode from the device. */
+export function useWorkOrderDetailsWithOfflineSupport(
+  { workOrderId, organizationId }: { workOrderId: number; organizationId: number },
+  options?: WorkOrderDetailsOptions,
+) {
+  const { isOffline } = useOfflineSettingsState().settings;
+  const query = useWorkOrderDetailsQuery({ id: workOrderId }, { ...options, skip: isOffline });
+  const cached = useOfflineCachedWorkOrderDetails({ organizationId, workOrderId, skip: !isOffline });
+  const refetch: () => Promise<unknown> = isOffline ? fetchNothing : query.refetch;
+  return {
+    isOffline,
+    pendingData: cached.pendingData,
+    workOrderData: isOffline ? cached.data : query.data?.workOrder,
+    loading: isOffline ? cached.loading : query.loading,
+    error: isOffline ? undefined : query.error,
+    refetch,
+  };
+}
