@@ -1,22 +1,16 @@
-import type { IFormTemplate, IFormRowChoiceColor } from "#/data/schema.generated";
+import type { IFormTemplate } from "#/data/schema.generated";
 import type { LocalFile } from "#/data/upload/LocalFile";
-import type { ProcedureDraft } from "#/layouts/props/workOrders";
+import type { FormTemplateForm, ProcedureChoice } from "#/data/store/formTemplateForm";
 
 interface OfFormTemplate {
   formTemplateId: number;
-}
-
-export interface ProcedureChoice {
-  label: string;
-  /** Inspections only: passed, flagged or failed. */
-  color?: IFormRowChoiceColor | null;
 }
 
 export interface ProcedureScreenProps {
   "screens.formtemplates": object;
   "screens.formtemplate.picker": {
     selectedId?: number | null;
-    onPick: (procedure: ProcedureDraft) => void;
+    onPick: (procedure: FormTemplateForm) => void;
     backButton?: string;
   };
   "screens.formtemplate.create": {

@@ -1,5 +1,5 @@
+import type { FormTemplateForm } from "#/data/store/formTemplateForm";
 import type {
-  IFormRowType,
   IRecurrence,
   ISavedWorkOrderFilters,
   IWorkOrder,
@@ -23,13 +23,7 @@ export enum IDETAILS_TAB_SELECTED {
 }
 
 /** A procedure while it is edited. */
-export interface ProcedureDraft {
-  title: string;
-  description?: string | null;
-  formItems: { localId: string; type: IFormRowType; label: string }[];
-  /** The template that it was copied from. */
-  formTemplateId?: number | null;
-}
+export type ProcedureDraft = FormTemplateForm;
 
 /** What a new work order begins with. */
 export interface WorkOrderDefaults {

@@ -8,6 +8,7 @@ export const proceduresDetails = {
   createCopyMessage: "Are you sure you want to create a copy of {{title}}?",
   deletedProcedureTemplateNoticeTitle: "This {{procedure}} Template was deleted.",
   deletedTemplatesMessage: "Deleted templates don’t show up in the list.",
+  featureDisabled: "{{entity}} feature is disabled.",
   fieldLeftEmpty: "Field was left empty",
   formAttachment: {
     noPictureFile: "No picture or file was uploaded",

@@ -8,6 +8,7 @@ export const proceduresDetails = {
   createCopyMessage: "¿Estás seguro de que quieres crear una copia de {{title}}?",
   deletedProcedureTemplateNoticeTitle: "Esta plantilla de {{procedure}} ha sido eliminada.",
   deletedTemplatesMessage: "Las plantillas eliminadas no aparecen en la lista.",
+  featureDisabled: "La función de {{entity}} está desactivada.",
   fieldLeftEmpty: "El campo se dejó vacío",
   formAttachment: {
     noPictureFile: "No se subió ninguna imagen ni archivo",

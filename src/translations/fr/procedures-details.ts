@@ -8,6 +8,7 @@ export const proceduresDetails = {
   createCopyMessage: "Voulez-vous créer une copie de {{title}}?",
   deletedProcedureTemplateNoticeTitle: "Le modèle de {{procedure, lowercase}} a été effacé.",
   deletedTemplatesMessage: "Les modèles supprimés n’apparaissent pas dans la liste.",
+  featureDisabled: "La fonctionnalité {{entity}} est désactivée.",
   fieldLeftEmpty: "Le champ a été laissé vide",
   formAttachment: {
     noPictureFile: "Aucune image ni aucun fichier n’a été téléversé",

@@ -1,0 +1,57 @@
+import { View, useWindowDimensions } from "react-native";
+import { resizePictureExact } from "#/config/imageUrls";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { isImageMime } from "#/data/upload/mimeTypes";
+import type { UploadResult } from "#/data/upload/UploadResult";
+import { useTranslation } from "#/i18n/i18n";
+import { getImageViewer } from "#/layouts/viewers";
+import { navigation } from "#/platform/navigation/navigation";
+import { FileAttachmentRow } from "#/ui/attachments/FileAttachmentRow";
+import { ImageWithLoader } from "#/ui/attachments/ImageWithLoader";
+import { RemoveButton } from "#/ui/attachments/RemoveButton";
+import { getDimensions } from "#/ui/attachments/tileSizes";
+import { UnsupportedAttachmentRow } from "#/ui/attachments/UnsupportedAttachmentRow";
+import { Touchable } from "#/ui/controls/Touchable";
+import { openUrl } from "#/ui/links/openUrl";
+
+/** The margins and paddings between a field's content and the window's edges. */
+const SURROUNDINGS = 54;
+
+export const usePreviewSize = (picture: { width?: number; height?: number }) =>
+  getDimensions(picture, useWindowDimensions().width - SURROUNDINGS);
+
+interface Props {
+  attachment: UploadResult;
+  onRemove?: () => void;
+}
+
+export function FormItemAttachmentPreview({ attachment, onRemove }: Props) {
+  const { t } = useTranslation();
+  const size = usePreviewSize(attachment);
+  const { mimeType, fileName, originalUrl, resizableUrl, width, height } = attachment;
+
+  if (!mimeType) return <UnsupportedAttachmentRow isSingular />;
+  if (!isImageMime(mimeType) || !resizableUrl || !width || !height) {
+    const open = () => void openUrl(originalUrl ?? "").catch(showErrorAlert);
+    return (
+      <FileAttachmentRow
+        isSingular
+        mimeType={mimeType}
+        fileName={fileName}
+        onPress={open}
+        onRemove={onRemove}
+      />
+    );
+  }
+  return (
+    <View style={size}>
+      <Touchable
+        aria-label={fileName || t("componentLabels.file")}
+        onPress={() => void navigation.showModal(getImageViewer(resizableUrl))}
+      >
+        <ImageWithLoader source={{ uri: resizePictureExact(resizableUrl, size) }} style={size} />
+      </Touchable>
+      {onRemove && <RemoveButton name={fileName} onPress={onRemove} />}
+    </View>
+  );
+}

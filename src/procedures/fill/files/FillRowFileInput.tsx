@@ -1,0 +1,60 @@
+import { IFormRowType } from "#/data/schema.generated";
+import type { ClientAttachment } from "#/data/upload/ClientAttachment";
+import { useTranslation } from "#/i18n/i18n";
+import { showAlert } from "#/platform/controls/showAlert";
+import { AsideText } from "#/procedures/fields/AsideText";
+import { ProcedureAttachmentInput } from "#/procedures/fill/files/ProcedureAttachmentInput";
+import type { KindRowProps } from "#/procedures/fill/KindRowProps";
+import { formatUploadResultToClientResult } from "#/ui/attachments/clientAttachments";
+
+/** The files of a field. In offline mode they are kept on the device in place of being uploaded. */
+export function FillRowFileInput({
+  formItem,
+  isReadOnly = false,
+  files,
+  onUploadAttachmentOffline,
+}: KindRowProps) {
+  const { t } = useTranslation();
+  const isSignature = formItem.type === IFormRowType.FileSignature;
+
+  async function keepOnDevice(
+    picked: ClientAttachment[],
+    keep: NonNullable<typeof onUploadAttachmentOffline>,
+  ) {
+    const kept: ClientAttachment[] = [];
+    for (const { localFile } of picked) {
+      if (!localFile) continue;
+      const result = (await keep(localFile)) ?? (await keep(localFile));
+      if (result) kept.push(formatUploadResultToClientResult(result, "new-"));
+      else showAlert(t("attachments::errors.fileCannotBeSaved"));
+    }
+    return kept;
+  }
+
+  async function add(picked: ClientAttachment[]) {
+    const added = onUploadAttachmentOffline ? await keepOnDevice(picked, onUploadAttachmentOffline) : picked;
+    if (added.length === 0) return;
+    const update = onUploadAttachmentOffline ? files.updateOffline : files.update;
+    update((old) => (isSignature ? added : [...old, ...added]));
+  }
+
+  if (isReadOnly && !formItem.valueAttachments?.length) {
+    return (
+      <AsideText>
+        {t(`procedures-details::formAttachment.${isSignature ? "noSignature" : "noPictureFile"}`)}
+      </AsideText>
+    );
+  }
+  return (
+    <ProcedureAttachmentInput
+      attachments={files.attachments}
+      // Rows of templates don't say.
+      canPickFiles={formItem.canPickFiles ?? true}
+      isDisabled={isReadOnly}
+      isOffline={!!onUploadAttachmentOffline}
+      isSignature={isSignature}
+      onAdd={(picked) => void add(picked)}
+      onUpdateAttachments={files.update}
+    />
+  );
+}

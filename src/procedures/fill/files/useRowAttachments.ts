@@ -1,0 +1,98 @@
+import { useEffect, useRef, useState } from "react";
+import { formatAttachmentToClientResult } from "#/data/upload/attachments";
+import type { AttachmentsUpdate, ClientAttachment } from "#/data/upload/ClientAttachment";
+import { toAdditions, toRemovals } from "#/procedures/fill/files/attachmentOperations";
+import type { AttachmentOperation, FillRowProps } from "#/procedures/shared/fillRowProps";
+import { formatUploadResultToClientResult } from "#/ui/attachments/clientAttachments";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+
+export type RowAttachments = ReturnType<typeof useRowAttachments>;
+
+type Files = readonly ClientAttachment[];
+
+const without = (files: Files, others: Files) =>
+  files.filter(({ localId }) => !others.some((other) => other.localId === localId));
+
+const isUploaded = ({ status }: ClientAttachment) => status === "UPLOADED";
+
+/** The service may add to the address of a file that it takes over. */
+function isTakenOver({ attachment }: ClientAttachment, stored: Files): boolean {
+  const url = attachment?.originalUrl;
+  return !!url && stored.some((file) => file.attachment?.originalUrl?.startsWith(url));
+}
+
+/** The files that a row shows, and the operations by which the host makes the stored ones match them. */
+export function useRowAttachments({
+  formItem,
+  valueAttachments,
+  errorText,
+  onAttachmentsUpdate,
+}: FillRowProps) {
+  const stored = (valueAttachments ?? [])
+    .toSorted((a, b) => b.id - a.id)
+    .map((attachment) => formatUploadResultToClientResult(formatAttachmentToClientResult(attachment)));
+  /** Picked here, and not among the stored ones yet. */
+  const [local, setLocal] = useState<Files>([]);
+  /** Hidden before the host has answered. */
+  const [removed, setRemoved] = useState<Files>([]);
+  const [notRemoved, setNotRemoved] = useState<Files>([]);
+
+  if (local.some((file) => isTakenOver(file, stored)))
+    setLocal(local.filter((file) => !isTakenOver(file, stored)));
+
+  const [knownError, setKnownError] = useState(errorText);
+  if (errorText !== knownError) {
+    setKnownError(errorText);
+    setNotRemoved(errorText ? removed : []);
+    if (errorText) setRemoved([]);
+  }
+
+  // Several uploads may end before the next render.
+  const latest = useRef(local);
+  useEffect(() => {
+    latest.current = local;
+  }, [local]);
+
+  function report(operations: AttachmentOperation[]) {
+    if (operations.length > 0) onAttachmentsUpdate?.(formItem.id, operations);
+  }
+
+  const kept = without(stored, removed);
+
+  const update = useMemoizedCallback((change: AttachmentsUpdate) => {
+    const before = latest.current;
+    const next = change([...before, ...kept]);
+    const gone = without(kept, next);
+    latest.current = without(next, kept);
+    setLocal(latest.current);
+    if (gone.length > 0) setRemoved((old) => [...old, ...gone]);
+    report([
+      ...toRemovals(gone),
+      ...toAdditions(without(latest.current.filter(isUploaded), before.filter(isUploaded))),
+    ]);
+  });
+
+  /** Files kept on the device come back among the stored ones once the host has recorded them. */
+  const updateOffline = useMemoizedCallback((change: AttachmentsUpdate) => {
+    const shown = [...latest.current, ...kept];
+    const next = change(shown);
+    const gone = without(kept, next);
+    setRemoved((old) => [...old, ...gone]);
+    report([...toAdditions(without(next, shown)), ...toRemovals(gone)]);
+  });
+
+  return {
+    attachments: [...local, ...kept],
+    update,
+    updateOffline,
+    /** Repeats what the stored files don't show yet. False where there is nothing. */
+    sendAgain(): boolean {
+      const stillStored = without(notRemoved, without(notRemoved, stored));
+      const operations = [...toRemovals(stillStored), ...toAdditions(local.filter(isUploaded))];
+      setRemoved([...removed, ...stillStored]);
+      report(operations);
+      return operations.length > 0;
+    },
+    discardUnconfirmed: () => setLocal(local.filter((file) => !isUploaded(file))),
+  };
+}

@@ -1,0 +1,26 @@
+import { IFormRowType } from "#/data/schema.generated";
+import { LocalizedDateDetails } from "#/i18n/LocalizedDateDetails";
+import { getFullName } from "#/i18n/names";
+import { Trans } from "#/i18n/Trans";
+import type { KindRowProps } from "#/procedures/fill/KindRowProps";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+export function FillRowCompletionInfo({
+  formItem: { type, filler, filledAt },
+  value,
+  valueAttachments,
+}: KindRowProps) {
+  if (!filler || !filledAt || (!value && !valueAttachments?.length)) return null;
+  return (
+    <ThemedText color="textSupporting" size="VerySmall">
+      <Trans
+        i18nKey={`procedures-details::formCompletionInfo.${type === IFormRowType.FileSignature ? "signedByUserOn" : "filledByUserOn"}`}
+        components={{ userName: <ThemedText weight="SemiBold">{getFullName(filler)}</ThemedText> }}
+      />{" "}
+      <ThemedText weight="SemiBold">
+        <LocalizedDateDetails date={filledAt} />
+      </ThemedText>
+      .
+    </ThemedText>
+  );
+}

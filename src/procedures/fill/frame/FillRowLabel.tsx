@@ -1,0 +1,24 @@
+import { useTranslation } from "#/i18n/i18n";
+import type { KindRowProps } from "#/procedures/fill/KindRowProps";
+import { Touchable } from "#/ui/controls/Touchable";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+export const FillRowLabel = ({ formItem, commitState, labelStyle, onFocus }: KindRowProps) => (
+  // Only moves the mark of the current field, which whatever else is done in it does too: no stop for screen readers.
+  <Touchable role="none" focusable={false} activeOpacity={1} onPress={onFocus}>
+    <ThemedText color="textDefault" size="Normal" weight="Medium" style={labelStyle}>
+      {formItem.label} <CommitStateText commitState={commitState} />
+    </ThemedText>
+  </Touchable>
+);
+
+function CommitStateText({ commitState }: Pick<KindRowProps, "commitState">) {
+  const { t } = useTranslation();
+  if (commitState !== "SAVING" && commitState !== "SAVED") return null;
+  const isSaved = commitState === "SAVED";
+  return (
+    <ThemedText color={isSaved ? "success" : "textSupporting"} size="VerySmall" weight="SemiBold">
+      ({isSaved ? `${t("saved")}!` : t("saving")})
+    </ThemedText>
+  );
+}

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { fieldStyles } from "#/procedures/fields/fieldStyles";
+import type { KindRowProps } from "#/procedures/fill/KindRowProps";
+import {
+  TYPES_WITH_FIXED_CHOICES,
+  choiceColors,
+  translateRadioOptionLabels,
+} from "#/procedures/shared/choices";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+/** One button for each choice; the few fixed ones stand side by side. A tap never clears the answer. */
+export function ChoiceButtons({ formItem: { type, choices }, value, isReadOnly, onCommit }: KindRowProps) {
+  const { t } = useTranslation();
+  const isFixed = TYPES_WITH_FIXED_CHOICES.includes(type);
+  if (!choices?.length) return null;
+  return (
+    <View role="radiogroup" style={[styles.group, isFixed && styles.sideBySide]}>
+      {choices.map(({ label, color }, index) => {
+        const isChosen = label === value;
+        const ownColor = color ? choiceColors[color] : undefined;
+        const fill = Colors[ownColor ?? "accent"];
+        return (
+          <Touchable
+            key={index}
+            role="radio"
+            aria-checked={isChosen}
+            disabled={isReadOnly}
+            style={[
+              fieldStyles.line,
+              isFixed && styles.share,
+              isChosen && { backgroundColor: fill, borderColor: fill },
+            ]}
+            onPress={() => onCommit({ value: label })}
+          >
+            <ThemedText
+              color={isChosen ? "white" : (ownColor ?? "textDefault")}
+              size="Normal"
+              weight={ownColor ? "SemiBold" : "Normal"}
+              textAlign="center"
+              style={[fieldStyles.lineText, isReadOnly && !isChosen && fieldStyles.faded]}
+            >
+              {isFixed ? translateRadioOptionLabels(t, label) : label}
+            </ThemedText>
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { gap: Dimensions.baseUnit },
+  sideBySide: { flexDirection: "row" },
+  share: { flex: 1, paddingHorizontal: Dimensions.baseUnit / 2 },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet } from "react-native";
+import { normalizeDigits } from "#/i18n/numbers";
+import { fieldStyles } from "#/procedures/fields/fieldStyles";
+import type { KindRowProps } from "#/procedures/fill/KindRowProps";
+import { Colors } from "#/theme/Colors";
+import { RowTextInput } from "#/ui/inputs/RowTextInput";
+import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Props {
+  row: KindRowProps;
+  placeholder: string;
+  unit?: string | null;
+  editable: boolean;
+  isShaded?: boolean;
+}
+
+export function NumberInput({ row, placeholder, unit, editable, isShaded = false }: Props) {
+  const text = row.value ?? "";
+  return (
+    <RowTextInput
+      aria-label={row.formItem.label}
+      value={text}
+      placeholder={placeholder}
+      editable={editable}
+      androidBlurOnKeyboardDismiss
+      keyboardType={ZLKeyboardTypes.AllNumbers}
+      returnKeyType={row.onScrollToNextUnfilledRow ? "next" : "done"}
+      append={
+        unit ? (
+          <ThemedText color="textSupporting" size="Small">
+            {unit}
+          </ThemedText>
+        ) : undefined
+      }
+      rowStyle={[fieldStyles.line, isShaded && styles.shaded]}
+      style={row.isReadOnly && !text && fieldStyles.emptyText}
+      onFocus={row.onFocus}
+      onChangeText={(value) => row.onEdit({ value })}
+      onBlur={() => editable && row.onCommit({ value: normalizeDigits(text) })}
+      onSubmitEditing={() => row.onScrollToNextUnfilledRow?.()}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  shaded: { borderWidth: 0, backgroundColor: Colors.backgroundShadeLegacy },
+});

@@ -1,0 +1,72 @@
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getMeterDetails } from "#/layouts/meters";
+import { navigation } from "#/platform/navigation/navigation";
+import { AsideText } from "#/procedures/fields/AsideText";
+import { useHasMeterModule } from "#/procedures/fields/useHasMeterModule";
+import { FieldBox } from "#/procedures/fill/frame/FieldBox";
+import { FillRowErrorLine } from "#/procedures/fill/frame/FillRowErrorLine";
+import { NumberInput } from "#/procedures/fill/inputs/NumberInput";
+import type { KindRowProps } from "#/procedures/fill/KindRowProps";
+import { Touchable } from "#/ui/controls/Touchable";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+export function MeterFillRow(row: KindRowProps) {
+  const {
+    componentId,
+    formItem: { meter },
+    insideTemplate,
+    isReadOnly,
+  } = row;
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+
+  if (!useHasMeterModule()) {
+    return (
+      <FieldBox
+        row={row}
+        head={
+          <>
+            <ThemedText color="error" size="Normal" weight="Medium">
+              {t("procedures-details::featureDisabled", { entity: labels.meter })}
+            </ThemedText>
+            <FillRowErrorLine {...row} />
+          </>
+        }
+      />
+    );
+  }
+  return (
+    <FieldBox row={row}>
+      <NumberInput
+        row={row}
+        placeholder={t("placeholders.value")}
+        unit={meter?.unit}
+        editable={!isReadOnly && !!meter}
+        isShaded={!meter && !insideTemplate}
+      />
+      {meter ? (
+        <Touchable hitSlop={6} onPress={() => void navigation.push(componentId, getMeterDetails(meter.id))}>
+          <ThemedText color="textEmphasis" size="Small" numberOfLines={1}>
+            {meter.name}
+          </ThemedText>
+          {meter.lastReading && (
+            <ThemedText color="textSupporting" size="Smaller">
+              {t("meters::lastReadingValueUnit", {
+                ...labels,
+                value: meter.lastReading.value ?? t("unknown"),
+                unit: meter.unit ?? "",
+              })}
+            </ThemedText>
+          )}
+        </Touchable>
+      ) : (
+        <AsideText numberOfLines={2}>
+          {insideTemplate
+            ? t("procedures-form::thisMeterWillBeSelected", labels)
+            : t("procedures-details::youNeedToSelectMeter", labels)}
+        </AsideText>
+      )}
+    </FieldBox>
+  );
+}

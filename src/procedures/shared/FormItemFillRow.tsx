@@ -1,0 +1,88 @@
+import { type ReactNode, memo, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { IFormRowType } from "#/data/schema.generated";
+import { useTranslation } from "#/i18n/i18n";
+import { showAlert } from "#/platform/controls/showAlert";
+import { useRowAttachments } from "#/procedures/fill/files/useRowAttachments";
+import type { KindRowProps } from "#/procedures/fill/KindRowProps";
+import { CheckFillRow } from "#/procedures/fill/kinds/CheckFillRow";
+import { ChecklistFillRow } from "#/procedures/fill/kinds/ChecklistFillRow";
+import { DateFillRow } from "#/procedures/fill/kinds/DateFillRow";
+import { FileFillRow } from "#/procedures/fill/kinds/FileFillRow";
+import { HeadingRow } from "#/procedures/fill/kinds/HeadingRow";
+import { InspectionFillRow } from "#/procedures/fill/kinds/InspectionFillRow";
+import { MeterFillRow } from "#/procedures/fill/kinds/MeterFillRow";
+import { NumberFillRow } from "#/procedures/fill/kinds/NumberFillRow";
+import { RadioFillRow } from "#/procedures/fill/kinds/RadioFillRow";
+import { TextFillRow } from "#/procedures/fill/kinds/TextFillRow";
+import { UnsupportedRow } from "#/procedures/fill/kinds/UnsupportedRow";
+import type { FillRowChange, FillRowProps } from "#/procedures/shared/fillRowProps";
+import { Dimensions } from "#/theme/Dimensions";
+
+const rowsByType: Partial<Record<IFormRowType, (props: KindRowProps) => ReactNode>> = {
+  [IFormRowType.Header]: HeadingRow,
+  [IFormRowType.Check]: CheckFillRow,
+  [IFormRowType.Text]: TextFillRow,
+  [IFormRowType.Number]: NumberFillRow,
+  [IFormRowType.NumberAmount]: NumberFillRow,
+  [IFormRowType.Meter]: MeterFillRow,
+  [IFormRowType.File]: FileFillRow,
+  [IFormRowType.FileImg]: FileFillRow,
+  [IFormRowType.FileSignature]: FileFillRow,
+  [IFormRowType.RadioStandardTest]: InspectionFillRow,
+  [IFormRowType.Radio]: RadioFillRow,
+  [IFormRowType.RadioYesnona]: RadioFillRow,
+  [IFormRowType.Date]: DateFillRow,
+  [IFormRowType.Checklist]: ChecklistFillRow,
+};
+
+/** One field as it is filled in. It never talks to the service: its host decides what a change does. */
+export const FormItemFillRow = memo(function FormItemFillRow(props: FillRowProps) {
+  const { formItem, value, notes, onChange, onCommitChange, onCancelUpdate, onFocusRow, onLayout } = props;
+  const { id } = formItem;
+  const { t } = useTranslation();
+  const files = useRowAttachments(props);
+  const [lastChange, setLastChange] = useState<FillRowChange>();
+
+  function commit(change: FillRowChange) {
+    setLastChange(change);
+    onCommitChange?.(id, change);
+  }
+
+  function sendAgain() {
+    const hadFiles = files.sendAgain();
+    if (hadFiles && !lastChange) return;
+    // The service takes a checklist choice by choice, never as a whole.
+    if (lastChange?.checklistChange) commit(lastChange);
+    else commit({ value: value ?? "", ...(lastChange?.notes !== undefined && { notes: notes ?? "" }) });
+  }
+
+  function giveUp() {
+    files.discardUnconfirmed();
+    onCancelUpdate?.(id);
+  }
+
+  const offerRetry = () =>
+    showAlert(t("tryUpdatingAgain"), undefined, [
+      { text: t("actions.cancel"), onPress: giveUp },
+      { text: t("actions.tryAgain"), onPress: sendAgain },
+    ]);
+
+  const KindRow = rowsByType[formItem.type] ?? UnsupportedRow;
+  return (
+    <View style={[styles.row, props.containerStyle]} onLayout={onLayout && ((event) => onLayout(event, id))}>
+      <KindRow
+        {...props}
+        files={files}
+        onEdit={(change) => onChange?.(id, change)}
+        onCommit={commit}
+        onFocus={() => onFocusRow?.(id)}
+        onRetry={offerRetry}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: 1.5 * Dimensions.baseUnit, paddingVertical: Dimensions.baseUnit },
+});

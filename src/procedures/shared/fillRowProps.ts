@@ -1,0 +1,73 @@
+import type { RefObject } from "react";
+import type { LayoutChangeEvent, StyleProp, TextStyle, ViewStyle } from "react-native";
+import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
+import type { ITokenizedTextFragment } from "#/data/fragments/TokenizedTextFragment.generated";
+import {
+  type IAttachmentInput,
+  IChecklistOperation,
+  IFormRowAttachmentOperation,
+} from "#/data/schema.generated";
+import type { LocalFile } from "#/data/upload/LocalFile";
+import type { UploadResult } from "#/data/upload/UploadResult";
+import type { IMeterSummaryFragmentWithLastReadingFragment } from "#/meters/shared/MeterSummaryFragmentWithLastReading.generated";
+import type { SavedRow } from "#/procedures/shared/formItems";
+import type { ScrollView } from "#/ui/containers/ScrollView";
+
+/** A row of a work order's procedure, or of a template, which has no answers. */
+export interface FillableRow extends Omit<SavedRow, "meter"> {
+  meter?: IMeterSummaryFragmentWithLastReadingFragment | null;
+  canPickFiles?: boolean;
+  valueAttachments?: readonly IAttachmentFragment[];
+  notes?: ITokenizedTextFragment | null;
+  filler?: { firstName: string; lastName?: string | null } | null;
+  filledAt?: string | null;
+}
+
+export interface FillRowChange {
+  value?: string;
+  notes?: string;
+  /** The one choice that was tapped; `value` is then the whole new list. */
+  checklistChange?: { checkValue: string; operation: IChecklistOperation };
+}
+
+export interface AttachmentOperation {
+  attachment: IAttachmentInput;
+  operation: IFormRowAttachmentOperation;
+  /** Of removals only. */
+  attachmentId?: number;
+}
+
+/** The row is drawn again when any of these changes: the callbacks should keep their identity. */
+export interface FillRowProps {
+  componentId: string;
+  formItem: FillableRow;
+  /** What was typed or is being saved, else what is stored. */
+  value?: string | null;
+  notes?: string | null;
+  valueAttachments?: readonly IAttachmentFragment[];
+  isFocused?: boolean;
+  isReadOnly?: boolean;
+  isFilled?: boolean;
+  isSkipped?: boolean;
+  commitState?: "SAVING" | "SAVED" | "ERRORED";
+  /** After a failed change, also of the files. The row offers to send it again. */
+  errorText?: string;
+  insideTemplate?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  parentScrollViewRef?: RefObject<ScrollView | null>;
+  /** Of what covers the foot of the scroll view. */
+  parentScrollViewExtraHeight?: number;
+  /** At each keystroke. */
+  onChange?: (rowId: number, change: FillRowChange) => void;
+  onCommitChange?: (rowId: number, change: FillRowChange) => void;
+  onCancelUpdate?: (rowId: number) => void;
+  onAttachmentsUpdate?: (rowId: number, operations: AttachmentOperation[]) => void;
+  /** Given in offline mode only: keeps the file on the device, and yields nothing where that fails. */
+  onUploadAttachmentOffline?: (file: LocalFile) => Promise<UploadResult | null | undefined>;
+  onFocusRow?: (rowId: number) => void;
+  onLayout?: (event: LayoutChangeEvent, rowId: number) => void;
+  /** Given while there is a next unfilled row. */
+  onScrollToNextUnfilledRow?: () => void;
+}
