@@ -1,54 +1,88 @@
-import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
-import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
-import { AssetListQueryDocument } from "#/equipment/shared/AssetListQuery.generated";
+import { useTreePicks } from "#/equipment/pickers/useTreePicks";
+import { useCanCreate } from "#/equipment/shared/equipmentKinds";
+import { AssetPickerList, type AssetPickerRow } from "#/equipment/shared/pickers/AssetPickerList";
+import { getPickerVariables } from "#/equipment/shared/pickers/getPickerVariables";
 import { useAssetListQuery } from "#/equipment/shared/useAssetListQuery";
-import { getPickerVariables } from "#/equipment/pickers/getPickerVariables";
-import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import type { PickedAsset } from "#/layouts/props/entities";
+import { quoteString2 } from "#/i18n/quotes";
+import { getAssetListPicker, getCreateAsset } from "#/layouts/assets";
+import type { NewAssetDefaults } from "#/layouts/props/equipment";
 import type { ScreenProps } from "#/layouts/screens";
+import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { AssetPlaceholder } from "#/ui/illustrations/AssetPlaceholder";
-import { EntityPicker } from "#/ui/pickers/EntityPicker";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
 type Props = ScreenProps["screens.asset.picker"] & ComponentProps;
 
-const useMoreAssets = makeMoreFactory(AssetListQueryDocument, ZL_PAGINATION_LIMIT.HUGE)(
-  "me",
-  "organization",
-  "assets",
-);
-
-const makeAsset = (id: number, name: string): PickedAsset => ({ __typename: "Asset", id, name });
-
-/** The top-level assets; a search finds those below them too. */
-export function AssetPickerScreen({ componentId, backToComponentId, onPick, ...picks }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
-  const { debouncedQuery, renderSearchBar } = useSearchBarProvider({ componentId });
-  const searchQuery = debouncedQuery.trim();
-  const { data, previousData, ...request } = useMoreAssets(
-    useAssetListQuery(getPickerVariables(searchQuery, picks)),
+export function AssetPickerScreen({ componentId, ...props }: Props) {
+  const { parentAssetId, omitCurrentAssetId, prioritizeLocation } = props;
+  const { t, i18n } = useTranslation();
+  const canCreate = useCanCreate("asset");
+  const { query, debouncedQuery, renderSearchBar } = useSearchBarProvider({ componentId, autoFocus: true });
+  const { assets, onFetchMore, ...request } = useAssetListQuery(
+    getPickerVariables({
+      ...props,
+      query: debouncedQuery.trim(),
+      parentId: parentAssetId,
+      prioritizeLocationId: prioritizeLocation?.id,
+    }),
+  );
+  const { pickOne, ...picks } = useTreePicks<AssetPickerRow>(
+    { ...props, componentId },
+    {
+      loaded: assets,
+      submitButtonId: "SubmitAssetPick",
+      makeRow: (id, name) => ({ __typename: "Asset", id, name }),
+      names: { all: t("assets::assetPicker.all"), none: t("assets::assetPicker.none") },
+    },
   );
 
+  function pickAsset(asset: AssetPickerRow) {
+    if (asset.id !== omitCurrentAssetId) pickOne(asset);
+    else showAlert(t("assets::picker.parentError", { assetName: quoteString2(i18n, asset.name) }));
+  }
+  const create = (defaults: NewAssetDefaults) =>
+    void navigation.push(componentId, getCreateAsset(pickAsset, defaults));
+  const openChildren = ({ id, name }: AssetPickerRow) =>
+    void navigation.push(
+      componentId,
+      getAssetListPicker({
+        ...props,
+        parentAssetId: id,
+        title: name,
+        pickedValues: picks.pickedValues,
+        onUpdateParentState: picks.onPick,
+      }),
+    );
+  const listed = assets?.filter(({ id }) => id !== omitCurrentAssetId);
+
   return (
-    <EntityPicker<PickedAsset>
-      {...picks}
-      componentId={componentId}
-      kind="asset"
-      title={t("assets::assetPicker.allAssets", labels)}
-      searchBar={renderSearchBar()}
-      searchQuery={searchQuery}
-      // While a search is under way, the former result stays.
-      entities={(data ?? previousData)?.me?.organization?.assets?.data}
-      request={request}
-      makeEntity={makeAsset}
-      getSubText={({ location }) => location?.name}
-      placeholder={AssetPlaceholder}
-      submitButtonId="SubmitAssetPick"
-      onSubmit={(picked) => onPick(picked, navigation.popTo(backToComponentId))}
-    />
+    <>
+      {renderSearchBar()}
+      <StandardQueryHandlerContainer componentId={componentId} {...request}>
+        {() =>
+          listed && (
+            <AssetPickerList
+              {...picks}
+              assets={listed}
+              query={query}
+              singleOnly={props.singleOnly}
+              prioritizeLocation={prioritizeLocation}
+              isChildrenOnlyList={!!parentAssetId}
+              onNavigateToChildrenList={openChildren}
+              onCreate={
+                canCreate && !props.hideCreateButton && !parentAssetId
+                  ? () => create({ name: query })
+                  : undefined
+              }
+              onFetchMore={onFetchMore}
+              onRefetch={request.refetch}
+            />
+          )
+        }
+      </StandardQueryHandlerContainer>
+    </>
   );
 }

@@ -1,54 +1,75 @@
-import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
-import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
-import { LocationListQueryDocument } from "#/equipment/shared/LocationListQuery.generated";
+import { useTreePicks } from "#/equipment/pickers/useTreePicks";
+import { useCanCreate } from "#/equipment/shared/equipmentKinds";
+import { getPickerVariables } from "#/equipment/shared/pickers/getPickerVariables";
+import { LocationPickerList, type LocationPickerRow } from "#/equipment/shared/pickers/LocationPickerList";
 import { useLocationListQuery } from "#/equipment/shared/useLocationListQuery";
-import { getPickerVariables } from "#/equipment/pickers/getPickerVariables";
-import { useEntityLabels } from "#/i18n/entityLabels";
+import { getGenderContextForEntityLabel } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import type { PickedLocation } from "#/layouts/props/entities";
+import { getCreateLocation, getLocationListPicker } from "#/layouts/locations";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { LocationPlaceholder } from "#/ui/illustrations/LocationPlaceholder";
-import { EntityPicker } from "#/ui/pickers/EntityPicker";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
 type Props = ScreenProps["screens.location.picker"] & ComponentProps;
 
-const useMoreLocations = makeMoreFactory(LocationListQueryDocument, ZL_PAGINATION_LIMIT.HUGE)(
-  "me",
-  "organization",
-  "locations",
-);
-
-const makeLocation = (id: number, name: string): PickedLocation => ({ __typename: "Location", id, name });
-
-/** The top-level locations; a search finds those below them too. */
-export function LocationPickerScreen({ componentId, backToComponentId, onPick, ...picks }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
-  const { debouncedQuery, renderSearchBar } = useSearchBarProvider({ componentId });
-  const searchQuery = debouncedQuery.trim();
-  const { data, previousData, ...request } = useMoreLocations(
-    useLocationListQuery(getPickerVariables(searchQuery, picks)),
+export function LocationPickerScreen({ componentId, ...props }: Props) {
+  const { parentLocationId, omitCurrentLocationId } = props;
+  const { t, i18n } = useTranslation();
+  const canCreate = useCanCreate("location");
+  const { query, debouncedQuery, renderSearchBar } = useSearchBarProvider({ componentId, autoFocus: true });
+  const { locations, onFetchMore, ...request } = useLocationListQuery(
+    getPickerVariables({ ...props, query: debouncedQuery.trim(), parentId: parentLocationId }),
+  );
+  const { pickOne, ...picks } = useTreePicks<LocationPickerRow>(
+    { ...props, componentId },
+    {
+      loaded: locations,
+      submitButtonId: "SubmitLocationPick",
+      makeRow: (id, name) => ({ __typename: "Location", id, name }),
+      names: {
+        all: t("filters.all"),
+        none: t("none", { context: getGenderContextForEntityLabel(i18n, "location") }),
+      },
+    },
   );
 
+  const create = () => void navigation.push(componentId, getCreateLocation(pickOne, query));
+  const openChildren = ({ id, name }: LocationPickerRow) =>
+    void navigation.push(
+      componentId,
+      getLocationListPicker({
+        ...props,
+        parentLocationId: id,
+        title: name,
+        backButton: " ",
+        pickedValues: picks.pickedValues,
+        onUpdateParentState: picks.onPick,
+      }),
+    );
+  const listed = locations?.filter(({ id }) => id !== omitCurrentLocationId);
+
   return (
-    <EntityPicker<PickedLocation & { address?: string | null }>
-      {...picks}
-      componentId={componentId}
-      kind="location"
-      title={t("locations-list::allLocations", labels)}
-      searchBar={renderSearchBar()}
-      searchQuery={searchQuery}
-      // While a search is under way, the former result stays.
-      entities={(data ?? previousData)?.me?.organization?.locations?.data}
-      request={request}
-      makeEntity={makeLocation}
-      getSubText={({ address }) => address}
-      placeholder={LocationPlaceholder}
-      submitButtonId="SubmitLocationPick"
-      onSubmit={(picked) => onPick(picked, navigation.popTo(backToComponentId))}
-    />
+    <>
+      {renderSearchBar()}
+      <StandardQueryHandlerContainer componentId={componentId} {...request}>
+        {() =>
+          listed && (
+            <LocationPickerList
+              {...picks}
+              locations={listed}
+              query={query}
+              singleOnly={props.singleOnly}
+              isChildrenOnlyList={!!parentLocationId}
+              onNavigateToChildrenList={openChildren}
+              onCreate={canCreate && !props.hideCreateButton && !parentLocationId ? create : undefined}
+              onFetchMore={onFetchMore}
+              onRefetch={request.refetch}
+            />
+          )
+        }
+      </StandardQueryHandlerContainer>
+    </>
   );
 }

@@ -1,4 +1,6 @@
 import { useEffect } from "react";
+import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
+import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import {
   type IAssetListQueryVariables,
@@ -8,9 +10,19 @@ import {
 /** Under these the cache holds the list that was shown last; absent before the first one. */
 export let assetListLastVariables: IAssetListQueryVariables | undefined;
 
+const useMore = makeMoreFactory(AssetListQueryDocument, ZL_PAGINATION_LIMIT.HUGE)(
+  "me",
+  "organization",
+  "assets",
+);
+
 export function useAssetListQuery(variables: IAssetListQueryVariables) {
   useEffect(() => {
     assetListLastVariables = variables;
   }, [variables]);
-  return useZLQuery(AssetListQueryDocument, { variables });
+  const query = useMore(useZLQuery(AssetListQueryDocument, { variables, fetchPolicy: "cache-and-network" }));
+  // While a search is under way, the former rows stay.
+  const shown = query.data ?? (query.loading ? query.previousData : undefined);
+  const page = shown?.me?.organization?.assets;
+  return { ...query, assets: page ? (page.data ?? []) : undefined };
 }

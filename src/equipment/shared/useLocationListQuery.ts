@@ -1,4 +1,6 @@
 import { useEffect } from "react";
+import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
+import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import {
   type ILocationListQueryVariables,
@@ -8,9 +10,21 @@ import {
 /** Under these the cache holds the list that was shown last; absent before the first one. */
 export let locationListLastVariables: ILocationListQueryVariables | undefined;
 
+const useMore = makeMoreFactory(LocationListQueryDocument, ZL_PAGINATION_LIMIT.HUGE)(
+  "me",
+  "organization",
+  "locations",
+);
+
 export function useLocationListQuery(variables: ILocationListQueryVariables) {
   useEffect(() => {
     locationListLastVariables = variables;
   }, [variables]);
-  return useZLQuery(LocationListQueryDocument, { variables });
+  const query = useMore(
+    useZLQuery(LocationListQueryDocument, { variables, fetchPolicy: "cache-and-network" }),
+  );
+  // While a search is under way, the former rows stay.
+  const shown = query.data ?? (query.loading ? query.previousData : undefined);
+  const page = shown?.me?.organization?.locations;
+  return { ...query, locations: page ? (page.data ?? []) : undefined };
 }

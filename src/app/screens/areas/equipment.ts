@@ -10,7 +10,9 @@ export const equipment = {
   "screens.asset.details": screen(),
   "screens.asset.details.meters": screen(),
   "screens.asset.details.parts": screen(),
-  "screens.asset.type.picker": screen(),
+  "screens.asset.type.picker": screen(
+    async () => (await import("#/equipment/assets/types/AssetTypePickerScreen")).AssetTypePickerScreen,
+  ),
   "screens.asset.details.children": screen(),
   "screens.location.picker": screen(
     async () => (await import("#/equipment/pickers/LocationPickerScreen")).LocationPickerScreen,

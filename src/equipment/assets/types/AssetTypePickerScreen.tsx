@@ -1,0 +1,66 @@
+import { addToCachedLists } from "#/data/graphql/cachedLists";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { AssetTypeListQueryDocument } from "#/equipment/assets/types/AssetTypeListQuery.generated";
+import { CreateAssetTypeDocument } from "#/equipment/assets/types/CreateAssetType.generated";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import type { ScreenProps } from "#/layouts/screens";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { EmptyAssetList } from "#/ui/illustrations/EmptyAssetList";
+import { TypePicker } from "#/ui/pickers/TypePicker";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+
+type Props = ScreenProps["screens.asset.type.picker"] & ComponentProps;
+
+export function AssetTypePickerScreen({ componentId, pickedValues, onPick }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { assetTypes } = useOrganizationPermissions();
+  const { data, ...query } = useZLQuery(AssetTypeListQueryDocument, { fetchPolicy: "cache-and-network" });
+  const organization = data?.me?.organization;
+  const [createAssetType] = useZLMutation(CreateAssetTypeDocument, {
+    update(cache, answer) {
+      const type = answer.data?.createAssetType?.type;
+      if (type && organization)
+        addToCachedLists(cache, type, { owner: organization, field: "assetTypes", belongs: () => true });
+    },
+  });
+  const create = (label: string) =>
+    runSingleMutation(
+      componentId,
+      "createAssetType",
+      createAssetType({ variables: { input: { type: { label }, organizationId: organization?.id } } }),
+    );
+
+  return (
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+      {() =>
+        organization && (
+          <TypePicker
+            componentId={componentId}
+            submitButtonId="AssetTypePickerSubmit"
+            types={organization.assetTypes ?? []}
+            texts={{
+              noTypesYet: t("assets::assetTypePicker.noAssetTypesYet", labels),
+              startAdding: t("assets::assetTypePicker.startAddingTypes", labels),
+              askAdministrator: t("assets::assetTypePicker.emptyText", labels),
+              create: t("assets::assetTypePicker.createType"),
+              sheetTitle: t("assets::assetTypePicker.assetType", labels),
+              placeholder: t("assets::assetTypePicker.placeholder", labels),
+              getSearchTitle: (query) => t("assets::assetTypePicker.filteredSectionTitle", { query }),
+            }}
+            emptyIcon={EmptyAssetList}
+            canCreate={!!assetTypes?.create}
+            pickedValues={pickedValues}
+            onPick={onPick}
+            onCreate={create}
+            onRefetch={query.refetch}
+          />
+        )
+      }
+    </StandardQueryHandlerContainer>
+  );
+}

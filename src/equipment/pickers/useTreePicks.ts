@@ -1,0 +1,58 @@
+import { useState } from "react";
+import type { NamedEntity, OnPick } from "#/layouts/props/entities";
+import { navigation } from "#/platform/navigation/navigation";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+import { MultiListPickerStandardOptions, resolvePickedValues } from "#/ui/pickers/pickedValues";
+
+interface PickerProps<Row> {
+  componentId: string;
+  backToComponentId: string;
+  pickedValues?: Row[];
+  pickedIds?: number[];
+  singleOnly?: boolean;
+  hasAllOption?: boolean;
+  hasNoneOption?: boolean;
+  onPick: OnPick<Row>;
+  onUpdateParentState?: (picked: Row[]) => void;
+}
+
+interface Options<Row> {
+  loaded: readonly Row[] | undefined;
+  submitButtonId: string;
+  /** Makes the rows that stand for no loaded entity. */
+  makeRow: (id: number, name: string) => Row;
+  names: { all: string; none: string };
+}
+
+/** The selection of a picker, which the pickers of children that open on top of it carry on. */
+export function useTreePicks<Row extends NamedEntity>(
+  props: PickerProps<Row>,
+  { loaded = [], submitButtonId, makeRow, names }: Options<Row>,
+) {
+  const { componentId, backToComponentId, pickedIds = [], singleOnly = false } = props;
+  const [changed, setChanged] = useState<Row[]>();
+
+  const all = makeRow(MultiListPickerStandardOptions.ALL, names.all);
+  const none = makeRow(MultiListPickerStandardOptions.NONE, names.none);
+  // One that no longer exists stays picked until it is removed.
+  const findRow = (id: number) =>
+    [all, none, ...loaded].find((row) => row.id === id) ?? makeRow(id, `#${id}`);
+  const pickedValues = changed ?? props.pickedValues ?? pickedIds.map(findRow);
+
+  const submit = (picked: Row[]) => props.onPick(picked, navigation.popTo(backToComponentId));
+  useNavigationButtonPress(() => submit(pickedValues), componentId, submitButtonId);
+
+  function onPick(picked: Row[]) {
+    if (singleOnly && picked.length > 0) return submit(picked);
+    setChanged(picked);
+    props.onUpdateParentState?.(picked);
+  }
+
+  return {
+    pickedValues,
+    standardOptions: [...(props.hasAllOption ? [all] : []), ...(props.hasNoneOption ? [none] : [])],
+    onPick,
+    /** For an entity from outside the list: as if its row were tapped. */
+    pickOne: (row: Row) => onPick(resolvePickedValues(pickedValues, row, singleOnly)),
+  };
+}

@@ -1,0 +1,27 @@
+import { IOrganizationFlagState } from "#/data/schema.generated";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useOrganizationFlags } from "#/session/organizationFlags";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { AssetPlaceholder } from "#/ui/illustrations/AssetPlaceholder";
+import { LocationPlaceholder } from "#/ui/illustrations/LocationPlaceholder";
+
+export type EquipmentKind = "asset" | "location";
+
+export const placeholders = { asset: AssetPlaceholder, location: LocationPlaceholder };
+
+/** The variables of the texts about sub-entities. */
+export function useKindLabels(kind: EquipmentKind) {
+  const labels = useEntityLabels();
+  return { entity: labels[kind], entities: labels.plural[kind] };
+}
+
+export const useCanCreate = (kind: EquipmentKind): boolean =>
+  !!useOrganizationPermissions()[`${kind}s`]?.create;
+
+export const useHasSubEntities = (): boolean =>
+  useOrganizationFlags().subAssetLocation?.state !== IOrganizationFlagState.Hide;
+
+export function useCanCreateChild(kind: EquipmentKind): boolean {
+  const canCreate = useCanCreate(kind);
+  return useHasSubEntities() && canCreate;
+}

@@ -1,0 +1,64 @@
+import { groupWithParent } from "#/equipment/shared/lists/groupWithParent";
+import { TreeList, type TreeListActions } from "#/equipment/shared/lists/TreeList";
+import type { ILocationListLocationFragment } from "#/equipment/shared/LocationListLocation.generated";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { quoteQueryString2 } from "#/i18n/quotes";
+import { EmptyAssetList } from "#/ui/illustrations/EmptyAssetList";
+import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
+import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
+
+interface Props extends TreeListActions {
+  /** In any order. */
+  locations: readonly ILocationListLocationFragment[];
+  query: string;
+  /** Of the empty list; absent where the person may not create. */
+  onCreate?: () => void;
+}
+
+const arrange = (locations: Props["locations"]) =>
+  groupWithParent(
+    sortByStringKeyAlphabetical(
+      "name",
+      locations.filter(({ archivedAt }) => !archivedAt),
+    ),
+  );
+
+export function LocationListView({ locations, query, onCreate, ...actions }: Props) {
+  const { t, i18n } = useTranslation();
+  const labels = useEntityLabels();
+  const rows = arrange(locations);
+  const quotedString = quoteQueryString2(i18n, query);
+
+  if (rows.length > 0)
+    return (
+      <TreeList
+        {...actions}
+        kind="location"
+        rows={rows}
+        title={query && t("entitiesContaining", { entities: labels.locations, quotedString })}
+        getBodyText={({ address }) => address}
+      />
+    );
+  const intro = { icon: EmptyAssetList, onRefetch: actions.onRefetch };
+  if (query)
+    return (
+      <EmptyListIntro
+        {...intro}
+        title={t("locations-list::emptyListSearch", {
+          location: labels.location.toLocaleLowerCase(),
+          locations: labels.locations.toLocaleLowerCase(),
+        })}
+        subtext={quotedString}
+      />
+    );
+  return (
+    <EmptyListIntro
+      {...intro}
+      title={t("locations-list::emptyListTitle", labels)}
+      subtext={onCreate && t("locations-list::emptyListSubtext", labels)}
+      callToAction={t("locations-list::newLocations", labels)}
+      onAction={onCreate}
+    />
+  );
+}

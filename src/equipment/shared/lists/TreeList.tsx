@@ -1,0 +1,105 @@
+import type { ReactNode } from "react";
+import { StyleSheet, Text } from "react-native";
+import { type EquipmentKind, placeholders } from "#/equipment/shared/equipmentKinds";
+import { ChildCountLink } from "#/equipment/shared/lists/ChildCountLink";
+import { useTranslation } from "#/i18n/i18n";
+import { ThumbnailDot, type ThumbnailProps } from "#/ui/avatars/Thumbnail";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
+import { FlatList } from "#/ui/lists/FlatList";
+import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
+import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
+import { SectionHeader } from "#/ui/rows/SectionHeader";
+
+export interface TreeRow {
+  id: number;
+  name: string;
+  parentId?: number | null;
+  childrenCount?: number | null;
+  quickCreated?: boolean | null;
+  thumbnail?: ThumbnailProps["thumbnail"];
+}
+
+export interface TreeListActions {
+  /** Below the last row. */
+  footer?: ReactNode;
+  onFetchMore?: () => Promise<unknown>;
+  onRefetch: () => Promise<unknown>;
+  onNavigateToDetails: (id: number) => void;
+  onNavigateToChildren: (id: number) => void;
+}
+
+interface Props<Row> extends TreeListActions {
+  kind: EquipmentKind;
+  /** Those with a `parentId` are moved in. */
+  rows: readonly Row[];
+  title?: string;
+  getBodyText: (row: Row) => string | null | undefined;
+}
+
+const CHILD_IMAGE_SIZE = 32;
+
+export function TreeList<Row extends TreeRow>({
+  kind,
+  rows,
+  title,
+  getBodyText,
+  footer,
+  onFetchMore,
+  onRefetch,
+  onNavigateToDetails,
+  onNavigateToChildren,
+}: Props<Row>) {
+  const { t } = useTranslation();
+
+  function renderBody(row: Row, emphasis: Text["props"]["style"]) {
+    const text = getBodyText(row);
+    return (
+      <>
+        {!!text && (
+          <Text numberOfLines={1} style={[ListItemThumbnail.bodyTextStyle, emphasis]}>
+            {text}
+          </Text>
+        )}
+        {!!row.childrenCount && (
+          <ChildCountLink
+            kind={kind}
+            count={row.childrenCount}
+            onPress={() => onNavigateToChildren(row.id)}
+          />
+        )}
+      </>
+    );
+  }
+
+  return (
+    <FlatList
+      data={rows}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item, index }) => (
+        <ListItemThumbnail
+          title={item.name}
+          thumbnail={item.thumbnail}
+          thumbnailPlaceholder={placeholders[kind]}
+          thumbnailSize={item.parentId ? CHILD_IMAGE_SIZE : undefined}
+          dot={item.quickCreated ? ThumbnailDot.UNREAD : ThumbnailDot.NONE}
+          style={!!item.parentId && styles.child}
+          centeredContent
+          showBottomBorder={index < rows.length - 1}
+          renderBody={item.parentId ? undefined : (emphasis) => renderBody(item, emphasis)}
+          onPress={() => onNavigateToDetails(item.id)}
+        />
+      )}
+      ListHeaderComponent={<>{!!title && <SectionHeader title={title} showTopBorder={false} />}</>}
+      ListFooterComponent={
+        <>
+          <LoadMoreFooter hasMore onFetchMore={onFetchMore} text={t("actions.showMore")} />
+          {footer}
+        </>
+      }
+      refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+      keyboardDismissMode="on-drag"
+    />
+  );
+}
+
+const styles = StyleSheet.create({ child: { paddingLeft: ListItemThumbnail.IMAGE_SIZE } });

@@ -1,0 +1,20 @@
+import { expect, test } from "vitest";
+import { groupWithParent } from "#/equipment/shared/lists/groupWithParent";
+
+const rows = [
+  { id: 4, parentId: 3 },
+  { id: 3, parentId: 1 },
+  { id: 2 },
+  { id: 5, parentId: 9 },
+  { id: 1 },
+  { id: 6, parentId: 1 },
+];
+
+test("children follow their parents at any depth, and an orphan keeps its place", () => {
+  expect(groupWithParent(rows).map(({ id }) => id)).toEqual([2, 5, 1, 3, 4, 6]);
+});
+
+test("only orphans are replaced", () => {
+  const grouped = groupWithParent(rows, { onOrphan: ({ id }) => ({ id }) });
+  expect(grouped.filter(({ parentId }) => parentId).map(({ id }) => id)).toEqual([3, 4, 6]);
+});

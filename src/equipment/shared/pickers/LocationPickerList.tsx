@@ -1,0 +1,50 @@
+import { groupWithParent } from "#/equipment/shared/lists/groupWithParent";
+import type { TreeRow } from "#/equipment/shared/lists/TreeList";
+import { TreePickerList, type TreePickerListProps } from "#/equipment/shared/pickers/TreePickerList";
+import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { quoteQueryString2 } from "#/i18n/quotes";
+import type { PickedLocation } from "#/layouts/props/entities";
+import { LocationPlaceholder } from "#/ui/illustrations/LocationPlaceholder";
+import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
+import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
+
+export type LocationPickerRow = PickedLocation &
+  Pick<TreeRow, "parentId" | "childrenCount"> & { address?: string | null };
+
+interface Props extends TreePickerListProps<LocationPickerRow> {
+  locations: readonly LocationPickerRow[];
+}
+
+export function LocationPickerList({ locations, query, standardOptions = [], ...list }: Props) {
+  const { t, i18n } = useTranslation();
+  const labels = useEntityLabels();
+  if (locations.length === 0)
+    return (
+      <EmptyListIntro
+        icon={LocationPlaceholder}
+        title={t("locations-list::noLocationsYet", labels)}
+        subtext={t("locations-list::startAddingLocations", labels)}
+        callToAction={t("locations-list::createLocation", labels)}
+        onAction={list.onCreate}
+      />
+    );
+
+  const sorted = sortByStringKeyAlphabetical("name", locations);
+  const data = list.isChildrenOnlyList ? sorted : groupWithParent([...standardOptions, ...sorted]);
+  const title = query
+    ? t("entitiesContaining", { entities: labels.locations, quotedString: quoteQueryString2(i18n, query) })
+    : t("locations-list::allLocations", labels);
+  return (
+    <TreePickerList
+      {...list}
+      kind="location"
+      sections={[{ title, data }]}
+      getSubText={({ address }) => address}
+      createText={t("actions.createEntity", {
+        entity: labels.location,
+        context: getGenderContextForEntityLabel(i18n, "location"),
+      })}
+    />
+  );
+}

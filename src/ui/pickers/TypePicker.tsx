@@ -1,0 +1,109 @@
+import { useState } from "react";
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import type { MutationRun } from "#/data/graphql/runSingleMutation";
+import { useTranslation } from "#/i18n/i18n";
+import { quoteQueryString2 } from "#/i18n/quotes";
+import { onMessageAdmin } from "#/layouts/onMessageAdmin";
+import type { PickerProps } from "#/layouts/props/entities";
+import { navigation } from "#/platform/navigation/navigation";
+import type { IconComponent } from "#/theme/icons/Icon";
+import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
+import { filterEntityTypes } from "#/ui/lists/searchFilters";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+import { EmptySearch } from "#/ui/pickers/EmptySearch";
+import { MultiListPicker } from "#/ui/pickers/MultiListPicker";
+import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
+import { QuickCreateSheet } from "#/ui/sheets/QuickCreateSheet";
+
+interface Texts {
+  noTypesYet: string;
+  startAdding: string;
+  /** For those who may not create a type. */
+  askAdministrator: string;
+  create: string;
+  sheetTitle: string;
+  placeholder: string;
+  getSearchTitle: (quotedQuery: string) => string;
+}
+
+interface Props<Type> extends Pick<PickerProps<Type>, "pickedValues" | "onPick"> {
+  componentId: string;
+  submitButtonId: string;
+  types: readonly Type[];
+  texts: Texts;
+  emptyIcon: IconComponent;
+  canCreate: boolean;
+  onCreate: (label: string) => Promise<MutationRun<{ type?: Type | null }>>;
+  onRefetch: () => Promise<unknown>;
+}
+
+/** Picks among the organization's types of an entity; one that is missing is created on the spot. */
+export function TypePicker<Type extends { id: number; label: string }>({
+  componentId,
+  submitButtonId,
+  types,
+  texts,
+  emptyIcon,
+  canCreate,
+  pickedValues = [],
+  onPick,
+  onCreate,
+  onRefetch,
+}: Props<Type>) {
+  const { t, i18n } = useTranslation();
+  const { query, renderSearchBar } = useSearchBarProvider({ componentId });
+  const [picked, setPicked] = useState(pickedValues);
+  const [showCreate, setShowCreate] = useState(false);
+  useNavigationButtonPress(() => onPick(picked, navigation.pop(componentId)), componentId, submitButtonId);
+
+  async function create(label: string) {
+    const run = await onCreate(label);
+    if (!run.success) showMutationFailure(run);
+    const type = run.success && run.data.type;
+    if (type) setPicked((others) => [...others, type]);
+    return run.success;
+  }
+  const openSheet = () => setShowCreate(true);
+  const data = filterEntityTypes(types, query);
+  const title = query && texts.getSearchTitle(quoteQueryString2(i18n, query));
+
+  return (
+    <>
+      {types.length === 0 ? (
+        <EmptyListIntro
+          icon={emptyIcon}
+          title={texts.noTypesYet}
+          {...(canCreate && { subtext: texts.startAdding, callToAction: texts.create, onAction: openSheet })}
+        />
+      ) : (
+        <>
+          {renderSearchBar()}
+          <MultiListPicker
+            sections={data.length > 0 ? [{ title, data }] : []}
+            getRowInfo={({ label }) => ({ text: label })}
+            pickedValues={picked}
+            onPick={(values) => setPicked(values)}
+            onRefetch={onRefetch}
+            footer={canCreate && <MultiListPicker.CreateRow icon text={texts.create} onPress={openSheet} />}
+            emptyState={
+              <EmptySearch
+                query={query}
+                emptyText={canCreate ? texts.startAdding : texts.askAdministrator}
+                createText={canCreate ? texts.create : t("actions.messageAdministrator")}
+                onCreate={canCreate ? openSheet : onMessageAdmin}
+              />
+            }
+          />
+        </>
+      )}
+      <QuickCreateSheet
+        show={showCreate}
+        defaultValue={query}
+        title={texts.sheetTitle}
+        placeholder={texts.placeholder}
+        onSubmit={create}
+        onClose={() => setShowCreate(false)}
+      />
+    </>
+  );
+}
