@@ -79,6 +79,7 @@ const config: ExpoConfig = {
   plugins: [
     ["expo-splash-screen", { image: "./assets/app/splash.png", imageWidth: 160, backgroundColor: ACCENT }],
     ["expo-secure-store", { configureAndroidBackup: false }],
+    ["expo-camera", { microphonePermission: false, recordAudioAndroid: false }],
     ["expo-image-picker", { microphonePermission: false }],
     ["expo-media-library", { granularPermissions: ["photo"], isAccessMediaLocationEnabled: false }],
     "expo-localization",

@@ -16,6 +16,8 @@ export class Device {
   /** The link that starts the app. */
   initialUrl: string | null = null;
   clipboard = "";
+  /** What the person answers when the scanner asks for the camera. */
+  allowsCamera = true;
 
   readonly storage = new Map<string, string>();
   readonly secrets = new Map<string, string>();

@@ -1,6 +1,7 @@
 import { alerts } from "./modules/alerts";
 import { animations } from "./modules/animations";
 import { asyncStorage } from "./modules/asyncStorage";
+import { camera } from "./modules/camera";
 import { clipboard } from "./modules/clipboard";
 import { crypto } from "./modules/crypto";
 import { display } from "./modules/display";
@@ -29,6 +30,7 @@ export const PLAYERS: Player[] = [
   alerts,
   animations,
   asyncStorage,
+  camera,
   clipboard,
   crypto,
   display,

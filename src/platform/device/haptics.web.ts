@@ -7,6 +7,7 @@ const patterns: Record<HapticType, number[]> = {
   impactMedium: [20],
   notificationSuccess: [20, 60, 20],
   notificationError: [40, 60, 40, 60, 40],
+  codeRead: [500],
 };
 
 export function triggerHaptic(type: HapticType): void {

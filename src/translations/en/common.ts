@@ -312,6 +312,7 @@ export const common = {
     atLocation: "At {{location}}",
     attachCodeToExistingAsset: "Attach code to existing {{asset}}",
     attachCodeToExistingPart: "Attach code to existing {{part}}",
+    cameraUnavailable: "The camera isn’t available.",
     codeScanned: "Code scanned: {{code}}",
     duplicateEntity: "This code is already used by {{entityName}}.",
     generateCode: "Generate Code",

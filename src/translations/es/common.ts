@@ -306,6 +306,7 @@ export const common = {
     atLocation: "En {{location}}",
     attachCodeToExistingAsset: "Adjuntar código a {{asset}}",
     attachCodeToExistingPart: "Adjuntar código a {{part}}",
+    cameraUnavailable: "La cámara no está disponible.",
     codeScanned: "Código escaneado: {{code}}",
     duplicateEntity: "Este código ya ha sido usado por {{entityName}}.",
     generateCode: "Generar código",

@@ -322,6 +322,7 @@ export const common = {
     atLocation: "{{location}}",
     attachCodeToExistingAsset: "Lier le code à un {{asset, lowercase}}",
     attachCodeToExistingPart: "Lier le code à une {{part, lowercase}}",
+    cameraUnavailable: "L’appareil photo n’est pas disponible.",
     codeScanned: "Code numérisé : {{code}}",
     duplicateEntity: "Ce code est déjà utilisé par {{entityName}}.",
     generateCode: "Générer un code",

@@ -1,0 +1,98 @@
+import { StyleSheet, View } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { hideKeyboard } from "#/platform/controls/keyboard";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Button } from "#/ui/controls/Button";
+import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { BottomSheet } from "#/ui/sheets/BottomSheet";
+
+const QR_CODE_MAX_LENGTH = 255;
+
+export interface CodeValues {
+  barcode?: string | null;
+  /** The service makes a code when the form is saved. */
+  generateNewBarcode?: boolean | null;
+}
+
+interface Props extends CodeValues {
+  showBarcodeOptions: boolean;
+  onHideBarcodeOptions: () => void;
+  onFormUpdate: (changes: { barcode?: string; generateNewBarcode?: boolean }) => void;
+  /** Once the sheet has closed. */
+  onScanBarcode: () => void;
+}
+
+/** Where a code comes from: the keyboard, the service or the camera. What is typed is in the form at once. */
+export function BarcodeOptionsSheet({
+  barcode,
+  generateNewBarcode,
+  showBarcodeOptions,
+  onHideBarcodeOptions,
+  onFormUpdate,
+  onScanBarcode,
+}: Props) {
+  const { t } = useTranslation();
+  return (
+    <BottomSheet
+      show={showBarcodeOptions}
+      enableDynamicHeight
+      closeButton={null}
+      onClose={onHideBarcodeOptions}
+    >
+      {({ onCloseSheet }) => (
+        <View style={styles.column}>
+          <BottomSheet.Header
+            title={t("componentLabels.qrCode")}
+            onCancel={() => void onCloseSheet()}
+            onDone={() => void onCloseSheet()}
+          />
+          {generateNewBarcode ? (
+            <FloatingLabelTextInput
+              key="generated"
+              aria-label={t("componentLabels.qrCode")}
+              value={t("qrCode.qrWillBeGenerated")}
+              editable={false}
+              style={styles.generated}
+            />
+          ) : (
+            <FloatingLabelTextInput
+              key="typed"
+              autoFocus
+              autoCapitalize="none"
+              autoCorrect={false}
+              placeholder={t("qrCode.inputCode")}
+              value={barcode ?? ""}
+              maxLength={QR_CODE_MAX_LENGTH}
+              onChangeText={(text) => onFormUpdate({ barcode: text })}
+            />
+          )}
+          <Button
+            btnStyle="lightOnDarkTheme"
+            isFlex={false}
+            text={generateNewBarcode ? t("qrCode.inputManually") : t("qrCode.generateCode")}
+            onPress={() => {
+              onFormUpdate({ generateNewBarcode: !generateNewBarcode });
+              if (!generateNewBarcode) void onCloseSheet();
+            }}
+          />
+          <Button
+            isFlex={false}
+            text={t("qrCode.scanCode")}
+            onPress={() => {
+              hideKeyboard();
+              void onCloseSheet().then(onScanBarcode);
+            }}
+          />
+        </View>
+      )}
+    </BottomSheet>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  column: { gap: 1.5 * baseUnit, paddingBottom: 2 * baseUnit },
+  generated: { color: Colors.textSupporting },
+});

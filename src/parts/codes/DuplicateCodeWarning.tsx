@@ -1,0 +1,50 @@
+import { StyleSheet, View } from "react-native";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getAssetDetails } from "#/layouts/assets";
+import { getPartDetails } from "#/layouts/parts";
+import type { CodeOwner } from "#/parts/shared/codes/useFindExistingBarcodeParent";
+import { navigation } from "#/platform/navigation/navigation";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Props {
+  componentId: string;
+  owner: CodeOwner;
+}
+
+export function DuplicateCodeWarning({ componentId, owner }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const isAsset = owner.__typename === "Asset";
+  const entity = isAsset ? owner : owner.parts?.data.find(({ archivedAt }) => !archivedAt);
+  if (!entity) return null;
+  const getDetails = isAsset ? getAssetDetails : getPartDetails;
+  return (
+    <View role="alert" style={styles.box}>
+      <ThemedText color="textDefault" size="Small">
+        {t("qrCode.duplicateEntity", { entityName: entity.name })}
+      </ThemedText>
+      <Touchable hitSlop={12} onPress={() => void navigation.push(componentId, getDetails(entity.id))}>
+        <ThemedText color="textEmphasis" size="Small" weight="SemiBold">
+          {t("qrCode.goToDuplicate", { entity: isAsset ? labels.asset : labels.part })}
+        </ThemedText>
+      </Touchable>
+    </View>
+  );
+}
+
+const { baseUnit, borderRadius } = Dimensions;
+
+const styles = StyleSheet.create({
+  box: {
+    gap: baseUnit,
+    marginHorizontal: 2 * baseUnit,
+    marginBottom: baseUnit,
+    padding: 1.5 * baseUnit,
+    borderRadius,
+    backgroundColor: Colors.warningTint,
+  },
+});

@@ -1,0 +1,37 @@
+import type { ReactNode } from "react";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import type { BarcodeSheetArguments } from "#/layouts/props/barcodes";
+import { BarcodeSearchQueryDocument } from "#/parts/shared/codes/BarcodeSearchQuery.generated";
+import { EmptySearch } from "#/ui/pickers/EmptySearch";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+
+interface Props {
+  componentId: string;
+  barcode: string;
+  children: (found: Pick<BarcodeSheetArguments, "codeData" | "barcodeParent">) => ReactNode;
+}
+
+/** Asks the service what carries a code. An earlier answer isn't shown: the code may have been attached since. */
+export function BarcodeLookup({ componentId, barcode, children }: Props) {
+  const { data, ...query } = useZLQuery(BarcodeSearchQueryDocument, { variables: { barcode } });
+
+  function renderResult() {
+    if (!data || query.loading || query.error) return null;
+    const record = data.me?.organization?.barcode;
+    if (!record) return children({ codeData: barcode });
+    const { parent } = record;
+    if (parent && "id" in parent) return children({ codeData: record.barcode, barcodeParent: parent });
+    return (
+      <EmptySearch
+        title="Barcode was found"
+        emptyText="Barcode Element is unsupported. Please update your app."
+      />
+    );
+  }
+
+  return (
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+      {renderResult}
+    </StandardQueryHandlerContainer>
+  );
+}

@@ -1,0 +1,64 @@
+import { useRef, useState } from "react";
+import { useWindowDimensions } from "react-native";
+import type { BarcodeReadResult, BarcodeSheetArguments } from "#/layouts/props/barcodes";
+import type { ScreenProps } from "#/layouts/screens";
+import { BarcodeLookup } from "#/parts/scanner/BarcodeLookup";
+import { BarcodeScannerModal } from "#/parts/scanner/BarcodeScannerModal";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { BottomSheet } from "#/ui/sheets/BottomSheet";
+import { BOTTOM_SHEET_HEIGHTS } from "#/ui/sheets/sheetMeasures";
+
+type Props = ScreenProps["modals.barcodesearch"] & ComponentProps;
+
+/** The scanner, and over it what carries the code. Closing that sheet lets it read again. */
+export function BarcodeSearchModal({ componentId, renderSheet }: Props) {
+  const window = useWindowDimensions();
+  const [read, setRead] = useState<BarcodeReadResult>();
+  const [sheetMode, setSheetMode] = useState<BarcodeSheetArguments["sheetMode"]>("single");
+  const isDismissing = useRef(false);
+
+  function scanAgain() {
+    if (isDismissing.current) return;
+    read?.resetScanner();
+    setRead(undefined);
+    setSheetMode("single");
+  }
+
+  async function dismiss(closeSheet: () => Promise<void>) {
+    // What follows a second tap must not happen a second time.
+    if (isDismissing.current) return new Promise<void>(() => {});
+    isDismissing.current = true;
+    await closeSheet();
+    await read?.dismissScanner();
+  }
+
+  return (
+    <>
+      <BarcodeScannerModal componentId={componentId} onBarcodeRead={setRead} />
+      <BottomSheet
+        show={read !== undefined}
+        height={sheetMode === "single" ? BOTTOM_SHEET_HEIGHTS.MEDIUM : window.height - 100}
+        closeOnDragDown={false}
+        onClose={scanAgain}
+      >
+        {({ onCloseSheet }) =>
+          read && (
+            <BarcodeLookup componentId={componentId} barcode={read.codeData}>
+              {(found) =>
+                renderSheet({
+                  ...found,
+                  codeType: read.codeType,
+                  sheetMode,
+                  setSheetMode(mode) {
+                    if (!isDismissing.current) setSheetMode(mode);
+                  },
+                  dismissScanner: () => dismiss(onCloseSheet),
+                })
+              }
+            </BarcodeLookup>
+          )
+        }
+      </BottomSheet>
+    </>
+  );
+}

@@ -1,0 +1,77 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import type { BarcodeSheetArguments } from "#/layouts/props/barcodes";
+import type { PickedPart } from "#/layouts/props/entities";
+import { EntityHeader } from "#/parts/scanner/results/EntityHeader";
+import { type ResultActions, ResultSheet } from "#/parts/scanner/results/ResultSheet";
+import { PartListRow } from "#/parts/shared/PartListRow";
+import { Dimensions } from "#/theme/Dimensions";
+import { ScrollView } from "#/ui/containers/ScrollView";
+import { Touchable } from "#/ui/controls/Touchable";
+import { PartPlaceholder } from "#/ui/illustrations/PartPlaceholder";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Props extends Pick<BarcodeSheetArguments, "codeData" | "sheetMode" | "setSheetMode"> {
+  parts: readonly PickedPart[];
+  getActions: (part: PickedPart) => ResultActions;
+}
+
+/** The parts that share a code. Of several, the person first chooses one. */
+export function PartSkuSheet({ parts, codeData, sheetMode, setSheetMode, getActions }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const [chosen, setChosen] = useState(parts.length === 1 ? parts[0] : undefined);
+
+  const neededMode = chosen ? "single" : "list";
+  useEffect(() => {
+    if (sheetMode !== neededMode) setSheetMode(neededMode);
+  }, [neededMode, sheetMode, setSheetMode]);
+
+  if (!chosen) {
+    return (
+      <>
+        <View style={styles.header}>
+          <EntityHeader
+            name={t("qrCode.multiplePartsFound", labels)}
+            subtitle={t("qrCode.codeScanned", { code: codeData })}
+            placeholder={PartPlaceholder}
+          />
+        </View>
+        <ScrollView>
+          {parts.map((part) => (
+            <PartListRow
+              key={part.id}
+              part={part}
+              isLast={part === parts.at(-1)}
+              onPress={() => setChosen(part)}
+            />
+          ))}
+        </ScrollView>
+      </>
+    );
+  }
+
+  return (
+    <>
+      <ResultSheet {...getActions(chosen)}>
+        <EntityHeader {...chosen} placeholder={PartPlaceholder} />
+      </ResultSheet>
+      {parts.length > 1 && (
+        <Touchable style={styles.back} onPress={() => setChosen(undefined)}>
+          <ThemedText color="textEmphasis" size="Normal">
+            {t("actions.backToList")}
+          </ThemedText>
+        </Touchable>
+      )}
+    </>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  header: { padding: 2 * baseUnit },
+  back: { position: "absolute", top: 0, left: 0, padding: 2 * baseUnit },
+});

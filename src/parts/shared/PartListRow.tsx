@@ -1,0 +1,65 @@
+import { StyleSheet } from "react-native";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import type { NamedEntity, PickedPart } from "#/layouts/props/entities";
+import { getPartLocation2 } from "#/parts/shared/getPartLocation2";
+import { PartQuantityText } from "#/parts/shared/PartQuantityText";
+import { Dimensions } from "#/theme/Dimensions";
+import { PartPlaceholder } from "#/ui/illustrations/PartPlaceholder";
+import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Props {
+  /** The row shows what it is given of the quantity, the place and the assets. */
+  part: PickedPart & { asset1?: NamedEntity | null; assetsCount?: number | null };
+  isLast?: boolean;
+  onPress: () => void;
+}
+
+export function PartListRow({ part, isLast = false, onPress }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { availableQuantity, asset1 } = part;
+  const place = getPartLocation2(t, part);
+  const count = (part.assetsCount ?? 1) - 1;
+
+  return (
+    <ListItemThumbnail
+      title={part.name}
+      thumbnail={part.thumbnail}
+      thumbnailPlaceholder={PartPlaceholder}
+      showBottomBorder={!isLast}
+      onPress={onPress}
+      renderTitleSuffix={() =>
+        typeof availableQuantity === "number" && (
+          <PartQuantityText
+            quantity={availableQuantity}
+            minimumQuantity={part.minimumQuantity}
+            color="textSupporting"
+            size="Small"
+            style={styles.quantity}
+          />
+        )
+      }
+    >
+      {place !== "" && (
+        <ThemedText numberOfLines={asset1 ? 1 : 2} style={ListItemThumbnail.bodyTextStyle}>
+          {place}
+        </ThemedText>
+      )}
+      {asset1 && (
+        <ThemedText numberOfLines={1} style={ListItemThumbnail.bodyTextStyle}>
+          {count > 0
+            ? t("parts-list::forAssetCount", {
+                assetName: asset1.name,
+                count,
+                asset: labels.fromCount(count).asset,
+              })
+            : t("parts-list::forAsset", { assetName: asset1.name })}
+        </ThemedText>
+      )}
+    </ListItemThumbnail>
+  );
+}
+
+const styles = StyleSheet.create({ quantity: { marginLeft: Dimensions.baseUnit } });

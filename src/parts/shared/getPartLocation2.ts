@@ -1,0 +1,9 @@
+import type { Translate } from "#/i18n/Translate";
+import type { PickedPart } from "#/layouts/props/entities";
+
+/** Where the part is kept: "At Warehouse (Shelf A-3)". Empty where nobody has said. */
+export function getPartLocation2(t: Translate, { location, area }: Pick<PickedPart, "location" | "area">) {
+  if (location && area) return t("parts-list::atLocationArea", { locationName: location.name, area });
+  const locationName = location?.name || area;
+  return locationName ? t("parts-list::atLocation", { locationName }) : "";
+}
