@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import type { ITeam, IVendor } from "#/data/schema.generated";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import type {
@@ -22,7 +23,7 @@ export interface DetailsScreenProps {
   "screens.types.list": {
     title: string;
     types: { id: number; label: string }[];
-    decorateItemText?: (label: string) => string;
+    decorateItemText?: (label: string) => ReactNode;
   };
   "screens.radiooptions.picker": {
     options: { id: number; value: string }[];

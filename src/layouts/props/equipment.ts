@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import type { IMeasurementType } from "#/data/schema.generated";
 import type {
   NamedEntity,
@@ -97,7 +98,9 @@ export interface EquipmentScreenProps {
     /** Its parts are listed first. */
     selectedAssetId?: number | null;
   };
-  "screens.part.type.picker": PickerProps<PickedPartType> & { decorateItemText?: (label: string) => string };
+  "screens.part.type.picker": PickerProps<PickedPartType> & {
+    decorateItemText?: (label: string) => ReactNode;
+  };
 
   "screens.meters": object;
   "screens.meter.create": { onDone?: (meter: PickedMeter) => void };

@@ -1,59 +1,111 @@
-import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
-import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
-import { useZLQuery } from "#/data/graphql/useZLQuery";
-import { PartPickerQueryDocument } from "#/workorders/shared/details/PartPickerQuery.generated";
-import { IPartSortableColumn, ISortDirection } from "#/data/schema.generated";
-import { useEntityLabels } from "#/i18n/entityLabels";
+import { useState } from "react";
+import { getGenderContextForEntityLabel } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
+import { getCreatePart } from "#/layouts/parts";
+import type { BarcodeSheetArguments } from "#/layouts/props/barcodes";
 import type { PickedPart } from "#/layouts/props/entities";
 import type { ScreenProps } from "#/layouts/screens";
+import { getBarcodeSearch } from "#/layouts/viewers";
+import { PartFromListPicker } from "#/parts/picker/PartFromListPicker";
+import { PartPickerView } from "#/parts/picker/PartPickerView";
+import { usePartPickerQuery } from "#/parts/picker/usePartPickerQuery";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { PartPlaceholder } from "#/ui/illustrations/PartPlaceholder";
-import { EntityPicker } from "#/ui/pickers/EntityPicker";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+import { MultiListPickerStandardOptions, resolvePickedValues } from "#/ui/pickers/pickedValues";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
 type Props = ScreenProps["screens.part.picker"] & ComponentProps;
 
-const useMoreParts = makeMoreFactory(PartPickerQueryDocument, ZL_PAGINATION_LIMIT.HUGE)(
-  "me",
-  "organization",
-  "parts",
-);
-
 const makePart = (id: number, name: string): PickedPart => ({ __typename: "Part", id, name });
 
-export function PartPickerScreen({ componentId, onPick, ...picks }: Props) {
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
-  const { debouncedQuery, renderSearchBar } = useSearchBarProvider({ componentId });
-  const searchQuery = debouncedQuery.trim();
-  const { data, previousData, ...request } = useMoreParts(
-    useZLQuery(PartPickerQueryDocument, {
-      variables: {
-        filters: { searchQuery },
-        sortBy: { sorters: [{ column: IPartSortableColumn.Name, direction: ISortDirection.Asc }] },
-        pagination: { limit: ZL_PAGINATION_LIMIT.BIG },
-      },
-    }),
+export function PartPickerScreen({
+  componentId,
+  singleOnly = false,
+  selectedAssetId,
+  onPick,
+  ...props
+}: Props) {
+  const { t, i18n } = useTranslation();
+  const canCreate = useOrganizationPermissions().parts?.create && !props.hideCreateButton;
+  const search = useSearchBarProvider({ componentId });
+  const { data, previousData, onFetchMore, ...query } = usePartPickerQuery(
+    search.debouncedQuery.trim(),
+    selectedAssetId,
+  );
+  const [changed, setChanged] = useState<PickedPart[]>();
+
+  const { ALL, NONE } = MultiListPickerStandardOptions;
+  const context = getGenderContextForEntityLabel(i18n, "part");
+  const options = [
+    ...(props.hasAllOption ? [makePart(ALL, t("common::filters.all"))] : []),
+    ...(props.hasNoneOption ? [makePart(NONE, t("common::none", { context }))] : []),
+  ];
+  // While a search is under way, the former result stays.
+  const parts = (data ?? (query.loading ? previousData : undefined))?.me?.organization?.parts?.data;
+  // One that isn't loaded, or no longer exists, stays picked until it is removed.
+  const findPart = (id: number) =>
+    [...options, ...(parts ?? [])].find((part) => part.id === id) ?? makePart(id, `#${id}`);
+  const picked = changed ?? props.pickedValues ?? props.pickedIds?.map(findPart) ?? [];
+
+  const submit = (values: PickedPart[]) => onPick(values, navigation.pop(componentId));
+
+  function change(values: PickedPart[]) {
+    if (singleOnly && values.length > 0) return submit(values);
+    search.clearQuery();
+    setChanged(values);
+  }
+
+  const toggle = (part: PickedPart) => change(resolvePickedValues(picked, part, singleOnly));
+  const create = (defaultData: { name?: string; barcode?: string }) =>
+    void navigation.push(componentId, getCreatePart(toggle, defaultData));
+
+  const renderSheet = (sheet: BarcodeSheetArguments) => (
+    <PartFromListPicker
+      {...sheet}
+      selectedParts={picked}
+      onConfirmPart={(part) => void sheet.dismissScanner().then(() => toggle(part))}
+      onCreatePart={
+        canCreate
+          ? () => void sheet.dismissScanner().then(() => create({ barcode: sheet.codeData }))
+          : undefined
+      }
+      onDismiss={() => void sheet.dismissScanner()}
+    />
+  );
+
+  useNavigationButtonPress(() => submit(picked), componentId, "PartPickSubmit");
+  useNavigationButtonPress(
+    () => void navigation.showModal(getBarcodeSearch({ renderSheet })),
+    componentId,
+    "ScanPartBarcode",
   );
 
   return (
-    <EntityPicker<PickedPart>
-      {...picks}
-      componentId={componentId}
-      kind="part"
-      title={t("parts::allParts", labels)}
-      searchBar={renderSearchBar()}
-      searchQuery={searchQuery}
-      // While a search is under way, the former result stays.
-      entities={(data ?? previousData)?.me?.organization?.parts?.data}
-      request={request}
-      makeEntity={makePart}
-      getSubText={({ location }) => location?.name}
-      placeholder={PartPlaceholder}
-      submitButtonId="PartPickSubmit"
-      onSubmit={(picked) => onPick(picked, navigation.pop(componentId))}
-    />
+    <>
+      {search.renderSearchBar()}
+      <StandardQueryHandlerContainer componentId={componentId} {...query}>
+        {() =>
+          parts && (
+            <PartPickerView
+              relevantParts={selectedAssetId ? parts.filter((part) => part.isRelevantToSortableColumn) : []}
+              otherParts={[
+                ...options,
+                ...parts.filter((part) => !selectedAssetId || !part.isRelevantToSortableColumn),
+              ]}
+              searchQuery={search.query.trim()}
+              picked={picked}
+              singleOnly={singleOnly}
+              onPick={change}
+              onCreate={canCreate ? () => create({ name: search.query }) : undefined}
+              onFetchMore={onFetchMore}
+              onRefetch={query.refetch}
+            />
+          )
+        }
+      </StandardQueryHandlerContainer>
+    </>
   );
 }
