@@ -1,16 +1,23 @@
 import { createAction } from "@reduxjs/toolkit";
-import { useSelector } from "react-redux";
+import { useEffect } from "react";
+import { useDispatch, useSelector } from "react-redux";
+import { createTransform } from "redux-persist";
 import { without } from "#/data/store/insertOrDelete";
 import { makeReducer, on } from "#/data/store/makeReducer";
 import { upsert } from "#/data/store/upsert";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 
+/** "PRISTINE": waits until the device may send. "ERRORED": waits for the person. A sent one leaves the queue. */
+export type PendingMessageStatus = "PRISTINE" | "UPLOADING" | "SENDING" | "ERRORED";
+
 /** A message that waits to be sent. */
 export interface PendingMessage {
+  /** The service knows the message by it, however often it is sent. */
   localId: string;
+  createdAt: string;
+  status: PendingMessageStatus;
   content?: string;
   clientAttachment?: ClientAttachment | null;
-  [field: string]: unknown;
 }
 
 /** By thread: its parent's type and id, "WORK_ORDER17". In the order in which they were written. */
@@ -51,6 +58,26 @@ const updateThread = (
   };
 };
 
+function failIfInterrupted(message: PendingMessage): PendingMessage {
+  const { status, clientAttachment: file } = message;
+  if (status !== "SENDING" && status !== "UPLOADING") return message;
+  return {
+    ...message,
+    status: "ERRORED",
+    clientAttachment: file && !file.attachment ? { ...file, status: "CANCELLED" } : file,
+  };
+}
+
+const mapValues = <Value>(record: Record<string, Value>, change: (value: Value) => Value) =>
+  Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]));
+
+/** What was under way when the app ended has failed, as far as anybody can know. */
+export const failInterruptedMessages = createTransform<PendingMessages, PendingMessages>(
+  (state) => state,
+  (state) => mapValues(state, (threads) => mapValues(threads, (messages) => messages.map(failIfInterrupted))),
+  { whitelist: ["pendingMessagesV2"] },
+);
+
 export const pendingMessagesV2 = makeReducer<PendingMessages>(
   {},
   on(upsertPendingMessage, (state, { message, ...thread }) =>
@@ -59,7 +86,9 @@ export const pendingMessagesV2 = makeReducer<PendingMessages>(
   on(removePendingMessages, (state, { localIds, ...thread }) =>
     updateThread(state, thread, (messages) => messages.filter(({ localId }) => !localIds.includes(localId))),
   ),
-  on(migratePendingMessages, (state, { messages, ...thread }) => updateThread(state, thread, () => messages)),
+  on(migratePendingMessages, (state, { messages, ...thread }) =>
+    updateThread(state, thread, (newer) => [...messages.map(failIfInterrupted), ...newer]),
+  ),
 );
 
 /** All threads of the organization that have messages waiting. */
@@ -68,3 +97,34 @@ export const usePendingMessagesState = (organizationId: number) => ({
     (state: { pendingMessagesV2: PendingMessages }) => state.pendingMessagesV2[organizationId],
   ),
 });
+
+interface State {
+  pendingMessages: PendingThreads;
+  pendingMessagesV2: PendingMessages;
+}
+
+export const getPendingMessages = (
+  state: State,
+  organizationId: number,
+  formId: string,
+): PendingMessage[] | undefined =>
+  state.pendingMessagesV2[organizationId]?.[formId] ?? state.pendingMessages[formId];
+
+/** The queue of one thread. `organizationId` is 0 while none is known. */
+export function useThreadPendingMessagesState(organizationId: number, formId: string) {
+  const dispatch = useDispatch();
+  const older = useSelector((state: State) => state.pendingMessages[formId]);
+  useEffect(() => {
+    if (older && organizationId)
+      dispatch(migratePendingMessages({ organizationId, parentId: formId, messages: older }));
+  }, [dispatch, older, organizationId, formId]);
+
+  const thread = { organizationId, parentId: formId };
+  return {
+    // Older ones count once they have moved: nothing could change or remove them where they lie.
+    pendingMessages: useSelector((state: State) => state.pendingMessagesV2[organizationId]?.[formId]),
+    onUpsertMessage: (message: PendingMessage) => void dispatch(upsertPendingMessage({ ...thread, message })),
+    onRemoveMessage: (localId: string) =>
+      void dispatch(removePendingMessages({ ...thread, localIds: [localId] })),
+  };
+}

@@ -38,18 +38,25 @@ test("a draft keeps what an update doesn't name, and goes with null", () => {
 test("messages wait in the order in which they were written", () => {
   const thread = { organizationId: 1, parentId: "WORK_ORDER7" };
   const write = (localId: string, text: string) =>
-    upsertPendingMessage({ ...thread, message: { localId, text } });
+    upsertPendingMessage({
+      ...thread,
+      message: { localId, content: text, createdAt: "", status: "PRISTINE" },
+    });
   const actions = [write("a", "One"), write("b", "Two"), write("a", "One, mended")];
   const queue = actions.reduce(pendingMessagesV2, undefined) ?? {};
-  expect(queue[1]?.WORK_ORDER7?.map(({ text }) => text)).toEqual(["One, mended", "Two"]);
+  expect(queue[1]?.WORK_ORDER7?.map(({ content }) => content)).toEqual(["One, mended", "Two"]);
   expect(pendingMessagesV2(queue, removePendingMessages({ ...thread, localIds: ["a", "b"] }))).toEqual({
     1: {},
   });
-  expect(
-    pendingMessagesV2(queue, migratePendingMessages({ ...thread, messages: [{ localId: "c" }] })),
-  ).toEqual({
-    1: { WORK_ORDER7: [{ localId: "c" }] },
+  const older = migratePendingMessages({
+    ...thread,
+    messages: [{ localId: "c", createdAt: "", status: "SENDING" }],
   });
+  expect(pendingMessagesV2(queue, older)[1]?.WORK_ORDER7).toMatchObject([
+    { localId: "c", status: "ERRORED" },
+    { localId: "a" },
+    { localId: "b" },
+  ]);
 });
 
 test("a stopwatch counts its runs, and only while it runs", () => {

@@ -16,7 +16,7 @@ import { offlineSettings } from "#/data/store/offlineSettings";
 import { keepSyncDataOnly, offlineSyncing } from "#/data/store/offlineSyncing";
 import { onboarding } from "#/data/store/onboarding";
 import { partForm } from "#/data/store/partForm";
-import { pendingMessages, pendingMessagesV2 } from "#/data/store/pendingMessages";
+import { failInterruptedMessages, pendingMessages, pendingMessagesV2 } from "#/data/store/pendingMessages";
 import { settings } from "#/data/store/settings";
 import { stopwatch } from "#/data/store/stopwatch";
 import { toast } from "#/data/store/toast";
@@ -63,7 +63,7 @@ export const store = configureStore({
       version: 2,
       storage: keyValueStore,
       blacklist: ["settings", "offlineData"],
-      transforms: [keepSyncDataOnly],
+      transforms: [failInterruptedMessages, keepSyncDataOnly],
       migrate: createMigrate(migrations, { debug: false }),
       // Fields that are new in this version keep their first value.
       stateReconciler: autoMergeLevel2,

@@ -47,7 +47,7 @@ const comment = (content: string, clientAttachment?: ClientAttachment) =>
     upsertPendingMessage({
       organizationId,
       parentId: `WORK_ORDER${id}`,
-      message: { localId: content, content, clientAttachment },
+      message: { localId: content, content, clientAttachment, createdAt: "", status: "PRISTINE" },
     }),
   );
 const addFile = (attachmentId: number, fileName: string) => ({

@@ -3,6 +3,7 @@ import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { updateSyncingAttachment } from "#/data/store/offlineSyncing";
 import { type PendingMessage, removePendingMessages } from "#/data/store/pendingMessages";
 import { store } from "#/data/store/store";
+import { withThreadLock } from "#/messaging/shared/withThreadLock";
 import { getCommentThreadId, getPendingComments } from "#/offline/pending/pendingComments";
 import { readPendingWorkOrder } from "#/offline/pending/pendingRecords";
 import { forgetArrivedTimes } from "#/offline/sync/forgetArrivedTimes";
@@ -12,7 +13,6 @@ import { SyncWorkOrderFieldsDocument } from "#/offline/sync/SyncWorkOrderFields.
 import { uploadPendingAttachments } from "#/offline/sync/uploadPendingAttachments";
 import { withDeadline } from "#/offline/withDeadline";
 import { logger } from "#/outside/logger";
-import { withLock } from "#/platform/storage/withLock";
 
 const UNEXPECTED = "Error: Failed to sync, unexpected error.";
 
@@ -23,7 +23,7 @@ function inTurn<Result>(
   work: (job: SyncJob) => Promise<Result>,
 ) {
   const job = new SyncJob({ organizationId, workOrderId });
-  return withLock(`offline:sync:${workOrderId}`, () => work(job));
+  return withThreadLock(getCommentThreadId(workOrderId), () => work(job));
 }
 
 /** Sends what was done offline to a work order. True if it has arrived; a failure stands in its sync state. */

@@ -66,7 +66,14 @@ export function AsyncRefreshControl({
   );
 }
 
-const isScrolledToTop = (wrapper: HTMLElement | null) => (wrapper?.firstElementChild?.scrollTop ?? 0) <= 0;
+function isScrolledToTop(wrapper: HTMLElement | null): boolean {
+  const scroller = wrapper?.firstElementChild;
+  if (!scroller) return true;
+  const { scrollTop, scrollHeight, clientHeight } = scroller;
+  // An inverted list counts from its bottom edge, downwards from 0.
+  const isInverted = getComputedStyle(scroller).flexDirection === "column-reverse";
+  return isInverted ? scrollHeight + scrollTop - clientHeight <= 1 : scrollTop <= 0;
+}
 
 const styles = StyleSheet.create({
   spinner: {

@@ -4,13 +4,14 @@ import {
   isValidElement,
   memo,
   type ReactElement,
+  useImperativeHandle,
   useLayoutEffect,
   useRef,
   useState,
 } from "react";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
-import type { ListProps } from "#/ui/lists/listProps";
+import type { FlatListProps, ListProps } from "#/ui/lists/listProps";
 import { approach, getRange, getSpacers, makeHeights, type Range, type Spacers } from "#/ui/lists/listWindow";
 
 export interface WindowedListEntry {
@@ -22,7 +23,7 @@ export interface WindowedListEntry {
 /** How many new rows a phone can make between two frames. */
 const STEP = 3;
 
-interface Props extends ListProps {
+interface Props extends ListProps, Pick<FlatListProps<unknown>, "inverted" | "ref"> {
   entries: WindowedListEntry[];
   hasStickyHeaders?: boolean;
 }
@@ -37,6 +38,9 @@ interface Props extends ListProps {
 export function WindowedList({
   entries,
   hasStickyHeaders = false,
+  inverted = false,
+  ref,
+  style,
   ListHeaderComponent,
   ListFooterComponent,
   ListEmptyComponent,
@@ -61,7 +65,8 @@ export function WindowedList({
     const node: HTMLElement | undefined = scroller.current?.getScrollableNode();
     if (!node || !list.current || node.clientHeight === 0) return;
     const height = node.clientHeight;
-    const top = node.getBoundingClientRect().top - list.current.getBoundingClientRect().top;
+    const [frame, rows] = [node.getBoundingClientRect(), list.current.getBoundingClientRect()];
+    const top = inverted ? rows.bottom - frame.bottom : frame.top - rows.top;
     const offsets = heights.getOffsets(entries);
     const wanted = getRange(offsets, top - height / 2, top + 1.5 * height);
     const inSight = getRange(offsets, top, top + height);
@@ -70,7 +75,7 @@ export function WindowedList({
     const next = { ...range, ...getSpacers(entries, offsets, range, hasStickyHeaders) };
     if (!isSame(shown, next)) setShown(next);
 
-    const distanceFromEnd = node.scrollHeight - node.scrollTop - height;
+    const distanceFromEnd = node.scrollHeight - Math.abs(node.scrollTop) - height;
     const isNearEnd = entries.length > 0 && distanceFromEnd < onEndReachedThreshold * height;
     if (onEndReached && isNearEnd && endReachedWith.current !== entries) {
       endReachedWith.current = entries;
@@ -101,6 +106,15 @@ export function WindowedList({
 
   useLayoutEffect(update, [entries, update]);
 
+  useImperativeHandle(
+    ref,
+    () => ({
+      scrollToOffset: ({ offset }) =>
+        scroller.current?.scrollTo({ y: inverted ? -offset : offset, animated: false }),
+    }),
+    [inverted],
+  );
+
   const pinned = shown.pinned === undefined ? undefined : entries[shown.pinned];
   const renderCell = (entry: WindowedListEntry) => (
     <Cell
@@ -111,8 +125,23 @@ export function WindowedList({
       extraData={extraData}
     />
   );
+  // A reversed scroller counts from its bottom edge, so that what comes in above moves nothing in sight.
+  if (inverted)
+    return (
+      <ScrollView {...scrollView} style={[style, { flexDirection: "column-reverse" }]} ref={scroller}>
+        {renderPart(ListFooterComponent)}
+        {entries.length === 0 && renderPart(ListEmptyComponent)}
+        <div ref={list}>
+          <div style={{ height: shown.after }} />
+          {entries.slice(shown.first, shown.last).map(renderCell).toReversed()}
+          <div style={{ height: shown.before }} />
+        </div>
+        {renderPart(ListHeaderComponent)}
+      </ScrollView>
+    );
+
   return (
-    <ScrollView {...scrollView} ref={scroller}>
+    <ScrollView {...scrollView} style={style} ref={scroller}>
       {renderPart(ListHeaderComponent)}
       {entries.length === 0 && renderPart(ListEmptyComponent)}
       <div ref={list}>

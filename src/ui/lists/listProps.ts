@@ -15,7 +15,14 @@ export interface ListProps extends Omit<ScrollViewProps, "children" | "horizonta
   onEndReachedThreshold?: number;
 }
 
+export interface ListHandle {
+  scrollToOffset: (to: { offset: number }) => void;
+}
+
 export interface FlatListProps<Item> extends ListProps {
+  ref?: (list: ListHandle | null) => void;
+  /** Begins at the bottom edge and runs upwards, as a chat does. */
+  inverted?: boolean;
   data: readonly Item[] | null | undefined;
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
   keyExtractor: (item: Item, index: number) => string;

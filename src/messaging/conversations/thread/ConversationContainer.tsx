@@ -1,0 +1,33 @@
+import { IUserMessageParentType } from "#/data/schema.generated";
+import { useTranslation } from "#/i18n/i18n";
+import type { ScreenProps } from "#/layouts/screens";
+import { makeMessageThreadContainer } from "#/messaging/shared/makeMessageThreadContainer";
+import type { ThreadQueryState } from "#/messaging/threads/data/ThreadQueryState";
+import { PAGE_SIZE, useConversationQuery } from "#/messaging/threads/data/useConversationQuery";
+
+function useMessageThreadQuery(id: number): ThreadQueryState {
+  const { data, ...query } = useConversationQuery({ id, pagination: { cursor: "", limit: PAGE_SIZE } });
+  const conversation = data?.conversation;
+  return {
+    ...query,
+    parent: conversation,
+    messageThread: conversation?.messages,
+    threadName: conversation?.displayName ?? "",
+  };
+}
+
+const Thread = makeMessageThreadContainer({ useMessageThreadQuery, inputPlaceholderDefault: "message" });
+
+type Props = ScreenProps["screens.conversation"] & { componentId: string };
+
+export function ConversationContainer({ componentId, conversationId }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Thread
+      componentId={componentId}
+      parentId={conversationId}
+      parentType={IUserMessageParentType.Conversation}
+      noMessagesText={t("conversations::message.noMessagesText")}
+    />
+  );
+}

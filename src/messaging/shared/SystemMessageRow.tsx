@@ -1,0 +1,65 @@
+import { Pressable, StyleSheet } from "react-native";
+import type { ThreadMessage } from "#/messaging/shared/ThreadMessage";
+import { SystemMessageBody } from "#/messaging/system/SystemMessageBody";
+import { useWords } from "#/messaging/system/useWords";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { useBooleanState } from "#/ui/hooks/useBooleanState";
+
+interface Props {
+  message: ThreadMessage;
+  /** Decides the spacing. */
+  viewContext?: "bubbleView" | "streamView" | "streamPreview";
+  /** The date is shown at first. */
+  showInfos?: boolean;
+  disableInfoToggle?: boolean;
+  /** Names the message's work order, as a link that opens on the current screen's stack. */
+  showParentInfo?: boolean;
+  messagePrefix?: string;
+  messageSuffix?: string;
+  showBottomBorder?: boolean;
+  noHorizontalPadding?: boolean;
+}
+
+/** A change as a sentence; in streams of activity also a comment. A tap shows or hides its date. */
+export function SystemMessageRow({
+  message,
+  viewContext = "bubbleView",
+  showInfos = false,
+  disableInfoToggle = false,
+  showParentInfo = false,
+  messagePrefix,
+  messageSuffix,
+  showBottomBorder = false,
+  noHorizontalPadding = false,
+}: Props) {
+  const [showsInfos, , , toggleInfos] = useBooleanState(showInfos);
+  const words = useWords(message, showParentInfo, showsInfos);
+
+  return (
+    // No button to a screen reader: that would swallow the links within.
+    <Pressable
+      accessible={false}
+      onPress={disableInfoToggle ? undefined : toggleInfos}
+      style={[
+        styles.row,
+        styles[viewContext],
+        noHorizontalPadding && styles.flush,
+        showBottomBorder && styles.border,
+      ]}
+    >
+      <SystemMessageBody words={words} prefix={messagePrefix} suffix={messageSuffix} />
+    </Pressable>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  row: { paddingTop: 2 * baseUnit, paddingBottom: baseUnit },
+  bubbleView: { paddingHorizontal: 5 * baseUnit },
+  streamView: { paddingHorizontal: baseUnit },
+  streamPreview: { paddingHorizontal: 2 * baseUnit, paddingTop: baseUnit },
+  flush: { paddingHorizontal: 0 },
+  border: { borderBottomWidth: 1, borderBottomColor: Colors.borderSubtle },
+});

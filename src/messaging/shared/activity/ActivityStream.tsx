@@ -1,0 +1,120 @@
+import { StyleSheet, View } from "react-native";
+import type { FetchMore } from "#/data/graphql/makeMoreFactory";
+import { formatDueDate } from "#/i18n/dueDates";
+import { useTranslation } from "#/i18n/i18n";
+import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
+import { type ActivityGroup, groupActivity } from "#/messaging/activity/groupActivity";
+import { NoActivity } from "#/messaging/activity/NoActivity";
+import { useActivitySettings } from "#/messaging/shared/activity/useActivitySettings";
+import { SystemMessageRow } from "#/messaging/shared/SystemMessageRow";
+import { isUserMessage, type MessageThread, type ThreadMessage } from "#/messaging/shared/ThreadMessage";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { TappableCheckBoxWithLabel } from "#/ui/controls/MarkWithLabel";
+import { Loader } from "#/ui/feedback/Loader";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
+import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
+import { SectionList } from "#/ui/lists/SectionList";
+import { ListRow } from "#/ui/rows/ListRow";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Props extends ReturnType<typeof useActivitySettings> {
+  activity: MessageThread;
+  loading: boolean;
+  onGoToWorkOrder: (workOrderId: number) => void;
+  onFetchMore?: FetchMore;
+  onRefetch: () => Promise<unknown>;
+}
+
+/** Changes and comments by work order, newest first. */
+export function ActivityStream({
+  activity,
+  loading,
+  onGoToWorkOrder,
+  onFetchMore,
+  onRefetch,
+  ...settings
+}: Props) {
+  const { t } = useTranslation();
+  const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
+  const commented = t("activity-stream::commented").toLocaleLowerCase();
+
+  const renderHeader = ({ workOrder }: Pick<ActivityGroup, "workOrder">) =>
+    workOrder ? (
+      <ListRow
+        showTopBorder
+        style={styles.group}
+        onPress={() => onGoToWorkOrder(workOrder.id)}
+        body={
+          <ThemedText color="textDefault" size="Small" weight="SemiBold" textAlign="left" numberOfLines={1}>
+            {workOrder.title}
+            {workOrder.dueDate?.date &&
+              t("activity-stream::dueDate", {
+                date: formatDueDate(
+                  { ...workOrder.dueDate, date: workOrder.dueDate.date },
+                  { dateFormatLocale },
+                ),
+              })}
+          </ThemedText>
+        }
+      />
+    ) : null;
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.settings}>
+        <View style={styles.loader}>{loading && <Loader size="small" />}</View>
+        <TappableCheckBoxWithLabel
+          size={16}
+          label={t("activity-stream::labels.showComments")}
+          isChecked={settings.showComments}
+          onPress={settings.onToggleComments}
+        />
+        <TappableCheckBoxWithLabel
+          size={16}
+          label={t("activity-stream::labels.showAllUpdates")}
+          isChecked={settings.showAllUpdates}
+          onPress={settings.onToggleAllUpdates}
+        />
+      </View>
+      <SectionList<ThreadMessage, Pick<ActivityGroup, "workOrder">>
+        sections={groupActivity(activity)}
+        keyExtractor={({ id }) => String(id)}
+        renderSectionHeader={({ section }) => renderHeader(section)}
+        renderItem={({ item }) => (
+          <SystemMessageRow
+            message={item}
+            viewContext="streamView"
+            showInfos
+            messagePrefix={isUserMessage(item) ? commented : undefined}
+          />
+        )}
+        renderSectionFooter={() => <View style={styles.afterGroup} />}
+        ListEmptyComponent={NoActivity}
+        ListFooterComponent={
+          <LoadMoreFooter hasMore onFetchMore={onFetchMore} text={t("activity-stream::labels.loadOlder")} />
+        }
+        refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+        style={styles.screen}
+      />
+    </View>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.backgroundDefault },
+  settings: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "flex-end",
+    columnGap: 2 * baseUnit,
+    minHeight: 6 * baseUnit,
+    paddingHorizontal: 2 * baseUnit,
+  },
+  loader: { flex: 1, alignItems: "flex-start" },
+  group: { backgroundColor: Colors.backgroundShade },
+  afterGroup: { height: 4 * baseUnit },
+});

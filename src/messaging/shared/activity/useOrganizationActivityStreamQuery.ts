@@ -1,0 +1,46 @@
+import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
+import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { ActivityStreamMessageUpsertedSubscriptionDocument } from "#/messaging/shared/activity/ActivityStreamMessageUpsertedSubscription.generated";
+import {
+  type IOrganizationActivityStreamQueryVariables,
+  OrganizationActivityStreamQueryDocument,
+} from "#/messaging/shared/activity/OrganizationActivityStreamQuery.generated";
+import { appendMessage } from "#/messaging/threads/data/appendMessage";
+import { useLiveEvents } from "#/messaging/threads/data/useLiveEvents";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+
+export const PAGE_SIZE = ZL_PAGINATION_LIMIT.BIG;
+
+const useMore = makeMoreFactory(OrganizationActivityStreamQueryDocument, PAGE_SIZE, { insertOrder: "END" })(
+  "me",
+  "organization",
+  "history",
+  "thread",
+);
+
+/** What has happened in the organization. Only administrators are told of more as it happens. */
+export function useOrganizationActivityStreamQuery(
+  variables: IOrganizationActivityStreamQueryVariables,
+  organizationId: number | null | undefined,
+  options?: { skip?: boolean },
+) {
+  const { isAdmin } = useAuthUserRole();
+  useLiveEvents(
+    "messageUpsertedSubscription",
+    ActivityStreamMessageUpsertedSubscriptionDocument,
+    isAdmin && organizationId ? { organizationId } : undefined,
+    (event, cache) => {
+      const message = event.activityStreamMessageUpserted?.message;
+      if (message && organizationId)
+        appendMessage(cache, { __typename: "Organization", id: organizationId, field: "history" }, message);
+    },
+  );
+  return useMore(
+    useZLQuery(OrganizationActivityStreamQueryDocument, {
+      fetchPolicy: "cache-and-network",
+      ...options,
+      variables,
+    }),
+  );
+}

@@ -1,0 +1,28 @@
+import { use } from "react";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { getConversation } from "#/layouts/conversations";
+import { GetDmConversationDocument } from "#/messaging/shared/GetDMConversation.generated";
+import { navigation } from "#/platform/navigation/navigation";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+
+/** Opens the conversation with one person on the screen's stack. `tag` goes into reports. */
+export function useOpenDirectMessage(componentId: string, tag: string): (userId: number) => void {
+  const { organization } = use(AuthUserContext);
+  const [getDMConversation] = useZLMutation(GetDmConversationDocument);
+  const { submit } = useSubmission();
+
+  return (userId) => {
+    if (!organization) return;
+    const variables = { input: { userId, organizationId: organization.id } };
+    void submit(() =>
+      runSingleMutation(tag, "getDMConversation", getDMConversation({ variables }), {
+        onError: showErrorAlert,
+        onSuccess: ({ conversation }) =>
+          conversation && void navigation.push(componentId, getConversation(conversation.id)),
+      }),
+    );
+  };
+}

@@ -1,0 +1,66 @@
+import { type RefObject, use } from "react";
+import type { TextInput } from "react-native";
+import { useDispatch } from "react-redux";
+import { useMessageDraftState } from "#/data/store/messageInput";
+import { type PendingMessage, upsertPendingMessage } from "#/data/store/pendingMessages";
+import { store } from "#/data/store/store";
+import type { ClientAttachment } from "#/data/upload/ClientAttachment";
+import { MessageThreadComposer } from "#/messaging/threads/composer/MessageThreadComposer";
+import { getUuid } from "#/platform/runtime/getUuid";
+import { AuthUserContext } from "#/session/AuthUserContext";
+
+interface Props {
+  formId: string;
+  placeholder: string;
+  inputRef: RefObject<TextInput | null>;
+}
+
+/** Alone follows the draft, so that a keystroke leaves the list of messages in peace. */
+export function MessageThreadComposerContainer({ formId, ...input }: Props) {
+  const organizationId = use(AuthUserContext).organization?.id ?? 0;
+  const dispatch = useDispatch();
+  const { draft, onUpdateDraft } = useMessageDraftState(formId);
+  // A second tap may come before the next frame, and picking files takes its time.
+  const getDraft = () => store.getState().messageInput[formId] ?? {};
+
+  function queue(content: string, clientAttachment: ClientAttachment | null) {
+    const message: PendingMessage = {
+      localId: getUuid(),
+      createdAt: new Date().toISOString(),
+      status: "PRISTINE",
+      content,
+      clientAttachment,
+    };
+    dispatch(upsertPendingMessage({ organizationId, parentId: formId, message }));
+  }
+
+  function addAttachments(attachments: ClientAttachment[]) {
+    if (attachments.length === 1) onUpdateDraft({ clientAttachment: attachments[0], attachment: null });
+    if (attachments.length < 2) return;
+    const { content = "" } = getDraft();
+    onUpdateDraft(null);
+    attachments.forEach((attachment, index) => queue(index === 0 ? content : "", attachment));
+  }
+
+  function submit() {
+    const { content = "", clientAttachment, attachment } = getDraft();
+    if (!content && !clientAttachment && !attachment) return;
+    onUpdateDraft(null);
+    queue(
+      content,
+      clientAttachment ??
+        (attachment ? { localId: getUuid(), localFile: null, status: "UPLOADED", attachment } : null),
+    );
+  }
+
+  return (
+    <MessageThreadComposer
+      {...input}
+      form={draft ?? {}}
+      onChange={(content) => onUpdateDraft({ content })}
+      onAddAttachments={addAttachments}
+      onRemoveAttachment={() => onUpdateDraft({ clientAttachment: null, attachment: null })}
+      onSubmit={submit}
+    />
+  );
+}

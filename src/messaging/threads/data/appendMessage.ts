@@ -1,0 +1,43 @@
+import type { ApolloCache, Reference } from "@apollo/client";
+import { type IUserMessageParentInput, IUserMessageParentType } from "#/data/schema.generated";
+
+/** Where the cache holds a thread: in which field of which entity. */
+export interface ThreadPlace {
+  __typename: string;
+  id: number;
+  field: string;
+}
+
+const places = {
+  [IUserMessageParentType.Conversation]: { __typename: "Conversation", field: "messages" },
+  [IUserMessageParentType.WorkOrder]: { __typename: "WorkOrder", field: "comments" },
+  [IUserMessageParentType.Part]: { __typename: "Part", field: "history" },
+};
+
+export const getThreadPlace = ({ id, type }: IUserMessageParentInput): ThreadPlace => ({
+  ...places[type],
+  id,
+});
+
+/**
+ * Puts a message that the cache knows at the end of a loaded thread, once. Only the list of references changes:
+ * writing the query anew would take the longer, the more messages are loaded.
+ */
+export function appendMessage(
+  cache: ApolloCache,
+  { field, ...owner }: ThreadPlace,
+  { __typename, id }: { __typename?: string; id: number },
+): void {
+  cache.modify<Record<string, { thread?: { data?: readonly Reference[] } }>>({
+    id: cache.identify(owner),
+    fields: {
+      [field](held, { toReference }) {
+        const added = toReference({ __typename, id });
+        if (!held || !("thread" in held)) return held;
+        const data = held.thread?.data;
+        if (!added || !data || data.some(({ __ref }) => __ref === added.__ref)) return held;
+        return { ...held, thread: { ...held.thread, data: [...data, added] } };
+      },
+    },
+  });
+}

@@ -1,0 +1,111 @@
+import { use, useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { FetchMore } from "#/data/graphql/makeMoreFactory";
+import { useTranslation } from "#/i18n/i18n";
+import type { ThreadMessage } from "#/messaging/shared/ThreadMessage";
+import { MessageThreadRow } from "#/messaging/threads/list/MessageThreadRow";
+import { MessageUnreadMarker } from "#/messaging/threads/list/MessageUnreadMarker";
+import {
+  getRunPosition,
+  getThreadItems,
+  isWrittenBy,
+  type ThreadItem,
+} from "#/messaging/threads/list/threadItems";
+import { MessageThreadRowPending } from "#/messaging/threads/pending/MessageThreadRowPending";
+import type { Outbox } from "#/messaging/threads/pending/useOutbox";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
+import { FlatList } from "#/ui/lists/FlatList";
+import type { ListHandle } from "#/ui/lists/listProps";
+import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Props {
+  messages: readonly ThreadMessage[];
+  readMarker?: string | null;
+  outbox: Outbox;
+  noMessagesText?: string;
+  onArchive: (message: ThreadMessage) => void;
+  onRefetch: () => Promise<unknown>;
+  onFetchMore?: FetchMore;
+}
+
+/** At the newest message the list follows what arrives; further up, what is being read stays in its place. */
+const KEEP_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: 80 };
+
+export function MessageThreadList({
+  messages,
+  readMarker,
+  outbox,
+  noMessagesText,
+  onArchive,
+  onRefetch,
+  onFetchMore,
+}: Props) {
+  const { t } = useTranslation();
+  const userId = use(AuthUserContext).user?.id;
+  const contents = { messages, pendingMessages: outbox.pendingMessages, readMarker, userId };
+  const items = getThreadItems(contents);
+  // Rows are drawn anew with another one.
+  const archive = useMemoizedCallback(onArchive);
+
+  const [list, setList] = useState<ListHandle | null>(null);
+  const lastWritten = outbox.pendingMessages?.at(-1)?.localId;
+  useEffect(() => {
+    if (lastWritten) list?.scrollToOffset({ offset: 0 });
+  }, [list, lastWritten]);
+
+  function renderItem({ item }: { item: ThreadItem }) {
+    if ("unreadMarker" in item) return <MessageUnreadMarker />;
+    if ("pendingMessage" in item)
+      return (
+        <MessageThreadRowPending pendingMessage={item.pendingMessage} outbox={outbox} {...item.position} />
+      );
+    return (
+      <MessageThreadRow
+        message={item.message}
+        isOwnMessage={isWrittenBy(userId, item.message)}
+        onArchive={archive}
+        {...getRunPosition(contents, item.index)}
+      />
+    );
+  }
+
+  if (items.length === 0)
+    return (
+      <View style={styles.empty}>
+        <ThemedText color="textSupporting" size="Small" textAlign="center">
+          {noMessagesText || t("conversations::message.noMessagesThreadText")}
+        </ThemedText>
+      </View>
+    );
+
+  return (
+    <FlatList
+      inverted
+      ref={setList}
+      data={items}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={renderItem}
+      maintainVisibleContentPosition={KEEP_PLACE}
+      style={styles.list}
+      ListHeaderComponent={<View style={styles.belowNewest} />}
+      ListFooterComponent={<LoadMoreFooter hasMore onFetchMore={onFetchMore} />}
+      refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: Colors.backgroundDefault },
+  belowNewest: { height: 10 },
+  empty: {
+    flex: 1,
+    justifyContent: "center",
+    padding: 2 * Dimensions.baseUnit,
+    backgroundColor: Colors.backgroundDefault,
+  },
+});

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from "react-native";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+export const MessageUnreadMarker = () => (
+  <View style={styles.row}>
+    <View style={styles.line} />
+    <ThemedText color="success" size="Tiny" style={styles.word}>
+      New
+    </ThemedText>
+    <View style={styles.line} />
+  </View>
+);
+
+const faint = `${Colors.success}80`;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", marginTop: 2 * Dimensions.baseUnit },
+  line: { flex: 1, height: 1, backgroundColor: faint },
+  word: {
+    borderWidth: 1,
+    borderColor: faint,
+    borderRadius: 10,
+    paddingHorizontal: Dimensions.baseUnit,
+    paddingVertical: 1,
+  },
+});

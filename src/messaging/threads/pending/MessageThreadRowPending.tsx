@@ -1,0 +1,130 @@
+import { use } from "react";
+import { StyleSheet } from "react-native";
+import type { PendingMessage, PendingMessageStatus } from "#/data/store/pendingMessages";
+import type { ClientAttachment, ClientAttachmentStatus } from "#/data/upload/ClientAttachment";
+import { useTranslation } from "#/i18n/i18n";
+import type { RunPosition } from "#/messaging/threads/list/threadItems";
+import { MessageThreadPendingUpload } from "#/messaging/threads/pending/MessageThreadPendingUpload";
+import type { Outbox } from "#/messaging/threads/pending/useOutbox";
+import { MessageBubble } from "#/messaging/threads/rows/MessageBubble";
+import { MessageBubbleText } from "#/messaging/threads/rows/MessageBubbleText";
+import { authorImgSize, MessageRowFrame } from "#/messaging/threads/rows/MessageRowFrame";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { Colors } from "#/theme/Colors";
+import { Touchable } from "#/ui/controls/Touchable";
+import { useActions } from "#/ui/sheets/useActions";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Props extends RunPosition {
+  pendingMessage: PendingMessage;
+  outbox: Outbox;
+}
+
+/** A message that the service hasn't confirmed yet. */
+export function MessageThreadRowPending({
+  pendingMessage,
+  outbox,
+  isFirstInSequence,
+  isLastInSequence,
+}: Props) {
+  const { t } = useTranslation();
+  const { user } = use(AuthUserContext);
+  const showActions = useActions();
+  const { localId, content, clientAttachment, status, createdAt } = pendingMessage;
+
+  function resend() {
+    const startsOver = clientAttachment && !clientAttachment.attachment;
+    outbox.onUpdate(localId, {
+      status: "PRISTINE",
+      ...(startsOver && { clientAttachment: { ...clientAttachment, status: "PRISTINE" } }),
+    });
+  }
+
+  const showSheet = () =>
+    showActions(
+      [
+        { text: "Resend", onPress: resend },
+        { text: "Remove Message", onPress: () => outbox.onRemove(localId), isDestructive: true },
+      ],
+      "Failed to Upload…",
+    );
+
+  const followAttachment = (changed: ClientAttachment | null) =>
+    outbox.onUpdate(
+      localId,
+      changed ? { clientAttachment: changed, status: statusWith[changed.status] } : { status: "ERRORED" },
+    );
+
+  const errorMark = status === "ERRORED" && (
+    <Touchable
+      aria-label={t("conversations::listItem.failedToSend")}
+      hitSlop={10}
+      onPress={showSheet}
+      style={[styles.mark, isLastInSequence && styles.largeMark]}
+    >
+      <ThemedText color="error" size="Small" weight="SemiBold">
+        !
+      </ThemedText>
+    </Touchable>
+  );
+  const frame = { author: user, createdAt, isOwnMessage: true, isFirstInSequence };
+
+  return (
+    <>
+      {!!content && (
+        <MessageRowFrame
+          {...frame}
+          deliveryState="PENDING"
+          isLastInSequence={isLastInSequence && !clientAttachment}
+          renderOverAuthor={!clientAttachment && errorMark}
+        >
+          {() => (
+            <MessageBubble inverted onPress={showSheet}>
+              <MessageBubbleText inverted>{content}</MessageBubbleText>
+            </MessageBubble>
+          )}
+        </MessageRowFrame>
+      )}
+      {clientAttachment && (
+        <MessageRowFrame
+          {...frame}
+          isLastInSequence={isLastInSequence}
+          showBubbleTrail={false}
+          renderOverAuthor={errorMark}
+        >
+          {() => (
+            <MessageThreadPendingUpload
+              // An upload begins when its tile appears: one that was held back, when the block ends.
+              key={String(outbox.isBlocked)}
+              skipUpload={outbox.isBlocked}
+              clientAttachment={clientAttachment}
+              onUpdateAttachment={followAttachment}
+            />
+          )}
+        </MessageRowFrame>
+      )}
+    </>
+  );
+}
+
+/** What becomes of a message when its file has reached a state. */
+const statusWith: Record<ClientAttachmentStatus, PendingMessageStatus> = {
+  PRISTINE: "UPLOADING",
+  UPLOADING: "UPLOADING",
+  UPLOADED: "PRISTINE",
+  CANCELLED: "ERRORED",
+};
+
+const styles = StyleSheet.create({
+  mark: {
+    width: 24,
+    height: 24,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: Colors.error,
+    backgroundColor: Colors.white,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  largeMark: { width: authorImgSize, height: authorImgSize, borderWidth: 2 },
+});

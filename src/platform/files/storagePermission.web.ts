@@ -1,0 +1,1 @@
+export const checkAndroidStoragePermission = async (): Promise<boolean> => true;
