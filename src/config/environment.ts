@@ -21,7 +21,7 @@ export const env = {
     SCHEME: `${scheme}//`,
     HOST: host,
     /** Where the backend switcher leads. */
-    BETA_HOST: process.env.EXPO_PUBLIC_BETA_HOST || `beta.${host}`,
+    BETA_HOST: process.env.EXPO_PUBLIC_BETA_HOST || "beta.zelmorant.example",
     API_PATH: process.env.EXPO_PUBLIC_API_PATH || "/api/",
     IMGIX_URL: process.env.EXPO_PUBLIC_IMAGES || `${origin}/images`,
     WSS_PATH: process.env.EXPO_PUBLIC_WEBSOCKET_PATH || "/subscriptions",

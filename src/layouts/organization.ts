@@ -23,7 +23,7 @@ export const getOrganizationTeamsPeople = (): ComponentLayout =>
 export const getEditOrganization = (): ComponentLayout =>
   makeLayout("screens.organization.edit", {
     title: i18n.t("titles.editProfile"),
-    topBar: { rightButtons: [makeFormEditButton("SubmitForm", true)] },
+    topBar: { rightButtons: [makeFormEditButton("SubmitForm")] },
   });
 
 export const getOrganizationSettings = (): ComponentLayout =>

@@ -1,3 +1,4 @@
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { useTranslation } from "#/i18n/i18n";
@@ -19,16 +20,20 @@ interface Props {
   type: PictureKind;
   readonly?: boolean;
   onChange: (picture: UploadResult) => void;
+  /** For a form that must wait for the picture. */
+  onUploadingChange?: (isUploading: boolean) => void;
 }
 
 /** A round picture with a dark band at its foot. A tap picks another one, which is uploaded at once. */
-export function RoundPictureInput({ src, size, type, readonly = false, onChange }: Props) {
+export function RoundPictureInput({ src, size, type, readonly = false, onChange, onUploadingChange }: Props) {
   const { t } = useTranslation();
   const { progress, isUploading, onPick } = usePictureUpload({
     type,
     onChange,
     failureText: "The image couldn't be uploaded. Please try again.",
   });
+  useEffect(() => onUploadingChange?.(isUploading), [isUploading, onUploadingChange]);
+
   return (
     <View style={styles.field}>
       <Touchable

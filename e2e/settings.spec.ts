@@ -1,0 +1,126 @@
+import type { Page } from "@playwright/test";
+import { expect, type Service, signIn, test } from "./fixture";
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
+const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
+
+async function press(page: Page, ...names: (string | RegExp)[]) {
+  for (const name of names) await button(page, name).last().click();
+}
+
+async function openMore(page: Page, service: Service, person = service.people.admin) {
+  await signIn(page, service, person);
+  await page.getByRole("tab", { name: "More" }).click();
+}
+
+async function dismissFailure(page: Page) {
+  await expect(text(page, "An error occurred")).toBeVisible();
+  await press(page, "OK");
+}
+
+test("a requester gets neither modules nor the organization's settings, and signs out", async ({
+  page,
+  service,
+}) => {
+  await openMore(page, service, service.people.requester);
+  await expect(button(page, "Get Desktop App")).toBeVisible();
+  await expect(button(page, /^(Invite Members|Meters|Vendors|Backend Switcher)$/)).toHaveCount(0);
+  await press(page, /View Settings/);
+  await expect(button(page, "Recent Activity")).toBeVisible();
+  await expect(button(page, /^(Categories|General Settings|Export Data)$/)).toHaveCount(0);
+  await page.getByRole("tab", { name: "More" }).click();
+  await press(page, "Account", "Sign Out", "Yes, I want to sign out");
+  await expect(page.getByRole("tab")).toHaveCount(0);
+});
+
+test("a pause is told where it fails, and ends by itself", async ({ page, service }) => {
+  await page.clock.install();
+  await openMore(page, service);
+  await press(page, "Pause Notifications");
+  await service.control("fail", { name: "UpsertPushToken", how: "cut" });
+  await press(page, "Pause for 30 minutes");
+  await dismissFailure(page);
+  await press(page, "Pause Notifications", "Pause for 30 minutes");
+  await expect(text(page, "Notifications paused until")).toBeVisible();
+  await page.clock.fastForward("31:00");
+  await expect(button(page, "Pause Notifications")).toBeVisible();
+});
+
+test("the account's preferences are saved, or their failure is told", async ({ page, service }) => {
+  await openMore(page, service);
+  await press(page, "Account", "Offline Settings", "Back", "First Day of the Week");
+  await service.control("fail", { name: "EditUserProperties", how: "refuse" });
+  await page.getByRole("radio", { checked: false }).first().click();
+  await dismissFailure(page);
+  await press(page, "Language");
+  await page.getByRole("radio", { name: "Español (Beta)" }).click();
+  await expect(page.getByRole("tab", { name: "Más" })).toBeVisible();
+});
+
+test("the organization's name, currency and modules show on the screens below", async ({ page, service }) => {
+  await openMore(page, service);
+  await expect(button(page, "Meters")).toBeVisible();
+  await press(page, /View Settings/, "General Settings", /^Currency/);
+  await page.getByRole("dialog").getByPlaceholder("Search").fill("EURO");
+  await press(page, /^EUR/);
+  await expect(text(page, "EUR (€)")).toBeVisible();
+  await press(page, /^Date Format/);
+  await page.getByRole("radio", { name: /^YYYY/ }).click();
+  await expect(button(page, /^Date Format.*YYYY-MM-DD/)).toBeVisible();
+
+  await press(page, "Back", "Advanced Features");
+  const meters = page.getByRole("switch", { name: "Meters" });
+  await service.control("fail", { name: "EditOrganization", how: "refuse" });
+  await meters.click();
+  await dismissFailure(page);
+  await expect(meters).toBeChecked();
+  await meters.click();
+  await expect(meters).not.toBeChecked();
+
+  await press(page, "Back", "Workstation Mode", "Back", "Export Data", /^(Back|Cancel)$/);
+  await page.getByRole("button", { name: /^(?!Quit).*Hotel/ }).click();
+  await expect(button(page, "Update")).toBeDisabled();
+  await page.getByPlaceholder("Organization Name").fill(" ");
+  await press(page, "Update");
+  await expect(text(page, "Organization name is required.")).toBeVisible();
+  await page.getByPlaceholder("Organization Name").fill("Seaside Inn");
+  await service.control("fail", { name: "EditOrganization", how: "refuse" });
+  await press(page, "Update");
+  await dismissFailure(page);
+  await press(page, "Update");
+  await expect(text(page, "Organization updated!")).toBeVisible();
+  await press(page, "Back", "Back");
+  await expect(button(page, /Seaside Inn.*View Settings/)).toBeVisible();
+  await expect(button(page, "Meters")).toHaveCount(0);
+});
+
+test("another organization is entered from the top bar, and left for good", async ({ page, service }) => {
+  await openMore(page, service);
+  await press(page, "Switch Organization");
+  await page.getByRole("radio", { checked: false }).first().click();
+  await expect(page.getByRole("tab", { name: "Devices" })).toBeVisible();
+  await page.getByRole("tab", { name: "More" }).click();
+  await press(page, /View Settings/, /^Quit/, "Yes, I want to quit");
+  await expect(page.getByRole("tab", { name: "Assets" })).toBeVisible();
+});
+
+test("a category is created, renamed, deleted and restored", async ({ page, service }) => {
+  await openMore(page, service);
+  await press(page, /View Settings/, "Categories", /^(Create|New|Add)/);
+  const label = page.getByPlaceholder("Enter Category Name");
+  await label.fill("Pool");
+  await press(page, "Create", "Pool", "Edit");
+  await label.fill("Safety");
+  await press(page, "Update");
+  await expect(button(page, /exists already, tap here to edit it/)).toBeVisible();
+  await label.fill("Pools");
+  await press(page, "Update", "More", "Delete", "Yes");
+  await expect(text(page, "This Category was deleted.")).toBeVisible();
+  await press(page, "More", "Restore", "Yes");
+  await expect(button(page, "Use in new Work Order")).toBeVisible();
+  await press(page, "Back");
+  await expect(button(page, "Pools")).toHaveCount(1);
+  await press(page, "Pools", "More", "Delete", "Yes", "Back");
+  await expect(button(page, "Safety")).toBeVisible();
+  await expect(button(page, "Pools")).toHaveCount(0);
+});

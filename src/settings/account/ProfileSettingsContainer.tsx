@@ -1,0 +1,80 @@
+import { use, useState } from "react";
+import { useIdp } from "#/auth/shared/useIdp";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { IAuthTypes, type ISetUserPropertiesInput } from "#/data/schema.generated";
+import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
+import { getOfflineSettings } from "#/layouts/offline";
+import { getProfileEdit } from "#/layouts/people";
+import type { ScreenProps } from "#/layouts/screens";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { AccountSettingsView, type AccountSheet } from "#/settings/account/AccountSettingsView";
+import { FirstDayOfWeekSheet } from "#/settings/account/FirstDayOfWeekSheet";
+import { useSignOutQuestions } from "#/settings/account/useSignOutQuestions";
+import { DateFormatPreferenceSheet } from "#/settings/preferences/DateFormatPreferenceSheet";
+import { LanguageSheet } from "#/settings/shared/LanguageSheet";
+import { openDesktopLink } from "#/settings/shared/openDesktopLink";
+import { useEditUserPropertiesMutation } from "#/settings/shared/useEditUserPropertiesMutation";
+import { useSettingsRefetch } from "#/settings/useSettingsRefetch";
+
+type Props = ScreenProps["screens.profile.settings"] & ComponentProps;
+
+export function ProfileSettingsContainer({ componentId, userId }: Props) {
+  const { user } = use(AuthUserContext);
+  const { locale } = useLocalizationInformation().userLocalizationInfo;
+  const idp = useIdp({ email: user?.email, userId });
+  const { askToUnlink, askToSignOut } = useSignOutQuestions(idp);
+  const editUserProperties = useEditUserPropertiesMutation();
+  const refetch = useSettingsRefetch();
+  const [sheet, setSheet] = useState<AccountSheet>();
+  if (!user) return null;
+
+  const hideSheet = () => setSheet(undefined);
+
+  const save = (properties: ISetUserPropertiesInput["properties"], onSuccess?: () => void) =>
+    void runSingleMutation(
+      "editUserProperties",
+      "user.edit.properties",
+      editUserProperties({ variables: { input: { userId: user.id, properties } } }),
+      { analyticsProperties: { ...properties }, onSuccess, onError: showErrorAlert },
+    );
+
+  // The queries report their own failures.
+  const reload = () => void refetch().catch(() => {});
+
+  return (
+    <>
+      <AccountSettingsView
+        user={user}
+        idp={idp}
+        onEditProfile={() => void navigation.push(componentId, getProfileEdit(user.id))}
+        onGoToOfflineSettings={() => void navigation.push(componentId, getOfflineSettings())}
+        onShowSheet={setSheet}
+        onSingleSignOn={user.authType === IAuthTypes.Saml ? askToUnlink : () => void idp.linkAccount()}
+        onGoToDesktop={() => openDesktopLink(user.email)}
+        onSignOut={askToSignOut}
+        onRefetch={refetch}
+      />
+      <DateFormatPreferenceSheet
+        show={sheet === "dateFormat"}
+        dateFormatLocale={user.properties?.localizationInformation?.dateFormatLocale}
+        onChange={(dateFormat) => save({ dateFormat }, reload)}
+        onClose={hideSheet}
+      />
+      <FirstDayOfWeekSheet
+        isShowing={sheet === "firstDayOfWeek"}
+        currentFirstDayOfWeek={user.customizations?.firstDayOfWeek}
+        onFirstDayChange={(firstDayOfWeek) => save({ firstDayOfWeek })}
+        onHideSheet={hideSheet}
+      />
+      <LanguageSheet
+        isShowing={sheet === "language"}
+        languageLocale={locale}
+        onChange={(chosen) => save({ locale: chosen })}
+        onHideSheet={hideSheet}
+      />
+    </>
+  );
+}

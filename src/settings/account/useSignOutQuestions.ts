@@ -1,0 +1,37 @@
+import { logout } from "#/auth/shared/logout";
+import type { IdpContext } from "#/auth/shared/useIdp";
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useTranslation } from "#/i18n/i18n";
+import { showAlert } from "#/platform/controls/showAlert";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+
+/** The two ways out of the session, each after a question. */
+export function useSignOutQuestions({ unlinkAccount }: IdpContext) {
+  const { t } = useTranslation();
+  const { submit } = useSubmission();
+  const cancel = { text: t("actions.cancel"), style: "cancel" } as const;
+
+  async function unlink() {
+    const run = await runSingleMutation("EditProfile", "SamlUnlink", unlinkAccount());
+    if (run.success) await logout("EditProfile-SamlUnlink");
+    else showMutationFailure(run);
+  }
+
+  return {
+    askToUnlink: () =>
+      showAlert(t("users-profile::alerts.unlinkAccount"), t("users-profile::alerts.unlinkAccountTest"), [
+        cancel,
+        { text: t("actions.ok"), onPress: () => void submit(unlink) },
+      ]),
+    askToSignOut: () =>
+      showAlert("", t("users-profile::alerts.signOutQuestion"), [
+        cancel,
+        {
+          text: t("users-profile::alerts.signOutConfirm"),
+          style: "destructive",
+          onPress: () => void logout("ProfileSettingsContainer"),
+        },
+      ]),
+  };
+}

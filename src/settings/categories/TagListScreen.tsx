@@ -1,0 +1,59 @@
+import { getCreateTag, getTagDetails } from "#/layouts/categories";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { TagListRow } from "#/settings/categories/TagListRow";
+import { useSearchTitle } from "#/settings/categories/useSearchTitle";
+import { useTagListQuery } from "#/settings/shared/useTagListQuery";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
+import { FlatList } from "#/ui/lists/FlatList";
+import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
+import { filterTags } from "#/ui/lists/searchFilters";
+import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
+import { ProvideCreateButton } from "#/ui/navigation/ProvideCreateButton";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+import { SectionHeader } from "#/ui/rows/SectionHeader";
+import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
+
+export function TagListScreen({ componentId }: ComponentProps) {
+  const canCreate = useOrganizationPermissions().tags?.create === true;
+  const { query, renderSearchBar } = useSearchBarProvider({ componentId });
+  const title = useSearchTitle(query);
+  const { data, ...request } = useTagListQuery();
+  const tags = data?.me?.organization?.tags;
+  const found = filterTags(tags ?? [], query);
+
+  return (
+    <StandardQueryHandlerContainer componentId={componentId} {...request}>
+      {() =>
+        tags && (
+          <ProvideCreateButton
+            componentId={componentId}
+            createButtonId="GoToTagCreate"
+            canCreate={canCreate}
+            getLayout={() => getCreateTag()}
+          >
+            <DynamicNavigationButtons componentId={componentId} />
+            {renderSearchBar()}
+            <FlatList
+              data={found}
+              keyExtractor={({ id }) => String(id)}
+              renderItem={({ item, index }) => (
+                <TagListRow
+                  label={item.label}
+                  showBottomBorder={index < found.length - 1}
+                  onPress={() => void navigation.push(componentId, getTagDetails(item.id))}
+                />
+              )}
+              ListHeaderComponent={
+                title === undefined ? null : <SectionHeader title={title} showTopBorder={false} />
+              }
+              ListFooterComponent={<FloatingCreateButton.BottomSpacer />}
+              refreshControl={<AsyncRefreshControl onRefresh={request.refetch} />}
+            />
+          </ProvideCreateButton>
+        )
+      }
+    </StandardQueryHandlerContainer>
+  );
+}

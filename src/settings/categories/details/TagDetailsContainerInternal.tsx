@@ -1,0 +1,79 @@
+import { useState } from "react";
+import type { FetchMore } from "#/data/graphql/makeMoreFactory";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { getGenderContextForEntityLabel } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getEditTag } from "#/layouts/categories";
+import { getCreateWorkOrder, getWorkOrderDetails } from "#/layouts/workOrders";
+import { navigation } from "#/platform/navigation/navigation";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { ArchiveTagDocument } from "#/settings/categories/details/ArchiveTag.generated";
+import type { ITagDetailsQuery } from "#/settings/categories/details/TagDetailsQuery.generated";
+import { TagDetailsView } from "#/settings/categories/details/TagDetailsView";
+import { usePatchTagList } from "#/settings/categories/usePatchTagList";
+import { DetailsHeaderTitle } from "#/ui/details/DetailsHeaderTitle";
+import { DetailsWorkOrdersTabs } from "#/ui/details/DetailsWorkOrdersTabs";
+import { DetailsButtons } from "#/ui/entities/DetailsButtons";
+import { useArchiveAction } from "#/ui/entities/useArchiveAction";
+import { WorkOrderHistoryList } from "#/workorders/shared/rows/WorkOrderHistoryList";
+
+interface Props {
+  componentId: string;
+  tag: NonNullable<ITagDetailsQuery["tag"]>;
+  onFetchMore?: FetchMore;
+}
+
+export function TagDetailsContainerInternal({ componentId, tag, onFetchMore }: Props) {
+  const { t, i18n } = useTranslation();
+  const { workOrders } = useOrganizationPermissions();
+  const [currentTabIndex, setCurrentTabIndex] = useState(0);
+  const patchTagList = usePatchTagList();
+  const [archiveTag] = useZLMutation(ArchiveTagDocument, {
+    update: (cache, { data }) => patchTagList(cache, data?.archiveTag?.tag),
+  });
+  const { id, label, archivedAt } = tag;
+  const archiveAction = useArchiveAction({ name: label, archivedAt }, (archive) =>
+    runSingleMutation(
+      "TagDetailsContainerInternal",
+      "handleArchive",
+      archiveTag({ variables: { tagId: id, archive } }),
+    ),
+  );
+
+  const startWorkOrder = () =>
+    void navigation.push(
+      componentId,
+      getCreateWorkOrder({ defaultData: { tag: { __typename: "Tag", id, label } }, onDone: componentId }),
+    );
+
+  return (
+    <>
+      <DetailsButtons
+        componentId={componentId}
+        editButtonId="GoToTagEdit"
+        canEdit={tag.canEdit}
+        getEditLayout={() => getEditTag(id)}
+        options={tag.canArchive ? [archiveAction] : []}
+      />
+      <DetailsHeaderTitle title={label} />
+      <DetailsWorkOrdersTabs currentTabIndex={currentTabIndex} onTabChange={setCurrentTabIndex}>
+        {currentTabIndex === 0 ? (
+          <TagDetailsView
+            tag={tag}
+            onStartWorkOrder={workOrders?.create && !archivedAt ? startWorkOrder : undefined}
+          />
+        ) : (
+          <WorkOrderHistoryList
+            title={t("mostRecentFirst", { context: getGenderContextForEntityLabel(i18n, "workOrder") })}
+            workOrders={tag.workOrders?.data ?? []}
+            onFetchMore={onFetchMore}
+            onGoToWorkOrder={(workOrderId) =>
+              void navigation.push(componentId, getWorkOrderDetails(workOrderId))
+            }
+          />
+        )}
+      </DetailsWorkOrdersTabs>
+    </>
+  );
+}

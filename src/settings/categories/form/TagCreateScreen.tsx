@@ -1,0 +1,36 @@
+import { use } from "react";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import type { ScreenProps } from "#/layouts/screens";
+import { Analytics } from "#/outside/Analytics";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { CreateTagDocument } from "#/settings/categories/form/CreateTag.generated";
+import { TagFormContainer, type TagFormValues } from "#/settings/categories/form/TagFormContainer";
+import { usePatchTagList } from "#/settings/categories/usePatchTagList";
+
+type Props = ScreenProps["screens.tag.create"] & ComponentProps;
+
+export function TagCreateScreen({ componentId, defaultLabel = "", onDone }: Props) {
+  const { organization } = use(AuthUserContext);
+  const patchTagList = usePatchTagList();
+  const [createTag] = useZLMutation(CreateTagDocument, {
+    update: (cache, { data }) => patchTagList(cache, data?.createTag?.tag),
+  });
+  if (!organization) return null;
+  const defaults = { label: defaultLabel, description: "" };
+
+  const create = async (changes: Partial<TagFormValues>) => {
+    const input = { tag: { ...defaults, ...changes }, organizationId: organization.id };
+    const run = await runSingleMutation(componentId, "tag.create", createTag({ variables: { input } }));
+    if (run.success) {
+      void Analytics.trackMutation("tag.create");
+      await navigation.pop(componentId);
+      if (run.data.tag) onDone?.(run.data.tag);
+    }
+    return run;
+  };
+
+  return <TagFormContainer componentId={componentId} isEdit={false} defaults={defaults} onSubmit={create} />;
+}

@@ -1,0 +1,41 @@
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import type { ScreenProps } from "#/layouts/screens";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { useTagDetailsQuery } from "#/settings/categories/details/useTagDetailsQuery";
+import { EditTagDocument } from "#/settings/categories/form/EditTag.generated";
+import { TagFormContainer, type TagFormValues } from "#/settings/categories/form/TagFormContainer";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+
+type Props = ScreenProps["screens.tag.edit"] & ComponentProps;
+
+export function TagEditScreen({ componentId, tagId }: Props) {
+  const { data, ...query } = useTagDetailsQuery({ id: tagId });
+  const [editTag] = useZLMutation(EditTagDocument);
+
+  async function update(tag: Partial<TagFormValues>) {
+    const run = await runSingleMutation(
+      componentId,
+      "tag.edit",
+      editTag({ variables: { input: { tagId, tag } } }),
+    );
+    if (run.success) await navigation.pop(componentId);
+    return run;
+  }
+
+  return (
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+      {() =>
+        data?.tag && (
+          <TagFormContainer
+            componentId={componentId}
+            isEdit
+            defaults={{ label: data.tag.label, description: data.tag.description?.text ?? "" }}
+            onSubmit={update}
+          />
+        )
+      }
+    </StandardQueryHandlerContainer>
+  );
+}

@@ -1,0 +1,87 @@
+import { useState } from "react";
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import type { MutationRun } from "#/data/graphql/runSingleMutation";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { useEntityTitlePlaceholders } from "#/i18n/titlePlaceholders";
+import { getTagDetails } from "#/layouts/categories";
+import { navigation } from "#/platform/navigation/navigation";
+import { DuplicateNotice } from "#/settings/categories/form/DuplicateNotice";
+import { FormScrollView } from "#/ui/containers/FormScrollView";
+import { DescriptionField, NameField } from "#/ui/entities/formSections";
+import { useEntityForm } from "#/ui/entities/useEntityForm";
+import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
+
+export interface TagFormValues {
+  label: string;
+  description: string;
+}
+
+interface Props {
+  componentId: string;
+  isEdit: boolean;
+  /** What a field shows until it is changed. */
+  defaults: TagFormValues;
+  /** Sends the changes, and closes the screen after a success. */
+  onSubmit: (
+    changes: Partial<TagFormValues>,
+  ) => Promise<MutationRun<{ success: boolean; duplicateTag?: { id: number } | null }>>;
+}
+
+export function TagFormContainer({ componentId, isEdit, defaults, onSubmit }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const placeholders = useEntityTitlePlaceholders();
+  const [changes, setChanges] = useState<Partial<TagFormValues>>({});
+  const [duplicate, setDuplicate] = useState<{ tagId: number; error: string }>();
+  const values = { ...defaults, ...changes };
+
+  async function send() {
+    const run = await onSubmit(changes);
+    if (run.success) return;
+    const tagId = run.refusal?.duplicateTag?.id;
+    if (tagId === undefined) showMutationFailure(run);
+    else setDuplicate({ tagId, error: run.errorMessage });
+  }
+
+  const { getError } = useEntityForm({
+    componentId,
+    submitButtonId: "SubmitTagForm",
+    isEdit,
+    isDisabled: isEdit && Object.keys(changes).length === 0,
+    errors: {
+      label: values.label.trim() ? null : `You need to provide a label for your ${labels.category}.`,
+    },
+    onSubmit: send,
+  });
+
+  function change(changed: Partial<TagFormValues>) {
+    setDuplicate(undefined);
+    setChanges((current) => ({ ...current, ...changed }));
+  }
+
+  return (
+    <KeyboardAvoidingWrapper>
+      <FormScrollView backgroundColor="backgroundDefault">
+        <NameField
+          componentId={componentId}
+          autoFocus={!isEdit && defaults.label === ""}
+          placeholder={placeholders.category || t("categories::namePlaceholder", labels)}
+          value={values.label}
+          errorText={getError("label")}
+          onChangeText={(label) => change({ label })}
+        />
+        {duplicate && (
+          <DuplicateNotice
+            error={duplicate.error}
+            onPress={() => void navigation.push(componentId, getTagDetails(duplicate.tagId))}
+          />
+        )}
+        <DescriptionField
+          value={values.description}
+          onChangeText={(description) => change({ description })}
+        />
+      </FormScrollView>
+    </KeyboardAvoidingWrapper>
+  );
+}

@@ -1,0 +1,61 @@
+import { getTagList } from "#/layouts/categories";
+import {
+  getActivityStream,
+  getEditOrganization,
+  getOrganizationSettingsAdvanced,
+  getOrganizationSettingsGeneral,
+  getOrganizationTeamsPeople,
+} from "#/layouts/organization";
+import { getExportData } from "#/layouts/workOrders";
+import { getWorkstationModePage } from "#/layouts/workstation";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentLayout, ComponentProps } from "#/platform/navigation/types";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { useOrganizationFlags } from "#/session/organizationFlags";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { useWorkstationModeIsActive, workstationModeWasStartedInCurrentOrg } from "#/session/workstationMode";
+import { useInviteMembers } from "#/settings/invite/useInviteMembers";
+import { OrganizationSettingsView } from "#/settings/organization/OrganizationSettingsView";
+import { useLeaveOrganization } from "#/settings/organization/useLeaveOrganization";
+import { openDesktopLink } from "#/settings/shared/openDesktopLink";
+import { useTeamsUsersLabel } from "#/settings/shared/useTeamsUsersLabel";
+import { useSettingsRefetch } from "#/settings/useSettingsRefetch";
+
+export function OrganizationSettingsContainer({ componentId }: ComponentProps) {
+  const { user, organization, isAdmin, isRequester } = useAuthUserRole();
+  const permissions = useOrganizationPermissions();
+  const { workstationModeModuleEnabled } = useOrganizationFlags();
+  const isWorkstationMode = useWorkstationModeIsActive();
+  const teamsUsersLabel = useTeamsUsersLabel(permissions);
+  const onGoToInvite = useInviteMembers(componentId);
+  const onLeaveOrganization = useLeaveOrganization();
+  const refetch = useSettingsRefetch();
+  if (!organization) return null;
+
+  const goTo = (getLayout: () => ComponentLayout, isAllowed = true) =>
+    isAllowed ? () => void navigation.push(componentId, getLayout()) : undefined;
+
+  const showsWorkstationMode =
+    (!isWorkstationMode || workstationModeWasStartedInCurrentOrg(organization.id)) &&
+    !!permissions.workstationMode?.view &&
+    !!workstationModeModuleEnabled;
+
+  return (
+    <OrganizationSettingsView
+      organization={organization}
+      teamsUsersLabel={teamsUsersLabel}
+      onGoToOrganizationTeamsPeopleList={goTo(getOrganizationTeamsPeople, teamsUsersLabel !== "")}
+      onGoToOrganizationGeneralSettings={goTo(getOrganizationSettingsGeneral, isAdmin)}
+      onGoToOrganizationAdvancedSettings={goTo(getOrganizationSettingsAdvanced, isAdmin)}
+      onGoToWorkstationMode={goTo(getWorkstationModePage, showsWorkstationMode)}
+      onGoToTagList={goTo(getTagList, !isRequester)}
+      onGoToActivityStream={goTo(getActivityStream)}
+      onGoToExportData={goTo(getExportData, isAdmin)}
+      onGoToOrganizationEdit={goTo(getEditOrganization, isAdmin)}
+      onGoToInvite={onGoToInvite}
+      onGoToDesktop={() => openDesktopLink(user?.email)}
+      onLeaveOrganization={onLeaveOrganization}
+      onRefetch={refetch}
+    />
+  );
+}

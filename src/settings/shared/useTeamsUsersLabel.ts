@@ -1,0 +1,16 @@
+import { IEntityPermissionValue } from "#/data/schema.generated";
+import type { OrganizationPermissions } from "#/data/store/contextCache";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { ObjectCount, useTranslation } from "#/i18n/i18n";
+
+/** Names the lists that the person may see; empty where they may see neither. */
+export function useTeamsUsersLabel({ teams, users }: OrganizationPermissions): string {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  return [
+    teams?.list !== IEntityPermissionValue.Deny && labels.teams,
+    users?.list !== IEntityPermissionValue.Deny && t("user", { count: ObjectCount.MULTIPLE }),
+  ]
+    .filter(Boolean)
+    .join(" / ");
+}
