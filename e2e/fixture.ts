@@ -18,7 +18,7 @@ export interface Service {
   getReceived: () => Promise<Received>;
 }
 
-async function startService(): Promise<{ service: Service; stop: () => void }> {
+export async function startService(): Promise<{ service: Service; stop: () => void }> {
   const web = join(process.env.BUILD_DIR || join(root, "build"), "web");
   const args = [join(root, "service/main.ts"), "--web", web, "--watch-parent"];
   const child = spawn(join(root, "node_modules/.bin/tsx"), args, { stdio: ["pipe", "pipe", "inherit"] });

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, type Service, signIn, test } from "./fixture";
+import { expect, type Service, signIn, startService, test } from "./fixture";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
 const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
@@ -37,7 +37,7 @@ test("a pause is told where it fails, and ends by itself", async ({ page, servic
   await page.clock.install();
   await openMore(page, service);
   await press(page, "Pause Notifications");
-  await service.control("fail", { name: "UpsertPushToken", how: "cut" });
+  await service.control("fail", { name: "UpsertPushToken", how: "error" });
   await press(page, "Pause for 30 minutes");
   await dismissFailure(page);
   await press(page, "Pause Notifications", "Pause for 30 minutes");
@@ -78,7 +78,7 @@ test("the organization's name, currency and modules show on the screens below", 
   await expect(meters).not.toBeChecked();
 
   await press(page, "Back", "Workstation Mode", "Back", "Export Data", /^(Back|Cancel)$/);
-  await page.getByRole("button", { name: /^(?!Quit).*Hotel/ }).click();
+  await page.getByRole("button", { name: "Tidewater Group", exact: true }).click();
   await expect(button(page, "Update")).toBeDisabled();
   await page.getByPlaceholder("Organization Name").fill(" ");
   await press(page, "Update");
@@ -123,4 +123,21 @@ test("a category is created, renamed, deleted and restored", async ({ page, serv
   await press(page, "Pools", "More", "Delete", "Yes", "Back");
   await expect(button(page, "Safety")).toBeVisible();
   await expect(button(page, "Pools")).toHaveCount(0);
+});
+
+test("the backend switcher leads to another service", async ({ page, service }) => {
+  const beta = await startService();
+  page.on("close", beta.stop);
+  await page.route("http://beta.zelmorant.example/**", async (route) => {
+    const url = beta.service.url + new URL(route.request().url()).pathname;
+    await route.fulfill({ response: await route.fetch({ url }) });
+  });
+  await service.control("experimental", { feature: "backendSwitcher" });
+  await openMore(page, service);
+  await press(page, "Backend Switcher", "Default (Production)");
+  await expect(text(page, "This is already your current backend.")).toBeVisible();
+  await press(page, "OK", "Backend Switcher", "Production – Beta", "Continue with Current Storage");
+  const getPaths = async () => (await beta.service.getReceived()).requests.map(({ path }) => path);
+  await expect.poll(getPaths).toContain("/api/graphql");
+  await page.unrouteAll({ behavior: "ignoreErrors" });
 });

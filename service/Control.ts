@@ -52,6 +52,14 @@ export class Control {
     this.getWorld().faults.plan(name, fault, times);
   }
 
+  /** For the organization that the sample people start in. */
+  enableExperimental(feature: string): void {
+    const { organizations } = this.getWorld().db;
+    const organization = organizations.get(1);
+    if (organization)
+      organizations.update(organization, { experimentals: [...organization.experimentals, feature] });
+  }
+
   /** Forgets the ordered faults and answers what hangs. */
   release(): void {
     this.getWorld().faults.release();

@@ -40,6 +40,7 @@ const actions: Record<string, (control: Control, body: Body) => unknown> = {
     control.offerTour(text(body, "email"), Array.isArray(body.passed) ? body.passed.map(String) : []),
   "deny-messaging": (control, body) => control.denyMessaging({ email: text(body, "email") }),
   fail: (control, body) => control.fail(text(body, "name"), toFault(body), Number(body.times) || 1),
+  experimental: (control, body) => control.enableExperimental(text(body, "feature")),
   release: (control) => control.release(),
   "cut-websockets": (control) => control.cutWebsockets(),
   act: (control, body) =>

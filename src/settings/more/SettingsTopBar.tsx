@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     alignSelf: "stretch",
     alignItems: "center",
     justifyContent: "center",
-    gap: baseUnit,
+    gap: 1.5 * baseUnit,
     marginLeft: ACCOUNT_WIDTH,
   },
   name: { flexShrink: 1 },

@@ -7,7 +7,6 @@ import { ShowcasedSettings } from "#/layouts/props/settings";
 import { SettingsPage } from "#/settings/layout/SettingsPage";
 import { SettingsSection } from "#/settings/layout/SettingsSection";
 import type { IOrganizationFormOrganizationFragment } from "#/settings/shared/OrganizationFormOrganization.generated";
-import { Colors } from "#/theme/Colors";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { Spacer } from "#/ui/containers/Spacer";
 import { CalendarIcon } from "#/ui/icons/CalendarIcon";
@@ -17,10 +16,10 @@ import { PartsInventoryIcon } from "#/ui/icons/PartsInventoryIcon";
 import { PriceIcon } from "#/ui/icons/PriceIcon";
 import { VendorsIcon } from "#/ui/icons/VendorsIcon";
 import { Section } from "#/ui/rows/Section";
-import { SectionRow } from "#/ui/rows/SectionRow";
 import { SwitchRow } from "#/ui/rows/SwitchRow";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { TokenizedTextView } from "#/ui/tokenizedText/TokenizedTextView";
+import { ValueRow } from "#/settings/preferences/ValueRow";
 import { CodeScanIcon } from "#/theme/icons/CodeScanIcon";
 
 const { GENERAL, ADVANCED } = ShowcasedSettings;
@@ -64,17 +63,17 @@ export function OrganizationSettingsList({
       <View style={savingId !== undefined && styles.untouchable}>
         {showcasedSettings === GENERAL && (
           <SettingsSection>
-            <SectionRow
-              icon={<CalendarIcon size={16} fill={Colors.accent} />}
+            <ValueRow
+              icon={CalendarIcon}
               label={t("dates::dateFormat")}
-              content={getDateFormatFromLocaleCode(i18n, dateFormatLocale || "en-US")}
-              showBottomBorder
+              value={getDateFormatFromLocaleCode(i18n, dateFormatLocale || "en-US")}
+              showSeparator
               onPress={on.onShowDateFormatSheet}
             />
-            <SectionRow
-              icon={<PriceIcon size={16} fill={Colors.accent} />}
+            <ValueRow
+              icon={PriceIcon}
               label={t("currencies::currency")}
-              content={`${currency} (${currencySymbol})`}
+              value={`${currency} (${currencySymbol})`}
               onPress={on.onShowCurrencySheet}
             />
           </SettingsSection>

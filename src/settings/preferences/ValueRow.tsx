@@ -1,0 +1,43 @@
+import { StyleSheet } from "react-native";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import type { IconComponent } from "#/theme/icons/Icon";
+import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
+import { Chevron } from "#/ui/rows/Chevron";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Props {
+  icon: IconComponent;
+  label: string;
+  value?: string;
+  showSeparator?: boolean;
+  onPress: () => void;
+}
+
+/** A preference with what it is set to. */
+export const ValueRow = ({ icon: Icon, label, value, ...row }: Props) => (
+  <ActionSectionRow
+    {...row}
+    minHeight={56}
+    showBottomBorder={false}
+    left={<Icon size={16} fill={Colors.accent} style={styles.icon} />}
+    rightStyle={styles.right}
+    body={
+      <ThemedText color="textDefault" size="Medium" weight="Medium">
+        {label}
+      </ThemedText>
+    }
+    customRightIcon={
+      <>
+        <ThemedText color="textSupporting" size="Small">
+          {value}
+        </ThemedText>
+        <Chevron />
+      </>
+    }
+  />
+);
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({ icon: { marginRight: baseUnit }, right: { gap: baseUnit } });
