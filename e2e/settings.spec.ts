@@ -136,8 +136,16 @@ test("the backend switcher leads to another service", async ({ page, service }) 
   await openMore(page, service);
   await press(page, "Backend Switcher", "Default (Production)");
   await expect(text(page, "This is already your current backend.")).toBeVisible();
-  await press(page, "OK", "Backend Switcher", "Production – Beta", "Continue with Current Storage");
-  const getPaths = async () => (await beta.service.getReceived()).requests.map(({ path }) => path);
-  await expect.poll(getPaths).toContain("/api/graphql");
+  await press(page, "OK", "Backend Switcher", "Production – Beta", /Ephemeral Storage/);
+  await press(page, "Log In");
+  await page.getByText("Sign in via email address instead").click();
+  await page.getByPlaceholder("What’s your work email address?").fill(beta.service.people.member);
+  await press(page, "Sign In");
+  await page.getByRole("textbox", { name: /We just sent a code/ }).fill(beta.service.code);
+  await page.getByRole("tab", { name: "More" }).click();
+  // There the experimental is off: the row stays for the way back.
+  await expect(button(page, "Backend Switcher")).toBeVisible();
+  const { requests } = await beta.service.getReceived();
+  expect(requests.map(({ path }) => path)).toContain("/api/graphql");
   await page.unrouteAll({ behavior: "ignoreErrors" });
 });
