@@ -20,5 +20,5 @@ type User = AuthUser["user"];
 export const isMessagingDenied = (user: Pick<NonNullable<User>, "permissions"> | null): boolean =>
   user?.permissions?.messaging?.value === IEntityPermissionValue.Deny;
 
-export const getAuthUserDateLocale = (user: User): string | null | undefined =>
+export const getAuthUserDateLocale = (user: User | null): string | null | undefined =>
   user?.properties?.localizationInformation?.dateFormatLocale;

@@ -6,16 +6,10 @@ import type {
   PickedTag,
   PickedVendor,
 } from "#/data/pickedEntities";
-import type {
-  IFormRowChoiceColor,
-  IFormRowType,
-  IRecurrenceType,
-  IWorkOrderPriority,
-  IWorkOrderStatus,
-} from "#/data/schema.generated";
+import type { IRecurrenceType, IWorkOrderPriority, IWorkOrderStatus } from "#/data/schema.generated";
 import { createFormSlice } from "#/data/store/createFormSlice";
+import type { FormTemplateForm } from "#/data/store/formTemplateForm";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
-import type { UploadResult } from "#/data/upload/UploadResult";
 
 export interface RecurrenceDraft {
   type: IRecurrenceType;
@@ -33,23 +27,8 @@ export interface PartRowDraft {
   noCopyOnRecurring?: boolean;
 }
 
-export interface AttachedProcedure {
-  /** Only once it is stored on a work order. */
-  id?: number;
-  formTemplateId?: number | null;
-  title: string;
-  description?: string | null;
-  formItems: {
-    localId: string;
-    formTemplateRowId?: number | null;
-    type: IFormRowType;
-    label: string;
-    attachment?: UploadResult | null;
-    choices?: { label: string; color?: IFormRowChoiceColor | null }[] | null;
-    meter?: { id: number } | null;
-    isDateAndTime?: boolean | null;
-  }[];
-}
+/** With an id only once it is stored on a work order. */
+export type AttachedProcedure = FormTemplateForm & { id?: number };
 
 /** A work order until it is sent. Where a field is absent the form shows its default; null is "emptied". */
 export interface WorkOrderFormDraft {

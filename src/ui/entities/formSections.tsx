@@ -16,6 +16,7 @@ import { SectionRow } from "#/ui/rows/SectionRow";
 
 interface TextProps {
   value: string;
+  errorText?: string;
   onChangeText: (text: string) => void;
 }
 
@@ -23,7 +24,6 @@ interface NameProps extends TextProps {
   componentId: string;
   autoFocus: boolean;
   placeholder: string;
-  errorText?: string;
 }
 
 export const NameField = ({ componentId, autoFocus, ...input }: NameProps) => (
@@ -86,6 +86,7 @@ export function CustomFields({ componentId, fields, values, onChange }: CustomFi
 interface FilesProps {
   clientAttachments: ClientAttachment[];
   onUpdateAttachments: (update: AttachmentsUpdate) => void;
+  errorText?: string;
 }
 
 export function FilesField(files: FilesProps) {

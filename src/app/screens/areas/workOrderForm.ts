@@ -1,6 +1,10 @@
 import { screen, type Screens } from "#/app/screens/kinds";
 
 export const workOrderForm = {
-  "screens.workorder.create": screen(),
-  "screens.workorder.edit": screen(),
+  "screens.workorder.create": screen(
+    async () => (await import("#/workorders/form/create/WorkOrderCreateScreen")).WorkOrderCreateScreen,
+  ),
+  "screens.workorder.edit": screen(
+    async () => (await import("#/workorders/form/edit/WorkOrderEditScreen")).WorkOrderEditScreen,
+  ),
 } satisfies Partial<Screens>;

@@ -1,7 +1,7 @@
 import { toPickedTeam, toPickedUser } from "#/data/pickedEntities";
 import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
-import { formatAttachmentToClientResult } from "#/data/upload/attachments";
 import { getStartHoursFromDueDate } from "#/i18n/dueDates";
+import { toFormItem } from "#/procedures/shared/formItems";
 import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
 import type { IWorkOrderDetailsFieldsFragment } from "#/workorders/shared/details/WorkOrderDetailsFieldsFragment.generated";
 import type { IWorkOrderDetailsWorkOrderFragment } from "#/workorders/shared/details/WorkOrderDetailsWorkOrder.generated";
@@ -15,14 +15,8 @@ const toProcedure = ({ id, formTemplateId, title, description, rows }: IWorkOrde
   title: title ?? "",
   description: description?.text,
   formItems: (rows ?? []).map((row) => ({
-    localId: String(row.id),
+    ...toFormItem(row, String(row.id)),
     formTemplateRowId: row.formTemplateRowId,
-    type: row.type,
-    label: row.label,
-    attachment: row.attachment ? formatAttachmentToClientResult(row.attachment) : null,
-    choices: row.choices,
-    meter: row.meter,
-    isDateAndTime: row.isDateAndTime,
   })),
 });
 

@@ -1,0 +1,145 @@
+import { useState } from "react";
+import { Keyboard } from "react-native";
+import { IWorkOrderPriority, IWorkOrderStatus } from "#/data/schema.generated";
+import type { FormUpdate } from "#/data/store/createFormSlice";
+import type { AttachedProcedure, WorkOrderFormDraft } from "#/data/store/workOrderForm";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getOnboardingDemoModeStopModal } from "#/layouts/onboarding";
+import { getFormTemplateListPicker } from "#/layouts/procedures";
+import { showAlert } from "#/platform/controls/showAlert";
+import { navigation } from "#/platform/navigation/navigation";
+import { useAppearance } from "#/platform/navigation/useAppearance";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { useOrganizationFlagsProviderQuery } from "#/session/organizationFlags";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { getThumbnailLocalIdAndClientAttachmentsForFormChange } from "#/ui/attachments/attachmentsOfForm";
+import { FormScrollView } from "#/ui/containers/FormScrollView";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
+import { type DateSheet, DateSheets } from "#/workorders/form/schedule/DateSheets";
+import { useWorkOrderSubmit } from "#/workorders/form/useWorkOrderSubmit";
+import type { Occurrence } from "#/workorders/shared/form/formatRepeatableWorkOrderTitle";
+import { getShownValues } from "#/workorders/shared/form/getShownValues";
+import { useOrganizationWorkOrderCustomFieldsQuery } from "#/workorders/shared/form/useOrganizationWorkOrderCustomFieldsQuery";
+import { useWorkOrderPickers } from "#/workorders/shared/form/useWorkOrderPickers";
+import { WorkOrderFormView } from "#/workorders/shared/form/WorkOrderFormView";
+
+const NEW_WORK_ORDER: WorkOrderFormDraft = {
+  status: IWorkOrderStatus.Open,
+  priority: IWorkOrderPriority.None,
+};
+
+interface Props {
+  componentId: string;
+  mode: "create" | "edit";
+  form: WorkOrderFormDraft;
+  defaultForm?: WorkOrderFormDraft;
+  canSelectRequester: boolean;
+  canEditProcedure: boolean;
+  defaultNoCopyPartOnRecurring?: boolean;
+  nextWorkOrder?: Occurrence | null;
+  lastWorkOrder?: Occurrence | null;
+  onChange: (update: FormUpdate<WorkOrderFormDraft>) => void;
+  /** Sends, tells a failure, and closes the form after a success. */
+  onSubmit: () => Promise<unknown>;
+  onTemplateFormPick: (procedure: AttachedProcedure) => void;
+  onGoToFormBuilder: () => void;
+  /** Absent where the procedure has to stay. */
+  onDetachProcedure?: () => void;
+}
+
+/** What creating and editing share. The screens own the draft and the mutation. */
+export function WorkOrderFormContainer({
+  defaultForm = NEW_WORK_ORDER,
+  nextWorkOrder,
+  onSubmit,
+  onTemplateFormPick,
+  onDetachProcedure,
+  ...props
+}: Props) {
+  const { componentId, mode, form, onChange } = props;
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { organization } = useAuthUserRole();
+  const { workOrders } = useOrganizationPermissions();
+  const { refetch: refetchFlags } = useOrganizationFlagsProviderQuery();
+  const customFields =
+    useOrganizationWorkOrderCustomFieldsQuery().data?.me?.organization?.workOrderCustomFields;
+  const [sheet, setSheet] = useState<DateSheet>();
+
+  const values = getShownValues(form, defaultForm);
+  const canSelectRequester = props.canSelectRequester && !!workOrders?.selectRequester;
+  const pickers = useWorkOrderPickers({ ...props, defaultForm });
+  const { banner, errors } = useWorkOrderSubmit({
+    componentId,
+    values,
+    isEdit: mode === "edit",
+    canSelectRequester,
+    onSubmit,
+  });
+
+  useAppearance(componentId, {
+    onAppear() {
+      // Without an answer the known flags serve.
+      refetchFlags().catch(() => {});
+      if (organization?.demoMode?.enabled)
+        void navigation.showModal(getOnboardingDemoModeStopModal({ variant: "workOrders" }));
+    },
+  });
+
+  const confirmDetach = () =>
+    showAlert(
+      t("titles.confirm"),
+      t("work-orders-form::confirmDetachProcedure", { procedure: labels.procedure.toLocaleLowerCase() }),
+      [
+        { text: t("actions.cancel"), style: "cancel" },
+        { text: t("actions.remove"), style: "destructive", onPress: onDetachProcedure },
+      ],
+    );
+
+  function openSheet(name: DateSheet) {
+    Keyboard.dismiss();
+    setSheet(name);
+  }
+
+  return (
+    <BannerContainer banner={banner}>
+      <KeyboardAvoidingWrapper>
+        <FormScrollView backgroundColor="backgroundDefault">
+          <WorkOrderFormView
+            {...props}
+            {...pickers}
+            defaultForm={defaultForm}
+            errors={errors}
+            canSelectRequester={canSelectRequester}
+            workOrderCustomFields={customFields}
+            onAttachmentsChange={(update) =>
+              onChange((old) =>
+                getThumbnailLocalIdAndClientAttachmentsForFormChange(old, defaultForm, update),
+              )
+            }
+            onDetachProcedure={onDetachProcedure && confirmDetach}
+            onGoToFormTemplatePick={(selectedId) =>
+              void navigation.push(
+                componentId,
+                getFormTemplateListPicker({ selectedId, backButton: " ", onPick: onTemplateFormPick }),
+              )
+            }
+            onToggleDueDate={() => openSheet("dueDate")}
+            onToggleStartDate={() => openSheet("startDate")}
+            onToggleRecurrence={() => openSheet("recurrence")}
+          />
+        </FormScrollView>
+      </KeyboardAvoidingWrapper>
+      <DateSheets
+        componentId={componentId}
+        shown={sheet}
+        values={values}
+        nextWorkOrder={nextWorkOrder}
+        onChange={onChange}
+        onClose={() => setSheet(undefined)}
+      />
+    </BannerContainer>
+  );
+}

@@ -1,0 +1,66 @@
+import { startOfToday } from "date-fns";
+import { useEffect } from "react";
+import { toPickedUser } from "#/data/pickedEntities";
+import { NEW_FORM_ID } from "#/data/store/createFormSlice";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import type { ScreenProps } from "#/layouts/screens";
+import { Analytics } from "#/outside/Analytics";
+import { type AlertButton, showAlert } from "#/platform/controls/showAlert";
+import { isAndroid } from "#/platform/device/device";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { useRequiredFields } from "#/session/requiredFields";
+import { useDidMount } from "#/ui/hooks/useDidMount";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { getDefaultChanges } from "#/workorders/form/create/getDefaultChanges";
+import { useWorkOrderForm } from "#/workorders/shared/form/useWorkOrderForm";
+
+type Options = Pick<ScreenProps["screens.workorder.create"], "defaultData" | "skipDraftPopup">;
+
+/** The draft of the new work order. Where an unfinished one is found, asks whether to go on with it. */
+export function useNewDraft({ defaultData, skipDraftPopup }: Options) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { user, isMember } = useAuthUserRole();
+  const me = user
+    ? toPickedUser({ id: user.id, firstName: user.firstName, lastName: user.lastName, img: user.img })
+    : undefined;
+  const { form = {}, onChangeForm } = useWorkOrderForm(NEW_FORM_ID, true, {
+    assignee: isMember ? me : undefined,
+  });
+  const needsDueDate = useRequiredFields().workOrder.includes("dueDate");
+
+  const proposeDueDate = useMemoizedCallback(() => {
+    const dueDate = { date: startOfToday().toISOString(), isFullDay: true };
+    if (needsDueDate) onChangeForm((old) => (old.dueDate ? {} : { dueDate }));
+  });
+  // What the organization requires may be known only after the form has opened.
+  useEffect(() => {
+    if (needsDueDate) proposeDueDate();
+  }, [needsDueDate, proposeDueDate]);
+
+  function applyDefaults() {
+    if (defaultData && Object.values(defaultData).some(Boolean))
+      onChangeForm((old) => getDefaultChanges(old, defaultData, me));
+  }
+
+  function answer(discard: boolean) {
+    void Analytics.trackEvent("WorkOrderCreate::DraftDismissAlert", { discard });
+    if (!discard) return;
+    onChangeForm(null);
+    applyDefaults();
+    proposeDueDate();
+  }
+
+  useDidMount(() => {
+    if (skipDraftPopup || form.isDefault || Object.keys(form).length === 0) return applyDefaults();
+    const buttons: AlertButton[] = [
+      { text: t("actions.continueDraft"), onPress: () => answer(false) },
+      { text: t("actions.discard"), style: "destructive", onPress: () => answer(true) },
+    ];
+    const question = t("work-orders-form::draft", { workOrder: labels.workOrder.toLocaleLowerCase() });
+    showAlert("", question, isAndroid ? buttons.toReversed() : buttons);
+  });
+
+  return { form, onChangeForm };
+}

@@ -1,0 +1,79 @@
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { getWorkOrderFieldsFormEdit } from "#/layouts/workOrders";
+import { navigation } from "#/platform/navigation/navigation";
+import { useOrganizationExperimentals } from "#/session/organizationExperimentals";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
+import { getUpdateObject } from "#/workorders/form/edit/getUpdateObject";
+import { useProcedureChanges } from "#/workorders/form/edit/useProcedureChanges";
+import { WorkOrderFormContainer } from "#/workorders/form/WorkOrderFormContainer";
+import type { IWorkOrderDetailsQuery } from "#/workorders/shared/details/WorkOrderDetails.generated";
+import { hasChanges } from "#/workorders/shared/form/getCommonChanges";
+import { getShownValues } from "#/workorders/shared/form/getShownValues";
+import { getWorkOrderForm } from "#/workorders/shared/form/getWorkOrderForm";
+import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
+import { useWorkOrderForm } from "#/workorders/shared/form/useWorkOrderForm";
+
+interface Props {
+  componentId: string;
+  workOrder: NonNullable<IWorkOrderDetailsQuery["workOrder"]>;
+}
+
+/** The draft holds only what was changed; all else follows the live work order. */
+export function WorkOrderEditContainer({ componentId, workOrder }: Props) {
+  const workOrderId = workOrder.id;
+  const { form = {}, onChangeForm } = useWorkOrderForm(String(workOrderId));
+  const { partNoCopyRecurring } = useOrganizationExperimentals();
+  const editWorkOrder = useEditWorkOrderMutation();
+  const procedure = useProcedureChanges(workOrder);
+  const defaultForm = getWorkOrderForm(workOrder);
+
+  useWillUnmount(() => onChangeForm(null));
+
+  async function save() {
+    const input = {
+      workOrderId,
+      workOrder: getUpdateObject(form, defaultForm),
+      requesterId: form.requester?.id,
+    };
+    if (hasChanges(input.workOrder) || input.requesterId) {
+      const run = await runSingleMutation(
+        componentId,
+        "workorder.edit",
+        editWorkOrder({ variables: { input } }),
+      );
+      if (!run.success) return showMutationFailure(run);
+    }
+    await navigation.pop(componentId);
+  }
+
+  function goToFormBuilder() {
+    const { asset, location } = getShownValues(form, defaultForm);
+    void navigation.push(
+      componentId,
+      getWorkOrderFieldsFormEdit({ workOrderId, assetId: asset?.id, locationId: location?.id }),
+    );
+  }
+
+  return (
+    <BannerContainer banner={procedure.banner}>
+      <WorkOrderFormContainer
+        componentId={componentId}
+        mode="edit"
+        form={form}
+        defaultForm={defaultForm}
+        canSelectRequester
+        canEditProcedure={!!workOrder.canEditProcedure}
+        defaultNoCopyPartOnRecurring={partNoCopyRecurring || undefined}
+        nextWorkOrder={workOrder.next}
+        lastWorkOrder={workOrder.last?.id === workOrderId ? null : workOrder.last}
+        onChange={onChangeForm}
+        onSubmit={save}
+        onTemplateFormPick={procedure.onAttach}
+        onGoToFormBuilder={goToFormBuilder}
+        onDetachProcedure={procedure.onDetach}
+      />
+    </BannerContainer>
+  );
+}

@@ -1,0 +1,48 @@
+import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { useWorkOrderPriorityLabels } from "#/i18n/workOrderPriorityLabels";
+import { useOrganizationFlags } from "#/session/organizationFlags";
+import { useRequiredFields } from "#/session/requiredFields";
+import { useEntityForm } from "#/ui/entities/useEntityForm";
+import { getFormErrors } from "#/workorders/form/getFormErrors";
+import { isPartsModuleAvailable } from "#/workorders/shared/form/isPartsModuleAvailable";
+import { countMissingMeters } from "#/workorders/shared/form/procedureOfDraft";
+import type { WorkOrderFormErrors } from "#/workorders/shared/form/view/rowProps";
+
+interface Options {
+  componentId: string;
+  values: WorkOrderFormDraft;
+  isEdit: boolean;
+  canSelectRequester: boolean;
+  onSubmit: () => Promise<unknown>;
+}
+
+/** Runs the top bar's button, and gives what is to be shown of the form's errors. */
+export function useWorkOrderSubmit({ componentId, values, isEdit, canSelectRequester, onSubmit }: Options) {
+  const { i18n } = useTranslation();
+  const found = getFormErrors(values, {
+    i18n,
+    labels: useEntityLabels(),
+    noPriorityLabel: useWorkOrderPriorityLabels().labels.NONE,
+    required: useRequiredFields().workOrder,
+    hasParts: isPartsModuleAvailable(useOrganizationFlags()),
+    canSelectRequester,
+  });
+  const { banner, getError } = useEntityForm<string>({
+    componentId,
+    submitButtonId: "SubmitWorkOrderForm",
+    isEdit,
+    attachments: values.clientAttachments,
+    errors: found,
+    onSubmit,
+  });
+  const errors: WorkOrderFormErrors = Object.fromEntries(
+    Object.keys(found).map((field) => [field, getError(field)]),
+  );
+  // Nobody would look for a missing meter: it is told before the first press.
+  return {
+    banner,
+    errors: countMissingMeters(values.inputForm) > 0 ? { ...errors, inputForm: found.inputForm } : errors,
+  };
+}

@@ -1,0 +1,117 @@
+import { type PickedPart, toPickedUser } from "#/data/pickedEntities";
+import type { PartRowDraft, WorkOrderFormDraft } from "#/data/store/workOrderForm";
+import { useTranslation } from "#/i18n/i18n";
+import { getTagListMultiPicker } from "#/layouts/categories";
+import { getPartListPicker, getWorkOrderPartFormMetadata } from "#/layouts/parts";
+import { getAssigneePicker } from "#/layouts/people";
+import { getVendorListMultiPicker } from "#/layouts/vendors";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentLayout } from "#/platform/navigation/types";
+import { useOrganizationFlags } from "#/session/organizationFlags";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { getEquipmentPickers } from "#/workorders/shared/form/getEquipmentPickers";
+import { getShownValues } from "#/workorders/shared/form/getShownValues";
+
+interface Options {
+  componentId: string;
+  form: WorkOrderFormDraft;
+  defaultForm: WorkOrderFormDraft;
+  defaultNoCopyPartOnRecurring?: boolean;
+  onChange: (changes: WorkOrderFormDraft) => void;
+}
+
+/** Handlers for `WorkOrderFormView`: each opens a picker and writes what it returns into the draft. */
+export function useWorkOrderPickers({
+  componentId,
+  form,
+  defaultForm,
+  defaultNoCopyPartOnRecurring,
+  onChange,
+}: Options) {
+  const { t } = useTranslation();
+  const { users } = useOrganizationPermissions();
+  const { barcodeModuleEnabled } = useOrganizationFlags();
+  const values = getShownValues(form, defaultForm);
+  const selectedAssetId = values.asset?.id;
+  const backButton = " ";
+  const open = (layout: ComponentLayout) => void navigation.push(componentId, layout);
+
+  const openQuantities = (pickedParts: PartRowDraft[]) =>
+    open(
+      getWorkOrderPartFormMetadata({
+        pickedParts,
+        selectedAssetId,
+        defaultNoCopyPartOnRecurring,
+        isRecurringWorkOrder: !!values.recurrence && !!values.dueDate,
+        onDone: (parts) => onChange({ parts }),
+      }),
+    );
+
+  function pickFirstParts(picked: PickedPart[], closed: Promise<void>) {
+    const parts = picked.map((part) => ({
+      part,
+      quantityUsed: "1",
+      noCopyOnRecurring: defaultNoCopyPartOnRecurring,
+    }));
+    onChange({ parts });
+    if (parts.length > 0) void closed.then(() => openQuantities(parts));
+  }
+
+  return {
+    ...getEquipmentPickers(componentId, values, onChange),
+    onGoToAssigneePick: () =>
+      open(
+        getAssigneePicker({
+          backButton,
+          canInviteMembers: !!users?.invite,
+          pickedValues: values.assignees ?? [],
+          selectedAssetId,
+          selectedLocationId: values.location?.id,
+          onPick: (assignees) => onChange({ assignees }),
+        }),
+      ),
+    onGoToRequesterPick: () =>
+      open(
+        getAssigneePicker({
+          backButton,
+          label: t("componentLabels.requestedBy"),
+          includeTeams: false,
+          allowRequesters: true,
+          singleOnly: true,
+          canClearSelection: !defaultForm.requester,
+          pickedValues: values.requester ? [toPickedUser(values.requester)] : [],
+          onPick([requester]) {
+            if (requester?.__typename === "User") onChange({ requester });
+          },
+        }),
+      ),
+    onGoToTagPick: () =>
+      open(
+        getTagListMultiPicker({
+          backButton,
+          pickedValues: values.selectedTags ?? [],
+          onPick: (selectedTags) => onChange({ selectedTags }),
+        }),
+      ),
+    onGoToVendorPick: () =>
+      open(
+        getVendorListMultiPicker({
+          backButton,
+          pickedValues: values.vendors ?? [],
+          onPick: (vendors) => onChange({ vendors }),
+        }),
+      ),
+    onGoToPartPick() {
+      if (values.parts?.length) openQuantities(values.parts);
+      else
+        open(
+          getPartListPicker({
+            selectedAssetId,
+            pickedValues: [],
+            canScanBarcode: !!barcodeModuleEnabled,
+            onPick: pickFirstParts,
+          }),
+        );
+    },
+  };
+}

@@ -1,0 +1,52 @@
+import { formatFormDueDate } from "#/i18n/dueDates";
+import { useTranslation } from "#/i18n/i18n";
+import { getAuthUserDateLocale } from "#/session/AuthUser";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
+import { formatStartOffset } from "#/workorders/shared/form/view/formatStartOffset";
+import type { RowProps } from "#/workorders/shared/form/view/rowProps";
+
+export interface DateRowsProps {
+  onToggleDueDate?: () => void;
+  onToggleStartDate?: () => void;
+}
+
+export function DateRows({
+  values,
+  errors,
+  onChange,
+  onToggleDueDate,
+  onToggleStartDate,
+}: DateRowsProps & RowProps) {
+  const { t, i18n } = useTranslation();
+  const locale = getAuthUserDateLocale(useAuthUserRole().user);
+  const { date, isFullDay = false } = values.dueDate ?? {};
+  const hours = values.startHoursFromDueDate || -1;
+
+  return (
+    <>
+      {onToggleDueDate && (
+        <ResettableSectionRow
+          label={t(date ? "workOrders::dueDate" : "workOrders::dueDateSchedule")}
+          content={date ? formatFormDueDate({ date, isFullDay }, locale) : t("actions.set")}
+          hasValue={!!date}
+          // With a due date, the schedule has a row of its own for its error.
+          errorText={date ? undefined : (errors.dueDate ?? errors.recurrence)}
+          showTopBorder
+          onPress={onToggleDueDate}
+          onReset={() => onChange({ dueDate: null, recurrence: null, startHoursFromDueDate: -1 })}
+        />
+      )}
+      {!!date && onToggleStartDate && (
+        <ResettableSectionRow
+          label={t("workOrders::startDate")}
+          content={hours === -1 ? t("actions.set") : formatStartOffset(i18n, hours)}
+          hasValue={hours !== -1}
+          showTopBorder
+          onPress={onToggleStartDate}
+          onReset={() => onChange({ startHoursFromDueDate: -1 })}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,69 @@
+import { IWorkOrderStatus } from "#/data/schema.generated";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { useOrganizationFlags } from "#/session/organizationFlags";
+import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
+import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
+import { isPartsModuleAvailable } from "#/workorders/shared/form/isPartsModuleAvailable";
+import type { RowProps } from "#/workorders/shared/form/view/rowProps";
+
+export interface EntityRowsProps {
+  onGoToLocationPick: () => void;
+  onGoToAssetPick: () => void;
+  onGoToPartPick: () => void;
+  onGoToTagPick: () => void;
+}
+
+export function EntityRows({
+  values: { location, asset, parts, selectedTags },
+  defaultForm,
+  errors,
+  onChange,
+  ...pickers
+}: EntityRowsProps & RowProps) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const hasParts = isPartsModuleAvailable(useOrganizationFlags());
+  const isDone = defaultForm.status === IWorkOrderStatus.Done;
+
+  return (
+    <>
+      <ResettableSectionRow
+        label={labels.location}
+        content={location?.name ?? t("actions.assignEntity", { entity: labels.location })}
+        hasValue={!!location}
+        errorText={errors.location}
+        onPress={pickers.onGoToLocationPick}
+        onReset={() => onChange({ location: null, asset: null })}
+      />
+      <ResettableSectionRow
+        label={labels.asset}
+        content={asset?.name ?? t("actions.assignEntity", { entity: labels.asset })}
+        hasValue={!!asset}
+        errorText={errors.asset}
+        showTopBorder
+        onPress={pickers.onGoToAssetPick}
+        onReset={() => onChange({ asset: null })}
+      />
+      {hasParts && (
+        <EntityPickSectionRow
+          label={t("parts::partNeeded", { ...labels, count: parts?.length ?? 0 })}
+          entities={parts?.map(({ part }) => part.name)}
+          emptyText={isDone ? undefined : t("actions.addEntity", { entity: labels.parts })}
+          helpText={isDone && t("work-orders-form::partsCannotBeModified", labels)}
+          errorText={errors.parts}
+          showTopBorder
+          onPress={isDone ? undefined : pickers.onGoToPartPick}
+        />
+      )}
+      <EntityPickSectionRow
+        label={labels.categories}
+        entities={selectedTags?.map(({ label }) => label)}
+        emptyText={t("actions.addEntity", { entity: labels.categories })}
+        errorText={errors.selectedTags}
+        showTopBorder
+        onPress={pickers.onGoToTagPick}
+      />
+    </>
+  );
+}

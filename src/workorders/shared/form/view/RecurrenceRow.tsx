@@ -1,0 +1,78 @@
+import { StyleSheet } from "react-native";
+import { IWorkOrderStatus } from "#/data/schema.generated";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { formatRecurrenceForActionRow2 } from "#/i18n/recurrence";
+import { getWorkOrderDetails } from "#/layouts/workOrders";
+import { Analytics } from "#/outside/Analytics";
+import { PressableText } from "#/platform/controls/PressableText";
+import { navigation } from "#/platform/navigation/navigation";
+import { getAuthUserDateLocale } from "#/session/AuthUser";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { Colors } from "#/theme/Colors";
+import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
+import {
+  formatRepeatableWorkOrderTitle,
+  type Occurrence,
+} from "#/workorders/shared/form/formatRepeatableWorkOrderTitle";
+import type { RowProps } from "#/workorders/shared/form/view/rowProps";
+
+export interface RecurrenceRowProps {
+  componentId: string;
+  /** The most recent of the chain, where this one isn't. */
+  lastWorkOrder?: Occurrence | null;
+  onToggleRecurrence?: () => void;
+}
+
+export function RecurrenceRow({
+  componentId,
+  values: { dueDate, recurrence },
+  defaultForm,
+  errors,
+  lastWorkOrder,
+  onChange,
+  onToggleRecurrence,
+}: RecurrenceRowProps & RowProps) {
+  const { t, i18n } = useTranslation();
+  const labels = useEntityLabels();
+  const locale = getAuthUserDateLocale(useAuthUserRole().user);
+  if (!dueDate?.date || !onToggleRecurrence) return null;
+
+  const isDone = defaultForm.status === IWorkOrderStatus.Done;
+  const latest = recurrence && lastWorkOrder;
+  const isEditable = !isDone && !latest;
+
+  function openLatest({ id }: Occurrence) {
+    void Analytics.trackEvent("WorkOrderDetails::GoToMostRecent");
+    void navigation.push(componentId, getWorkOrderDetails(id));
+  }
+
+  const helpText = latest ? (
+    <>
+      {t("work-orders-form::repeatabilityNotLatest", labels)}{" "}
+      <PressableText role="link" style={styles.link} onPress={() => openLatest(latest)}>
+        {formatRepeatableWorkOrderTitle(i18n, latest, locale)}
+      </PressableText>
+    </>
+  ) : (
+    isDone && t("work-orders-form::repeatabilityCannotBeModified", labels)
+  );
+
+  return (
+    <ResettableSectionRow
+      label={t("workOrders::schedule")}
+      content={formatRecurrenceForActionRow2(i18n, recurrence, dueDate.date, { removeSet: !isEditable })}
+      textContentMaxLines={3}
+      hasValue={!!recurrence}
+      helpText={helpText}
+      errorText={errors.recurrence}
+      showTopBorder
+      onPress={isEditable ? onToggleRecurrence : undefined}
+      onReset={isEditable ? () => onChange({ recurrence: null }) : undefined}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { color: Colors.textEmphasis, textDecorationLine: "underline" },
+});
