@@ -1,9 +1,13 @@
 import { createFormSlice } from "#/data/store/createFormSlice";
+import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
 
-/** What the form of a work request holds until it is sent. */
-export type WorkRequestForm = Record<string, unknown>;
+/** A request until it is sent: the part of a work order that a requester can tell. */
+export type WorkRequestFormDraft = Pick<
+  WorkOrderFormDraft,
+  "title" | "description" | "priority" | "location" | "asset" | "clientAttachments" | "thumbnailLocalId"
+>;
 
-const slice = createFormSlice<WorkRequestForm>("workRequestForm", "WorkRequestForm");
+const slice = createFormSlice<WorkRequestFormDraft>("workRequestForm", "WorkRequestForm");
 
 export const workRequestForm = slice.reducer;
 export const updateWorkRequestForm = slice.update;

@@ -3,23 +3,30 @@ import { StyleSheet, View } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
+import { CompactRequestRow } from "#/requests/shared/CompactRequestRow";
 import type { IRequesterWorkRequestListWorkRequestFragment } from "#/requests/shared/RequesterWorkRequestListWorkRequest.generated";
 import { AuthUserContext } from "#/session/AuthUserContext";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThumbnailDot } from "#/ui/avatars/Thumbnail";
 import { RequestPlaceholder } from "#/ui/illustrations/RequestPlaceholder";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
-import { Dimensions } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { ThumbnailDot } from "#/ui/avatars/Thumbnail";
 import { WorkOrderPriorityBadge } from "#/workorders/shared/rows/WorkOrderPriorityBadge";
 
 interface Props {
   workRequest: IRequesterWorkRequestListWorkRequestFragment;
   showBottomBorder?: boolean;
   onNavigate: () => void;
+  /** The compact form, for lists of pending requests. */
+  hideThumbnail?: boolean;
+  horizontalPaddingValue?: number;
 }
 
 /** The row by which every list shows a request. */
-export function WorkRequestListItem({ workRequest, showBottomBorder, onNavigate }: Props) {
+export const WorkRequestListItem = ({ hideThumbnail, ...row }: Props) =>
+  hideThumbnail ? <CompactRequestRow {...row} /> : <FullRow {...row} />;
+
+function FullRow({ workRequest, showBottomBorder, onNavigate }: Props) {
   const { title, thumbnail, unreadForMe, location, priority } = workRequest;
   const labels = useEntityLabels();
   const person = usePersonText(workRequest);

@@ -7,6 +7,7 @@ import { getOfferedActions, type MaybeAction, useActions } from "#/ui/sheets/use
 interface Props {
   componentId: string;
   editButtonId: string;
+  moreButtonId?: string;
   canEdit: boolean | null | undefined;
   getEditLayout: () => ComponentLayout;
   /** Behind the three dots, which show only where there is one. */
@@ -14,12 +15,19 @@ interface Props {
 }
 
 /** The top bar of an entity's details: "Edit" and its options. */
-export function DetailsButtons({ componentId, editButtonId, canEdit, getEditLayout, options }: Props) {
+export function DetailsButtons({
+  componentId,
+  editButtonId,
+  moreButtonId = "SeeMoreOptions",
+  canEdit,
+  getEditLayout,
+  options,
+}: Props) {
   const showActions = useActions();
   return (
     <ProvideDynamicNavigationButton
       componentId={componentId}
-      id="SeeMoreOptions"
+      id={moreButtonId}
       makeButton={makeMoreOptionsButton}
       show={getOfferedActions(options).length > 0}
       onPress={() => showActions(options)}

@@ -1,9 +1,19 @@
-import { screen, type Screens } from "#/app/screens/kinds";
+import { liveScreen, screen, type Screens } from "#/app/screens/kinds";
 
 export const requests = {
-  "screens.workrequests": screen(),
-  "screens.workrequest.create": screen(),
-  "screens.workrequest.edit": screen(),
-  "screens.workrequest.details": screen(),
-  "screens.workrequest.reject": screen(),
+  "screens.workrequests": liveScreen(
+    async () => (await import("#/requests/list/WorkRequestListScreen")).WorkRequestListScreen,
+  ),
+  "screens.workrequest.create": screen(
+    async () => (await import("#/requests/form/WorkRequestCreateScreen")).WorkRequestCreateScreen,
+  ),
+  "screens.workrequest.edit": screen(
+    async () => (await import("#/requests/form/WorkRequestEditScreen")).WorkRequestEditScreen,
+  ),
+  "screens.workrequest.details": screen(
+    async () => (await import("#/requests/details/WorkRequestDetailsScreen")).WorkRequestDetailsScreen,
+  ),
+  "screens.workrequest.reject": screen(
+    async () => (await import("#/requests/details/WorkRequestRejectScreen")).WorkRequestRejectScreen,
+  ),
 } satisfies Partial<Screens>;

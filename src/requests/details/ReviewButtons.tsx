@@ -1,0 +1,56 @@
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getWorkOrderDetails } from "#/layouts/workOrders";
+import { getWorkRequestReject } from "#/layouts/workRequests";
+import { navigation } from "#/platform/navigation/navigation";
+import { canReview, getApprovedDescription } from "#/requests/details/review";
+import type { IWorkRequestDetailsWorkRequestFragment } from "#/requests/details/WorkRequestDetailsWorkRequest.generated";
+import { getDefaultValues } from "#/requests/form/getDefaultValues";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
+import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
+import { Button } from "#/ui/controls/Button";
+import { showOnWorkOrdersTab } from "#/workorders/shared/form/showOnWorkOrdersTab";
+import { useOpenPreparedWorkOrder } from "#/workorders/shared/form/useOpenPreparedWorkOrder";
+
+interface Props {
+  componentId: string;
+  workRequest: IWorkRequestDetailsWorkRequestFragment;
+}
+
+/** Approving is the creation of a work order that names the request. */
+export function ReviewButtons({ componentId, workRequest }: Props) {
+  const { t, i18n } = useTranslation();
+  const labels = useEntityLabels();
+  const { user } = useAuthUserRole();
+  const canApprove = isPermissionAllowed(useOrganizationPermissions().workRequests?.approve);
+  const openWorkOrderForm = useOpenPreparedWorkOrder(componentId);
+  const { canAccept, canReject, rejectAction } = canReview(workRequest, user?.id, canApprove);
+  if (!canReject) return null;
+
+  const rejectText = t("work-requests-details::actions.rejectRequest", {
+    ...labels,
+    action: t(rejectAction),
+  });
+  const reject = () => void navigation.push(componentId, getWorkRequestReject(workRequest.id, rejectText));
+  const accept = () =>
+    openWorkOrderForm(
+      {
+        ...getDefaultValues(workRequest),
+        description: getApprovedDescription(i18n, workRequest),
+        workRequestId: workRequest.id,
+      },
+      ({ id }) => void navigation.pop(componentId).then(() => showOnWorkOrdersTab(getWorkOrderDetails(id))),
+    );
+
+  return (
+    <BottomButtonBar
+      leftButton={<Button text={rejectText} btnStyle="lightTheme" isSlim onPress={reject} />}
+      rightButton={
+        canAccept && (
+          <Button text={t("work-requests-details::actions.approveRequest", labels)} isSlim onPress={accept} />
+        )
+      }
+    />
+  );
+}

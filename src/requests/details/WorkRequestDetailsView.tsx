@@ -1,0 +1,124 @@
+import type { FileOfEntity } from "#/data/pickedEntities";
+import { IWorkOrderPriority } from "#/data/schema.generated";
+import { formatForDetails } from "#/i18n/dates";
+import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
+import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import { getFullName } from "#/i18n/names";
+import { useWorkOrderPriorityLabels } from "#/i18n/workOrderPriorityLabels";
+import { ContactRows } from "#/requests/details/ContactRows";
+import { OutcomeNote } from "#/requests/details/OutcomeNote";
+import type { IWorkRequestDetailsWorkRequestFragment } from "#/requests/details/WorkRequestDetailsWorkRequest.generated";
+import {
+  getTranslatedWorkRequestStatus,
+  getWorkRequestStatusColor,
+} from "#/requests/details/workRequestStatuses";
+import { getAuthUserDateLocale } from "#/session/AuthUser";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { FormScrollView } from "#/ui/containers/FormScrollView";
+import { Spacer } from "#/ui/containers/Spacer";
+import { DetailsHeaderTitle } from "#/ui/details/DetailsHeaderTitle";
+import { DeletedNotice, PicturesAndDescription } from "#/ui/entities/detailsSections";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
+import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
+import { SectionRow } from "#/ui/rows/SectionRow";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { WorkOrderPriorityBadge } from "#/workorders/shared/rows/WorkOrderPriorityBadge";
+
+interface Props {
+  workRequest: IWorkRequestDetailsWorkRequestFragment;
+  /** Absent for those who may not see locations and assets. */
+  onOpenLocation?: (id: number) => void;
+  onOpenAsset?: (id: number) => void;
+  onOpenFiles: (files: FileOfEntity[]) => void;
+  onRefetch: () => Promise<unknown>;
+}
+
+export function WorkRequestDetailsView({
+  workRequest,
+  onOpenLocation,
+  onOpenAsset,
+  onOpenFiles,
+  onRefetch,
+}: Props) {
+  const { t, i18n } = useTranslation();
+  const labels = useEntityLabels();
+  const { options: priorities } = useWorkOrderPriorityLabels();
+  const locale = getAuthUserDateLocale(useAuthUserRole().user);
+  const { requestStatus, priority, location, asset, reviewer, creator } = workRequest;
+  const formatDate = (date?: string | null) => date && formatForDetails(date, locale);
+  const hasPriority =
+    priority !== IWorkOrderPriority.None && priorities.some(({ value }) => value === priority);
+  const files = (workRequest.attachments ?? []).flatMap((file) =>
+    file?.__typename === "FileAttachment" ? file : [],
+  );
+  const history = [
+    reviewer && { label: t("work-requests::labels.reviewer"), content: getFullName(reviewer) },
+    creator && { label: t("requestedBy", { user: "" }), content: getFullName(creator) },
+    {
+      label: t("createdOn", { context: getGenderContextForEntityLabel(i18n, "request") }),
+      content: formatDate(workRequest.createdAt),
+    },
+    { label: t("lastUpdate"), content: formatDate(workRequest.updatedAt) },
+  ].flatMap((row) => row ?? []);
+
+  return (
+    <FormScrollView
+      backgroundColor="backgroundDefault"
+      refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+    >
+      <OutcomeNote {...workRequest} />
+      <DetailsHeaderTitle title={workRequest.title} />
+      <DeletedNotice kind="request" archivedAt={workRequest.deletedAt} />
+      <Spacer.BackgroundShade />
+      <SectionRow
+        label={t("componentLabels.status")}
+        content={
+          <ThemedText color={getWorkRequestStatusColor(requestStatus)} size="Small">
+            {getTranslatedWorkRequestStatus(requestStatus, i18n)}
+          </ThemedText>
+        }
+      />
+      {priority && hasPriority && (
+        <SectionRow
+          label={t("componentLabels.tag", { count: ObjectCount.MULTIPLE })}
+          content={<WorkOrderPriorityBadge priority={priority} displayLong />}
+          showTopBorder
+        />
+      )}
+      {(location || asset) && <Spacer.BackgroundShade />}
+      {location && (
+        <SectionRow
+          label={labels.location}
+          content={location.name}
+          contentAccent
+          onPress={onOpenLocation && (() => onOpenLocation(location.id))}
+        />
+      )}
+      {asset && (
+        <SectionRow
+          label={labels.asset}
+          content={asset.name}
+          contentAccent
+          showTopBorder={!!location}
+          onPress={onOpenAsset && (() => onOpenAsset(asset.id))}
+        />
+      )}
+      <PicturesAndDescription {...workRequest} />
+      <ContactRows contactInfo={workRequest.contactInfo} />
+      {files.length > 0 && (
+        <>
+          <Spacer.BackgroundShade />
+          <EntityPickSectionRow
+            label={t("componentLabels.file", { count: ObjectCount.MULTIPLE })}
+            entities={files.map(({ fileName }) => fileName)}
+            onPress={() => onOpenFiles(files)}
+          />
+        </>
+      )}
+      <Spacer.BackgroundShade />
+      {history.map((row, index) => (
+        <SectionRow key={row.label} {...row} contentAccent showTopBorder={index > 0} />
+      ))}
+    </FormScrollView>
+  );
+}

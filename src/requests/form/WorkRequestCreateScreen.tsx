@@ -1,0 +1,69 @@
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { NEW_FORM_ID } from "#/data/store/createFormSlice";
+import { useWorkRequestForm } from "#/data/store/workRequestForm";
+import { getWorkRequestDetails } from "#/layouts/workRequests";
+import { Analytics } from "#/outside/Analytics";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { CreateWorkRequestDocument } from "#/requests/form/CreateWorkRequest.generated";
+import { WorkRequestFormContainer } from "#/requests/form/WorkRequestFormContainer";
+import { updateRequestLists } from "#/requests/list/updateRequestLists";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { getThumbnailAndAttachmentsForCreate } from "#/ui/attachments/attachmentsForMutation";
+import { showOnWorkOrdersTab } from "#/workorders/shared/form/showOnWorkOrdersTab";
+
+export function WorkRequestCreateScreen({ componentId }: ComponentProps) {
+  const organizationId = useAuthUserRole().organization?.id;
+  const { form = {}, onChangeForm } = useWorkRequestForm(NEW_FORM_ID);
+  const [createWorkRequest] = useZLMutation(CreateWorkRequestDocument, {
+    update: (cache, { data }) =>
+      updateRequestLists(cache, organizationId, data?.createWorkRequest?.workRequest),
+  });
+
+  async function create() {
+    const {
+      title = "",
+      description,
+      priority,
+      location,
+      asset,
+      clientAttachments = [],
+      thumbnailLocalId,
+    } = form;
+    const files = getThumbnailAndAttachmentsForCreate({ clientAttachments, thumbnailLocalId });
+    const workRequest = {
+      title,
+      description,
+      priority,
+      locationId: location?.id,
+      assetId: asset?.id,
+      ...files,
+    };
+    const pending = createWorkRequest({ variables: { input: { workRequest, organizationId } } });
+    const run = await runSingleMutation(componentId, "workrequest.create", pending, {
+      requires: "workRequest",
+    });
+    if (!run.success) return showMutationFailure(run);
+    void Analytics.trackMutation("workrequest.create", {
+      hasDescription: !!description,
+      hasLocation: !!location,
+      hasAsset: !!asset,
+      hasThumbnail: !!files.thumbnail,
+      hasAttachments: files.attachments.length > 0,
+      priority,
+    });
+    await navigation.pop(componentId);
+    if (run.data.workRequest) showOnWorkOrdersTab(getWorkRequestDetails(run.data.workRequest.id));
+  }
+
+  return (
+    <WorkRequestFormContainer
+      componentId={componentId}
+      form={form}
+      onChange={onChangeForm}
+      onSubmit={create}
+    />
+  );
+}

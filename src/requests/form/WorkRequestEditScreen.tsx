@@ -1,0 +1,46 @@
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { useWorkRequestForm } from "#/data/store/workRequestForm";
+import type { ScreenProps } from "#/layouts/screens";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { useWorkRequestDetailsQuery } from "#/requests/details/useWorkRequestDetailsQuery";
+import { EditWorkRequestDocument } from "#/requests/form/EditWorkRequest.generated";
+import { getDefaultValues } from "#/requests/form/getDefaultValues";
+import { WorkRequestFormContainer } from "#/requests/form/WorkRequestFormContainer";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+import { getCommonChanges, hasChanges } from "#/workorders/shared/form/getCommonChanges";
+
+type Props = ScreenProps["screens.workrequest.edit"] & ComponentProps;
+
+export function WorkRequestEditScreen({ componentId, workRequestId }: Props) {
+  const { form = {}, onChangeForm } = useWorkRequestForm(workRequestId);
+  const { data, ...query } = useWorkRequestDetailsQuery({ id: workRequestId });
+  const [editWorkRequest] = useZLMutation(EditWorkRequestDocument);
+  const changes = getCommonChanges(form);
+
+  async function save() {
+    const pending = editWorkRequest({ variables: { input: { workRequestId, workRequest: changes } } });
+    const run = await runSingleMutation(componentId, "workrequest.edit", pending);
+    if (run.success) await navigation.pop(componentId);
+    else showMutationFailure(run);
+  }
+
+  return (
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+      {() =>
+        data?.workRequest?.id === workRequestId && (
+          <WorkRequestFormContainer
+            componentId={componentId}
+            form={form}
+            defaultForm={getDefaultValues(data.workRequest)}
+            isDisabled={!hasChanges(changes)}
+            onChange={onChangeForm}
+            onSubmit={save}
+          />
+        )
+      }
+    </StandardQueryHandlerContainer>
+  );
+}

@@ -1,0 +1,65 @@
+import type { FormUpdate } from "#/data/store/createFormSlice";
+import type { WorkRequestFormDraft } from "#/data/store/workRequestForm";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { useShouldShowField } from "#/requests/form/useShouldShowField";
+import { WorkRequestFormView } from "#/requests/form/WorkRequestFormView";
+import { getThumbnailLocalIdAndClientAttachmentsForFormChange } from "#/ui/attachments/attachmentsOfForm";
+import { useEntityForm } from "#/ui/entities/useEntityForm";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
+import { getEquipmentPickers } from "#/workorders/shared/form/getEquipmentPickers";
+import { getShownValues } from "#/workorders/shared/form/getShownValues";
+
+interface Props {
+  componentId: string;
+  form: WorkRequestFormDraft;
+  /** The stored request; absent while one is created. */
+  defaultForm?: WorkRequestFormDraft;
+  isDisabled?: boolean;
+  onChange: (update: FormUpdate<WorkRequestFormDraft>) => void;
+  /** Sends, tells a failure, and closes the form after a success. */
+  onSubmit: () => Promise<unknown>;
+}
+
+/** What creating and editing share. The draft goes with the form. */
+export function WorkRequestFormContainer({
+  componentId,
+  form,
+  defaultForm,
+  isDisabled,
+  onChange,
+  onSubmit,
+}: Props) {
+  const { t } = useTranslation();
+  const request = useEntityLabels().request.toLocaleLowerCase();
+  const shouldShowField = useShouldShowField();
+  const values = getShownValues(form, defaultForm ?? {});
+  const { banner, getError } = useEntityForm({
+    componentId,
+    submitButtonId: "SubmitWorkRequestForm",
+    isEdit: !!defaultForm,
+    isDisabled,
+    attachments: values.clientAttachments,
+    errors: { title: values.title?.trim() ? null : t("work-requests-form::errors.title", { request }) },
+    onSubmit,
+  });
+
+  useWillUnmount(() => onChange(null));
+
+  return (
+    <BannerContainer banner={banner}>
+      <WorkRequestFormView
+        {...getEquipmentPickers(componentId, values, onChange)}
+        componentId={componentId}
+        values={values}
+        titleError={getError("title")}
+        shouldShowField={shouldShowField}
+        onChange={onChange}
+        onAttachmentsChange={(update) =>
+          onChange((old) => getThumbnailLocalIdAndClientAttachmentsForFormChange(old, defaultForm, update))
+        }
+      />
+    </BannerContainer>
+  );
+}

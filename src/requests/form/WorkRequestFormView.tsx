@@ -1,0 +1,100 @@
+import type { WorkRequestFormDraft } from "#/data/store/workRequestForm";
+import type { AttachmentsUpdate } from "#/data/upload/ClientAttachment";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { useEntityTitlePlaceholders } from "#/i18n/titlePlaceholders";
+import type { HideableField } from "#/requests/form/useShouldShowField";
+import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
+import { FormScrollView } from "#/ui/containers/FormScrollView";
+import { DescriptionField, FilesField, NameField } from "#/ui/entities/formSections";
+import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
+import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
+import { PicturesField } from "#/workorders/shared/form/view/PicturesField";
+import { PriorityField } from "#/workorders/shared/form/view/PriorityField";
+
+interface Props {
+  componentId: string;
+  values: WorkRequestFormDraft;
+  titleError?: string;
+  shouldShowField: (field: HideableField) => boolean;
+  onChange: (changes: WorkRequestFormDraft) => void;
+  onAttachmentsChange: (update: AttachmentsUpdate) => void;
+  onGoToLocationPick: () => void;
+  onGoToAssetPick: () => void;
+}
+
+export function WorkRequestFormView({
+  componentId,
+  values,
+  titleError,
+  shouldShowField,
+  onChange,
+  onAttachmentsChange,
+  onGoToLocationPick,
+  onGoToAssetPick,
+}: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const placeholders = useEntityTitlePlaceholders();
+  const { locations, assets } = useOrganizationPermissions();
+  const { location, asset, clientAttachments = [] } = values;
+
+  return (
+    <KeyboardAvoidingWrapper>
+      <FormScrollView backgroundColor="backgroundDefault">
+        <NameField
+          componentId={componentId}
+          autoFocus={false}
+          value={values.title ?? ""}
+          placeholder={placeholders.request || t("work-requests-form::placeholders.title")}
+          errorText={titleError}
+          onChangeText={(title) => onChange({ title })}
+        />
+        {shouldShowField("images") && (
+          <PicturesField
+            clientAttachments={clientAttachments}
+            thumbnailLocalId={values.thumbnailLocalId}
+            onAttachmentsChange={onAttachmentsChange}
+            onChange={onChange}
+          />
+        )}
+        {shouldShowField("description") && (
+          <DescriptionField
+            value={values.description ?? ""}
+            onChangeText={(description) => onChange({ description })}
+          />
+        )}
+        {shouldShowField("priority") && (
+          <PriorityField
+            title={t("work-requests::priority")}
+            priority={values.priority}
+            onChange={onChange}
+          />
+        )}
+        {shouldShowField("location") && isPermissionAllowed(locations?.view) && (
+          <ResettableSectionRow
+            label={labels.location}
+            content={location?.name ?? t("work-requests-form::placeholders.location", labels)}
+            hasValue={!!location}
+            showTopBorder
+            onPress={onGoToLocationPick}
+            onReset={() => onChange({ location: null, asset: null })}
+          />
+        )}
+        {shouldShowField("asset") && isPermissionAllowed(assets?.view) && (
+          <ResettableSectionRow
+            label={labels.asset}
+            content={asset?.name ?? t("work-requests-form::placeholders.asset", labels)}
+            hasValue={!!asset}
+            showTopBorder
+            onPress={onGoToAssetPick}
+            onReset={() => onChange({ asset: null })}
+          />
+        )}
+        {shouldShowField("files") && (
+          <FilesField clientAttachments={clientAttachments} onUpdateAttachments={onAttachmentsChange} />
+        )}
+      </FormScrollView>
+    </KeyboardAvoidingWrapper>
+  );
+}

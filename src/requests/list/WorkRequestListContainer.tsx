@@ -1,0 +1,100 @@
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getWorkOrderDetails } from "#/layouts/workOrders";
+import { getCreateWorkRequest, getWorkRequestDetails } from "#/layouts/workRequests";
+import { DemoModeBannerContainer } from "#/onboarding/shared/DemoModeBannerContainer";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { useRequestIntroduction } from "#/requests/list/useRequestIntroduction";
+import { useRequestLists } from "#/requests/list/useRequestLists";
+import { WorkRequestListView } from "#/requests/list/WorkRequestListView";
+import {
+  formatWorkRequests,
+  formatWorkRequestsWithQuery,
+  hasRequests,
+} from "#/requests/list/workRequestSections";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
+import { WorkOrderInboxImage } from "#/ui/illustrations/WorkOrderInboxImage";
+import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
+import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
+import { ProvideCreateButton } from "#/ui/navigation/ProvideCreateButton";
+import { CenteredLoader } from "#/ui/query/CenteredLoader";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
+
+export function WorkRequestListContainer({ componentId }: ComponentProps) {
+  const { t, i18n } = useTranslation();
+  const labels = useEntityLabels();
+  const { user, organization } = useAuthUserRole();
+  const { workRequests: rights } = useOrganizationPermissions();
+  const { query, renderSearchBar } = useSearchBarProvider({ componentId });
+  const { lists, ...request } = useRequestLists();
+  const canCreate = isPermissionAllowed(rights?.create);
+  const canApprove = isPermissionAllowed(rights?.approve);
+
+  const openForm = canCreate ? () => void navigation.push(componentId, getCreateWorkRequest()) : undefined;
+  const { showTutorial, learnMore } = useRequestIntroduction(componentId, openForm);
+  // While one of the lists has failed, nobody knows that there are none.
+  const isPristine = !!lists && !request.error && !Object.values(lists).some(hasRequests);
+
+  function renderContent(onCreate?: () => void) {
+    if (!lists) return <CenteredLoader />;
+    if (isPristine && canApprove)
+      return (
+        <EmptyListIntro
+          icon={WorkOrderInboxImage}
+          title={t("work-requests-list::title.empty")}
+          subtext={t("work-requests-list::title.emptySubText", {
+            ...labels,
+            organizationName: organization?.name ?? "",
+          })}
+          callToAction={onCreate && t("work-requests-list::actions.new", labels)}
+          onAction={onCreate}
+          onLearnMore={learnMore}
+          onRefetch={request.refetch}
+        />
+      );
+    return (
+      <WorkRequestListView
+        sections={
+          query.trim()
+            ? formatWorkRequestsWithQuery(i18n, labels, lists, query)
+            : formatWorkRequests(i18n, labels, lists, { userId: user?.id, canApprove, canCreate })
+        }
+        onOpen={({ id, workOrder }) =>
+          void navigation.push(
+            componentId,
+            workOrder ? getWorkOrderDetails(workOrder.id) : getWorkRequestDetails(id),
+          )
+        }
+        onCreate={openForm}
+        onRefetch={request.refetch}
+      />
+    );
+  }
+
+  return (
+    <StandardQueryHandlerContainer componentId={componentId} {...request}>
+      {() =>
+        (lists || request.loading) && (
+          <ProvideCreateButton
+            componentId={componentId}
+            createButtonId="GoToWorkRequestCreate"
+            canCreate={canCreate}
+            onPress={isPristine ? showTutorial : openForm}
+          >
+            {(onCreate) => (
+              <>
+                <DynamicNavigationButtons componentId={componentId} />
+                {renderSearchBar()}
+                <DemoModeBannerContainer componentId={componentId} tutorial="genericTutorial" />
+                {renderContent(onCreate)}
+              </>
+            )}
+          </ProvideCreateButton>
+        )
+      }
+    </StandardQueryHandlerContainer>
+  );
+}

@@ -1,0 +1,27 @@
+import { useEffect } from "react";
+import { searchBarDefaults } from "#/layouts/options";
+import { popToRootOnBottomTabTap } from "#/layouts/tabNavigation";
+import { FreezeWhileCovered } from "#/platform/navigation/FreezeWhileCovered";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { checkForGplProcedureUid } from "#/procedures/shared/checkForGplProcedureUid";
+import { WorkRequestListContainer } from "#/requests/list/WorkRequestListContainer";
+import { UserUnreadsProvider } from "#/session/UserUnreadsProvider";
+import { useDidMount } from "#/ui/hooks/useDidMount";
+
+/** The first tab of requesters; everybody else opens it on a stack. */
+export function WorkRequestListScreen({ componentId }: ComponentProps) {
+  useEffect(() => popToRootOnBottomTabTap("TAB_WORK_ORDERS"), []);
+  useDidMount(() => {
+    navigation.mergeOptions(componentId, { topBar: searchBarDefaults });
+    void checkForGplProcedureUid();
+  });
+
+  return (
+    <UserUnreadsProvider getPendingRequestCount={false} getUnreadRequestCount>
+      <FreezeWhileCovered componentId={componentId}>
+        <WorkRequestListContainer componentId={componentId} />
+      </FreezeWhileCovered>
+    </UserUnreadsProvider>
+  );
+}

@@ -1,0 +1,74 @@
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import type { EmptyRequestRow, WorkRequestListSection } from "#/requests/list/workRequestSections";
+import type { IRequesterWorkRequestListWorkRequestFragment } from "#/requests/shared/RequesterWorkRequestListWorkRequest.generated";
+import { WorkRequestListItem } from "#/requests/shared/WorkRequestListItem";
+import { Touchable } from "#/ui/controls/Touchable";
+import { WorkOrderInboxImage } from "#/ui/illustrations/WorkOrderInboxImage";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
+import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
+import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
+import { SectionList } from "#/ui/lists/SectionList";
+import { SectionHeader } from "#/ui/rows/SectionHeader";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { EmptyListRow } from "#/workorders/shared/rows/EmptyListRow";
+
+interface Props {
+  sections: WorkRequestListSection[];
+  onOpen: (workRequest: IRequesterWorkRequestListWorkRequestFragment) => void;
+  onCreate?: () => void;
+  onRefetch: () => Promise<unknown>;
+}
+
+export const WorkRequestListView = ({ sections, onOpen, onCreate, onRefetch }: Props) => (
+  <SectionList
+    sections={sections}
+    keyExtractor={({ id }: WorkRequestListSection["data"][number]) => String(id)}
+    renderItem={({ item, index, section }) =>
+      item.id === "empty" ? (
+        <NothingOpen emptyType={item.emptyType} onCreate={onCreate} />
+      ) : (
+        <WorkRequestListItem
+          workRequest={item}
+          showBottomBorder={index < section.data.length - 1}
+          onNavigate={() => onOpen(item)}
+        />
+      )
+    }
+    renderSectionHeader={({ section: { title } }) => (title ? <SectionHeader title={title} /> : null)}
+    renderSectionFooter={({ section: { onLoadMore, onLoadMoreText } }) =>
+      onLoadMore ? <LoadMoreFooter hasMore text={onLoadMoreText} onFetchMore={onLoadMore} /> : null
+    }
+    ListFooterComponent={FloatingCreateButton.BottomSpacer}
+    refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+    keyboardDismissMode="on-drag"
+  />
+);
+
+function NothingOpen({ emptyType, onCreate }: Pick<EmptyRequestRow, "emptyType"> & Pick<Props, "onCreate">) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const request = labels.request.toLocaleLowerCase();
+  const plural = labels.requests.toLocaleLowerCase();
+  if (emptyType === "OPEN_ADMIN")
+    return (
+      <EmptyListRow
+        icon={WorkOrderInboxImage}
+        text={t("work-requests-list::emptyAdminRequest", { request, requests: plural })}
+      />
+    );
+  return (
+    <EmptyListRow
+      icon={WorkOrderInboxImage}
+      text={t("work-requests-list::emptyOpenRequest", { request: plural })}
+    >
+      {onCreate && (
+        <Touchable hitSlop={12} onPress={onCreate}>
+          <ThemedText color="textEmphasis" size="Small" textAlign="center">
+            {t("work-requests-list::emptyOpenRequestAction", { request })}
+          </ThemedText>
+        </Touchable>
+      )}
+    </EmptyListRow>
+  );
+}

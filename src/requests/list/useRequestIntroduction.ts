@@ -1,0 +1,54 @@
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getLearnMore, getTutorialModal } from "#/layouts/viewers";
+import { navigation } from "#/platform/navigation/navigation";
+import { WorkOrderInboxImage } from "#/ui/illustrations/WorkOrderInboxImage";
+
+/** The two explanations of requests. Both lead to the form. */
+export function useRequestIntroduction(componentId: string, onCreate?: () => void) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const lower = { request: labels.request.toLocaleLowerCase(), team: labels.team.toLocaleLowerCase() };
+  const describeTitle = t("work-requests-list::bulletPoints.describe");
+  const waitTitle = t("work-requests-list::bulletPoints.wait");
+
+  return {
+    showTutorial: () =>
+      void navigation.showModal(
+        getTutorialModal({
+          icon: WorkOrderInboxImage,
+          title: t("work-requests-list::title.firstRequest", labels),
+          bulletPoints: [
+            { title: describeTitle, subtext: t("work-requests-list::bulletPoints.describeSubtext") },
+            { title: waitTitle, subtext: t("work-requests-list::bulletPoints.waitSubtext") },
+            {
+              title: t("work-requests-list::bulletPoints.track", labels),
+              subtext: t("work-requests-list::bulletPoints.trackSubtext", labels),
+            },
+          ],
+          callToAction: t("work-requests-list::actions.gotIt"),
+          onAction: onCreate,
+        }),
+      ),
+    learnMore: () =>
+      void navigation.push(
+        componentId,
+        getLearnMore({
+          title: labels.requests,
+          bulletPoints: [
+            { title: describeTitle, subtext: t("work-requests-list::bulletPoints.describeMore") },
+            {
+              title: waitTitle,
+              subtext: t("work-requests-list::bulletPoints.waitMore", { ...labels, team: lower.team }),
+            },
+            {
+              title: t("work-requests-list::bulletPoints.track", lower),
+              subtext: t("work-requests-list::bulletPoints.trackMore", lower),
+            },
+          ],
+          callToAction: onCreate && t("work-requests-list::actions.new", labels),
+          onAction: onCreate,
+        }),
+      ),
+  };
+}

@@ -1,0 +1,99 @@
+import { IWorkRequestStatus } from "#/data/schema.generated";
+import type { EntityLabels } from "#/i18n/entityLabels";
+import type { I18n } from "#/i18n/i18n";
+import { quoteQueryString2 } from "#/i18n/quotes";
+import type { IRequesterWorkRequestListWorkRequestFragment } from "#/requests/shared/RequesterWorkRequestListWorkRequest.generated";
+import { filterWorkRequests } from "#/ui/lists/searchFilters";
+
+type Row = IRequesterWorkRequestListWorkRequestFragment;
+
+export interface EmptyRequestRow {
+  id: "empty";
+  emptyType: "OPEN_ADMIN" | "OPEN";
+}
+
+export interface WorkRequestListSection {
+  key: string;
+  title?: string;
+  data: readonly (Row | EmptyRequestRow)[];
+  onLoadMore?: () => Promise<unknown>;
+  onLoadMoreText?: string;
+}
+
+interface LoadedList {
+  rows: readonly Row[];
+  /** Only while there is more. */
+  onLoadMore?: () => Promise<unknown>;
+}
+
+export type RequestLists = Record<"open" | "completed" | "declined", LoadedList>;
+
+export const hasRequests = ({ rows, onLoadMore }: LoadedList): boolean => rows.length > 0 || !!onLoadMore;
+
+interface Reader {
+  userId?: number;
+  canApprove: boolean;
+  canCreate: boolean;
+}
+
+export function formatWorkRequests(
+  { t }: I18n,
+  labels: EntityLabels,
+  lists: RequestLists,
+  { userId, canApprove, canCreate }: Reader,
+): WorkRequestListSection[] {
+  const isSetApart = ({ creator }: Row) => canApprove && canCreate && creator?.id === userId;
+  const groups = [
+    ["myAccepted", IWorkRequestStatus.Approved, true],
+    ["myPending", IWorkRequestStatus.Pending, true],
+    ["accepted", IWorkRequestStatus.Approved, false],
+    ["pending", IWorkRequestStatus.Pending, false],
+  ] as const;
+  const open = groups.flatMap(([key, status, isOwn]): WorkRequestListSection[] => {
+    const data = lists.open.rows.filter((row) => row.requestStatus === status && isSetApart(row) === isOwn);
+    return data.length > 0 ? [{ key, title: t(`work-requests-list::sections.${key}`, labels), data }] : [];
+  });
+  const nothingOpen: WorkRequestListSection = {
+    key: "empty",
+    data: [{ id: "empty", emptyType: canApprove ? "OPEN_ADMIN" : "OPEN" }],
+  };
+  const showMore = t("actions.showMore");
+
+  const closed = (
+    [
+      ["completed", "showPreviousCompleted"],
+      ["declined", "showPreviousDeclined"],
+    ] as const
+  )
+    .filter(([key]) => hasRequests(lists[key]))
+    .map(([key, showFirst]) => ({
+      key,
+      title: t(`work-requests-list::sections.${key}`, labels),
+      data: lists[key].rows,
+      onLoadMore: lists[key].onLoadMore,
+      onLoadMoreText: lists[key].rows.length > 0 ? showMore : t(`work-requests-list::actions.${showFirst}`),
+    }));
+
+  // A further page of open requests may add to any of their sections: it is asked for below the last.
+  const lastOpen = {
+    ...(open.at(-1) ?? nothingOpen),
+    onLoadMore: lists.open.onLoadMore,
+    onLoadMoreText: showMore,
+  };
+  return [...open.slice(0, -1), lastOpen, ...closed];
+}
+
+/** Searches what is loaded. A request that was closed a moment ago stands in two lists, and is found once. */
+export function formatWorkRequestsWithQuery(
+  i18n: I18n,
+  labels: EntityLabels,
+  { open, completed, declined }: RequestLists,
+  query: string,
+): WorkRequestListSection[] {
+  const rows = new Map([...open.rows, ...completed.rows, ...declined.rows].map((row) => [row.id, row]));
+  const additionalText = i18n.t("work-requests-list::title.containingQuery", {
+    query: quoteQueryString2(i18n, query),
+  });
+  const title = i18n.t("work-requests-list::title.titleWithQuery", { ...labels, additionalText });
+  return [{ key: "found", title, data: filterWorkRequests([...rows.values()], query).workRequests }];
+}

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { getFullName } from "#/i18n/names";
+import type { IRequesterWorkRequestListWorkRequestFragment } from "#/requests/shared/RequesterWorkRequestListWorkRequest.generated";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
+import { PendingIcon } from "#/ui/icons/PendingIcon";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { WorkOrderPriorityBadge } from "#/workorders/shared/rows/WorkOrderPriorityBadge";
+
+interface Props {
+  workRequest: IRequesterWorkRequestListWorkRequestFragment;
+  showBottomBorder?: boolean;
+  horizontalPaddingValue?: number;
+  onNavigate: () => void;
+}
+
+export function CompactRequestRow({
+  workRequest: { title, creator, priority, unreadForMe },
+  showBottomBorder,
+  horizontalPaddingValue = 0,
+  onNavigate,
+}: Props) {
+  const { t } = useTranslation();
+  return (
+    <Touchable
+      style={[styles.row, showBottomBorder && styles.border, { paddingHorizontal: horizontalPaddingValue }]}
+      onPress={onNavigate}
+    >
+      <View style={styles.line}>
+        {unreadForMe && <View style={styles.dot} />}
+        <ThemedText
+          color="textDefault"
+          size="Normal"
+          weight={unreadForMe ? "SemiBold" : "Normal"}
+          numberOfLines={1}
+          style={styles.text}
+        >
+          {title}
+        </ThemedText>
+      </View>
+      {creator && (
+        <ThemedText color="textSupporting" size="Small" numberOfLines={1}>
+          {t("requestedBy", { user: getFullName(creator) })}
+        </ThemedText>
+      )}
+      <View style={styles.line}>
+        <PendingIcon />
+        <ThemedText color="textSupporting" size="Small" style={styles.text}>
+          {t("work-requests::status.pending")}
+        </ThemedText>
+        {priority && <WorkOrderPriorityBadge priority={priority} />}
+      </View>
+    </Touchable>
+  );
+}
+
+const { baseUnit, borderWidth } = Dimensions;
+
+const styles = StyleSheet.create({
+  row: { gap: baseUnit / 2, paddingVertical: 1.5 * baseUnit },
+  border: { borderBottomWidth: borderWidth, borderColor: Colors.borderDefault },
+  line: { flexDirection: "row", alignItems: "center", gap: baseUnit },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: Colors.accent },
+  text: { flex: 1 },
+});
