@@ -218,7 +218,7 @@ test("shows a month, and the work orders of a day", async ({ page, service }) =>
   await page.getByRole("button", { name: "Schedule" }).click();
   await expect(page.getByRole("heading", { name: /^[A-Z][a-z]+ \d{4}$/ })).toBeVisible();
   await getRow(page, "Lift stops between the floors").click();
-  await expect(page.getByText("screens.workorder.details")).toBeVisible();
+  await expect(page.getByRole("button", { name: "More Info" })).toBeVisible();
   await page.getByRole("button", { name: "Back" }).click();
 
   // A planned one doesn't exist yet: there is only the one that it repeats.
@@ -226,7 +226,7 @@ test("shows a month, and the work orders of a day", async ({ page, service }) =>
   await nextMonth.click();
   await getRow(page, "Clean the pool filter").click();
   await page.getByRole("button", { name: "Go to the latest Work Order" }).click();
-  await expect(page.getByText("screens.workorder.details")).toBeVisible();
+  await expect(page.getByRole("button", { name: "More Info" })).toBeVisible();
   await page.getByRole("button", { name: "Back" }).click();
   await page.getByRole("button", { name: "Schedule" }).click();
   await expect(getSection(page, "Assigned to Me (1)")).toBeVisible();

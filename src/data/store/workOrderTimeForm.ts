@@ -14,6 +14,8 @@ export interface WorkOrderTimeForm {
 /** What the person has changed in the time sheet, as it was typed. */
 export interface WorkOrderTimeDraft extends Pick<WorkOrderTimeForm, "type" | "description" | "userId"> {
   hourlyRate?: string;
+  hours?: string;
+  minutes?: string;
 }
 
 /** "edit-" and the entry's id changes an entry; "edit-stopwatch" is filled by a stopwatch. */

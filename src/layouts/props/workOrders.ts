@@ -1,10 +1,10 @@
-import type { FormTemplateForm } from "#/data/store/formTemplateForm";
 import type {
   IRecurrence,
   ISavedWorkOrderFilters,
   IWorkOrder,
   IWorkOrderPriority,
 } from "#/data/schema.generated";
+import type { FormTemplateForm } from "#/data/store/formTemplateForm";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import type {
   Assignee,
@@ -94,7 +94,7 @@ export interface WorkOrderScreenProps {
   "screens.workorder.user.workordertimes": OfUserInWorkOrder;
   "screens.workorder.details.expenditureoverview": OfWorkOrder;
   "screens.workorder.user.expenditures": OfUserInWorkOrder;
-  "screens.workorder.sendtovendors": OfWorkOrder & { defaultVendors: PickedVendor[] };
+  "screens.workorder.sendtovendors": OfWorkOrder & { defaultVendors: number[] };
   "screens.workorder.exportaspdf": OfWorkOrder;
   /** Without a form id it edits the procedure of the work order that is being created. */
   "screens.workorder.form.create": { formId?: string; form?: ProcedureDraft };

@@ -12,6 +12,9 @@ interface Props {
   getEditLayout: () => ComponentLayout;
   /** Behind the three dots, which show only where there is one. */
   options: readonly MaybeAction[];
+  /** Decides about the three dots in their place. */
+  showsOptions?: boolean;
+  optionsTitle?: string;
 }
 
 /** The top bar of an entity's details: "Edit" and its options. */
@@ -22,6 +25,8 @@ export function DetailsButtons({
   canEdit,
   getEditLayout,
   options,
+  showsOptions,
+  optionsTitle,
 }: Props) {
   const showActions = useActions();
   return (
@@ -29,8 +34,8 @@ export function DetailsButtons({
       componentId={componentId}
       id={moreButtonId}
       makeButton={makeMoreOptionsButton}
-      show={getOfferedActions(options).length > 0}
-      onPress={() => showActions(options)}
+      show={showsOptions ?? getOfferedActions(options).length > 0}
+      onPress={() => showActions(options, optionsTitle)}
     >
       <ProvideDynamicNavigationButton
         componentId={componentId}

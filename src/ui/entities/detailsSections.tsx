@@ -59,12 +59,12 @@ export function PicturesAndDescription({ attachments, description }: Described) 
 
 interface CustomFieldValue {
   id: number;
-  label: string;
-  type: ICustomFieldType;
+  label?: string | null;
+  type?: ICustomFieldType | null;
   value?: string | null;
 }
 
-function formatValue({ type, value }: CustomFieldValue, dateFormat: string) {
+export function formatCustomFieldValue({ type, value }: CustomFieldValue, dateFormat: string) {
   const isDateTime = type === ICustomFieldType.Datetime;
   const date = (isDateTime || type === ICustomFieldType.Date) && ensureMaybeDate(value);
   return date ? formatCustomDateField(date, { dateFormat, isDateTime }) : value;
@@ -81,7 +81,7 @@ export function CustomFieldRows({ values }: { values?: readonly CustomFieldValue
           <SectionRow
             key={field.id}
             label={field.label}
-            content={formatValue(field, dateFormat)}
+            content={formatCustomFieldValue(field, dateFormat)}
             contentAccent
             textContentMaxLines={0}
             showTopBorder={index > 0}

@@ -1,15 +1,15 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { setIgnoreInactivityTimer } from "#/session/workstationActivity";
+import { Dimensions } from "#/theme/Dimensions";
 import { PauseIcon } from "#/ui/icons/PauseIcon";
 import { PlayIcon } from "#/ui/icons/PlayIcon";
 import { StopIcon } from "#/ui/icons/StopIcon";
 import { TimerIcon } from "#/ui/icons/TimerIcon";
-import { Dimensions } from "#/theme/Dimensions";
 import { RoundIconButton } from "#/workorders/details/time/RoundIconButton";
 import { type StopwatchSource, trackStopwatchEvent } from "#/workorders/details/time/trackStopwatchEvent";
 import { isStopwatchRunning, type SingleStopwatch } from "#/workorders/details/time/useSingleStopwatch";
+import { useStopwatchControls } from "#/workorders/details/time/useStopwatchControls";
 
 export const StopWatchStatuses = {
   IDLE: { source: TimerIcon, color: "accent" },
@@ -25,7 +25,6 @@ export interface StopWatchIconButtonsProps {
   onStopwatchStop: () => Promise<unknown>;
 }
 
-/** A shared device signs nobody out while they measure their time. */
 export function StopWatchIconButtons({
   source,
   stopwatch,
@@ -33,29 +32,13 @@ export function StopWatchIconButtons({
   onStopwatchStop,
 }: StopWatchIconButtonsProps) {
   const { t } = useTranslation();
-  const [isLogging, setLogging] = useState(false);
+  const { pause, resume, stop, isLogging } = useStopwatchControls(source, stopwatch, onStopwatchStop);
   const { stopwatchState } = stopwatch;
 
   const start = () => {
     trackStopwatchEvent({ type: "Start", source });
     setIgnoreInactivityTimer(true);
     return onStopwatchStart();
-  };
-  const pause = () => {
-    trackStopwatchEvent({ type: "Pause", source });
-    setIgnoreInactivityTimer(true);
-    stopwatch.stopStopwatch();
-  };
-  const resume = () => {
-    trackStopwatchEvent({ type: "Continue", source });
-    setIgnoreInactivityTimer(true);
-    stopwatch.resumeStopwatch(stopwatchState);
-  };
-  const stop = () => {
-    trackStopwatchEvent({ type: "Stop", source });
-    setIgnoreInactivityTimer(false);
-    setLogging(true);
-    return onStopwatchStop().finally(() => setLogging(false));
   };
 
   if (!stopwatchState.startedAt)
@@ -75,7 +58,6 @@ export function StopWatchIconButtons({
         <RoundIconButton
           {...StopWatchStatuses.PLAY}
           label={t("actions.continue")}
-          // The stopwatch is about to go: what it counted on would be lost.
           onPress={isLogging ? undefined : resume}
         />
       )}

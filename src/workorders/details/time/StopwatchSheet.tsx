@@ -17,13 +17,17 @@ export function StopwatchSheet({ workOrderId, onClose }: Props) {
   return (
     <WorkOrderTimeSheet
       show={workOrderId !== undefined}
+      isStopwatch
       form={form}
       defaultForm={{
         ...held,
         hourlyRate: typeof hourlyRate === "number" ? toRateText(hourlyRate) : undefined,
       }}
       onChange={onChangeForm}
-      onSubmit={(workOrderTimeForm) => stopwatch.update({ workOrderTimeForm })}
+      onSubmit={async ({ duration: _duration, ...workOrderTimeForm }) => {
+        stopwatch.update({ workOrderTimeForm });
+        return true;
+      }}
       onClose={onClose}
     />
   );

@@ -1,17 +1,31 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { IWorkOrderTimeType } from "#/data/schema.generated";
 import type { WorkOrderTimeDraft, WorkOrderTimeForm } from "#/data/store/workOrderTimeForm";
+import { hoursToSeconds, minutesToSeconds, secondsToHours } from "#/i18n/durations";
 import { useTranslation } from "#/i18n/i18n";
 import { numberify } from "#/i18n/numbers";
 import { isShortDevice } from "#/platform/device/deviceClasses";
 import { useAuthUserRole } from "#/session/AuthUserContext";
+import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
+import { Dimensions } from "#/theme/Dimensions";
 import { pickValue } from "#/ui/pickers/pickValue";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
 import { BOTTOM_SHEET_HEIGHTS } from "#/ui/sheets/sheetMeasures";
-import { Dimensions } from "#/theme/Dimensions";
+import { EntrySheet } from "#/workorders/details/entries/EntrySheet";
+import { DurationFields, toDurationFields } from "#/workorders/details/time/DurationFields";
 import { HourlyRateField } from "#/workorders/details/time/HourlyRateField";
 import { TimeTypePicker } from "#/workorders/details/time/TimeTypePicker";
+
+/** In the currency's main unit. */
+const MAX_COST = 20_000_000;
+
+/** What the person has changed, and what is shown of the rest. */
+export interface TimeSheetResult extends Omit<WorkOrderTimeForm, "workOrderId"> {
+  /** In seconds. */
+  duration: number;
+}
 
 interface Props {
   show: boolean;
@@ -19,29 +33,66 @@ interface Props {
   form?: Partial<WorkOrderTimeDraft>;
   /** Shown where nothing was changed. */
   defaultForm?: Partial<WorkOrderTimeDraft>;
+  /** Of the entry that is edited, in seconds. The fields don't show those, so it stays until they change. */
+  duration?: number;
+  /** Whose time it is, where the screen says so. */
+  userId?: number;
+  /** Only the category and the rate. */
+  isStopwatch?: boolean;
   /** Null discards the changes. */
   onChange: (changes: Partial<WorkOrderTimeDraft> | null) => void;
-  onSubmit: (changes: Partial<WorkOrderTimeForm>) => void;
+  /** Says whether it was taken. */
+  onSubmit: (result: TimeSheetResult) => Promise<boolean>;
   onClose: () => void;
 }
 
-/** What the time of a stopwatch will be logged as: first its category, then its rate. */
-export function WorkOrderTimeSheet({ show, form = {}, defaultForm, onChange, onSubmit, onClose }: Props) {
+export function WorkOrderTimeSheet({
+  show,
+  form = {},
+  defaultForm,
+  isStopwatch = false,
+  onChange,
+  onSubmit,
+  onClose,
+  ...given
+}: Props) {
   const { t } = useTranslation();
-  const userId = useAuthUserRole().user?.id ?? 0;
-  const [step, setStep] = useState<"TypeSelect" | "ManualTimeInput">("TypeSelect");
+  const myId = useAuthUserRole().user?.id ?? 0;
+  const mayPickUser =
+    isPermissionAllowed(useOrganizationPermissions().workOrderTimes?.create) && !isStopwatch;
+  const isEditing = isStopwatch || given.duration !== undefined;
+
+  const userId = isStopwatch ? myId : pickValue(form, defaultForm, "userId", given.userId ?? myId);
   const type = pickValue(form, defaultForm, "type", IWorkOrderTimeType.Work);
   const rate = pickValue(form, defaultForm, "hourlyRate", "");
+  const stored = toDurationFields(given.duration ?? 0);
+  const { hours = stored.hours, minutes = stored.minutes } = form;
+  const keptDuration = hours === stored.hours && minutes === stored.minutes ? given.duration : undefined;
   const isOther = type === IWorkOrderTimeType.Other;
 
-  const submit = () => {
-    const { hourlyRate: typedRate, ...changes } = form;
-    const isRateKnown = rate !== "" || typedRate !== undefined;
-    onSubmit({ ...changes, type, userId, ...(isRateKnown && { hourlyRate: rate ? numberify(rate) : null }) });
-  };
+  async function submit(): Promise<boolean> {
+    const duration =
+      keptDuration ?? Math.round(hoursToSeconds(numberify(hours)) + minutesToSeconds(numberify(minutes)));
+    if (Math.round(secondsToHours(duration) * numberify(rate)) >= MAX_COST) {
+      const refusal = new Error(t("work-orders-time::errors.invalidRate"));
+      logErrorAndGetMessage(refusal, "WorkOrderTimeSheet::handleSubmit");
+      showErrorAlert(refusal);
+      return false;
+    }
+    const isTaken = await onSubmit({
+      duration,
+      type,
+      userId,
+      ...(form.description !== undefined && { description: form.description }),
+      ...((rate !== "" || form.hourlyRate !== undefined) && { hourlyRate: rate ? numberify(rate) : null }),
+    });
+    // The sheet may have been dragged away meanwhile, and its draft with it.
+    if (!isTaken) onChange(form);
+    return isTaken;
+  }
 
   const description = (
-    <View style={styles.field}>
+    <View style={styles.description}>
       <BottomSheet.InputLabel optional>{t("placeholders.description")}</BottomSheet.InputLabel>
       <BottomSheet.Input
         aria-label={t("placeholders.description")}
@@ -53,61 +104,48 @@ export function WorkOrderTimeSheet({ show, form = {}, defaultForm, onChange, onS
   );
 
   return (
-    <BottomSheet
+    <EntrySheet
       show={show}
-      height={isOther && !isShortDevice ? BOTTOM_SHEET_HEIGHTS.MEDIUM : BOTTOM_SHEET_HEIGHTS.DEFAULT}
-      enableDynamicHeight={step === "ManualTimeInput"}
-      enableContentPadding={false}
-      closeButton={null}
+      titles={{
+        UserSelect: t("actions.selectUser"),
+        TypeSelect: t(
+          isEditing ? "work-orders-time::changeTimeCategory" : "work-orders-time::selectTimeCategory",
+        ),
+        Inputs: t(
+          isStopwatch
+            ? "work-orders-time::setHourlyRate"
+            : isEditing
+              ? "work-orders-time::editingTimeEntry"
+              : "work-orders-time::addTimeManuallay",
+        ),
+      }}
+      firstStep="TypeSelect"
+      stepAfterReset={mayPickUser && !isEditing && !given.userId ? "UserSelect" : "TypeSelect"}
+      mayPickUser={mayPickUser}
+      userId={userId}
+      userHeight={BOTTOM_SHEET_HEIGHTS.BIG}
+      typePicker={
+        <TimeTypePicker
+          selected={type}
+          footer={isOther && description}
+          onPick={(type) => onChange({ type })}
+        />
+      }
+      typeHeight={isOther && !isShortDevice ? BOTTOM_SHEET_HEIGHTS.MEDIUM : BOTTOM_SHEET_HEIGHTS.DEFAULT}
+      isValid={isStopwatch || keptDuration !== undefined || hours !== "" || minutes !== ""}
+      onPickUser={(userId) => onChange({ userId })}
+      onSubmit={submit}
       onClose={() => {
         onChange(null);
-        setStep("TypeSelect");
         onClose();
       }}
     >
-      {({ onCloseSheet }) =>
-        step === "TypeSelect" ? (
-          <>
-            <BottomSheet.Header
-              style={styles.header}
-              title={t("work-orders-time::changeTimeCategory")}
-              doneText={t("actions.next")}
-              onCancel={() => void onCloseSheet()}
-              onDone={() => setStep("ManualTimeInput")}
-            />
-            <TimeTypePicker
-              selected={type}
-              footer={isOther && description}
-              onPick={(type) => onChange({ type })}
-            />
-          </>
-        ) : (
-          <>
-            <BottomSheet.Header
-              style={styles.header}
-              title={t("work-orders-time::setHourlyRate")}
-              cancelText={t("actions.back")}
-              onCancel={() => setStep("TypeSelect")}
-              onDone={() => {
-                submit();
-                void onCloseSheet();
-              }}
-            />
-            <View style={styles.field}>
-              <HourlyRateField
-                userId={userId}
-                value={rate}
-                onChange={(hourlyRate) => onChange({ hourlyRate })}
-              />
-            </View>
-          </>
-        )
-      }
-    </BottomSheet>
+      {!isStopwatch && <DurationFields hours={hours} minutes={minutes} onChange={onChange} />}
+      <HourlyRateField userId={userId} value={rate} onChange={(hourlyRate) => onChange({ hourlyRate })} />
+    </EntrySheet>
   );
 }
 
 const styles = StyleSheet.create({
-  header: { paddingHorizontal: 1.5 * Dimensions.baseUnit, paddingBottom: Dimensions.baseUnit },
-  field: { paddingHorizontal: 1.5 * Dimensions.baseUnit, paddingBottom: 3 * Dimensions.baseUnit },
+  description: { paddingHorizontal: 1.5 * Dimensions.baseUnit, paddingBottom: 3 * Dimensions.baseUnit },
 });

@@ -1,10 +1,9 @@
 import { useDispatch } from "react-redux";
 import {
-  resetStopwatch,
   resumeStopwatch,
+  stopStopwatch,
   type Stopwatch,
   STOPWATCH_INITIAL_STATE,
-  stopStopwatch,
   updateStopwatchState,
   useStopwatchStates,
 } from "#/data/store/stopwatch";
@@ -25,6 +24,5 @@ export function useSingleStopwatch(workOrderId: number) {
     resumeStopwatch: ({ baseTime }: Pick<Stopwatch, "baseTime">) =>
       void dispatch(resumeStopwatch({ workOrderId, baseTime })),
     stopStopwatch: () => void dispatch(stopStopwatch({ workOrderId })),
-    resetStopwatch: () => void dispatch(resetStopwatch({ workOrderId })),
   };
 }

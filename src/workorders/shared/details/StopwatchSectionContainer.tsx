@@ -2,8 +2,8 @@ import { useState } from "react";
 import { useStopwatchStates } from "#/data/store/stopwatch";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
-import { navigation } from "#/platform/navigation/navigation";
 import { showAlert } from "#/platform/controls/showAlert";
+import { navigation } from "#/platform/navigation/navigation";
 import { StopwatchSectionItem, type TimedWorkOrder } from "#/workorders/details/time/StopwatchSectionItem";
 import { StopwatchSheet } from "#/workorders/details/time/StopwatchSheet";
 import { useLogStopwatch } from "#/workorders/details/time/useLogStopwatch";
@@ -51,7 +51,7 @@ function Row({ componentId, from, isOffline, workOrders, workOrderId, onTimePres
       onWorkOrderPress={(id) => void navigation.push(componentId, getWorkOrderDetails(id))}
       onTimePress={onTimePress}
       onStopwatchStart={() => showAlert(`Please select a ${labels.workOrder} to start a timer`)}
-      onStopwatchStop={() => logStopwatch(stopwatch)}
+      onStopwatchStop={() => logStopwatch(workOrderId)}
     />
   );
 }

@@ -1,21 +1,75 @@
 import { StyleSheet, View } from "react-native";
-import { ThemedText } from "#/ui/text/ThemedText";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
+import { DeletedNotice } from "#/ui/entities/detailsSections";
+import { InProgressIcon } from "#/ui/icons/InProgressIcon";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   title: string;
+  archivedAt?: string | null;
+  /** The occurrence before it, where the work order repeats. */
+  previous?: object | null;
+  unreadCommentsCount?: number;
+  onShowMessagesTab?: () => void;
 }
 
 /** The title above everything that a work order holds. */
-export const WorkOrderDetailsHeader = ({ title }: Props) => (
-  <View style={styles.header}>
-    <ThemedText role="heading" selectable color="textDefault" size="VeryBig" weight="Medium">
-      {title || " "}
-    </ThemedText>
-  </View>
-);
+export function WorkOrderDetailsHeader({
+  title,
+  archivedAt,
+  previous,
+  unreadCommentsCount = 0,
+  onShowMessagesTab,
+}: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  return (
+    <View style={styles.header}>
+      <View style={styles.titleRow}>
+        {previous && <InProgressIcon size={16} tint={Colors.iconEmphasis} />}
+        <ThemedText
+          role="heading"
+          selectable
+          color="textDefault"
+          size="VeryBig"
+          weight="Medium"
+          style={styles.title}
+        >
+          {title || " "}
+        </ThemedText>
+      </View>
+      {unreadCommentsCount > 0 && onShowMessagesTab && (
+        <Touchable style={styles.note} onPress={onShowMessagesTab}>
+          <ThemedText color="textDefault" size="Small">
+            {t("work-orders-details::thisWorkOrderHasCountNewUpdate", {
+              ...labels,
+              count: unreadCommentsCount,
+            })}{" "}
+            <ThemedText color="textEmphasis" weight="Medium">
+              {t("actions.viewActivity")}
+            </ThemedText>
+          </ThemedText>
+        </Touchable>
+      )}
+      <DeletedNotice kind="workOrder" archivedAt={archivedAt} />
+    </View>
+  );
+}
 
+const { baseUnit } = Dimensions;
 const styles = StyleSheet.create({
-  header: { padding: 2 * Dimensions.baseUnit, backgroundColor: Colors.backgroundDefault },
+  header: { backgroundColor: Colors.backgroundDefault },
+  titleRow: { flexDirection: "row", alignItems: "center", gap: baseUnit, padding: 2 * baseUnit },
+  title: { flex: 1 },
+  note: {
+    marginHorizontal: 2 * baseUnit,
+    marginBottom: baseUnit,
+    padding: 1.5 * baseUnit,
+    borderRadius: Dimensions.borderRadius,
+    backgroundColor: Colors.accentTint,
+  },
 });

@@ -1,0 +1,47 @@
+import { useEffect } from "react";
+import { StyleSheet } from "react-native";
+import { IUserMessageParentType } from "#/data/schema.generated";
+import { usePendingMessagesState } from "#/data/store/pendingMessages";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getOfflineSyncing } from "#/layouts/offline";
+import { getUserMessageFormId } from "#/messaging/shared/messageFormIds";
+import { clearBrickedSyncingState } from "#/offline/shared/clearBrickedSyncingState";
+import { useOfflinePendingData } from "#/offline/shared/useOfflinePendingData";
+import { navigation } from "#/platform/navigation/navigation";
+import { Dimensions } from "#/theme/Dimensions";
+import { Button } from "#/ui/controls/Button";
+import { OfflineSplashView } from "#/ui/query/OfflineSplashView";
+
+interface Props {
+  componentId: string;
+  organizationId: number;
+  workOrderId: number;
+  isLoading: boolean;
+}
+
+export function WorkOrderSyncingView({ componentId, organizationId, workOrderId, isLoading }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const pendingData = useOfflinePendingData(organizationId, workOrderId);
+  const threadId = getUserMessageFormId(workOrderId, IUserMessageParentType.WorkOrder);
+  const comments = usePendingMessagesState(organizationId).pendingMessages?.[threadId];
+  const seemsStuck = !pendingData && !comments?.length && !isLoading;
+
+  useEffect(() => {
+    if (seemsStuck) void clearBrickedSyncingState(organizationId, workOrderId);
+  }, [seemsStuck, organizationId, workOrderId]);
+
+  return (
+    <OfflineSplashView title={t("workOrders::thisWorkOrderIsCurrentlySync", labels)}>
+      <Button
+        text={t("actions.seeStatus")}
+        isFlex={false}
+        style={styles.button}
+        onPress={() => void navigation.push(componentId, getOfflineSyncing())}
+      />
+    </OfflineSplashView>
+  );
+}
+
+const styles = StyleSheet.create({ button: { marginTop: 6 * Dimensions.baseUnit } });

@@ -1,0 +1,53 @@
+import { toPickedTeam, toPickedUser } from "#/data/pickedEntities";
+import { IFormRowType } from "#/data/schema.generated";
+import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
+import { formatAttachmentToClientResult } from "#/data/upload/attachments";
+import { transformServerAttachmentToClientAttachment } from "#/ui/attachments/clientAttachments";
+import type { ICorrectiveActionFragment } from "#/workorders/details/correctiveActions/CorrectiveActionFragment.generated";
+
+type Draft = NonNullable<ICorrectiveActionFragment["correctiveActionDraft"]>;
+
+const toProcedure = ({ title, description, rows }: NonNullable<Draft["procedureDraft"]>) => ({
+  title: title ?? "",
+  description: description ?? "",
+  formItems: (rows ?? []).map((row, index) => ({
+    localId: String(row.id ?? `draft:${index}`),
+    type: row.type ?? IFormRowType.RadioStandardTest,
+    label: row.label ?? "",
+    attachment: row.attachment && formatAttachmentToClientResult(row.attachment),
+    isDateAndTime: row.isDateAndTime,
+    // The draft knows a meter by its id alone, and only that is sent.
+    meter: row.meterId ? { id: row.meterId, name: "", unit: "" } : null,
+  })),
+});
+
+/** What the service proposes, as the form of a new work order holds it. */
+export function generateCorrectiveActionWorkOrder({
+  workOrderDraft: draft,
+  procedureDraft,
+  correctiveActionForId,
+}: Draft): WorkOrderFormDraft {
+  const thumbnail = draft?.thumbnail;
+  const others = (draft?.clientAttachments ?? []).filter(({ id }) => id !== thumbnail?.id);
+  const clientAttachments = [...(thumbnail ? [thumbnail] : []), ...others].map(
+    transformServerAttachmentToClientAttachment,
+  );
+  const dueDate = draft?.dueDate;
+  return {
+    title: draft?.title ?? "",
+    description: draft?.description ?? "",
+    priority: draft?.priority ?? undefined,
+    asset: draft?.asset,
+    location: draft?.location,
+    selectedTags: draft?.selectedTags,
+    vendors: draft?.vendors,
+    assignees: [...(draft?.assignees ?? []).map(toPickedUser), ...(draft?.teams ?? []).map(toPickedTeam)],
+    clientAttachments,
+    thumbnailLocalId: thumbnail ? clientAttachments[0]?.localId : undefined,
+    dueDate: dueDate
+      ? { date: dueDate.date || new Date().toISOString(), isFullDay: dueDate.isFullDay ?? false }
+      : null,
+    inputForm: procedureDraft ? toProcedure(procedureDraft) : null,
+    correctiveActionForId: correctiveActionForId ?? undefined,
+  };
+}

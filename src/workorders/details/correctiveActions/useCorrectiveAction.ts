@@ -1,0 +1,103 @@
+import { useApolloClient } from "@apollo/client/react";
+import { defaultError, logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { IClientSideAction, IFormRowType, IOrganizationFlagState } from "#/data/schema.generated";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getWorkOrderDetails } from "#/layouts/workOrders";
+import { Analytics } from "#/outside/Analytics";
+import { showAlert } from "#/platform/controls/showAlert";
+import { navigation } from "#/platform/navigation/navigation";
+import { useOrganizationFlags } from "#/session/organizationFlags";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { CorrectiveActionDraftQueryDocument } from "#/workorders/details/correctiveActions/CorrectiveActionDraftQuery.generated";
+import { CreateCorrectiveActionDocument } from "#/workorders/details/correctiveActions/CreateCorrectiveAction.generated";
+import { generateCorrectiveActionWorkOrder } from "#/workorders/details/correctiveActions/generateCorrectiveActionWorkOrder";
+import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import { useOpenPreparedWorkOrder } from "#/workorders/shared/form/useOpenPreparedWorkOrder";
+
+const TAG = "WorkOrderDetails::CorrectiveAction";
+
+type OnError = (message: string) => void;
+
+/** A new work order that mends what the inspections of this one have found. */
+export function useCorrectiveAction(componentId: string, { id: workOrderId, form }: DetailedWorkOrder) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const client = useApolloClient();
+  const { correctiveActionsModule: flag } = useOrganizationFlags();
+  const isAvailable =
+    !!useOrganizationPermissions().workOrders?.create && !!flag && flag.state !== IOrganizationFlagState.Hide;
+  const [create] = useZLMutation(CreateCorrectiveActionDocument);
+  const openForm = useOpenPreparedWorkOrder(componentId);
+  const { submit } = useSubmission();
+  const countRows = (value: string) =>
+    (form?.rows ?? []).filter((row) => row.type === IFormRowType.RadioStandardTest && row.value === value)
+      .length;
+
+  /** The person finishes the service's draft in the form. */
+  async function openDraft(onError: OnError): Promise<void> {
+    const draft = await client
+      .query({
+        query: CorrectiveActionDraftQueryDocument,
+        variables: { workOrderId },
+        fetchPolicy: "network-only",
+        errorPolicy: "none",
+      })
+      .then(({ data }) => data?.workOrder?.correctiveActionDraft ?? defaultError.error)
+      .catch((error: unknown) => logErrorAndGetMessage(error, TAG));
+    if (typeof draft === "string") onError(draft);
+    else openForm(generateCorrectiveActionWorkOrder(draft));
+  }
+
+  async function createAtOnce(onError: OnError): Promise<void> {
+    const run = await runSingleMutation(
+      TAG,
+      "createCorrectiveAction",
+      create({ variables: { input: { workOrderId, forceCreation: true } } }),
+      { requires: "workOrder", onError },
+    );
+    if (run.success && run.data.workOrder)
+      void navigation.push(componentId, getWorkOrderDetails(run.data.workOrder.id));
+  }
+
+  const ask = () =>
+    new Promise<boolean>((resolve) =>
+      showAlert(
+        t("work-orders-details::correctiveAction"),
+        t("work-orders-details::errors.errorsInspection", { ...labels, count: countRows("FAIL") }),
+        [
+          { text: t("actions.no"), style: "cancel", onPress: () => resolve(false) },
+          { text: t("actions.yes"), onPress: () => resolve(true) },
+        ],
+      ),
+    );
+
+  return {
+    isOffered: isAvailable && countRows("FAIL") + countRows("FLAG") > 0,
+    startByHand: () =>
+      void submit(() => {
+        void Analytics.trackEvent(TAG, { confirmed: "manual" });
+        return openDraft(showErrorAlert);
+      }),
+    /** Does what the service asks for after a completion. True where there is something to see now: a screen or a failure. */
+    async prompt(actions: readonly IClientSideAction[], onError: OnError): Promise<boolean> {
+      const makers = {
+        [IClientSideAction.CaPromptForManual]: openDraft,
+        [IClientSideAction.CaPromptForAuto]: createAtOnce,
+      };
+      let isHandled = false;
+      for (const action of actions) {
+        if (!isAvailable || !(action in makers)) continue;
+        const confirmed = await ask();
+        void Analytics.trackEvent(TAG, { confirmed });
+        if (confirmed) await makers[action](onError);
+        isHandled = isHandled || confirmed;
+      }
+      return isHandled;
+    },
+  };
+}

@@ -1,0 +1,113 @@
+import { useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import type { WorkOrderExpenditureForm } from "#/data/store/workOrderExpenditureForm";
+import type { AttachmentsUpdate } from "#/data/upload/ClientAttachment";
+import { useTranslation } from "#/i18n/i18n";
+import { checkIfInputIsValidNumber, safeStringQuantity } from "#/i18n/numbers";
+import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
+import { AccentActionButton } from "#/ui/attachments/AccentActionButton";
+import { FileAttachmentUploadRow } from "#/ui/attachments/FileAttachmentUploadRow";
+import { offerToSelectFile } from "#/ui/attachments/offerToSelectFile";
+import { SAFE_AREA_ADJUSTMENT } from "#/ui/containers/screenHeights";
+import { ScrollView } from "#/ui/containers/ScrollView";
+import { Spacer } from "#/ui/containers/Spacer";
+import { useIsKeyboardVisible } from "#/ui/hooks/useIsKeyboardVisible";
+import { useLayout } from "#/ui/hooks/useLayout";
+import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
+import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
+import { BottomSheet } from "#/ui/sheets/BottomSheet";
+import { MAX_SHEET_HEIGHT } from "#/ui/sheets/sheetMeasures";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+/** In the currency's main unit. */
+const MAX_COST = 20_000_000;
+/** The sheet's handle and header, the button, and the room around them. */
+const FRAME_HEIGHT = 180;
+
+interface Props extends Pick<WorkOrderExpenditureForm, "cost" | "description" | "clientAttachments"> {
+  isCostChanged: boolean;
+  onChange: (changes: Partial<WorkOrderExpenditureForm>) => void;
+  onUpdateAttachments: (update: AttachmentsUpdate) => void;
+}
+
+export function ExpenditureInputs({
+  cost,
+  isCostChanged,
+  description,
+  clientAttachments,
+  onChange,
+  onUpdateAttachments,
+}: Props) {
+  const { t } = useTranslation();
+  const { currencySymbol } = useLocalizationInformation().orgLocalizationInfo.currency;
+  const { showActionSheetWithOptions } = useActionSheet();
+  const isKeyboardVisible = useIsKeyboardVisible();
+  const fields = useLayout();
+  const files = useRef<ScrollView>(null);
+
+  async function attach() {
+    const picked = await offerToSelectFile(showActionSheetWithOptions, {
+      includeCameraRoll: true,
+      includeFiles: true,
+    });
+    const added = picked?.attachments ?? [];
+    if (added.length > 0) onUpdateAttachments((held) => [...held, ...added]);
+  }
+
+  return (
+    <>
+      <View onLayout={fields.onLayout}>
+        <BottomSheet.InputLabel>{t("work-orders-expenditures::cost")}</BottomSheet.InputLabel>
+        <BottomSheet.Input
+          aria-label={t("work-orders-expenditures::cost")}
+          keyboardType={ZLKeyboardTypes.AllNumbers}
+          placeholder="0"
+          value={cost}
+          prepend={<ThemedText color="textDefault" size="Normal">{`${currencySymbol} `}</ThemedText>}
+          helpText={
+            isCostChanged && !checkIfInputIsValidNumber(cost)
+              ? t("work-orders-expenditures::enterAValidCost")
+              : undefined
+          }
+          onChangeText={(text) =>
+            onChange({
+              cost: checkIfInputIsValidNumber(text) ? safeStringQuantity(text, MAX_COST, true) : text,
+            })
+          }
+        />
+        <BottomSheet.InputLabel optional>{t("componentLabels.description")}</BottomSheet.InputLabel>
+        <BottomSheet.Input
+          aria-label={t("componentLabels.description")}
+          placeholder={t("placeholders.description")}
+          value={description}
+          onChangeText={(description) => onChange({ description })}
+        />
+        <Spacer />
+      </View>
+      {/* Only hidden: the rows carry the uploads. */}
+      <View style={isKeyboardVisible && styles.hidden}>
+        <ScrollView
+          ref={files}
+          nestedScrollEnabled
+          style={{ maxHeight: MAX_SHEET_HEIGHT - SAFE_AREA_ADJUSTMENT - FRAME_HEIGHT - fields.height }}
+          onContentSizeChange={() => setTimeout(() => files.current?.scrollToEnd(), 100)}
+        >
+          {clientAttachments.map((file) => (
+            <FileAttachmentUploadRow
+              key={file.localId}
+              clientAttachment={file}
+              onUpdateAttachments={onUpdateAttachments}
+            />
+          ))}
+        </ScrollView>
+        <AccentActionButton
+          text={t("attachments::actions.attachFilesOrPictures")}
+          isFlex={false}
+          onPress={() => void attach()}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ hidden: { display: "none" } });

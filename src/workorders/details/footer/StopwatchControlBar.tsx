@@ -1,0 +1,87 @@
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { Dimensions } from "#/theme/Dimensions";
+import { Button } from "#/ui/controls/Button";
+import { Touchable } from "#/ui/controls/Touchable";
+import { useBooleanState } from "#/ui/hooks/useBooleanState";
+import { PauseIcon } from "#/ui/icons/PauseIcon";
+import { PlayIcon } from "#/ui/icons/PlayIcon";
+import { StopIcon } from "#/ui/icons/StopIcon";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { StopwatchClock } from "#/workorders/details/time/StopwatchClock";
+import { StopwatchSheet } from "#/workorders/details/time/StopwatchSheet";
+import { getTimeTypeLabel2 } from "#/workorders/details/time/timeTypes";
+import { type StopwatchSource, trackStopwatchEvent } from "#/workorders/details/time/trackStopwatchEvent";
+import { isStopwatchRunning } from "#/workorders/details/time/useSingleStopwatch";
+import { useStopwatchControls } from "#/workorders/details/time/useStopwatchControls";
+import type { WorkOrderTimer } from "#/workorders/details/time/useWorkOrderTimer";
+
+const StopWatchStatuses = {
+  PLAY: { btnStyle: "success", rightIcon: PlayIcon },
+  PAUSE: { btnStyle: "lightWarning", icon: PauseIcon },
+  STOP: { btnStyle: "danger", icon: StopIcon },
+} as const;
+
+interface Props {
+  source: StopwatchSource;
+  timer: WorkOrderTimer;
+  /** After "Pause". */
+  extraButton?: ReactNode;
+}
+
+/** The clock and the buttons of a started stopwatch. A running one is paused before it can be stopped. */
+export function StopwatchControlBar({ source, timer, extraButton }: Props) {
+  const { t } = useTranslation();
+  const [showsSheet, showSheet, hideSheet] = useBooleanState();
+  const { stopwatch } = timer;
+  const { pause, resume, stop, isLogging } = useStopwatchControls(source, stopwatch, timer.stop);
+  const { type, workOrderId } = stopwatch.stopwatchState.workOrderTimeForm;
+  const pill = { isRound: true, isFlex: false, noWrap: true, style: styles.pill };
+
+  return (
+    <>
+      <Touchable
+        style={styles.clock}
+        onPress={() => {
+          showSheet();
+          trackStopwatchEvent({ type: "TimePress", source });
+        }}
+      >
+        <ThemedText color="textEmphasis" size="Smaller" numberOfLines={1}>
+          {getTimeTypeLabel2({ t }, type)}
+        </ThemedText>
+        <StopwatchClock stopwatch={stopwatch} />
+      </Touchable>
+      {isStopwatchRunning(stopwatch.stopwatchState) ? (
+        <>
+          <Button {...pill} {...StopWatchStatuses.PAUSE} text={t("actions.pause")} onPress={pause} />
+          {extraButton}
+        </>
+      ) : (
+        <>
+          <Button
+            {...pill}
+            {...StopWatchStatuses.STOP}
+            text={t("actions.stop")}
+            disabled={isLogging}
+            onPress={() => void stop()}
+          />
+          <Button
+            {...pill}
+            {...StopWatchStatuses.PLAY}
+            text={t("actions.resume")}
+            disabled={isLogging}
+            onPress={resume}
+          />
+        </>
+      )}
+      <StopwatchSheet workOrderId={showsSheet ? workOrderId : undefined} onClose={hideSheet} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  clock: { flex: 1, minWidth: 88 },
+  pill: { paddingHorizontal: 2 * Dimensions.baseUnit },
+});

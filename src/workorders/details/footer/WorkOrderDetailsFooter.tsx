@@ -1,0 +1,44 @@
+import type { IWorkOrderStatus } from "#/data/schema.generated";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { Button } from "#/ui/controls/Button";
+import { ChevronIcon } from "#/ui/icons/ChevronIcon";
+import { StartTimerButton } from "#/workorders/details/footer/StartTimerButton";
+import { StopwatchControlBar } from "#/workorders/details/footer/StopwatchControlBar";
+import { WorkOrderFooter } from "#/workorders/details/footer/WorkOrderFooter";
+import type { WorkOrderTimer } from "#/workorders/details/time/useWorkOrderTimer";
+
+interface Props {
+  status: IWorkOrderStatus;
+  timer: WorkOrderTimer;
+  /** The work order has a procedure, further down. */
+  offersProcedure: boolean;
+  onScrollToProcedureRow: () => void;
+}
+
+/** One thing at a time: the way to the procedure, the stopwatch, or its start. */
+export function WorkOrderDetailsFooter({ status, timer, offersProcedure, onScrollToProcedureRow }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  if (offersProcedure)
+    return (
+      <WorkOrderFooter status={status} isPanel={false}>
+        <Button
+          text={t("procedures::viewProcedure", labels)}
+          rightIcon={ChevronIcon}
+          shadow
+          onPress={onScrollToProcedureRow}
+        />
+      </WorkOrderFooter>
+    );
+  if (!timer.isAvailable) return null;
+  return (
+    <WorkOrderFooter status={status} isPanel={timer.isActive}>
+      {timer.isActive ? (
+        <StopwatchControlBar source="WorkOrderDetailsFooter" timer={timer} />
+      ) : (
+        <StartTimerButton onPress={timer.start} />
+      )}
+    </WorkOrderFooter>
+  );
+}

@@ -1,0 +1,50 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { IWorkOrderStatus } from "#/data/schema.generated";
+import { isAndroid } from "#/platform/device/device";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { DropShadow } from "#/theme/DropShadow";
+import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
+import { SAFE_AREA_ADJUSTMENT } from "#/ui/containers/screenHeights";
+import { useIsKeyboardVisible } from "#/ui/hooks/useIsKeyboardVisible";
+
+export const WorkOrderDetailsFooterHeight = 80;
+
+/** For the scroll view under the footer, so that its end isn't covered. */
+export function getRoomForFooter(status: IWorkOrderStatus) {
+  if (status === IWorkOrderStatus.Done) return {};
+  return isAndroid
+    ? { contentContainerStyle: styles.room }
+    : { contentInset: { bottom: WorkOrderDetailsFooterHeight + SAFE_AREA_ADJUSTMENT } };
+}
+
+interface Props {
+  status: IWorkOrderStatus;
+  /** A strip of its own; else the buttons float over the content. */
+  isPanel: boolean;
+  children: ReactNode;
+}
+
+/** The bar at the foot of the details and of the procedure, for as long as there is work to do. */
+export function WorkOrderFooter({ status, isPanel, children }: Props) {
+  const { isRequester } = useAuthUserRole();
+  const isKeyboardVisible = useIsKeyboardVisible();
+  if (isRequester || status === IWorkOrderStatus.Done || (isAndroid && isKeyboardVisible)) return null;
+  return (
+    <View style={[styles.bar, isPanel && styles.panel]}>
+      <SafeAreaContainer isFlex={false}>
+        <View style={styles.row}>{children}</View>
+      </SafeAreaContainer>
+    </View>
+  );
+}
+
+const { baseUnit } = Dimensions;
+const styles = StyleSheet.create({
+  room: { paddingBottom: WorkOrderDetailsFooterHeight },
+  bar: { position: "absolute", left: 0, right: 0, bottom: 0 },
+  panel: { ...DropShadow, shadowRadius: 6, elevation: 12, backgroundColor: Colors.backgroundDefault },
+  row: { flexDirection: "row", alignItems: "center", gap: baseUnit, padding: 2 * baseUnit },
+});

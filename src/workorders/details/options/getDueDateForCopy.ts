@@ -1,0 +1,27 @@
+import { isPast, isSameDay, set, startOfToday } from "date-fns";
+import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
+import { adjustFullDayCopy } from "#/i18n/dueDates";
+
+type Due = WorkOrderFormDraft["dueDate"];
+
+export function getDueDateForCopy(
+  dueDate: Due,
+  { isDone, requiresDueDate }: { isDone: boolean; requiresDueDate: boolean },
+): Due {
+  const today = startOfToday();
+  if (!dueDate?.date) return requiresDueDate ? { date: today.toISOString(), isFullDay: true } : dueDate;
+
+  const { date: original, isFullDay } = dueDate;
+  // Half a day earlier is the day before wherever the date is this device's own midnight.
+  const earlier = adjustFullDayCopy(original);
+  const date = isFullDay && isSameDay(earlier, original) ? earlier : original;
+  if (!isDone || !isPast(original)) return { date, isFullDay };
+  return {
+    date: set(date, {
+      year: today.getFullYear(),
+      month: today.getMonth(),
+      date: today.getDate(),
+    }).toISOString(),
+    isFullDay,
+  };
+}

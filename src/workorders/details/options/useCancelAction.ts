@@ -1,0 +1,46 @@
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { Analytics } from "#/outside/Analytics";
+import { showAlert } from "#/platform/controls/showAlert";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import type { Action } from "#/ui/sheets/useActions";
+import { CancelWorkOrderDocument } from "#/workorders/details/options/CancelWorkOrder.generated";
+import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+
+/** Ends a work order without doing it. Of a repeating one, that skips this occurrence. */
+export function useCancelAction({
+  id: workOrderId,
+  title: workOrderName,
+  recurrence,
+}: DetailedWorkOrder): Action {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const [mutate] = useZLMutation(CancelWorkOrderDocument);
+  const { submit } = useSubmission();
+  const text = `${t(recurrence ? "actions.skip" : "actions.cancel")} ${labels.workOrder}`;
+  const question = t(recurrence ? "workOrders::permanentSkipPrompt" : "workOrders::permanentCancelPrompt", {
+    workOrderName,
+  });
+
+  async function cancel() {
+    void Analytics.trackMutation("cancelWorkOrder");
+    const run = await runSingleMutation(
+      "WorkOrderDetailsContainerInternal",
+      "handleCancel",
+      mutate({ variables: { workOrderId } }),
+    );
+    if (!run.success) showMutationFailure(run);
+  }
+
+  return {
+    text,
+    onPress: () =>
+      showAlert(t("titles.confirm"), question, [
+        { text: t("actions.back"), style: "cancel" },
+        { text, style: "destructive", onPress: () => void submit(cancel) },
+      ]),
+  };
+}

@@ -1,0 +1,55 @@
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getWorkOrderDetails } from "#/layouts/workOrders";
+import { Analytics } from "#/outside/Analytics";
+import { showAlert } from "#/platform/controls/showAlert";
+import { navigation } from "#/platform/navigation/navigation";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import type { Action } from "#/ui/sheets/useActions";
+import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
+
+const EVENT = "WorkOrderDetails::RemoveRecurrence";
+
+/** Only the most recent work order of a chain decides whether another one follows. */
+export function useStopRepeatingAction(
+  componentId: string,
+  { id: workOrderId, last }: DetailedWorkOrder,
+): Action {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const edit = useEditWorkOrderMutation();
+  const { submit } = useSubmission();
+
+  async function removeRecurrence() {
+    void Analytics.trackEvent(EVENT, { isLast: true });
+    const run = await runSingleMutation(
+      "WorkOrderDetailsContainerInternal",
+      "handleRemoveRecurrence",
+      edit({ variables: { input: { workOrderId, workOrder: { recurrence: null } } } }),
+    );
+    if (!run.success) showMutationFailure(run);
+  }
+
+  function offerMostRecent(lastId: number) {
+    const answer = (wentToMostRecent: boolean) => {
+      void Analytics.trackEvent(EVENT, { isLast: false, wentToMostRecent });
+      if (wentToMostRecent) void navigation.push(componentId, getWorkOrderDetails(lastId));
+    };
+    showAlert(
+      t("work-orders-details::alerts.goToMostRecent"),
+      t("work-orders-details::alerts.notMostRecent", labels),
+      [
+        { text: t("actions.no"), style: "cancel", onPress: () => answer(false) },
+        { text: t("actions.yes"), onPress: () => answer(true) },
+      ],
+    );
+  }
+
+  return {
+    text: t("work-orders-details::actions.stopRepeating"),
+    onPress: () => (last ? offerMostRecent(last.id) : void submit(removeRecurrence)),
+  };
+}

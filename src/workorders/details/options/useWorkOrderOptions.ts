@@ -1,0 +1,109 @@
+import { IWorkOrderStatus } from "#/data/schema.generated";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getOnboardingWorkOrderShareLink } from "#/layouts/onboarding";
+import { getExportWorkOrderAsPDF, getSendWorkOrderAsEmail, getWorkOrderDetails } from "#/layouts/workOrders";
+import { Analytics } from "#/outside/Analytics";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentLayout } from "#/platform/navigation/types";
+import { useOrganizationExperimentals } from "#/session/organizationExperimentals";
+import { useOrganizationFlags } from "#/session/organizationFlags";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { useRequiredFields } from "#/session/requiredFields";
+import type { MaybeAction } from "#/ui/sheets/useActions";
+import { useCorrectiveAction } from "#/workorders/details/correctiveActions/useCorrectiveAction";
+import { getDueDateForCopy } from "#/workorders/details/options/getDueDateForCopy";
+import { useArchiveWorkOrderAction } from "#/workorders/details/options/useArchiveWorkOrderAction";
+import { useCancelAction } from "#/workorders/details/options/useCancelAction";
+import { useStopRepeatingAction } from "#/workorders/details/options/useStopRepeatingAction";
+import { trackStopwatchEvent } from "#/workorders/details/time/trackStopwatchEvent";
+import type { WorkOrderTimer } from "#/workorders/details/time/useWorkOrderTimer";
+import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import { getWorkOrderForm } from "#/workorders/shared/form/getWorkOrderForm";
+import { useOpenPreparedWorkOrder } from "#/workorders/shared/form/useOpenPreparedWorkOrder";
+
+/** What can be done with a work order besides working on it. Offline, only its stopwatch can be started. */
+export function useWorkOrderOptions(
+  componentId: string,
+  workOrder: DetailedWorkOrder,
+  isOffline: boolean,
+  timer: WorkOrderTimer,
+): MaybeAction[] {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { vendorModuleEnabled } = useOrganizationFlags();
+  const { cancelWorkOrder } = useOrganizationExperimentals();
+  const { workOrders, inviteLinks } = useOrganizationPermissions();
+  const requiresDueDate = useRequiredFields().workOrder.includes("dueDate");
+  const openForm = useOpenPreparedWorkOrder(componentId);
+  const correctiveAction = useCorrectiveAction(componentId, workOrder);
+  const stopRepeating = useStopRepeatingAction(componentId, workOrder);
+  const cancel = useCancelAction(workOrder);
+  const archive = useArchiveWorkOrderAction(workOrder);
+
+  const { id: workOrderId, last } = workOrder;
+  const isDone = workOrder.status === IWorkOrderStatus.Done;
+  const open = (layout: ComponentLayout) => void navigation.push(componentId, layout);
+
+  function copy() {
+    void Analytics.trackEvent("WorkOrderDetails::Copy");
+    const draft = getWorkOrderForm(workOrder);
+    openForm({
+      ...draft,
+      status: IWorkOrderStatus.Open,
+      dueDate: getDueDateForCopy(draft.dueDate, { isDone, requiresDueDate }),
+      requester: workOrders?.selectRequester ? draft.requester : null,
+    });
+  }
+
+  const startTimer = timer.isAvailable &&
+    !timer.isActive &&
+    !isDone && {
+      text: t("work-orders-details::actions.startTimer"),
+      onPress() {
+        timer.start();
+        trackStopwatchEvent({ type: "Start", source: "WorkOrderDetailsActionSheet" });
+      },
+    };
+  if (isOffline) return [startTimer];
+
+  return [
+    last && {
+      text: t("work-orders-details::actions.goToMostRecent"),
+      onPress() {
+        void Analytics.trackEvent("WorkOrderDetails::GoToMostRecent");
+        open(getWorkOrderDetails(last.id));
+      },
+    },
+    workOrder.canEdit && workOrder.recurrence && stopRepeating,
+    startTimer,
+    workOrders?.create && { text: t("work-orders-details::actions.copyToNew", labels), onPress: copy },
+    isDone &&
+      correctiveAction.isOffered && {
+        text: t("work-orders-details::actions.createCorrectiveAction"),
+        onPress: correctiveAction.startByHand,
+      },
+    workOrder.canDownload && {
+      text: t("actions.exportPdf"),
+      onPress: () => open(getExportWorkOrderAsPDF(workOrderId)),
+    },
+    inviteLinks?.create &&
+      !workOrder.statusVariant && {
+        text: t("workOrders::actions.shareWorkOrderLink", labels),
+        onPress: () => open(getOnboardingWorkOrderShareLink({ workOrderId, isOnboarding: false })),
+      },
+    vendorModuleEnabled &&
+      workOrder.canEmail && {
+        text: t("actions.emailToVendors", labels),
+        onPress: () =>
+          open(
+            getSendWorkOrderAsEmail({
+              workOrderId,
+              defaultVendors: (workOrder.vendors ?? []).map(({ id }) => id),
+            }),
+          ),
+      },
+    workOrder.canCancel && cancelWorkOrder && cancel,
+    workOrder.canArchive && archive,
+  ];
+}

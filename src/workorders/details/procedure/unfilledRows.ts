@@ -1,0 +1,31 @@
+import { IFormRowType } from "#/data/schema.generated";
+import type { IWorkOrderFormRowFragment } from "#/workorders/shared/details/WorkOrderFormRowFragment.generated";
+
+type Row = Pick<IWorkOrderFormRowFragment, "type" | "value"> & {
+  choices?: readonly unknown[] | null;
+  valueAttachments?: readonly unknown[] | null;
+};
+
+/** A heading takes no answer, and neither does a checklist without items. */
+const isFillable = ({ type, choices }: Row): boolean =>
+  type !== IFormRowType.Header && (type !== IFormRowType.Checklist || !!choices?.length);
+
+export function isRowFilled({ type, value, valueAttachments }: Row): boolean {
+  if (type === IFormRowType.Header || (type === IFormRowType.Checklist && value === "[]")) return false;
+  return !!value || !!valueAttachments?.length;
+}
+
+export const getUnfilledRows = <Given extends Row>(rows: readonly Given[]): Given[] =>
+  rows.filter((row) => isFillable(row) && !isRowFilled(row));
+
+export const countCompletedSteps = (rows: readonly Row[]): number =>
+  rows.filter((row) => isFillable(row) && isRowFilled(row)).length;
+
+/** Where "Next" leads: on from an unfilled row, else back to the first one. */
+export function getNextRowId(
+  rows: readonly (Row & { id: number })[],
+  focusedRowId?: number,
+): number | undefined {
+  const unfilled = getUnfilledRows(rows);
+  return unfilled[unfilled.findIndex(({ id }) => id === focusedRowId) + 1]?.id;
+}

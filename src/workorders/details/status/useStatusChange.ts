@@ -1,0 +1,141 @@
+import { useRef, useState } from "react";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { type IClientSideAction, IWorkOrderStatus } from "#/data/schema.generated";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { useOfflineUpdatePendingMutation } from "#/offline/shared/useOfflineUpdatePendingMutation";
+import { Analytics } from "#/outside/Analytics";
+import { showAlert } from "#/platform/controls/showAlert";
+import { triggerHaptic } from "#/platform/device/haptics";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { setIgnoreInactivityTimer } from "#/session/workstationActivity";
+import type { BannerRecord } from "#/ui/feedback/Banner";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useCorrectiveAction } from "#/workorders/details/correctiveActions/useCorrectiveAction";
+import { getUnfilledRows } from "#/workorders/details/procedure/unfilledRows";
+import { shouldCelebrate } from "#/workorders/details/status/shouldCelebrate";
+import type { WorkOrderTimer } from "#/workorders/details/time/useWorkOrderTimer";
+import { useChangeWorkOrderStatusMutation } from "#/workorders/shared/details/useChangeWorkOrderStatusMutation";
+import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+
+/** A change that is answered sooner never looks as if it were waiting. */
+const UPDATING_DELAY = 500;
+const TAG = "WorkOrderUpdateStatus";
+
+interface Options {
+  componentId: string;
+  workOrder: DetailedWorkOrder;
+  isOffline: boolean;
+  timer: WorkOrderTimer;
+  onBanner: (banner: BannerRecord | null) => void;
+  /** Leads to the steps that are still open. */
+  onTakeMeThere: () => void;
+  /** The service has taken the work order as done, and nothing more follows from that on this screen. */
+  onCompleted?: () => void;
+}
+
+/** From the tap on a status to what follows a completion. */
+export function useStatusChange({
+  componentId,
+  workOrder,
+  isOffline,
+  timer,
+  onBanner,
+  onTakeMeThere,
+  onCompleted,
+}: Options) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const mutate = useChangeWorkOrderStatusMutation();
+  const updatePending = useOfflineUpdatePendingMutation(useAuthUserRole().organization?.id ?? 0);
+  const correctiveAction = useCorrectiveAction(componentId, workOrder);
+  const [isUpdating, setUpdating] = useState(false);
+  const [isCelebrating, setCelebrating] = useState(false);
+  const isStoppingWatch = useRef(false);
+  // The status on the screen changes a frame too late for a double tap.
+  const underWay = useRef<IWorkOrderStatus>(undefined);
+  const showError = (message: string) => onBanner(BannerContainer.makeError(message));
+
+  async function complete(actions: readonly { action: IClientSideAction }[]) {
+    if (actions.length === 0 && (await shouldCelebrate())) return setCelebrating(true);
+    if (
+      !(await correctiveAction.prompt(
+        actions.map(({ action }) => action),
+        showError,
+      ))
+    )
+      onCompleted?.();
+  }
+
+  async function send(status: IWorkOrderStatus) {
+    onBanner(null);
+    const delay = setTimeout(() => setUpdating(true), underWay.current ? 0 : UPDATING_DELAY);
+    underWay.current = status;
+    const run = await runSingleMutation(
+      TAG,
+      "changeWorkOrderStatus",
+      mutate({
+        variables: { input: { status, workOrderId: workOrder.id } },
+        optimisticResponse: {
+          changeWorkOrderStatus: {
+            __typename: "WorkOrderResponse",
+            success: true,
+            errors: [],
+            actions: [],
+            workOrder: { ...workOrder, status, statusVariant: null },
+          },
+        },
+      }),
+    );
+    underWay.current = undefined;
+    clearTimeout(delay);
+    setUpdating(false);
+    if (!run.success) return showError(run.errorMessage);
+
+    void Analytics.trackMutation("workorder.updatestatus", {
+      newStatus: status,
+      previousStatus: workOrder.status,
+    });
+    if (run.data.workOrder?.status === IWorkOrderStatus.Done) await complete(run.data.actions ?? []);
+  }
+
+  // An alert may be answered long after it was opened.
+  const changeStatus = useMemoizedCallback(async (status: IWorkOrderStatus) => {
+    if (status === workOrder.status || status === underWay.current || isStoppingWatch.current) return;
+    const isDone = status === IWorkOrderStatus.Done;
+    triggerHaptic(isDone ? "notificationSuccess" : "impactMedium");
+    if (isDone && timer.isActive) {
+      isStoppingWatch.current = true;
+      setIgnoreInactivityTimer(false);
+      await timer.stop().finally(() => (isStoppingWatch.current = false));
+    }
+    await (isOffline ? updatePending(workOrder.id, { status }) : send(status));
+  });
+
+  function confirmChangeStatus(status: IWorkOrderStatus): void {
+    const change = () => void changeStatus(status);
+    if (status !== IWorkOrderStatus.Done || getUnfilledRows(workOrder.form?.rows ?? []).length === 0)
+      return change();
+
+    const title = t("work-orders-details::alerts.stepsIncompleteTitle");
+    const takeMeThere = { text: t("tipsAndNews::actions.takeMeThere"), onPress: onTakeMeThere };
+    if (workOrder.mustFillAllFieldsInProcedure)
+      showAlert(title, t("work-orders-details::alerts.youNeedToFillAllSteps", labels), [takeMeThere]);
+    else
+      showAlert(title, t("work-orders-details::alerts.stepsIncompletePrompt", labels), [
+        takeMeThere,
+        { text: t("work-orders-details::actions.markDone"), onPress: change },
+      ]);
+  }
+
+  return {
+    confirmChangeStatus,
+    isUpdating,
+    isCelebrating,
+    endCelebration: () => {
+      setCelebrating(false);
+      onCompleted?.();
+    },
+  };
+}

@@ -1,0 +1,18 @@
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { WorkOrderTimePermissionQueryDocument } from "#/workorders/details/time/WorkOrderTimePermissionQuery.generated";
+
+interface Options {
+  workOrderId: number;
+  forUserId?: number;
+  /** Offline only one's own time is logged: what the work order on the device says about that. */
+  canCreateOwnTime?: boolean | null;
+}
+
+export function useCanCreateWorkOrderTime({ workOrderId, forUserId, canCreateOwnTime }: Options): boolean {
+  const { data } = useZLQuery(WorkOrderTimePermissionQueryDocument, {
+    variables: { id: workOrderId, forUserId },
+    fetchPolicy: "cache-and-network",
+    skip: !forUserId,
+  });
+  return data?.workOrder?.canCreateTime ?? canCreateOwnTime ?? false;
+}

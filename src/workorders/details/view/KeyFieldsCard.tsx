@@ -1,0 +1,85 @@
+import { toPickedTeam, toPickedUser } from "#/data/pickedEntities";
+import { IWorkOrderStatus } from "#/data/schema.generated";
+import { formatCalendarWithTime } from "#/i18n/dates";
+import { isWorkOrderOverdue } from "#/i18n/dueDates";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { LocalizedDueDate } from "#/i18n/LocalizedDueDate";
+import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { ExpandableTextBlock } from "#/ui/details/ExpandableTextBlock";
+import { useAtThisMoment } from "#/ui/hooks/useAtThisMoment";
+import { AssigneesSectionRow } from "#/ui/rows/AssigneesSectionRow";
+import { SectionRow } from "#/ui/rows/SectionRow";
+import { ThemedText } from "#/ui/text/ThemedText";
+import type { DetailsLinks } from "#/workorders/details/useDetailsLinks";
+import { DetailsSection } from "#/workorders/shared/details/DetailsSection";
+import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import { getDueDate } from "#/workorders/shared/rows/getDueDate";
+import { WorkOrderStatusBadge } from "#/workorders/shared/status/WorkOrderStatusBadge";
+
+type Props = Pick<DetailsLinks, "onGoToAssignees" | "onGoToInviteAssign"> & { workOrder: DetailedWorkOrder };
+
+/** Until when, and by whom. */
+export function KeyFieldsCard({ workOrder, onGoToAssignees, onGoToInviteAssign }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const myId = useAuthUserRole().user?.id;
+  const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
+  const { status, statusVariant, startDate } = workOrder;
+  const dueDate = getDueDate(workOrder);
+  const isOverdue = useAtThisMoment(() => isWorkOrderOverdue(status, dueDate));
+  const startsLater = useAtThisMoment(() => !!startDate && new Date(startDate) > new Date());
+  const people = [
+    ...(workOrder.assignees ?? [])
+      .toSorted((a, b) => Number(b.id === myId) - Number(a.id === myId))
+      .map(toPickedUser),
+    ...(workOrder.teams ?? []).map(toPickedTeam),
+  ];
+
+  const statusRow = !workOrder.canChangeStatus && (
+    <SectionRow
+      label={t("componentLabels.status")}
+      content={<WorkOrderStatusBadge status={status} statusVariant={statusVariant} fontSize={15} />}
+    />
+  );
+  const dueRow = dueDate && (
+    <>
+      <SectionRow
+        label={t("workOrders::dueDate")}
+        contentIsText
+        contentAccent
+        content={
+          <ThemedText color={isOverdue ? "danger" : "textDefault"}>
+            <LocalizedDueDate dueDate={dueDate} />
+          </ThemedText>
+        }
+      />
+      {!!startDate && startsLater && status !== IWorkOrderStatus.Done && (
+        <ExpandableTextBlock showBottomBorder={false}>
+          {t("work-orders-details::thisWOWillShow", {
+            ...labels,
+            date: formatCalendarWithTime(startDate, dateFormatLocale),
+          })}
+        </ExpandableTextBlock>
+      )}
+    </>
+  );
+  const peopleRow =
+    people.length > 0 ? (
+      <AssigneesSectionRow label={t("titles.assignedTo")} assignees={people} onPress={onGoToAssignees} />
+    ) : (
+      workOrder.hasInviteLink && (
+        <SectionRow
+          label={t("titles.assignedTo")}
+          contentIsText
+          contentAccent
+          onPress={onGoToInviteAssign}
+          content={
+            <ThemedText color="textSupporting">{t("work-orders-details::linkSharedNotAccepted")}</ThemedText>
+          }
+        />
+      )
+    );
+  return <DetailsSection actions={[statusRow, dueRow, peopleRow]} />;
+}

@@ -1,0 +1,93 @@
+import { type LayoutChangeEvent, StyleSheet, View } from "react-native";
+import type { IWorkOrderStatus } from "#/data/schema.generated";
+import { useTranslation } from "#/i18n/i18n";
+import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
+import { Dimensions } from "#/theme/Dimensions";
+import { CopyableTokenizedText } from "#/ui/details/CopyableTokenizedText";
+import { ExpandableTextBlock } from "#/ui/details/ExpandableTextBlock";
+import { formatCustomFieldValue } from "#/ui/entities/detailsSections";
+import { SectionRow } from "#/ui/rows/SectionRow";
+import { splitAttachments } from "#/workorders/details/splitAttachments";
+import type { DetailsLinks } from "#/workorders/details/useDetailsLinks";
+import { DetailsImageStrip } from "#/workorders/details/view/DetailsImageStrip";
+import { KeyFieldsCard } from "#/workorders/details/view/KeyFieldsCard";
+import { LinkedEntitiesCard } from "#/workorders/details/view/LinkedEntitiesCard";
+import { WorkOrderCostsSection } from "#/workorders/details/view/WorkOrderCostsSection";
+import { WorkOrderProcedureSummary } from "#/workorders/details/view/WorkOrderProcedureSummary";
+import { DetailsSection } from "#/workorders/shared/details/DetailsSection";
+import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import { WorkOrderStatusButtons } from "#/workorders/shared/status/WorkOrderStatusButtons";
+
+export interface WorkOrderDetailsViewProps extends DetailsLinks {
+  workOrder: DetailedWorkOrder;
+  isOffline: boolean;
+  statusIsUpdating: boolean;
+  onChangeStatus: (status: IWorkOrderStatus) => void;
+  onToggleTimeSheet: () => void;
+  onToggleExpenditureSheet: () => void;
+  /** Of all that comes before the procedure. Browsers report changes of size, but not of position. */
+  onLayoutAboveProcedure: (event: LayoutChangeEvent) => void;
+}
+
+const LONG_DESCRIPTION = 300;
+
+/** A work order as a column of cards. */
+export function WorkOrderDetailsView(props: WorkOrderDetailsViewProps) {
+  const { t } = useTranslation();
+  const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
+  const { workOrder } = props;
+  const { status, description, form, customFieldValues } = workOrder;
+  const { images } = splitAttachments(workOrder.attachments);
+
+  return (
+    <View style={styles.column}>
+      <View onLayout={props.onLayoutAboveProcedure}>
+        {workOrder.canChangeStatus && (
+          <WorkOrderStatusButtons
+            currentStatus={status}
+            statusVariant={workOrder.statusVariant}
+            isUpdating={props.statusIsUpdating}
+            onChangeStatus={props.onChangeStatus}
+          />
+        )}
+        <KeyFieldsCard {...props} />
+        {(images.length > 0 || !!description?.text) && (
+          <DetailsSection innerStyle={styles.described}>
+            {images.length > 0 && <DetailsImageStrip imageAttachments={images} />}
+            {!!description?.text && (
+              <ExpandableTextBlock
+                label={t("componentLabels.description")}
+                isExpandable={description.text.length > LONG_DESCRIPTION}
+                showBottomBorder={false}
+              >
+                <CopyableTokenizedText {...description} />
+              </ExpandableTextBlock>
+            )}
+          </DetailsSection>
+        )}
+      </View>
+      {form && <WorkOrderProcedureSummary procedure={form} status={status} onPress={props.onGoToProcedure} />}
+      <DetailsSection
+        actions={customFieldValues?.map(
+          (field) =>
+            field.value && (
+              <SectionRow
+                key={field.id}
+                label={field.label}
+                content={formatCustomFieldValue(field, dateFormatLocale)}
+                contentAccent
+                textContentMaxLines={0}
+              />
+            ),
+        )}
+      />
+      <LinkedEntitiesCard {...props} />
+      <WorkOrderCostsSection {...props} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { paddingBottom: 3 * Dimensions.baseUnit },
+  described: { paddingVertical: Dimensions.baseUnit },
+});
