@@ -25,8 +25,9 @@ if (process.argv.includes("--android")) {
     root,
     server: {
       port: 4402,
+      // The host stays the page's own: the service refuses requests whose origin is another.
       proxy: {
-        "^/(api|images|static|identity|outside|status.json|versions.json)": url,
+        "^/(api|images|static|identity|outside|status.json|versions.json)": { target: url },
         "/subscriptions": { target: url, ws: true },
       },
     },

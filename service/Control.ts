@@ -47,6 +47,12 @@ export class Control {
     if (membership) db.memberships.update(membership, { messaging: "DENY" });
   }
 
+  /** In the person's organization these flags, such as "meterModule", stand at "HIDE" and all others at "SHOW". */
+  hideModules(person: ActingPerson, hiddenModules: readonly string[]): void {
+    const { organization, db } = this.#enter(person);
+    if (organization) db.organizations.update(organization, { hiddenModules });
+  }
+
   /** The next operations of this name, or REST calls of this path, fail; "upload" stands for sending a file. */
   fail(name: string, fault: Fault, times = 1): void {
     this.getWorld().faults.plan(name, fault, times);

@@ -15,6 +15,7 @@ import {
 import { afterAll, beforeAll, describe, expect, test } from "vitest";
 import { type ClientOperation, readClientOperations } from "./clientOperations";
 import { schema } from "./graphql/schema";
+import { NOT_VIEWABLE } from "./graphql/viewRights";
 import { type Service, startService } from "./startService";
 
 const source = fileURLToPath(new URL("../src", import.meta.url));
@@ -66,6 +67,8 @@ describe.each(["admin", "member", "requester"] as const)("answers the %s", (pers
   test.each(queries.map((operation) => [operation.name, operation] as const))("%s", async (_, operation) => {
     const request = { query: print(operation.document), variables: variablesOf(operation) };
     const { errors } = await service.control.act({ email: service.people[person] }, request);
-    expect(errors).toBeUndefined();
+    // Requesters may not view everything; what they are refused, access.test.ts says.
+    const faults = errors?.filter(({ message }) => person !== "requester" || message !== NOT_VIEWABLE);
+    expect(faults ?? []).toEqual([]);
   });
 });

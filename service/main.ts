@@ -15,6 +15,7 @@ async function main(): Promise<void> {
     port: Number(values.port),
     web: values.web,
     orders: Number(values.orders),
+    control: true,
   });
   const { url, code, people } = service;
   console.log(JSON.stringify({ url, code, people }));

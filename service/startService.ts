@@ -5,6 +5,7 @@ import { HttpError } from "./http/HttpError";
 import { WebFiles } from "./http/WebFiles";
 import { handleControl } from "./http/control";
 import { handleRequest } from "./http/handleRequest";
+import { isLocalRequest } from "./http/isLocalRequest";
 import { sendJson } from "./http/messages";
 import { CODE } from "./rest/signIn";
 import { serveWebsocket } from "./websocket";
@@ -16,6 +17,8 @@ export interface ServiceOptions {
   web?: string;
   /** How many work orders there are at least. */
   orders?: number;
+  /** Answers `/control`, by which tests change and read anything. */
+  control?: boolean;
 }
 
 export interface Service {
@@ -40,8 +43,10 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
   const webFiles = options.web ? new WebFiles(options.web) : null;
 
   async function answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    if (!isLocalRequest(request)) throw new HttpError(403, "The sample service answers its own pages only.");
     const pathname = (request.url ?? "/").split("?")[0] ?? "/";
     if (pathname.startsWith(CONTROL)) {
+      if (!options.control) throw new HttpError(404, "There is nothing here.");
       return handleControl(control, pathname.slice(CONTROL.length), request, response);
     }
     if (await handleRequest(world, request, response)) return;
@@ -65,7 +70,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
   server.keepAliveTimeout = 310_000;
   await new Promise<void>((resolve, reject) => {
     server.once("error", reject);
-    server.listen(options.port ?? 0, resolve);
+    server.listen(options.port ?? 0, "127.0.0.1", resolve);
   });
   const sockets = serveWebsocket(server, () => world);
   const cutWebsockets = () => {

@@ -64,6 +64,8 @@ export interface OrganizationRow extends BaseRow, Dated {
   experimentals: readonly string[];
   /** By the setting's id; absent ones stand at their default. */
   settings: Readonly<Record<string, string>>;
+  /** The flags that stand at "HIDE". */
+  hiddenModules?: readonly string[];
   hiddenRequestFields: readonly string[];
   currency: string;
   dateFormatLocale: string | null;

@@ -39,6 +39,11 @@ const actions: Record<string, (control: Control, body: Body) => unknown> = {
   tour: (control, body) =>
     control.offerTour(text(body, "email"), Array.isArray(body.passed) ? body.passed.map(String) : []),
   "deny-messaging": (control, body) => control.denyMessaging({ email: text(body, "email") }),
+  "hide-modules": (control, body) =>
+    control.hideModules(
+      { email: text(body, "email") },
+      Array.isArray(body.flags) ? body.flags.map(String) : [],
+    ),
   fail: (control, body) => control.fail(text(body, "name"), toFault(body), Number(body.times) || 1),
   experimental: (control, body) => control.enableExperimental(text(body, "feature")),
   release: (control) => control.release(),
@@ -54,6 +59,9 @@ const actions: Record<string, (control: Control, body: Body) => unknown> = {
   reset: (control) => control.reset(),
 };
 
+/** These alone change nothing. */
+const READS = ["received", "subscriptions"];
+
 /** The same powers as `Control`, for tests that run in a browser. */
 export async function handleControl(
   control: Control,
@@ -63,6 +71,8 @@ export async function handleControl(
 ): Promise<void> {
   const action = actions[name];
   if (!action) throw new HttpError(404, `There is no "${name}" to control.`);
+  if (request.method !== "POST" && !READS.includes(name))
+    throw new HttpError(405, "Changes are sent with POST.");
   const body = request.method === "POST" ? await readJson(request) : {};
   sendJson(response, (await action(control, isRecord(body) ? body : {})) ?? {});
 }

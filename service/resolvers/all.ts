@@ -1,4 +1,5 @@
 import type { Resolvers } from "../graphql/resolvers";
+import { enforceViewRights } from "../graphql/viewRights";
 import { activityResolvers } from "./activity";
 import { calendarResolvers } from "./calendar";
 import { conversationResolvers } from "./conversations";
@@ -79,4 +80,4 @@ function merge(): Resolvers {
   return all;
 }
 
-export const resolvers = merge();
+export const resolvers = enforceViewRights(merge());

@@ -5,7 +5,9 @@ import { defaultLabels } from "../rules/labels";
 import { rightsOf } from "../rules/rights";
 import { CHECKED, isOn, settings } from "../rules/settings";
 
-const SHOW = { state: "SHOW" };
+const flag = ({ hiddenModules }: OrganizationRow, name: string) => ({
+  state: hiddenModules?.includes(name) ? "HIDE" : "SHOW",
+});
 
 const currencySymbol = (currency: string) =>
   new Intl.NumberFormat("en", { style: "currency", currency, currencyDisplay: "narrowSymbol" })
@@ -34,18 +36,30 @@ export const organizationResolvers: Resolvers = {
     experimental: ({ experimentals }, { feature }: { feature: string }) => experimentals.includes(feature),
     flags: (organization) => ({
       barcodeModuleEnabled: isOn(organization, "BARCODE_MODULE_ENABLED"),
-      correctiveActionsModule: SHOW,
+      correctiveActionsModule: flag(organization, "correctiveActionsModule"),
       flagFailFilteringEnabled: true,
-      formTemplates: SHOW,
-      meterModule: { ...SHOW, enabled: isOn(organization, "METER_MODULE_ENABLED") },
-      offlineMode: SHOW,
-      partsInventoryModule: { ...SHOW, enabled: isOn(organization, "PARTS_INVENTORY_MODULE_ENABLED") },
+      formTemplates: flag(organization, "formTemplates"),
+      meterModule: {
+        ...flag(organization, "meterModule"),
+        enabled: isOn(organization, "METER_MODULE_ENABLED"),
+      },
+      offlineMode: flag(organization, "offlineMode"),
+      partsInventoryModule: {
+        ...flag(organization, "partsInventoryModule"),
+        enabled: isOn(organization, "PARTS_INVENTORY_MODULE_ENABLED"),
+      },
       partsRestockWithCost: false,
-      reportingDashboard: SHOW,
-      subAssetLocation: SHOW,
+      reportingDashboard: flag(organization, "reportingDashboard"),
+      subAssetLocation: flag(organization, "subAssetLocation"),
       vendorModuleEnabled: isOn(organization, "VENDOR_MODULE_ENABLED"),
-      workOrderExpenditureModule: { ...SHOW, enabled: isOn(organization, "WORK_ORDER_EXPENDITURE_ENABLED") },
-      workOrderTimeModule: { ...SHOW, enabled: isOn(organization, "WORK_ORDER_TIME_ENABLED") },
+      workOrderExpenditureModule: {
+        ...flag(organization, "workOrderExpenditureModule"),
+        enabled: isOn(organization, "WORK_ORDER_EXPENDITURE_ENABLED"),
+      },
+      workOrderTimeModule: {
+        ...flag(organization, "workOrderTimeModule"),
+        enabled: isOn(organization, "WORK_ORDER_TIME_ENABLED"),
+      },
       workstationModeModuleEnabled: isOn(organization, "WORKSTATION_MODULE"),
     }),
     permissions: ({ id }, _, { db, userId }) => rightsOf(membershipOf(db, userId, id)),

@@ -223,7 +223,9 @@ export const peopleResolvers: Resolvers = {
     }),
     resendVerification: mutation(everybody, ({ userId }: IMutationResendVerificationArgs, context) => {
       const { user } = member(context, userId);
+      if (user.id !== context.userId && !admins(context.rights, context)) refuse(NOT_ALLOWED);
       if (!user.email) refuse("There is no email address to verify.", "email");
+      if (user.verifiedEmail === "VERIFIED") return { user };
       context.world.received.note("emails", {
         to: user.email,
         subject: "Verify your email address",

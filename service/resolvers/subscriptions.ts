@@ -6,6 +6,7 @@ import type { Change } from "../data/ChangeLog";
 import type { Entry } from "../data/Table";
 import type { WorkOrderFormRow } from "../data/rows";
 import { fields, type Resolvers } from "../graphql/resolvers";
+import { rightsOf } from "../rules/rights";
 import { visibleRequest } from "../rules/workRequests";
 import { visibleWorkOrders } from "../rules/workOrders";
 import { parentOf } from "./messageThreads";
@@ -62,20 +63,22 @@ export const subscriptionResolvers: Resolvers = {
         .filter((row) => row.id === id)
         .map((workOrder) => ({ workOrder })),
     ),
-    workOrderFormUpdated: events("workOrderFormUpdated", (change, { id }: { id: number }, { db }) =>
-      isFilling(change)
+    workOrderFormUpdated: events("workOrderFormUpdated", (change, { id }: { id: number }, context) =>
+      isFilling(change) || !maySeeWorkOrder(context, id)
         ? []
         : change.forms
             .filter(({ after }) => after.workOrderId === id)
-            .map(() => ({ workOrder: db.workOrders.get(id) })),
+            .map(() => ({ workOrder: context.db.workOrders.get(id) })),
     ),
-    workOrderFormFilled: events("workOrderFormFilled", (change, { workOrderId }: { workOrderId: number }) =>
-      isFilling(change)
-        ? change.forms
-            .filter(({ after }) => after.workOrderId === workOrderId)
-            .flatMap(filledFields)
-            .map((row) => ({ row }))
-        : [],
+    workOrderFormFilled: events(
+      "workOrderFormFilled",
+      (change, { workOrderId }: { workOrderId: number }, context) =>
+        isFilling(change) && maySeeWorkOrder(context, workOrderId)
+          ? change.forms
+              .filter(({ after }) => after.workOrderId === workOrderId)
+              .flatMap(filledFields)
+              .map((row) => ({ row }))
+          : [],
     ),
     workRequestUpserted: events(
       "workRequestUpserted",
@@ -125,10 +128,15 @@ export const subscriptionResolvers: Resolvers = {
   }),
 };
 
-function mayRead({ db, userId }: Context, { id, type }: IUserMessageParentInput): boolean {
+function mayRead(context: Context, { id, type }: IUserMessageParentInput): boolean {
+  const { db, userId } = context;
   if (type === "CONVERSATION") return db.conversations.get(id)?.participantIds.includes(userId) ?? false;
   if (type === "PART")
-    return membershipOf(db, userId, db.parts.get(id)?.organizationId ?? null) !== undefined;
+    return rightsOf(membershipOf(db, userId, db.parts.get(id)?.organizationId ?? null)).parts.view;
+  return maySeeWorkOrder(context, id);
+}
+
+function maySeeWorkOrder({ db, userId }: Context, id: number): boolean {
   const workOrder = db.workOrders.get(id);
   return workOrder !== undefined && visibleWorkOrders(db, userId, workOrder.organizationId)(workOrder);
 }

@@ -12,7 +12,7 @@ import { type Service, startService } from "../../service/startService";
 /** A sample service of the test's own, to which the client now talks. */
 export async function connectToService(): Promise<Service> {
   const service = await startService();
-  Reflect.get(window, "happyDOM").settings.fetch.disableSameOriginPolicy = true;
+  Reflect.get(window, "happyDOM").setURL(service.url);
   vi.stubGlobal("WebSocket", WebSocket);
   setCurrentEndpoints({ http: `${service.url}/api/`, ws: `${service.url}/subscriptions` });
   initUploadFile();
