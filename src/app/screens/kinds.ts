@@ -1,15 +1,15 @@
 import type { FIRST_SCREEN } from "#/app/screens/registerScreens";
 import { provideOverlayScreenGlobals, provideScreenGlobals } from "#/app/screens/provideScreenGlobals";
 import { provideAnonymousScreenGlobals } from "#/app/screens/provideAnonymousScreenGlobals";
-import { type Load, makeRegistration, type Registration } from "#/app/screens/registration";
+import { type Load, makeRegistration, type Registration, type Wrap } from "#/app/screens/registration";
 import type { ScreenName, ScreenProps } from "#/layouts/screens";
 
 export const screen = makeRegistration(provideScreenGlobals);
 
 /** For parts of another screen: a toast would stand twice. */
-export const quietScreen = makeRegistration((component) =>
-  provideScreenGlobals(component, { showToasts: false }),
-);
+const withoutToasts: Wrap = (component) => provideScreenGlobals(component, { showToasts: false });
+
+export const quietScreen = makeRegistration(withoutToasts);
 
 /** The root of a tab whose badge it keeps up to date: it puts `FreezeWhileCovered` around its own view. */
 export const liveScreen = makeRegistration((component) =>
@@ -18,11 +18,11 @@ export const liveScreen = makeRegistration((component) =>
 
 /** Stands in a top bar; while it isn't built, the bar shows its title's text. */
 export const titleComponent = <Props extends object>(load?: Load<Props>): Registration<Props> => {
-  const registration = quietScreen(load);
+  const registration = makeRegistration(withoutToasts, { vanishes: true })(load);
   return load ? registration : { ...registration, make: () => undefined };
 };
 
-export const overlay = makeRegistration(provideOverlayScreenGlobals);
+export const overlay = makeRegistration(provideOverlayScreenGlobals, { vanishes: true });
 
 /** Shown while nobody is signed in, or while it isn't known who. */
 export const anonymous = makeRegistration(provideAnonymousScreenGlobals);

@@ -1,4 +1,5 @@
 import { provideAnonymousScreenGlobals } from "#/app/screens/provideAnonymousScreenGlobals";
+import { catchDrawingErrors } from "#/app/screens/catchDrawingErrors";
 import { AuthCarouselContainer } from "#/auth/carousel/AuthCarouselContainer";
 import { loadOnce } from "#/platform/runtime/loadOnce";
 import { registerComponent, registerOthers } from "#/platform/navigation/registry";
@@ -13,7 +14,7 @@ const others = loadOnce(() => import("#/app/screens/screens"));
 export const loadScreens = async () => (await others.load()).screens;
 
 export function registerScreens(): void {
-  registerComponent(FIRST_SCREEN, provideAnonymousScreenGlobals(AuthCarouselContainer));
+  registerComponent(FIRST_SCREEN, catchDrawingErrors(provideAnonymousScreenGlobals(AuthCarouselContainer)));
   registerOthers((name) =>
     others.code
       ? others.code.makeScreen(name)

@@ -1,4 +1,5 @@
 import { createElement } from "react";
+import { catchDrawingErrors } from "#/app/screens/catchDrawingErrors";
 import { ScreenPlaceholder } from "#/app/screens/ScreenPlaceholder";
 import { loadOnce } from "#/platform/runtime/loadOnce";
 import type { ScreenComponent } from "#/platform/navigation/types";
@@ -16,13 +17,16 @@ export interface Registration<Props> {
 const makePlaceholder = (name: string): ScreenComponent =>
   Object.assign(() => createElement(ScreenPlaceholder, { name }), { displayName: name });
 
-type Wrap = <Props extends object>(component: ScreenComponent<Props>) => ScreenComponent<Props>;
+export type Wrap = <Props extends object>(component: ScreenComponent<Props>) => ScreenComponent<Props>;
 
 /** Registers components with what surrounds them. */
 export const makeRegistration =
-  (wrap: Wrap) =>
+  (wrap: Wrap, { vanishes = false } = {}) =>
   <Props extends object>(load?: Load<Props>): Registration<Props> => {
     if (!load) return { make: (name) => wrap(makePlaceholder(name)), preload: async () => {} };
     const part = loadOnce(load);
-    return { make: (name) => wrap(showWhenLoaded(part, name)), preload: part.load };
+    return {
+      make: (name) => catchDrawingErrors(wrap(showWhenLoaded(part, name)), { vanishes }),
+      preload: part.load,
+    };
   };

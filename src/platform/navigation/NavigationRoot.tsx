@@ -13,6 +13,7 @@ import { useSystemBack } from "#/platform/navigation/systemBack";
 import { TabBar } from "#/platform/navigation/TabBar";
 import { activeStack, isTabs, type Stack, type Tabs } from "#/platform/navigation/tree";
 import { hideSplashScreen } from "#/platform/device/splashScreen";
+import { HostScreenContext } from "#/platform/navigation/HostScreen";
 
 /** Browsers tell their insets only once something is drawn, and hardly ever have any. */
 const initialMetrics = initialWindowMetrics ?? {
@@ -23,7 +24,7 @@ const initialMetrics = initialWindowMetrics ?? {
 /** The whole app: what the tree of `navigation` holds. */
 export function NavigationRoot() {
   const tree = useTree();
-  const { root, modals, overlays } = tree;
+  const { root, generation, modals, overlays } = tree;
   useSystemBack();
 
   useEffect(treeShown, [tree]);
@@ -37,9 +38,11 @@ export function NavigationRoot() {
       {topScreen && <StatusBarOfScreen componentId={topScreen.id} />}
       {root && (
         <Cards
-          // A new root shares nothing with the old one, even where their ids are alike.
           cards={[
-            { id: root.id, content: isTabs(root) ? <TabsView tabs={root} /> : <StackView stack={root} /> },
+            {
+              id: `${root.id}-${generation}`,
+              content: isTabs(root) ? <TabsView tabs={root} /> : <StackView stack={root} />,
+            },
             ...modals.map((modal) => ({
               id: modal.id,
               modal: getOptions(modal.screens[0]?.id ?? modal.id).modal ?? {},
@@ -66,7 +69,11 @@ function StackView({ stack, isModal = false }: StackProps) {
     <Cards
       cards={stack.screens.map((screen, index) => ({
         id: screen.id,
-        content: <ScreenView screen={screen} canGoBack={isModal || index > 0} />,
+        content: (
+          <HostScreenContext value={screen.id}>
+            <ScreenView screen={screen} canGoBack={isModal || index > 0} />
+          </HostScreenContext>
+        ),
       }))}
       // Android also reports the screens that the app itself has closed: those are gone from the stack.
       onClosed={(id) => void navigation.pop(id)}

@@ -61,19 +61,18 @@ function Tab({ ref, componentId, isSelected, colors, onPress }: TabProps) {
       onPress={onPress}
       style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
     >
-      <View>
-        {Icon && <Icon size={24} color={isSelected ? (selectedIconColor ?? color) : color} />}
-        {!!badge && (
-          <View style={[styles.badge, { backgroundColor: badgeColor }]}>
-            <Text numberOfLines={1} maxFontSizeMultiplier={1} style={styles.badgeText}>
-              {badge}
-            </Text>
-          </View>
-        )}
-      </View>
+      {Icon && <Icon size={24} color={isSelected ? (selectedIconColor ?? color) : color} />}
       <Text numberOfLines={1} maxFontSizeMultiplier={1.1} style={[styles.text, { color }]}>
         {text}
       </Text>
+      {/* After the text, as in the name: voice control looks for what is written. */}
+      {!!badge && (
+        <View style={[styles.badge, { backgroundColor: badgeColor }]}>
+          <Text numberOfLines={1} maxFontSizeMultiplier={1} style={styles.badgeText}>
+            {badge}
+          </Text>
+        </View>
+      )}
     </Pressable>
   );
 }
@@ -95,8 +94,8 @@ const styles = StyleSheet.create({
   text: { fontSize: 12 },
   badge: {
     position: "absolute",
-    top: -5,
-    left: 13,
+    top: 2,
+    left: "50%",
     minWidth: 18,
     height: 18,
     borderRadius: 9,

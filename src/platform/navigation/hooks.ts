@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from "react";
 import { getTree, isScreenCovered, subscribeToTree } from "#/platform/navigation/navigation";
 import { getOptions, subscribeToOptions } from "#/platform/navigation/options";
-import type { Tree } from "#/platform/navigation/tree";
+import { isInOtherTab, type Tree } from "#/platform/navigation/tree";
 import type { NavigationOptions } from "#/platform/navigation/types";
 
 export const useTree = (): Tree => useSyncExternalStore(subscribeToTree, getTree, getTree);
@@ -14,5 +14,10 @@ export function useOptions(id: string): NavigationOptions {
 /** Whether something else hides the screen: one above it, another tab, a modal. */
 export function useIsCovered(componentId: string): boolean {
   const read = () => isScreenCovered(componentId);
+  return useSyncExternalStore(subscribeToTree, read, read);
+}
+
+export function useIsInOtherTab(componentId: string): boolean {
+  const read = () => isInOtherTab(getTree(), componentId);
   return useSyncExternalStore(subscribeToTree, read, read);
 }

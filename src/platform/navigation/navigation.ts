@@ -81,7 +81,7 @@ export const navigation = {
     forgetClosed();
     storeOptions(layout);
     emitNavigationEvent("command", { name: "setRoot" });
-    await show({ root: makeRoot(layout), modals: [], overlays: [] });
+    await show({ root: makeRoot(layout), generation: tree.generation + 1, modals: [], overlays: [] });
   },
 
   /** Opens a screen on the stack that the id names or that holds the component with this id. */

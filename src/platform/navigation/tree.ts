@@ -3,6 +3,8 @@ import type { ComponentLayout, Layout, RootLayout } from "#/platform/navigation/
 /** What is on screen, without its options: those live beside the tree, so that a new badge moves no screen. */
 export interface Tree {
   root: Stack | Tabs | null;
+  /** How many roots were set. A new one shares nothing with the old one, even where their ids are alike. */
+  generation: number;
   /** The last one is on top. */
   modals: readonly Stack[];
   overlays: readonly Screen[];
@@ -26,7 +28,7 @@ export interface Tabs {
   selected: number;
 }
 
-export const emptyTree: Tree = { root: null, modals: [], overlays: [] };
+export const emptyTree: Tree = { root: null, generation: 0, modals: [], overlays: [] };
 
 export const isTabs = (node: Stack | Tabs): node is Tabs => "stacks" in node;
 
@@ -92,10 +94,11 @@ export function isCovered(tree: Tree, id: string, isTransparent: (modal: Stack) 
   if (!stack || stack.screens.at(-1)?.id !== id) return true;
   const position = tree.modals.indexOf(stack);
   if (tree.modals.slice(position + 1).some((modal) => !isTransparent(modal))) return true;
-  return (
-    position === -1 &&
-    tree.root !== null &&
-    isTabs(tree.root) &&
-    tree.root.stacks[tree.root.selected] !== stack
-  );
+  return isInOtherTab(tree, id);
 }
+
+/** Whether the screen belongs to a tab that isn't the selected one. */
+export const isInOtherTab = ({ root }: Tree, id: string): boolean =>
+  root !== null &&
+  isTabs(root) &&
+  root.stacks.some((stack, index) => index !== root.selected && owns(stack, id));

@@ -7,6 +7,7 @@ import {
   useRef,
   useState,
 } from "react";
+import { useIsInFront } from "#/platform/navigation/HostScreen";
 import {
   Animated,
   Dimensions as Window,
@@ -45,7 +46,10 @@ export interface ModalSheetProps {
   onClosed: () => void;
 }
 
-/** Opens when it appears, and lies over the whole window. */
+/**
+ * Opens when it appears, and lies over the whole window. It steps aside for a screen that opens meanwhile, and comes back
+ * after it; Android then builds its content anew, so what must last belongs to the sheet's owner.
+ */
 export function ModalSheet({
   ref,
   label,
@@ -57,6 +61,7 @@ export function ModalSheet({
   onClosed,
 }: ModalSheetProps) {
   const { top, bottom } = useWindowInsets();
+  const isInFront = useIsInFront();
   const travel = Math.min(height ?? 0, MAX_SHEET_HEIGHT) + bottom;
   /** How far the sheet stands below its place. */
   const [offset] = useState(() => new Animated.Value(Window.get("window").height));
@@ -92,7 +97,13 @@ export function ModalSheet({
   );
 
   return (
-    <Modal visible transparent statusBarTranslucent navigationBarTranslucent onRequestClose={close}>
+    <Modal
+      visible={isInFront}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={close}
+    >
       <KeyboardAvoidingView behavior="padding" style={[styles.window, { paddingTop: Math.max(20, top) }]}>
         <Animated.View
           style={[

@@ -2,6 +2,7 @@ import { type CSSProperties, type PointerEvent, useImperativeHandle, useLayoutEf
 import { createPortal } from "react-dom";
 import { useWindowInsets } from "#/platform/navigation/windowInsets";
 import { useBackStep } from "#/platform/navigation/backSteps";
+import { useIsInFront } from "#/platform/navigation/HostScreen";
 
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { DRAG_ICON_HEIGHT, DRAG_SLACK, SHEET_MAX_WIDTH } from "#/ui/sheets/sheetMeasures";
@@ -31,6 +32,7 @@ export function ModalSheet({
   const panel = useRef<HTMLDivElement>(null);
   const phase = useRef<"open" | "closing" | "closed">("open");
   const { bottom } = useWindowInsets();
+  const isInFront = useIsInFront();
 
   const isReady = height !== undefined;
   useLayoutEffect(() => {
@@ -54,7 +56,7 @@ export function ModalSheet({
     panel.current?.animate([{ transform: "translateY(100%)" }], timing).addEventListener("finish", finish);
   };
   useImperativeHandle(ref, () => ({ close }));
-  useBackStep(true, () => {
+  useBackStep(isInFront, () => {
     close();
     return true;
   });
@@ -105,7 +107,7 @@ export function ModalSheet({
       ref={dialog}
       aria-label={label}
       tabIndex={-1}
-      style={styles.dialog}
+      style={isInFront ? styles.dialog : undefined}
       onCancel={(event) => {
         event.preventDefault();
         event.stopPropagation();
@@ -113,13 +115,13 @@ export function ModalSheet({
       }}
       // The second Escape in a row closes a dialog without asking.
       onClose={() => {
-        if (dialog.current?.open === false) finish();
+        if (isInFront && dialog.current?.open === false) finish();
       }}
       // In React's eyes a portal lies inside what rendered it: a row or sheet around it would take this for its own.
       onClick={(event) => event.stopPropagation()}
       onKeyDown={(event) => event.stopPropagation()}
     >
-      <DialogOpener />
+      {isInFront && <DialogOpener />}
       <div ref={backdrop} style={styles.backdrop} onClick={close} />
       <div
         ref={panel}

@@ -1,0 +1,101 @@
+import { act, type ReactNode, useEffect } from "react";
+import { createRoot, type Root } from "react-dom/client";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { catchDrawingErrors } from "#/app/screens/catchDrawingErrors";
+import { logger } from "#/outside/logger";
+import { FreezeWhileCovered } from "#/platform/navigation/FreezeWhileCovered";
+import { getTree, navigation } from "#/platform/navigation/navigation";
+import { NavigationRoot } from "#/platform/navigation/NavigationRoot";
+import { registerComponent } from "#/platform/navigation/registry";
+import type { ComponentProps, NavigationOptions } from "#/platform/navigation/types";
+import { ModalSheet } from "#/ui/sheets/ModalSheet";
+
+vi.mock("react-native-safe-area-context", async () => ({
+  initialWindowMetrics: null,
+  SafeAreaProvider: ({ children }: { children: ReactNode }) => children,
+  SafeAreaInsetsContext: (await import("react")).createContext(null),
+  useSafeAreaInsets: () => ({ top: 0, right: 0, bottom: 0, left: 0 }),
+}));
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+
+/** The ids of all components that were built, in their order. */
+let built: string[] = [];
+let root: Root;
+
+function Content({ componentId }: ComponentProps) {
+  useEffect(() => void built.push(componentId), [componentId]);
+  return null;
+}
+
+registerComponent("plain", ({ componentId }: ComponentProps) => (
+  <FreezeWhileCovered componentId={componentId}>
+    <Content componentId={componentId} />
+  </FreezeWhileCovered>
+));
+registerComponent("withSheet", () => (
+  <ModalSheet height={200} onClosed={() => built.push("closed")}>
+    Costs
+  </ModalSheet>
+));
+registerComponent(
+  "broken",
+  catchDrawingErrors(() => {
+    throw new Error("Can't be drawn");
+  }),
+);
+
+const screen = (id: string, options?: NavigationOptions, name = "plain") => ({
+  component: { id, name, options },
+});
+const tab = (id: string) => ({ stack: { id: `${id}-tab`, children: [screen(id)] } });
+const tabs = { bottomTabs: { id: "tabs", children: [tab("first"), tab("second")] } };
+const run = (commands: () => unknown) => act(async () => void commands());
+
+beforeEach(async () => {
+  await run(() => navigation.setRoot(screen("start")));
+  root = createRoot(document.body.appendChild(document.createElement("div")));
+  await run(() => root.render(<NavigationRoot />));
+  built = [];
+});
+afterEach(() => run(() => root.unmount()));
+
+test("tabs that are set over the same tabs are built anew; those that nobody opened aren't built", async () => {
+  await run(() => navigation.setRoot(tabs));
+  await run(() => navigation.setRoot(tabs));
+  expect(built).toEqual(["first", "first"]);
+});
+
+test("a tab's first screen is built also under a screen that covers it from the start", async () => {
+  await run(() => [navigation.setRoot(tabs), navigation.push("first", screen("linked"))]);
+  expect(built).toEqual(["first", "linked"]);
+});
+
+test("a title component with an id of its own is shown with its screen", async () => {
+  const title = { component: { name: "plain", id: "title" } };
+  await run(() => navigation.push("start", screen("thread", { topBar: { title } })));
+  expect(built).toContain("title");
+});
+
+test("a screen that can't be drawn is reported and says so, and the way back works", async () => {
+  const report = vi.spyOn(logger, "error").mockImplementation(() => {});
+  await import("#/ui/query/QueryErrorView");
+  await run(() => navigation.push("start", screen("details", {}, "broken")));
+  await vi.waitFor(() => expect(document.body.textContent).toContain("Oops! Unexpected error…"));
+  expect(report).toHaveBeenCalledWith(new Error("Can't be drawn"), expect.anything());
+
+  await run(() => document.querySelector<HTMLElement>("[aria-label=Back]")?.click());
+  expect(document.body.textContent).not.toContain("Oops!");
+});
+
+test("an open sheet steps aside for a screen that opens over it, leaves Back to that one, and returns", async () => {
+  Element.prototype.animate = vi.fn<Element["animate"]>();
+  await run(() => navigation.push("start", screen("costs", {}, "withSheet")));
+  const sheet = document.querySelector("dialog");
+
+  await run(() => navigation.showModal(screen("viewer")));
+  expect(sheet?.open).toBe(false);
+  await run(() => navigation.goBack());
+  expect(getTree().modals).toEqual([]);
+  expect(sheet?.open).toBe(true);
+  expect(built).not.toContain("closed");
+});
