@@ -2,9 +2,9 @@ import { type ReactNode, useEffect, useMemo } from "react";
 import { useDispatch } from "react-redux";
 import { appActions } from "#/data/appActions";
 import { makeSubscription } from "#/data/graphql/makeSubscription";
+import { onMissedChanges } from "#/data/graphql/missedChanges";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { updateSettingsOrganizationsUnreads } from "#/data/store/settings";
-import { addAppStateListener } from "#/platform/device/appState";
 import { OrganizationUpdatedSubscriptionDocument } from "#/session/OrganizationUpdatedSubscription.generated";
 import { getUnreads, UserUnreadsContext } from "#/session/unreads";
 import {
@@ -13,7 +13,7 @@ import {
 } from "#/session/UserUnreadsQuery.generated";
 import { useWorkstationModeIsActive } from "#/session/workstationMode";
 
-/** Stays live while it is mounted: the service pushes changes, and a return to the app asks anew. */
+/** Stays live while it is mounted: the service pushes changes, and what it may have missed is asked anew. */
 export function useUserUnreadsQuery(variables: IUserUnreadsQueryVariables) {
   const query = useZLQuery(UserUnreadsQueryDocument, { variables });
   const { subscribeToMore, refetch } = query;
@@ -29,7 +29,7 @@ export function useUserUnreadsQuery(variables: IUserUnreadsQueryVariables) {
       ),
     [subscribeToMore, getPendingRequestCount, getUnreadRequestCount],
   );
-  useEffect(() => addAppStateListener(() => void refetch()), [refetch]);
+  useEffect(() => onMissedChanges(() => void refetch()), [refetch]);
   return query;
 }
 

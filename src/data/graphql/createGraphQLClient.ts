@@ -10,6 +10,7 @@ import { getEndpoints } from "#/config/endpoints";
 import { appActions } from "#/data/appActions";
 import { createCache } from "#/data/graphql/createCache";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { watchForBreaks } from "#/data/graphql/missedChanges";
 import {
   handleOrganizationRedirection,
   organizationRedirectionApplied,
@@ -114,6 +115,7 @@ const createSocket = () =>
     retryAttempts: Number.POSITIVE_INFINITY,
     shouldRetry: () => true,
     retryWait,
+    on: watchForBreaks(),
     async connectionParams() {
       const [authToken, oktaAuthTokenUuid] = await Promise.all([getAuthToken(), getOktaAuthTokenUuid()]);
       return {

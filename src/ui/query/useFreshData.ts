@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from "react";
-import { addAppStateListener, getAppState, isActive } from "#/platform/device/appState";
+import { onMissedChanges } from "#/data/graphql/missedChanges";
+import { getAppState, isActive } from "#/platform/device/appState";
 import { onNavigationEvent } from "#/platform/navigation/events";
 
 interface Options {
@@ -10,8 +11,8 @@ interface Options {
 }
 
 /**
- * Runs the query anew when the app comes back to the foreground: at once where the screen is in sight, else when it
- * next appears. Events are heard also while the screen is covered and doesn't render.
+ * Runs the query anew when the app comes back to the foreground or its websocket is back: at once where the screen is in
+ * sight, else when it next appears. Events are heard also while the screen is covered and doesn't render.
  */
 export function useFreshData({ componentId, loading, alwaysRefetchOnAppear, refetch }: Options): void {
   const isStale = useRef(false);
@@ -30,7 +31,7 @@ export function useFreshData({ componentId, loading, alwaysRefetchOnAppear, refe
     if (isShown) refresh(alwaysRefetchOnAppear);
   });
 
-  useEffect(() => addAppStateListener(() => refresh(true)), []);
+  useEffect(() => onMissedChanges(() => refresh(true)), []);
   useEffect(() => {
     const removers = [
       onNavigationEvent("componentDidAppear", (screen) => {
