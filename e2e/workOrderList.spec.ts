@@ -261,3 +261,31 @@ test("keeps what it has when the connection breaks", async ({ page, service }) =
   await openTab(page, /^done$/i);
   await expect(getRow(page, "Inspect the feed pump")).toBeVisible();
 });
+
+test("what changed while the websocket was broken is fetched when it is back", async ({ page, service }) => {
+  const network = { isUp: true, cut: () => {} };
+  await page.routeWebSocket("**/subscriptions", (socket) => {
+    network.cut = () => void socket.close({ code: 4000 });
+    if (network.isUp) socket.connectToServer();
+    else network.cut();
+  });
+  await openList(page, service);
+  await listen(service);
+
+  network.isUp = false;
+  network.cut();
+  await assignToAdmin(service, "Bleed the brakes");
+  network.isUp = true;
+  await expect(getRow(page, "Bleed the brakes")).toBeVisible();
+});
+
+test("a done list that didn't come isn't called empty", async ({ page, service }) => {
+  // The done list is asked for first.
+  await service.control("fail", { name: "WorkOrderListQuery", how: "error" });
+  await openList(page, service);
+  await openTab(page, /done/i);
+  await expect(page.getByText("Oops! Unexpected error…")).toBeVisible();
+  await page.getByRole("button", { name: "Try reloading" }).click();
+  await expect(page.getByText("Oops! Unexpected error…")).toBeHidden();
+  await expect(page.getByText("There are no completed")).toBeHidden();
+});

@@ -66,6 +66,7 @@ export function WorkOrdersContainer({ componentId, onCreateWorkOrder }: WorkOrde
             listState={listState}
             todoWorkOrders={todo}
             doneWorkOrders={done}
+            doneError={queryDone.data?.me?.organization?.workOrders ? undefined : queryDone.error}
             requests={requests}
             currentUserId={user?.id ?? 0}
             currentUserTeams={me?.teams ?? NO_TEAMS}

@@ -1,4 +1,5 @@
 import { Activity, type ReactElement, use } from "react";
+import { appActions } from "#/data/appActions";
 import { StyleSheet, View } from "react-native";
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
 import { useEntityLabels } from "#/i18n/entityLabels";
@@ -13,6 +14,7 @@ import { WorkOrderInboxImage } from "#/ui/illustrations/WorkOrderInboxImage";
 import { WorkOrdersAllDoneImage } from "#/ui/illustrations/WorkOrdersAllDoneImage";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
+import { QueryErrorView } from "#/ui/query/QueryErrorView";
 import type { useWorkOrderFilters } from "#/workorders/list/filters/useWorkOrderFilters";
 import type { IPendingWorkRequestListQuery } from "#/workorders/list/PendingWorkRequestListQuery.generated";
 import { useCreateIntroduction } from "#/workorders/list/useCreateIntroduction";
@@ -36,6 +38,8 @@ interface ListProps extends WorkOrdersProps {
 interface Props extends ListProps {
   todoWorkOrders: readonly WorkOrderOfList[];
   doneWorkOrders: readonly WorkOrderOfList[];
+  /** Why there is no done list. */
+  doneError?: Error;
   /** Up to when the person has seen the done list. */
   lastDoneRead?: string | null;
   organizationId: number;
@@ -47,6 +51,7 @@ interface Props extends ListProps {
 export function WorkOrdersContainerInternal({
   todoWorkOrders,
   doneWorkOrders,
+  doneError,
   lastDoneRead,
   organizationId,
   onFetchMoreTodo,
@@ -94,14 +99,22 @@ export function WorkOrdersContainerInternal({
         />
       </Activity>
       <Activity mode={isDoneTab ? "visible" : "hidden"}>
-        <WorkOrderList
-          {...list}
-          view="LIST_DONE"
-          workOrders={doneWorkOrders}
-          header={header}
-          hasDone={hasDone}
-          onFetchMore={onFetchMoreDone}
-        />
+        {doneError ? (
+          <QueryErrorView
+            error={doneError}
+            onRefetch={() => void list.onRefetch().catch(() => {})}
+            onLogout={() => void appActions.logout("WorkOrdersContainer")}
+          />
+        ) : (
+          <WorkOrderList
+            {...list}
+            view="LIST_DONE"
+            workOrders={doneWorkOrders}
+            header={header}
+            hasDone={hasDone}
+            onFetchMore={onFetchMoreDone}
+          />
+        )}
       </Activity>
     </View>
   );

@@ -122,6 +122,8 @@ test("conditions over trees are edited only where they name entities", () => {
 });
 
 test("saved filters that can't be read are nothing", () => {
+  for (const odd of ['{"customFields":{"7":null}}', '{"status":"OPEN"}', '{"assetNodes":[1]}', '{"title":7}'])
+    expect(parseSavedFilters(odd)).toBeUndefined();
   expect(parseSavedFilters('{"status":["OPEN"]}')).toEqual({ status: ["OPEN"] });
   expect(["{", "null", "[]", "7"].map(parseSavedFilters)).toEqual([
     undefined,

@@ -18,18 +18,23 @@ import {
   type FilterSelection,
   getFiltersFromSelectedOptions,
 } from "#/workorders/list/filters/filterSelections";
+import { areFilters } from "#/workorders/list/filters/parseSavedFilters";
 import { useWorkOrderFilterEntities } from "#/workorders/list/filters/useWorkOrderFilterEntities";
 import type { WorkOrderListFilters } from "#/workorders/list/WorkOrderListFilters";
 import { getSortBy } from "#/workorders/shared/list/workOrderSorting";
 
 export type SavedFilter = NonNullable<StoredWorkOrderFilters["activeSavedFilters"]>;
 
+const NONE: StoredWorkOrderFilters = {};
+
 /** How lists of work orders are filtered, sorted and searched, and everything that changes it. */
 export function useWorkOrderFilters() {
   const dispatch = useDispatch();
   const organization = use(AuthUserContext).organization?.id || "default";
   const { workOrderListFilters, sortBy, showUnreadsFirst, pageSize, query, view } = useWorkOrderList();
-  const { activeSavedFilters: storedSavedFilters, ...filters } = workOrderListFilters[organization] ?? {};
+  const stored = workOrderListFilters[organization];
+  // Earlier versions stored a saved filter unchecked.
+  const { activeSavedFilters: storedSavedFilters, ...filters } = stored && areFilters(stored) ? stored : NONE;
   // One that was saved while nothing is filtered has no place in the store.
   const [activeSavedFilters, setActiveSavedFilters] = useState(storedSavedFilters ?? undefined);
 
