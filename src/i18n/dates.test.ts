@@ -85,7 +85,9 @@ test("a yearly recurrence names the month in the language of the texts", async (
 
 test("only what reads as a date is one", () => {
   expect(ensureMaybeDate("2019-12-13T14:30:00.000Z")).toEqual(new Date(Date.UTC(2019, 11, 13, 14, 30)));
-  for (const value of ["", "soon", null, 7]) expect(ensureMaybeDate(value)).toBeUndefined();
+  expect(ensureMaybeDate("2019-12-13")).toEqual(new Date(2019, 11, 13));
+  for (const value of ["", "soon", "Pump 12", "42", "2019-02-30", null, 7])
+    expect(ensureMaybeDate(value)).toBeUndefined();
 });
 
 test.each([

@@ -1,4 +1,11 @@
-import { differenceInCalendarDays, format, formatDistanceToNow, isValid, type Locale } from "date-fns";
+import {
+  differenceInCalendarDays,
+  format,
+  formatDistanceToNow,
+  isValid,
+  type Locale,
+  parseISO,
+} from "date-fns";
 import { IReadingFrequencyType, type IReportingPeriodInput } from "#/data/schema.generated";
 import { getLocaleFromDateFormat } from "#/i18n/dateStyles";
 import type { I18n } from "#/i18n/i18n";
@@ -11,11 +18,13 @@ export type DateFormatCode = string | null | undefined;
 
 export const ensureISODate = (date: DateValue): Date => new Date(date);
 
-/** The date that a stored value holds, if it is one. */
+/** Parsers take far more than this: "42" for 2042, "Pump 12" for a day in 2001. */
+const ISO_DATE = /^\d{4}-\d\d-\d\d([T ]\d\d:\d\d.*)?$/;
+
+/** The date that a stored value holds, if it is one. A plain day is that day wherever the device is. */
 export function ensureMaybeDate(value: unknown): Date | undefined {
-  if (!(value instanceof Date) && (typeof value !== "string" || value.trim() === "")) return undefined;
-  const date = new Date(value);
-  return isValid(date) ? date : undefined;
+  const date = typeof value === "string" && ISO_DATE.test(value.trim()) ? parseISO(value.trim()) : value;
+  return date instanceof Date && isValid(date) ? date : undefined;
 }
 
 /** Formats in US English unless the options name another locale. */

@@ -21,6 +21,7 @@ export function CustomFieldDateInput({ value, label, isDateAndTime, onDateChange
   const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
   const [isOpen, setOpen] = useState(false);
   const date = ensureMaybeDate(value);
+  const shownDate = date?.toISOString();
   return (
     <>
       <DatePickerButton
@@ -45,8 +46,11 @@ export function CustomFieldDateInput({ value, label, isDateAndTime, onDateChange
         includeCancel
         includeTime={isDateAndTime}
         dateFormatLocale={dateFormatLocale}
-        dueDate={date ? { date: value, isFullDay: !isDateAndTime } : null}
-        onPick={(dueDate) => onDateChange(dueDate?.date ?? "")}
+        dueDate={shownDate ? { date: shownDate, isFullDay: !isDateAndTime } : null}
+        onPick={(dueDate) => {
+          // The sheet answers however it was closed: a value that is no date must outlast a mere look.
+          if ((dueDate?.date ?? undefined) !== shownDate) onDateChange(dueDate?.date ?? "");
+        }}
         onClose={() => setOpen(false)}
       />
     </>

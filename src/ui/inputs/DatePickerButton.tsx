@@ -31,7 +31,7 @@ export const DatePickerButton = ({
   onFocus,
 }: Props) => (
   <Touchable
-    aria-label={label && [label, value].filter(Boolean).join(", ")}
+    aria-label={label && [label, value || dateFormat].filter(Boolean).join(", ")}
     aria-expanded={isFocused}
     disabled={isDisabled}
     style={[
