@@ -34,6 +34,7 @@ export function BottomActionBar({
       {!!percentageComplete && (
         <View
           role="progressbar"
+          aria-label={`${percentageComplete}%`}
           aria-valuenow={percentageComplete}
           aria-valuemin={0}
           aria-valuemax={100}

@@ -1,8 +1,16 @@
 import type { ComponentProps } from "react";
+import { useTranslation } from "#/i18n/i18n";
 import { ActivityIndicator } from "react-native";
 import { isAndroid } from "#/platform/device/device";
 import { Colors } from "#/theme/Colors";
 
 export function Loader(props: ComponentProps<typeof ActivityIndicator>) {
-  return <ActivityIndicator color={isAndroid ? Colors.accent : undefined} {...props} />;
+  const { t } = useTranslation();
+  return (
+    <ActivityIndicator
+      aria-label={t("common::loading")}
+      color={isAndroid ? Colors.accent : undefined}
+      {...props}
+    />
+  );
 }
