@@ -176,6 +176,7 @@ function procedurePatch(context: Context, input: ProcedureInput): Partial<WorkOr
     const { id } = own(context, context.db.formTemplates, procedureTemplateId, "procedureTemplateId");
     return { procedureTemplateId: id, procedure: null };
   }
+  if (procedure === null) return { procedureTemplateId: null, procedure: null };
   if (!procedure) return {};
   const rows = toFields(context, procedure.rows);
   const name = title(procedure.title, "title", 512);
@@ -213,7 +214,8 @@ export const meterResolvers: Resolvers = {
     asset: ({ assetId }, _, { db }) => db.assets.get(assetId),
     location: ({ locationId }, _, { db }) => db.locations.get(locationId),
     thumbnail: ({ thumbnailId }, _, { db }) => db.attachments.get(thumbnailId),
-    attachments: ({ attachmentIds }, _, { db }) => db.attachments.many(attachmentIds),
+    attachments: ({ thumbnailId, attachmentIds }, _, { db }) =>
+      db.attachments.many([...(thumbnailId ? [thumbnailId] : []), ...attachmentIds]),
     rawReadings: (meter, { pagination }: { pagination?: IPaginationInput | null }, context) => {
       const readings = page(readingsOf(context, meter), pagination);
       return {

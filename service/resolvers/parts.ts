@@ -161,7 +161,8 @@ export const partResolvers: Resolvers = {
   Part: fields<ListedPart>({
     description: ({ description }, _, context) => tokenized(description, context),
     thumbnail: ({ thumbnailId }, _, { db }) => db.attachments.get(thumbnailId),
-    attachments: ({ attachmentIds }, _, { db }) => db.attachments.many(attachmentIds),
+    attachments: ({ thumbnailId, attachmentIds }, _, { db }) =>
+      db.attachments.many([...(thumbnailId ? [thumbnailId] : []), ...attachmentIds]),
     creator: ({ creatorId }, _, { db }) => db.users.get(creatorId),
     location: ({ locationId }, _, { db }) => db.locations.get(locationId),
     assets: ({ assetIds }, _, { db }) => db.assets.many(assetIds),

@@ -10,9 +10,16 @@ import {
 } from "#/layouts/tabs";
 import { onNavigationEvent } from "#/platform/navigation/events";
 import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentLayout } from "#/platform/navigation/types";
 
 export const setNavigationTab = (currentTabId: HomeTabId): void =>
   navigation.mergeOptions(TAB_PARENT_ID, { bottomTabs: { currentTabId } });
+
+/** Opens a screen on a tab's stack, and brings that tab into sight. */
+export function pushOnTab(tabId: HomeTabId, layout: ComponentLayout): Promise<void> {
+  setNavigationTab(tabId);
+  return navigation.push(tabId, layout);
+}
 
 /**
  * Lets a second tap on the tab lead back to its first screen. Returns the remover, or nothing where the person has no

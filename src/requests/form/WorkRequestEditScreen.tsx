@@ -1,4 +1,5 @@
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useWorkRequestForm } from "#/data/store/workRequestForm";
@@ -10,7 +11,7 @@ import { EditWorkRequestDocument } from "#/requests/form/EditWorkRequest.generat
 import { getDefaultValues } from "#/requests/form/getDefaultValues";
 import { WorkRequestFormContainer } from "#/requests/form/WorkRequestFormContainer";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
-import { getCommonChanges, hasChanges } from "#/workorders/shared/form/getCommonChanges";
+import { getCommonChanges } from "#/workorders/shared/form/getCommonChanges";
 
 type Props = ScreenProps["screens.workrequest.edit"] & ComponentProps;
 

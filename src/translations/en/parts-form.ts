@@ -4,6 +4,7 @@ export const partsForm = {
   enterName: "Enter {{part}} Name",
   errors: {
     missingName: "You need to provide a name for your {{part}}.",
+    wholeNumber: "Enter a whole number.",
   },
   titles: {
     create: "Create {{part}}",

@@ -4,6 +4,7 @@ export const partsForm = {
   enterName: "Ingresar Nombre de {{part}}",
   errors: {
     missingName: "Usted necesita nombrar a {{part}}.",
+    wholeNumber: "Introduce un número entero.",
   },
   titles: {
     create: "Crear {{part}}",

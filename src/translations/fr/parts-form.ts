@@ -4,6 +4,7 @@ export const partsForm = {
   enterName: "Saisissez le nom de la {{part}}",
   errors: {
     missingName: "Vous devez fournir un nom pour votre {{part}}.",
+    wholeNumber: "Saisissez un nombre entier.",
   },
   titles: {
     create: "Créer une {{part}}",

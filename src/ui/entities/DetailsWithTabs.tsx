@@ -13,22 +13,35 @@ interface Props {
   otherTabs: readonly { title: string; content: ReactNode }[];
   /** Under the tabs, whichever is chosen. */
   banner?: ReactNode;
+  /** For owners that decide which tab is shown. */
+  tabIndex?: number;
+  onTabChange?: (index: number) => void;
   onRefetch: () => Promise<unknown>;
   /** The sections of "Details". */
   children: ReactNode;
 }
 
 /** An entity's details under its name. They are found where they were left after a look at another tab. */
-export function DetailsWithTabs({ title, otherTabs, banner, onRefetch, children }: Props) {
+export function DetailsWithTabs({
+  title,
+  otherTabs,
+  banner,
+  tabIndex,
+  onTabChange,
+  onRefetch,
+  children,
+}: Props) {
   const { t } = useTranslation();
-  const [currentTabIndex, setCurrentTabIndex] = useState(0);
+  const [chosenIndex, setChosenIndex] = useState(0);
+  const currentTabIndex = tabIndex ?? chosenIndex;
   const scrollView = useRef<ScrollView>(null);
   const offset = useRef(0);
   const isRestored = useRef(true);
 
   function changeTab(index: number) {
     isRestored.current = false;
-    setCurrentTabIndex(index);
+    setChosenIndex(index);
+    onTabChange?.(index);
   }
   function restoreOffset() {
     if (!isRestored.current) scrollView.current?.scrollTo({ y: offset.current, animated: false });

@@ -20,13 +20,22 @@ const LONG_DESCRIPTION = 300;
 
 const useDateFormat = () => useLocalizationInformation().userLocalizationInfo.dateFormatLocale;
 
-export function DeletedNotice({ kind, archivedAt }: { kind: EntityKind; archivedAt?: string | null }) {
+interface Deleted {
+  kind: EntityKind;
+  archivedAt?: string | null;
+  /** In place of the usual one. */
+  title?: string;
+}
+
+export function DeletedNotice({ kind, archivedAt, title }: Deleted) {
   const { i18n } = useTranslation();
   const labels = useEntityLabels();
   const dateFormat = useDateFormat();
   if (!archivedAt) return null;
   return (
-    <NoticeBox {...archivedNotice2(i18n, kind, labels[kind], formatForDetails(archivedAt, dateFormat))} />
+    <NoticeBox
+      {...archivedNotice2(i18n, kind, labels[kind], formatForDetails(archivedAt, dateFormat), title)}
+    />
   );
 }
 
@@ -95,10 +104,11 @@ export function CustomFieldRows({ values }: { values?: readonly CustomFieldValue
 interface Recorded {
   kind: EntityKind;
   creator?: Parameters<typeof getFullName>[0] | null;
-  updatedAt: string;
+  createdAt?: string | null;
+  updatedAt?: string | null;
 }
 
-export function CreatorAndLastUpdate({ kind, creator, updatedAt }: Recorded) {
+export function CreatorAndLastUpdate({ kind, creator, createdAt, updatedAt }: Recorded) {
   const { t, i18n } = useTranslation();
   const dateFormat = useDateFormat();
   return (
@@ -111,11 +121,19 @@ export function CreatorAndLastUpdate({ kind, creator, updatedAt }: Recorded) {
           contentAccent
         />
       )}
+      {!!createdAt && (
+        <SectionRow
+          label={t("createdOn", { context: getGenderContextForEntityLabel(i18n, kind) })}
+          content={formatForDetails(createdAt, dateFormat)}
+          contentAccent
+          showTopBorder={!!creator}
+        />
+      )}
       <SectionRow
         label={t("lastUpdate")}
-        content={formatForDetails(updatedAt, dateFormat)}
+        content={updatedAt && formatForDetails(updatedAt, dateFormat)}
         contentAccent
-        showTopBorder={!!creator}
+        showTopBorder={!!(creator || createdAt)}
       />
     </>
   );

@@ -38,14 +38,14 @@ export const NameField = ({ componentId, autoFocus, ...input }: NameProps) => (
   </PaddedContainer>
 );
 
-export function DescriptionField(input: TextProps) {
+export function DescriptionField(input: TextProps & { placeholder?: string }) {
   const { t } = useTranslation();
   return (
     <>
       <Spacer.Small />
       <SectionTitle>{t("componentLabels.description")}</SectionTitle>
       <PaddedContainer>
-        <DescriptionInput {...input} placeholder={t("placeholders.description")} />
+        <DescriptionInput placeholder={t("placeholders.description")} {...input} />
       </PaddedContainer>
     </>
   );

@@ -1,4 +1,5 @@
-import { useState } from "react";
+import { type ReactNode, useState } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import type { MutationRun } from "#/data/graphql/runSingleMutation";
 import { useTranslation } from "#/i18n/i18n";
@@ -33,6 +34,8 @@ interface Props<Type> extends Pick<PickerProps<Type>, "pickedValues" | "onPick">
   texts: Texts;
   emptyIcon: IconComponent;
   canCreate: boolean;
+  decorateItemText?: (label: string) => ReactNode;
+  decoratePickedValueStyle?: (label: string) => StyleProp<ViewStyle>;
   onCreate: (label: string) => Promise<MutationRun<{ type?: Type | null }>>;
   onRefetch: () => Promise<unknown>;
 }
@@ -45,6 +48,8 @@ export function TypePicker<Type extends { id: number; label: string }>({
   texts,
   emptyIcon,
   canCreate,
+  decorateItemText,
+  decoratePickedValueStyle,
   pickedValues = [],
   onPick,
   onCreate,
@@ -79,9 +84,10 @@ export function TypePicker<Type extends { id: number; label: string }>({
         <>
           {renderSearchBar()}
           <MultiListPicker
-            sections={data.length > 0 ? [{ title, data }] : []}
+            sections={data.length > 0 ? [{ title, data, decorateItemText }] : []}
             getRowInfo={({ label }) => ({ text: label })}
             pickedValues={picked}
+            decoratePickedValueStyle={decoratePickedValueStyle}
             onPick={(values) => setPicked(values)}
             onRefetch={onRefetch}
             footer={canCreate && <MultiListPicker.CreateRow icon text={texts.create} onPress={openSheet} />}

@@ -5,12 +5,11 @@ import type { FormUpdate } from "#/data/store/createFormSlice";
 import type { AttachedProcedure, WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { getOnboardingDemoModeStopModal } from "#/layouts/onboarding";
+import { useDemoModeStop } from "#/onboarding/shared/useDemoModeStop";
 import { getFormTemplateListPicker } from "#/layouts/procedures";
 import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
 import { useAppearance } from "#/platform/navigation/useAppearance";
-import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOrganizationFlagsProviderQuery } from "#/session/organizationFlags";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { getThumbnailLocalIdAndClientAttachmentsForFormChange } from "#/ui/attachments/attachmentsOfForm";
@@ -61,7 +60,6 @@ export function WorkOrderFormContainer({
   const { componentId, mode, form, onChange } = props;
   const { t } = useTranslation();
   const labels = useEntityLabels();
-  const { organization } = useAuthUserRole();
   const { workOrders } = useOrganizationPermissions();
   const { refetch: refetchFlags } = useOrganizationFlagsProviderQuery();
   const customFields =
@@ -79,12 +77,11 @@ export function WorkOrderFormContainer({
     onSubmit,
   });
 
+  useDemoModeStop(componentId, "workOrders");
   useAppearance(componentId, {
     onAppear() {
       // Without an answer the known flags serve.
       refetchFlags().catch(() => {});
-      if (organization?.demoMode?.enabled)
-        void navigation.showModal(getOnboardingDemoModeStopModal({ variant: "workOrders" }));
     },
   });
 

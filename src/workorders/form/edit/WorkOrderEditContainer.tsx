@@ -1,4 +1,5 @@
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { getWorkOrderFieldsFormEdit } from "#/layouts/workOrders";
 import { navigation } from "#/platform/navigation/navigation";
@@ -9,7 +10,6 @@ import { getUpdateObject } from "#/workorders/form/edit/getUpdateObject";
 import { useProcedureChanges } from "#/workorders/form/edit/useProcedureChanges";
 import { WorkOrderFormContainer } from "#/workorders/form/WorkOrderFormContainer";
 import type { IWorkOrderDetailsQuery } from "#/workorders/shared/details/WorkOrderDetails.generated";
-import { hasChanges } from "#/workorders/shared/form/getCommonChanges";
 import { getShownValues } from "#/workorders/shared/form/getShownValues";
 import { getWorkOrderForm } from "#/workorders/shared/form/getWorkOrderForm";
 import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";

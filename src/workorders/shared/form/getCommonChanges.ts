@@ -23,6 +23,3 @@ export function getCommonChanges({ title, description, priority, location, asset
     thumbnailId: newThumbnail === null ? null : undefined,
   };
 }
-
-export const hasChanges = (update: object): boolean =>
-  Object.values(update).some((value) => value !== undefined);

@@ -1,0 +1,3 @@
+/** Whether the input of an edit holds anything to send. Null counts: it clears a field. */
+export const hasChanges = (input: object): boolean =>
+  Object.values(input).some((value) => value !== undefined);

@@ -1,0 +1,50 @@
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getAssetDetails } from "#/layouts/assets";
+import { getDetailsAssetList } from "#/layouts/details";
+import type { NamedEntity, PickedAsset } from "#/layouts/props/entities";
+import type { ComponentLayout } from "#/platform/navigation/types";
+import { Spacer } from "#/ui/containers/Spacer";
+import { EntityRowTexts } from "#/ui/lists/EntityRowTexts";
+import { ListRow } from "#/ui/rows/ListRow";
+import { Section, SectionTitleSeeAll } from "#/ui/rows/Section";
+
+interface Props {
+  assets: (PickedAsset & { parent?: NamedEntity | null })[];
+  onOpen: (layout: ComponentLayout) => void;
+}
+
+const MOST_SHOWN = 3;
+
+export function PartAssetsSection({ assets, onOpen }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  if (assets.length === 0) return null;
+  const shown = assets.slice(0, MOST_SHOWN);
+  const hasMore = assets.length > MOST_SHOWN;
+  return (
+    <>
+      <Spacer.BackgroundShade />
+      <Section
+        title={hasMore ? `${labels.assets} (${assets.length})` : labels.fromCount(assets.length).asset}
+        titleAction={
+          hasMore && <SectionTitleSeeAll onPress={() => onOpen(getDetailsAssetList({ assets }))} />
+        }
+      >
+        {shown.map(({ id, name, parent }, index) => (
+          <ListRow
+            key={id}
+            body={
+              <EntityRowTexts
+                text={name}
+                subText={parent && t("parentEntity", { entityName: parent.name })}
+              />
+            }
+            showBottomBorder={index < shown.length - 1}
+            onPress={() => onOpen(getAssetDetails(id))}
+          />
+        ))}
+      </Section>
+    </>
+  );
+}

@@ -1,0 +1,68 @@
+import { useState } from "react";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { makeButton } from "#/layouts/buttons";
+import { PART_DETAILS_TAB_SELECTED } from "#/layouts/parts";
+import type { IPartDetailsFragment } from "#/parts/details/PartDetailsFragment.generated";
+import { PartDetailsView } from "#/parts/details/PartDetailsView";
+import { PartUsageHistory } from "#/parts/details/PartUsageHistory";
+import { usePartOptions } from "#/parts/details/usePartOptions";
+import { PartRestockSheetContainer } from "#/parts/restock/PartRestockSheetContainer";
+import { navigation } from "#/platform/navigation/navigation";
+import { DetailsOptions } from "#/ui/entities/DetailsOptions";
+import { DetailsWithTabs } from "#/ui/entities/DetailsWithTabs";
+import type { BannerRecord } from "#/ui/feedback/Banner";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+
+interface Props {
+  componentId: string;
+  part: IPartDetailsFragment;
+  onRefetch: () => Promise<unknown>;
+}
+
+export function PartDetailsContainer({ componentId, part, onRefetch }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const options = usePartOptions(componentId, part);
+  const [tab, setTab] = useState(PART_DETAILS_TAB_SELECTED.DETAILS);
+  const [banner, setBanner] = useState<BannerRecord>();
+  const [showPartRestock, setShowPartRestock] = useState(false);
+  const hasButtons = tab === PART_DETAILS_TAB_SELECTED.DETAILS;
+
+  return (
+    <BannerContainer banner={banner}>
+      <DetailsOptions
+        componentId={componentId}
+        options={hasButtons ? options : []}
+        button={{
+          id: "RestockPart",
+          makeButton: (id) => makeButton(id, { text: t("parts::actions.restock") }),
+          show: hasButtons && !!part.canRestock,
+          onPress: () => setShowPartRestock(true),
+        }}
+      />
+      <DetailsWithTabs
+        title={part.name}
+        tabIndex={tab}
+        otherTabs={[
+          {
+            title: t("parts-details::titles.usageHistory", { context: "short" }),
+            content: <PartUsageHistory componentId={componentId} partId={part.id} />,
+          },
+        ]}
+        onTabChange={setTab}
+        onRefetch={onRefetch}
+      >
+        <PartDetailsView part={part} onOpen={(layout) => void navigation.push(componentId, layout)} />
+      </DetailsWithTabs>
+      <PartRestockSheetContainer
+        partId={part.id}
+        show={showPartRestock}
+        onRestocked={() =>
+          setBanner(BannerContainer.makeSuccess(t("parts-details::quantityUpdated", labels)))
+        }
+        onClose={() => setShowPartRestock(false)}
+      />
+    </BannerContainer>
+  );
+}

@@ -1,0 +1,114 @@
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import { formatCentsCurrency } from "#/i18n/money";
+import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
+import { getTypesList } from "#/layouts/details";
+import { getBarcodeViewer } from "#/layouts/viewers";
+import { PartAssetsSection } from "#/parts/details/PartAssetsSection";
+import type { IPartDetailsFragment } from "#/parts/details/PartDetailsFragment.generated";
+import { PartRelationRows } from "#/parts/details/PartRelationRows";
+import { PartQuantityText } from "#/parts/shared/PartQuantityText";
+import { highlightCriticalPart } from "#/parts/types/highlightCriticalPart";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentLayout } from "#/platform/navigation/types";
+import { useOrganizationFlags } from "#/session/organizationFlags";
+import { Spacer } from "#/ui/containers/Spacer";
+import {
+  CreatorAndLastUpdate,
+  CustomFieldRows,
+  DeletedNotice,
+  PicturesAndDescription,
+} from "#/ui/entities/detailsSections";
+import { FilesRow } from "#/ui/entities/FilesRow";
+import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
+import { SectionRow } from "#/ui/rows/SectionRow";
+
+interface Props {
+  part: IPartDetailsFragment;
+  onOpen: (layout: ComponentLayout) => void;
+}
+
+export function PartDetailsView({ part, onOpen }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const localization = useLocalizationInformation();
+  const { barcodeModuleEnabled, partsRestockWithCost } = useOrganizationFlags();
+  const { minimumQuantity } = part;
+  const types = part.types ?? [];
+  const code = barcodeModuleEnabled && part.sku?.sku;
+
+  const openTypes = () =>
+    onOpen(
+      getTypesList({
+        title: t("parts::type", { ...labels, count: ObjectCount.MULTIPLE }),
+        types,
+        decorateItemText: highlightCriticalPart,
+      }),
+    );
+
+  return (
+    <>
+      <DeletedNotice
+        kind="part"
+        archivedAt={part.archivedAt}
+        title={t("parts-details::wasDeleted", labels)}
+      />
+      <SectionRow
+        label={t("parts::currentQuantity")}
+        content={
+          <PartQuantityText quantity={part.availableQuantity ?? 0} minimumQuantity={minimumQuantity} />
+        }
+        contentIsText
+        contentAccent
+      />
+      {!!minimumQuantity && (
+        <SectionRow
+          label={t("parts::minimumQuantity")}
+          content={<PartQuantityText quantity={minimumQuantity} />}
+          contentIsText
+          contentAccent
+          showTopBorder
+        />
+      )}
+      <SectionRow
+        label={partsRestockWithCost ? t("parts::averageUnitCost") : t("parts::unitCost")}
+        content={formatCentsCurrency(part.unitCost ?? 0, localization)}
+        contentAccent
+        showTopBorder
+      />
+      {types.length > 0 && (
+        <EntityPickSectionRow
+          label={t("parts::type", { ...labels, count: types.length })}
+          entities={types.map(({ label }) => label)}
+          decorateEntity={highlightCriticalPart}
+          showTopBorder
+          onPress={openTypes}
+        />
+      )}
+      <PicturesAndDescription attachments={part.attachments} description={part.description} />
+      <CustomFieldRows values={part.customFieldValues} />
+      {!!code && (
+        <>
+          <Spacer.BackgroundShade />
+          <SectionRow
+            label={t("componentLabels.qrCode")}
+            content={code}
+            contentAccent
+            onPress={() =>
+              void navigation.showModal(getBarcodeViewer({ entityName: part.name, barcodeValue: code }))
+            }
+          />
+        </>
+      )}
+      <PartAssetsSection assets={part.assets ?? []} onOpen={onOpen} />
+      <PartRelationRows part={part} onOpen={onOpen} />
+      <FilesRow attachments={part.attachments} onOpen={onOpen} />
+      <CreatorAndLastUpdate
+        kind="part"
+        creator={part.creator}
+        createdAt={part.createdAt}
+        updatedAt={part.updatedAt}
+      />
+    </>
+  );
+}

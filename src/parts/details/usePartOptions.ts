@@ -1,0 +1,61 @@
+import { use } from "react";
+import { useDispatch } from "react-redux";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { updateSearchedLists } from "#/data/graphql/updateSearchedLists";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { NEW_FORM_ID } from "#/data/store/createFormSlice";
+import { updatePartForm } from "#/data/store/partForm";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getCreatePart, getEditPart } from "#/layouts/parts";
+import { getCreateWorkOrderWithPart } from "#/layouts/workOrders";
+import { ArchivePartDocument } from "#/parts/details/ArchivePart.generated";
+import type { IPartDetailsFragment } from "#/parts/details/PartDetailsFragment.generated";
+import { getPartDetailsForm } from "#/parts/form/getPartDetailsForm";
+import { navigation } from "#/platform/navigation/navigation";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { useArchiveAction } from "#/ui/entities/useArchiveAction";
+import type { MaybeAction } from "#/ui/sheets/useActions";
+
+/** What stands behind the three dots. Nothing for those who may neither change nor delete the part. */
+export function usePartOptions(componentId: string, part: IPartDetailsFragment): MaybeAction[] {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const dispatch = useDispatch();
+  const permissions = useOrganizationPermissions();
+  const organizationId = use(AuthUserContext).organization?.id;
+  const [archivePart] = useZLMutation(ArchivePartDocument, {
+    update: (cache, { data }) =>
+      updateSearchedLists(cache, data?.archivePart?.part, { organizationId, field: "parts" }),
+  });
+  const archiveAction = useArchiveAction(part, (archive) =>
+    runSingleMutation(
+      "PartDetailsContainerInternal",
+      "handleArchive",
+      archivePart({ variables: { partId: part.id, archive } }),
+    ),
+  );
+
+  function copy() {
+    dispatch(updatePartForm({ id: NEW_FORM_ID, form: getPartDetailsForm(part) }));
+    void navigation.push(componentId, getCreatePart());
+  }
+
+  if (!part.canEdit && !part.canArchive) return [];
+  return [
+    part.canEdit && {
+      text: t("parts-details::actions.edit", labels),
+      onPress: () => void navigation.push(componentId, getEditPart(part.id)),
+    },
+    permissions.parts?.create && { text: t("parts-details::actions.copy", labels), onPress: copy },
+    permissions.workOrders?.create && {
+      text: t("parts-details::actions.useInWorkOrder", labels),
+      onPress: () => void navigation.push(componentId, getCreateWorkOrderWithPart(part, componentId)),
+    },
+    part.canArchive && {
+      ...archiveAction,
+      text: t(part.archivedAt ? "parts-details::actions.restore" : "parts-details::actions.delete", labels),
+    },
+  ];
+}

@@ -1,0 +1,57 @@
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { hasChanges } from "#/data/graphql/hasChanges";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { usePartForm } from "#/data/store/partForm";
+import type { ScreenProps } from "#/layouts/screens";
+import { PartDetailsQueryDocument } from "#/parts/details/PartDetailsQuery.generated";
+import { EditPartDocument } from "#/parts/form/EditPart.generated";
+import { getPartDetailsForm } from "#/parts/form/getPartDetailsForm";
+import { PartForm } from "#/parts/form/PartForm";
+import { getUpdateObject } from "#/parts/form/partInputs";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+
+type Props = ScreenProps["screens.part.edit"] & ComponentProps;
+
+export function PartEditScreen({ componentId, partId }: Props) {
+  const { data, ...query } = useZLQuery(PartDetailsQueryDocument, { variables: { id: partId } });
+  const { form = {}, onChangeForm } = usePartForm(partId);
+  const [editPart] = useZLMutation(EditPartDocument);
+  useWillUnmount(() => onChangeForm(null));
+
+  async function update() {
+    const part = getUpdateObject(form);
+    if (hasChanges(part)) {
+      const run = await runSingleMutation(
+        componentId,
+        "editPart",
+        editPart({ variables: { input: { partId, part } } }),
+      );
+      if (!run.success) return showMutationFailure(run);
+    }
+    await navigation.pop(componentId);
+  }
+
+  return (
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+      {() =>
+        data?.part && (
+          <PartForm
+            componentId={componentId}
+            isEdit
+            form={form}
+            defaultForm={getPartDetailsForm(data.part)}
+            canEditCost={!!data.part.canEditCost}
+            canRestock={!!data.part.canRestock}
+            onChange={onChangeForm}
+            onSubmit={update}
+          />
+        )
+      }
+    </StandardQueryHandlerContainer>
+  );
+}

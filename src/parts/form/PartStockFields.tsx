@@ -1,0 +1,78 @@
+import type { PartFormValues } from "#/data/store/partForm";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
+import type { PartFormField } from "#/parts/form/getPartFormErrors";
+import { useOrganizationFlags } from "#/session/organizationFlags";
+import { PaddedContainer } from "#/ui/containers/PaddedContainer";
+import { Spacer } from "#/ui/containers/Spacer";
+import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
+import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
+import { SectionTitle } from "#/ui/rows/Section";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Props {
+  values: PartFormValues;
+  canEditCost: boolean;
+  canRestock: boolean;
+  getError: (field: PartFormField) => string | undefined;
+  onChange: (changes: Partial<PartFormValues>) => void;
+}
+
+/** How many there are, how many there should be, and what one costs. */
+export function PartStockFields({ values, canEditCost, canRestock, getError, onChange }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { currencySymbol } = useLocalizationInformation().orgLocalizationInfo.currency;
+  const costTitle = useOrganizationFlags().partsRestockWithCost
+    ? t("parts::averageUnitCost")
+    : t("parts::unitCost");
+
+  const getInputProps = (field: Exclude<PartFormField, "name">) => ({
+    placeholder: "0",
+    value: values[field],
+    errorText: getError(field),
+    onChangeText: (text: string) => onChange({ [field]: text }),
+  });
+
+  return (
+    <>
+      <Spacer.Small />
+      <SectionTitle>{t("parts::quantity")}</SectionTitle>
+      <PaddedContainer>
+        <BorderedTextInput
+          {...getInputProps("availableQuantity")}
+          aria-label={t("parts::quantity")}
+          keyboardType={ZLKeyboardTypes.AllIntegers}
+          editable={canRestock}
+          helpText={canRestock ? undefined : t("parts-form::cannotRestock", labels)}
+        />
+      </PaddedContainer>
+      <SectionTitle>{t("parts::minimumQuantity")}</SectionTitle>
+      <PaddedContainer>
+        <BorderedTextInput
+          {...getInputProps("minimumQuantity")}
+          aria-label={t("parts::minimumQuantity")}
+          keyboardType={ZLKeyboardTypes.PositiveIntegers}
+        />
+      </PaddedContainer>
+      <SectionTitle>{costTitle}</SectionTitle>
+      <PaddedContainer>
+        {canEditCost ? (
+          <BorderedTextInput
+            {...getInputProps("unitCost")}
+            aria-label={costTitle}
+            keyboardType={ZLKeyboardTypes.PositiveNumbers}
+            prepend={currencySymbol}
+          />
+        ) : (
+          <ThemedText color="textSupporting" size="Normal">
+            {currencySymbol}
+            {values.unitCost || "0.00"}
+          </ThemedText>
+        )}
+      </PaddedContainer>
+      <Spacer />
+    </>
+  );
+}

@@ -1,0 +1,45 @@
+import { toPickedTeam } from "#/data/pickedEntities";
+import type { PartFormValues } from "#/data/store/partForm";
+import { convertCurrencyToDisplayFormat } from "#/i18n/money";
+import type { IPartDetailsFragment } from "#/parts/details/PartDetailsFragment.generated";
+import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
+
+export const EMPTY_PART_FORM: PartFormValues = {
+  name: "",
+  description: "",
+  area: "",
+  availableQuantity: "",
+  minimumQuantity: "",
+  unitCost: "",
+  types: [],
+  location: null,
+  assets: [],
+  teams: [],
+  vendors: [],
+  clientAttachments: [],
+  thumbnailLocalId: null,
+  customFieldValues: {},
+  barcode: "",
+  generateNewBarcode: false,
+};
+
+/** What an edit starts from, and a copy. */
+export const getPartDetailsForm = (part: IPartDetailsFragment): PartFormValues => ({
+  name: part.name,
+  description: part.description?.text ?? "",
+  area: part.area ?? "",
+  availableQuantity: String(part.availableQuantity ?? ""),
+  minimumQuantity: String(part.minimumQuantity ?? ""),
+  unitCost: part.unitCost ? convertCurrencyToDisplayFormat(part.unitCost).toFixed(2) : "",
+  types: part.types ?? [],
+  location: part.location ?? null,
+  assets: part.assets ?? [],
+  teams: (part.teams ?? []).map(toPickedTeam),
+  vendors: part.vendors ?? [],
+  ...getThumbnailLocalIdAndClientAttachmentsForEdit(part),
+  customFieldValues: Object.fromEntries(
+    (part.customFieldValues ?? []).map(({ partFieldId, value }) => [partFieldId, value ?? ""]),
+  ),
+  barcode: part.sku?.sku ?? "",
+  generateNewBarcode: false,
+});

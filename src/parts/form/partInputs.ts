@@ -1,0 +1,60 @@
+import type { PartFormValues } from "#/data/store/partForm";
+import { convertCurrencyToDbFormat } from "#/i18n/money";
+import { safeStringToNumber } from "#/i18n/numbers";
+import { getThumbnailAndAttachmentsForCreate } from "#/ui/attachments/attachmentsForMutation";
+import { getAttachmentChanges } from "#/ui/attachments/getAttachmentChanges";
+
+type Draft = Partial<PartFormValues>;
+
+const getIds = (entities?: readonly { id: number }[]) => entities?.map(({ id }) => id);
+
+/** Absent where the field wasn't touched, null where it was emptied. The form has refused what can't be read. */
+function readNumber(
+  text: string | undefined,
+  read: (text: string) => number | undefined = safeStringToNumber,
+) {
+  if (text === undefined) return undefined;
+  return text.trim() === "" ? null : read(text);
+}
+
+/** What a create and an edit send alike. */
+const getCommonInput = (draft: Draft) => ({
+  name: draft.name,
+  description: draft.description,
+  area: draft.area,
+  generateNewBarcode: draft.generateNewBarcode,
+  barcode: draft.generateNewBarcode ? undefined : draft.barcode,
+  assetIds: getIds(draft.assets),
+  teamIds: getIds(draft.teams),
+  typeIds: getIds(draft.types),
+  vendorIds: getIds(draft.vendors),
+  customFieldValues:
+    draft.customFieldValues &&
+    Object.entries(draft.customFieldValues).map(([id, value]) => ({ partFieldId: Number(id), value })),
+});
+
+export function getCreateObject(draft: Draft) {
+  const common = getCommonInput(draft);
+  const { clientAttachments = [], thumbnailLocalId } = draft;
+  return {
+    ...common,
+    ...getThumbnailAndAttachmentsForCreate({ clientAttachments, thumbnailLocalId }),
+    barcode: common.barcode || undefined,
+    teamIds: common.teamIds ?? [],
+    locationId: draft.location?.id,
+    availableQuantity: readNumber(draft.availableQuantity) ?? undefined,
+    minimumQuantity: readNumber(draft.minimumQuantity) ?? undefined,
+    unitCost: readNumber(draft.unitCost, convertCurrencyToDbFormat) ?? 0,
+    customFieldValues: common.customFieldValues?.filter(({ value }) => value !== ""),
+  };
+}
+
+/** Only what was changed; null clears a field. */
+export const getUpdateObject = (draft: Draft) => ({
+  ...getCommonInput(draft),
+  ...getAttachmentChanges(draft),
+  locationId: draft.location && draft.location.id,
+  availableQuantity: readNumber(draft.availableQuantity),
+  minimumQuantity: readNumber(draft.minimumQuantity),
+  unitCost: readNumber(draft.unitCost, convertCurrencyToDbFormat),
+});

@@ -1,0 +1,77 @@
+import { useState } from "react";
+import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
+import { DEFAULT_PAGINATION_LIMIT_FETCH_MORE } from "#/data/graphql/pagination";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { makeScanButton } from "#/layouts/buttons";
+import { getCreatePart, getPartDetails } from "#/layouts/parts";
+import { DemoModeBannerContainer } from "#/onboarding/shared/DemoModeBannerContainer";
+import { PartListQueryDocument } from "#/parts/list/PartListQuery.generated";
+import { PartListView } from "#/parts/list/PartListView";
+import { usePartScan } from "#/parts/list/usePartScan";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { useOrganizationFlags } from "#/session/organizationFlags";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { SearchableList } from "#/ui/entities/SearchableList";
+import type { BannerRecord } from "#/ui/feedback/Banner";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
+import { ProvideCreateButton } from "#/ui/navigation/ProvideCreateButton";
+import { ProvideDynamicNavigationButton } from "#/ui/navigation/ProvideDynamicNavigationButton";
+import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
+
+const limit = DEFAULT_PAGINATION_LIMIT_FETCH_MORE;
+const useMoreParts = makeMoreFactory(PartListQueryDocument, limit)("me", "organization", "parts");
+
+/** The inventory. */
+export function PartListScreen({ componentId }: ComponentProps) {
+  const canCreate = !!useOrganizationPermissions().parts?.create;
+  const { barcodeModuleEnabled } = useOrganizationFlags();
+  const search = useSearchBarProvider({ componentId });
+  const request = useMoreParts(
+    useZLQuery(PartListQueryDocument, {
+      variables: { filters: { searchQuery: search.debouncedQuery }, pagination: { limit, cursor: "" } },
+    }),
+  );
+  const [banner, setBanner] = useState<BannerRecord>();
+  const scan = usePartScan(componentId, setBanner);
+
+  return (
+    <ProvideDynamicNavigationButton
+      componentId={componentId}
+      id="ScanPartSkuBarcode"
+      makeButton={makeScanButton}
+      show={!!barcodeModuleEnabled}
+      onPress={scan}
+    >
+      <ProvideCreateButton
+        componentId={componentId}
+        createButtonId="GoToPartCreate"
+        canCreate={canCreate}
+        getLayout={() => getCreatePart()}
+      >
+        {(onCreate) => (
+          <BannerContainer banner={banner}>
+            <DynamicNavigationButtons componentId={componentId} />
+            {search.renderSearchBar()}
+            <DemoModeBannerContainer componentId={componentId} tutorial="partTutorial" />
+            <SearchableList componentId={componentId} request={request}>
+              {({ me }) =>
+                me?.organization?.parts && (
+                  <PartListView
+                    parts={me.organization.parts.data}
+                    searchQuery={search.query}
+                    onOpen={(id) => void navigation.push(componentId, getPartDetails(id))}
+                    onCreate={onCreate}
+                    onFetchMore={request.onFetchMore}
+                    onRefetch={request.refetch}
+                  />
+                )
+              }
+            </SearchableList>
+          </BannerContainer>
+        )}
+      </ProvideCreateButton>
+    </ProvideDynamicNavigationButton>
+  );
+}

@@ -1,0 +1,58 @@
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { quoteQueryString2 } from "#/i18n/quotes";
+import type { IPartListPartFragment } from "#/parts/shared/PartListPart.generated";
+import { PartListRow } from "#/parts/shared/PartListRow";
+import { SortedEntityList } from "#/ui/entities/SortedEntityList";
+import { EmptyAssetList } from "#/ui/illustrations/EmptyAssetList";
+import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
+
+interface Props {
+  parts: readonly IPartListPartFragment[];
+  searchQuery: string;
+  onOpen: (partId: number) => void;
+  onCreate?: () => void;
+  onFetchMore?: () => Promise<unknown>;
+  onRefetch: () => Promise<unknown>;
+}
+
+export function PartListView({ parts, searchQuery, onOpen, onCreate, onFetchMore, onRefetch }: Props) {
+  const { t, i18n } = useTranslation();
+  const labels = useEntityLabels();
+  const query = searchQuery && quoteQueryString2(i18n, searchQuery);
+
+  if (parts.length > 0) {
+    return (
+      <SortedEntityList
+        entities={parts}
+        title={query && t("parts-list::partsContainingQuery", { ...labels, query })}
+        renderRow={(part, isLast) => (
+          <PartListRow part={part} isLast={isLast} onPress={() => onOpen(part.id)} />
+        )}
+        onFetchMore={onFetchMore}
+        onRefetch={onRefetch}
+      />
+    );
+  }
+  if (query) {
+    const inLowerCase = { part: labels.part.toLocaleLowerCase(), parts: labels.parts.toLocaleLowerCase() };
+    return (
+      <EmptyListIntro
+        icon={EmptyAssetList}
+        title={t("parts-list::emptySearchState", inLowerCase)}
+        subtext={query}
+        onRefetch={onRefetch}
+      />
+    );
+  }
+  return (
+    <EmptyListIntro
+      icon={EmptyAssetList}
+      title={t("parts-list::emptyListText")}
+      subtext={onCreate && t("parts-list::emptyListTextLink", labels)}
+      callToAction={t("parts-list::newPart", labels)}
+      onAction={onCreate}
+      onRefetch={onRefetch}
+    />
+  );
+}

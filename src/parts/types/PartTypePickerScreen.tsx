@@ -1,0 +1,66 @@
+import { addToCachedLists } from "#/data/graphql/cachedLists";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import type { ScreenProps } from "#/layouts/screens";
+import { CreatePartTypeDocument } from "#/parts/types/CreatePartType.generated";
+import { highlightCriticalPartPickedValueStyle } from "#/parts/types/highlightCriticalPart";
+import { PartTypeListQueryDocument } from "#/parts/types/PartTypeListQuery.generated";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { PartPlaceholder } from "#/ui/illustrations/PartPlaceholder";
+import { TypePicker } from "#/ui/pickers/TypePicker";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+
+type Props = ScreenProps["screens.part.type.picker"] & ComponentProps;
+
+export function PartTypePickerScreen({ componentId, ...picker }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { partTypes } = useOrganizationPermissions();
+  const { data, ...query } = useZLQuery(PartTypeListQueryDocument);
+  const owner = data?.me?.organization;
+  const [createPartType] = useZLMutation(CreatePartTypeDocument, {
+    update(cache, answer) {
+      const type = answer.data?.createPartType?.type;
+      if (type && owner) addToCachedLists(cache, type, { owner, field: "partTypes", belongs: () => true });
+    },
+  });
+  const create = (label: string) =>
+    runSingleMutation(
+      componentId,
+      "createPartType",
+      createPartType({ variables: { input: { type: { label }, organizationId: owner?.id } } }),
+    );
+
+  return (
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+      {() =>
+        owner && (
+          <TypePicker
+            {...picker}
+            componentId={componentId}
+            submitButtonId="PartTypePickerSubmit"
+            types={owner.partTypes ?? []}
+            texts={{
+              noTypesYet: t("parts-types::noPartTypesYet", labels),
+              startAdding: t("parts-types::startAddingTypes", labels),
+              askAdministrator: t("parts-types::askAdmin", labels),
+              create: t("parts-types::createType"),
+              sheetTitle: t("parts-types::partType", labels),
+              placeholder: t("parts-types::placeholder", labels),
+              getSearchTitle: (text) => t("parts-types::typesContainingQuery", { query: text }),
+            }}
+            emptyIcon={PartPlaceholder}
+            canCreate={!!partTypes?.create}
+            decoratePickedValueStyle={highlightCriticalPartPickedValueStyle}
+            onCreate={create}
+            onRefetch={query.refetch}
+          />
+        )
+      }
+    </StandardQueryHandlerContainer>
+  );
+}

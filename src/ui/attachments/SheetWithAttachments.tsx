@@ -1,0 +1,112 @@
+import { type ReactNode, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { AttachmentsUpdate, ClientAttachment } from "#/data/upload/ClientAttachment";
+import { useTranslation } from "#/i18n/i18n";
+import { isAndroid } from "#/platform/device/device";
+import { Dimensions } from "#/theme/Dimensions";
+import { AccentActionButton } from "#/ui/attachments/AccentActionButton";
+import { FileAttachmentUploadRow } from "#/ui/attachments/FileAttachmentUploadRow";
+import { MultiAttachmentInput } from "#/ui/attachments/MultiAttachmentInput";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { ScrollingSheet } from "#/ui/sheets/ScrollingSheet";
+import { SheetHeader } from "#/ui/sheets/SheetHeader";
+
+interface Props {
+  show: boolean;
+  title: string;
+  doneText?: string;
+  /** Beyond waiting for uploads and for the answer. */
+  canSubmit: boolean;
+  clientAttachments: ClientAttachment[];
+  /** Out of sight, the files go on uploading. */
+  hideAttachments?: boolean;
+  onUpdateAttachments: (update: AttachmentsUpdate) => void;
+  /** Answers whether it succeeded: only then the sheet closes. */
+  onSubmit: () => Promise<boolean>;
+  /** After "Cancel", but not after a drag. */
+  onCancelled?: () => void;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** A small form in a sheet, with files and pictures below its fields. */
+export function SheetWithAttachments({
+  show,
+  title,
+  doneText,
+  canSubmit,
+  clientAttachments,
+  hideAttachments = false,
+  onUpdateAttachments,
+  onSubmit,
+  onCancelled,
+  onClose,
+  children,
+}: Props) {
+  const { t } = useTranslation();
+  const submission = useSubmission({ attachments: clientAttachments });
+  // A sheet lies over all screens: it makes way for the annotator, and comes back.
+  const [isAnnotating, setAnnotating] = useState(false);
+
+  return (
+    <ScrollingSheet
+      show={show && !isAnnotating}
+      closeButton={null}
+      followsEnd={clientAttachments.length > 0}
+      onClose={isAnnotating ? undefined : onClose}
+      renderHeader={({ onCloseSheet }) => (
+        <SheetHeader
+          title={title}
+          doneText={doneText}
+          disabled={!canSubmit || !submission.canSubmit}
+          isLoading={submission.submitting}
+          style={styles.header}
+          onCancel={() => void onCloseSheet().then(onCancelled)}
+          onDone={() => void submission.submit(async () => (await onSubmit()) && onCloseSheet())}
+        />
+      )}
+    >
+      {() => (
+        <View style={styles.body}>
+          {children}
+          <View style={hideAttachments && styles.hidden}>
+            {clientAttachments.map((clientAttachment) => (
+              <FileAttachmentUploadRow
+                key={clientAttachment.localId}
+                clientAttachment={clientAttachment}
+                onUpdateAttachments={onUpdateAttachments}
+              />
+            ))}
+            <MultiAttachmentInput
+              onlyShowChildren
+              clientAttachments={clientAttachments}
+              disableAnnotation={!isAndroid}
+              onUpdateAttachments={onUpdateAttachments}
+              onAnnotationStart={() => setAnnotating(true)}
+              onAnnotationDismiss={() => setAnnotating(false)}
+            >
+              {({ onStartPicking }) => (
+                <View style={styles.attach}>
+                  <AccentActionButton
+                    isFlex={false}
+                    text={t("attachments::actions.attachFilesOrPictures")}
+                    onPress={onStartPicking}
+                  />
+                </View>
+              )}
+            </MultiAttachmentInput>
+          </View>
+        </View>
+      )}
+    </ScrollingSheet>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: 2 * baseUnit },
+  body: { gap: baseUnit, padding: 2 * baseUnit },
+  attach: { marginTop: baseUnit },
+  hidden: { display: "none" },
+});

@@ -1,0 +1,43 @@
+import type { ReactElement } from "react";
+import { useTranslation } from "#/i18n/i18n";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
+import { FlatList } from "#/ui/lists/FlatList";
+import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
+import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
+import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
+import { SectionHeader } from "#/ui/rows/SectionHeader";
+
+interface Props<Entity> {
+  entities: readonly Entity[];
+  title?: string;
+  renderRow: (entity: Entity, isLast: boolean) => ReactElement;
+  onFetchMore?: () => Promise<unknown>;
+  onRefetch: () => Promise<unknown>;
+}
+
+/** The list under a create button. Sorted by name here: further pages and new entities take their places among the others. */
+export function SortedEntityList<Entity extends { id: number; name: string }>({
+  entities,
+  title,
+  renderRow,
+  onFetchMore,
+  onRefetch,
+}: Props<Entity>) {
+  const { t } = useTranslation();
+  return (
+    <FlatList
+      data={sortByStringKeyAlphabetical("name", entities)}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item, index }) => renderRow(item, index === entities.length - 1)}
+      ListHeaderComponent={title ? <SectionHeader title={title} showTopBorder={false} /> : null}
+      ListFooterComponent={
+        <>
+          <LoadMoreFooter hasMore onFetchMore={onFetchMore} text={t("actions.showMore")} />
+          <FloatingCreateButton.BottomSpacer />
+        </>
+      }
+      refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+      keyboardDismissMode="on-drag"
+    />
+  );
+}
