@@ -4,6 +4,7 @@ import type { Received } from "./Received";
 import type { Onboarding, World } from "./World";
 import { type GraphQLRequest, executeRequest } from "./graphql/execute";
 import { findByCredential } from "./rest/signIn";
+import { addLongProcedure } from "./seed/specialProcedures";
 
 export interface ActingPerson {
   email: string;
@@ -74,6 +75,12 @@ export class Control {
   /** Runs an operation as somebody else. */
   act(person: ActingPerson, request: GraphQLRequest) {
     return executeRequest(request, this.#enter(person));
+  }
+
+  /** Gives the person a work order whose procedure has so many fields. */
+  addLongProcedure(person: ActingPerson, fields: number) {
+    const context = this.#enter(person);
+    return addLongProcedure(context.db, context.organizationId, context.userId, fields, context.now());
   }
 
   /** How many subscriptions run: what changes before a client has subscribed, it isn't told. */

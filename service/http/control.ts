@@ -46,6 +46,11 @@ const actions: Record<string, (control: Control, body: Body) => unknown> = {
     ),
   fail: (control, body) => control.fail(text(body, "name"), toFault(body), Number(body.times) || 1),
   experimental: (control, body) => control.enableExperimental(text(body, "feature")),
+  longProcedure: (control, body) =>
+    control.addLongProcedure(
+      { email: optional(body, "email") ?? "admin@tidewater.example" },
+      Number(body.fields) || 350,
+    ),
   release: (control) => control.release(),
   "cut-websockets": (control) => control.cutWebsockets(),
   act: (control, body) =>

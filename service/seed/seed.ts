@@ -10,6 +10,7 @@ import { seedParts } from "./parts";
 import { seedPeople } from "./people";
 import { seedProcedures } from "./procedures";
 import { seedRequests } from "./requests";
+import { seedSpecialProcedures } from "./specialProcedures";
 import { seedTeams } from "./teams";
 import { seedVendors } from "./vendors";
 import { handmade, seedBulk, seedTags, seedWorkOrders } from "./workOrders";
@@ -35,6 +36,7 @@ export function seed(db: Database, now: Date, orders: number): void {
   seedConversations(seeder, teams);
   seedClinic(db, calendar, people);
   gatherPeople(db, calendar.days(-300));
+  seedSpecialProcedures(seeder);
   // What was there at the start is no change.
   for (const table of db.tables) table.take();
 }

@@ -16,6 +16,11 @@ export const imageManipulator: Player = (app) => {
       this.#size = size;
       return this;
     }
+    rotate(degrees: number) {
+      app.ask("rotate", degrees);
+      return this;
+    }
+
     async renderAsync() {
       const saveAsync = async ({ format }: { format: string }) => {
         const path = `${CACHE}/${randomUUID()}.${format}`;

@@ -14,13 +14,18 @@ export interface ProcedureScreenProps {
     backButton?: string;
   };
   "screens.formtemplate.create": {
+    /** The title of a fresh draft: what was searched for. */
     defaultTitle?: string;
+    defaultData?: Pick<FormTemplateForm, "title" | "description" | "formItems">;
+    /** Don't ask whether to continue a stored draft. */
+    skipDraftPopup?: boolean;
     onDone?: (formTemplate: Pick<IFormTemplate, "id" | "title">) => void;
   };
   "screens.formtemplate.edit": OfFormTemplate;
   "screens.formtemplate.details": OfFormTemplate;
   "screens.formtemplate.moreinfo": {
-    formTemplate: Pick<IFormTemplate, "id" | "title" | "updatedAt"> & {
+    formTemplate: Pick<IFormTemplate, "id" | "title" | "updatedAt" | "archivedAt" | "canEdit"> & {
+      rows: readonly unknown[];
       creator?: { id: number; firstName: string; lastName?: string | null } | null;
     };
   };

@@ -1,12 +1,24 @@
-import { getGplProcedureUid, removeGplProcedureUid } from "#/data/storage/appValues";
+import { getGplProcedureUid, removeGplProcedureUid, setGplProcedureUid } from "#/data/storage/appValues";
 import { getGplImportProcedure } from "#/layouts/procedures";
 import { navigation } from "#/platform/navigation/navigation";
+
+/** A failed import leads home with its uid still stored. It comes back at the next start, not at once. */
+let offeredUid: string | undefined;
+
+/** Keeps an import that is on screen for the next start, until the service has answered or the person has declined. */
+export async function rememberGplImport(uid: string): Promise<void> {
+  offeredUid = uid;
+  await setGplProcedureUid(uid);
+}
+
+export async function forgetGplImport(): Promise<void> {
+  await removeGplProcedureUid();
+  offeredUid = undefined;
+}
 
 /** Goes on with the import of a library's procedure whose link was opened before anybody was signed in. */
 export async function checkForGplProcedureUid(): Promise<void> {
   const gplProcedureUid = await getGplProcedureUid();
-  if (!gplProcedureUid) return;
-  // An import that can't be finished must not come back at each start.
-  await removeGplProcedureUid();
-  void navigation.setRoot(getGplImportProcedure({ gplProcedureUid }));
+  if (gplProcedureUid && gplProcedureUid !== offeredUid)
+    void navigation.setRoot(getGplImportProcedure({ gplProcedureUid }));
 }

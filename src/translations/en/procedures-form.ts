@@ -5,6 +5,7 @@ export const proceduresForm = {
     addOption: "Add Option",
     doneReordering: "Done Reordering",
     includeTimeField: "Include Time Field",
+    reorder: "Reorder",
     reorderOptions: "Reorder Options",
     saveAsTemplate: "Save as a Template",
     saveField: "Save Field",

@@ -5,6 +5,7 @@ export const proceduresForm = {
     addOption: "Añadir opción",
     doneReordering: "Terminar de reordenar",
     includeTimeField: "Incluir campo de hora",
+    reorder: "Reordenar",
     reorderOptions: "Reordenar opciones",
     saveAsTemplate: "Guardar como plantilla",
     saveField: "Guardar",

@@ -5,6 +5,7 @@ export const proceduresForm = {
     addOption: "Ajouter une option",
     doneReordering: "Terminer",
     includeTimeField: "Inclure l’heure",
+    reorder: "Réorganiser",
     reorderOptions: "Réorganiser les options",
     saveAsTemplate: "Sauvegarder comme modèle",
     saveField: "Sauvegarder le champ",

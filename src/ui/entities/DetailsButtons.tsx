@@ -12,6 +12,11 @@ interface Props extends Omit<DetailsOptionsProps, "button"> {
 export const DetailsButtons = ({ editButtonId, canEdit, getEditLayout, ...props }: Props) => (
   <DetailsOptions
     {...props}
-    button={{ id: editButtonId, makeButton: makeGoToEditButton, show: !!canEdit, getLayout: getEditLayout }}
+    button={{
+      id: editButtonId,
+      makeButton: (id) => makeGoToEditButton(id, props.color),
+      show: !!canEdit,
+      getLayout: getEditLayout,
+    }}
   />
 );

@@ -8,6 +8,8 @@ import { getOfferedActions, type MaybeAction, useActions } from "#/ui/sheets/use
 
 export interface DetailsOptionsProps {
   componentId: string;
+  /** Of the buttons, in a top bar of another colour than the usual. */
+  color?: string;
   /** What is done most often stands in the bar itself. */
   button?: Omit<DynamicButtonProps, "componentId" | "children">;
   /** Behind the three dots, which show only where there is one. */
@@ -21,6 +23,7 @@ export interface DetailsOptionsProps {
 /** The top bar of an entity's details. */
 export function DetailsOptions({
   componentId,
+  color,
   button,
   options,
   moreButtonId = "SeeMoreOptions",
@@ -33,7 +36,7 @@ export function DetailsOptions({
     <ProvideDynamicNavigationButton
       componentId={componentId}
       id={moreButtonId}
-      makeButton={makeMoreOptionsButton}
+      makeButton={(id) => makeMoreOptionsButton(id, color)}
       show={showsOptions ?? getOfferedActions(options).length > 0}
       onPress={() => showActions(options, optionsTitle)}
     >

@@ -6,14 +6,24 @@ import { showAlert } from "#/platform/controls/showAlert";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import type { Action } from "#/ui/sheets/useActions";
 
+interface Archivable {
+  name: string;
+  archivedAt?: string | null;
+  /** Follows the question whether to delete. */
+  deletionHint?: string;
+}
+
 /** "Delete" or "Restore" among an entity's options: asks, sends once, and tells a failure. */
 export function useArchiveAction(
-  { name, archivedAt }: { name: string; archivedAt?: string | null },
+  { name, archivedAt, deletionHint }: Archivable,
   send: (archive: boolean) => Promise<MutationRun<unknown>>,
 ): Action {
   const { t, i18n } = useTranslation();
   const { submit } = useSubmission();
   const isDeleted = !!archivedAt;
+  const question = [archiveQuestion2(i18n, name, isDeleted), !isDeleted && deletionHint]
+    .filter(Boolean)
+    .join(" ");
 
   async function archive() {
     const run = await send(!isDeleted);
@@ -24,7 +34,7 @@ export function useArchiveAction(
     text: archiveVerb2(i18n, isDeleted),
     isDestructive: true,
     onPress: () =>
-      showAlert(t("titles.confirm"), archiveQuestion2(i18n, name, isDeleted), [
+      showAlert(t("titles.confirm"), question, [
         { text: t("actions.no"), style: "cancel" },
         {
           text: t("actions.yes"),

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { viewportHeight } from "#/platform/device/deviceClasses";
@@ -12,7 +13,7 @@ import { Touchable } from "#/ui/controls/Touchable";
 interface Props {
   icon?: IconComponent;
   title: string;
-  subtext?: string;
+  subtext?: ReactNode;
   onLearnMore?: () => void;
   onAction?: () => void;
   callToAction?: string;

@@ -3,7 +3,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { getMeterDetails } from "#/layouts/meters";
 import { navigation } from "#/platform/navigation/navigation";
 import { AsideText } from "#/procedures/fields/AsideText";
-import { useHasMeterModule } from "#/procedures/fields/useHasMeterModule";
+import { isModuleAvailable, useOrganizationFlags } from "#/session/organizationFlags";
 import { FieldBox } from "#/procedures/fill/frame/FieldBox";
 import { FillRowErrorLine } from "#/procedures/fill/frame/FillRowErrorLine";
 import { NumberInput } from "#/procedures/fill/inputs/NumberInput";
@@ -20,8 +20,9 @@ export function MeterFillRow(row: KindRowProps) {
   } = row;
   const { t } = useTranslation();
   const labels = useEntityLabels();
+  const { meterModule } = useOrganizationFlags();
 
-  if (!useHasMeterModule()) {
+  if (!isModuleAvailable(meterModule)) {
     return (
       <FieldBox
         row={row}

@@ -21,6 +21,7 @@ export function useDrawing({ color, scale }: Pen) {
   return {
     strokes,
     undo: () => setStrokes((old) => old.slice(0, -1)),
+    clear: () => setStrokes([]),
     handlers: {
       onStartShouldSetResponder: () => true,
       onResponderTerminationRequest: () => false,

@@ -1,0 +1,150 @@
+import { type RefObject, useRef, useState } from "react";
+import { StyleSheet, type TextInput, View } from "react-native";
+import { IFormRowType } from "#/data/schema.generated";
+import type { FormItem, FormTemplateForm } from "#/data/store/formTemplateForm";
+import { useTranslation } from "#/i18n/i18n";
+import type { BarButton } from "#/platform/navigation/types";
+import type { Editing, SelectedEntityIds } from "#/procedures/editor/editorProps";
+import { FormTemplateFormTitleHeader } from "#/procedures/editor/FormTemplateFormTitleHeader";
+import { makeField } from "#/procedures/editor/itemRules";
+import { FormTemplateFormSection } from "#/procedures/editor/items/FormTemplateFormSection";
+import { moveItem } from "#/procedures/editor/reorder/moveItem";
+import { ReorderList } from "#/procedures/editor/reorder/ReorderList";
+import { useEditorFocus } from "#/procedures/editor/useEditorFocus";
+import { useEditorTopBar } from "#/procedures/editor/useEditorTopBar";
+import { useItemActions } from "#/procedures/editor/useItemActions";
+import { TextButton } from "#/procedures/fields/TextButton";
+import { getProcedureFieldsCount } from "#/procedures/shared/fieldLimit";
+import { makeTemplateFormItemId } from "#/procedures/shared/formItems";
+import { Dimensions } from "#/theme/Dimensions";
+import { makePlusIconText } from "#/ui/avatars/PlusCountBubble";
+import { FormScrollView } from "#/ui/containers/FormScrollView";
+import type { ScrollView } from "#/ui/containers/ScrollView";
+import { Button } from "#/ui/controls/Button";
+import { DescriptionInput } from "#/ui/inputs/DescriptionInput";
+import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
+
+interface Props extends Editing {
+  componentId: string;
+  form: FormTemplateForm;
+  /** "edit": the host saves section by section. */
+  mode: "create" | "edit";
+  insideTemplate: boolean;
+  selectedEntityIds?: SelectedEntityIds;
+  /** Of the title. */
+  inputRef?: RefObject<TextInput | null>;
+  /** The host answers to its press. */
+  getSubmitButton: () => BarButton;
+  onShowMoreOptions?: () => void;
+}
+
+/** The one editor of procedures. It owns the focus and the reorder mode; the procedure is its host's. */
+export function FormTemplateFormBuilder(props: Props) {
+  const { componentId, form, formSavingState, mode, insideTemplate } = props;
+  const items = form.formItems ?? [];
+  const { t } = useTranslation();
+  const scrollView = useRef<ScrollView>(null);
+  const [isReorderMode, setReorderMode] = useState(false);
+  const focus = useEditorFocus(items, props.onItemSave);
+  const actions = useItemActions(props, focus);
+  const fieldsLength = getProcedureFieldsCount(items);
+
+  useEditorTopBar(componentId, {
+    isReorderMode,
+    hasFocus: !!focus.id,
+    getSubmitButton: props.getSubmitButton,
+    onSaveFocused: focus.save,
+    onToggleReorder: () => focus.save() && setReorderMode(!isReorderMode),
+  });
+
+  function add(makeItem: (localId: string) => FormItem) {
+    const localId = makeTemplateFormItemId(Date.now());
+    focus.moveTo(localId);
+    props.onItemAdd(makeItem(localId));
+  }
+
+  const titleHeader = (
+    <FormTemplateFormTitleHeader
+      title={form.title ?? ""}
+      errorText={formSavingState.title?.error}
+      editable={!isReorderMode}
+      inputRef={props.inputRef}
+      onChangeText={props.onTitleChange}
+      onFocus={() => !isReorderMode && focus.moveTo("title")}
+      onBlur={() => focus.leave("title")}
+      onShowMoreOptions={props.onShowMoreOptions}
+    />
+  );
+
+  if (isReorderMode) {
+    return (
+      <>
+        {titleHeader}
+        <ReorderList
+          rows={items.map(({ localId, label, type, id }) => ({
+            key: localId,
+            label,
+            isHeading: type === IFormRowType.Header,
+            isFixed: mode === "edit" && id === undefined,
+          }))}
+          onMove={(from, to) => props.onItemMove(moveItem(items, from, to), from, to)}
+        />
+      </>
+    );
+  }
+
+  return (
+    <KeyboardAvoidingWrapper>
+      <FormScrollView
+        scrollViewRef={scrollView}
+        backgroundColor="backgroundDefault"
+        keyboardDismissMode="none"
+      >
+        {titleHeader}
+        <DescriptionInput
+          placeholder={t("placeholders.description")}
+          value={form.description ?? ""}
+          errorText={formSavingState.description?.error}
+          onChangeText={props.onDescriptionChange}
+          onFocus={() => focus.moveTo("description")}
+          onBlur={() => focus.leave("description")}
+        />
+        <View style={styles.items}>
+          {items.map((item) => {
+            const isFocused = item.localId === focus.id;
+            return (
+              <FormTemplateFormSection
+                key={item.localId}
+                componentId={componentId}
+                item={item}
+                isFocused={isFocused}
+                offersSave={isFocused && focus.dirty && mode === "edit"}
+                insideTemplate={insideTemplate}
+                errorText={formSavingState[item.localId]?.error}
+                fieldsLength={isFocused ? fieldsLength : 0}
+                scrollViewRef={scrollView}
+                actions={actions}
+              />
+            );
+          })}
+          <TextButton
+            text={makePlusIconText(t("procedures-form::actions.addHeading"))}
+            onPress={() => add((localId) => ({ localId, type: IFormRowType.Header, label: "" }))}
+          />
+          <Button
+            text={makePlusIconText(t("procedures-form::actions.addField"))}
+            btnStyle="lightTheme"
+            isFlex={false}
+            onPress={() => add((localId) => makeField(t, items, localId))}
+          />
+        </View>
+      </FormScrollView>
+    </KeyboardAvoidingWrapper>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  items: { gap: 1.5 * baseUnit, padding: 1.5 * baseUnit, paddingBottom: 6 * baseUnit },
+});

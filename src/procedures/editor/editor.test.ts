@@ -1,0 +1,70 @@
+import { describe, expect, test } from "vitest";
+import { IFormRowType } from "#/data/schema.generated";
+import type { FormItem } from "#/data/store/formTemplateForm";
+import { i18n } from "#/i18n/i18n";
+import { planMove, toChangedRow } from "#/procedures/editor/hosts/pendingChanges";
+import { changeDraftItem } from "#/procedures/editor/hosts/useDraftEditing";
+import { changeKind, findProcedureErrors } from "#/procedures/editor/itemRules";
+import { getFormWarnings, getProcedureFieldsCount } from "#/procedures/shared/fieldLimit";
+
+const { Check, Checklist, Header, Meter, Radio, RadioYesnona, Text } = IFormRowType;
+const { t } = i18n;
+const item = (type: IFormRowType, more: Partial<FormItem> = {}): FormItem => ({
+  localId: "a",
+  type,
+  label: "A",
+  ...more,
+});
+const choices = [{ label: "A" }, { label: "B" }];
+
+test.for([
+  [Radio, Checklist, ["A", "B"]],
+  [Radio, Text, []],
+  [Text, Radio, [""]],
+  [Radio, RadioYesnona, ["Yes", "No", "N/A"]],
+  [RadioYesnona, Checklist, [""]],
+] as const)("the choices of a %s that becomes a %s", ([from, to, labels]) => {
+  const before = item(from, { choices });
+  expect({ ...before, ...changeKind(t, before, to) }.choices?.map(({ label }) => label)).toEqual(labels);
+});
+
+test("a field that stops being a meter's loses its meter, also on the wire", () => {
+  const changes = changeKind(t, item(Meter, { meter: { id: 1, name: "Gas" } }), Text);
+  expect(JSON.stringify(toChangedRow(changes))).toBe('{"type":"TEXT","choices":[],"meterId":null}');
+  expect(JSON.stringify(toChangedRow({ label: "B" }))).toBe('{"label":"B"}');
+});
+
+describe("the limit", () => {
+  test.for([
+    [314, false, false],
+    [315, true, false],
+    [350, true, false],
+    [351, false, true],
+  ] as const)("%i fields", ([count, showWarning, showError]) => {
+    const items = [item(Header), ...Array.from({ length: count }, () => item(Check))];
+    expect(getFormWarnings(getProcedureFieldsCount(items))).toEqual({ showWarning, showError });
+    expect(findProcedureErrors(t, items)).toHaveLength(showError ? 1 : 0);
+  });
+});
+
+test.for([
+  [2, 5, 6],
+  [5, 2, 2],
+  [3, 3, 4],
+  [0, 9, 7],
+] as const)("a move from %i to %i among 7 saved rows is sent as %i", ([from, to, index]) => {
+  const rows = Array.from({ length: 7 }, (_none, id) => ({ id, type: Check, label: "" }));
+  expect(planMove(rows, from, to)?.input).toEqual({ row: { id: from }, index });
+});
+
+test("a copy stays its template's under a new name, not with another kind", () => {
+  const copy = { formTemplateId: 7, formItems: [item(Check, { formTemplateRowId: 8 })] };
+  expect({ ...copy, ...changeDraftItem("a", { label: "B" })(copy) }).toMatchObject({
+    formTemplateId: 7,
+    formItems: [{ formTemplateRowId: 8 }],
+  });
+  expect(changeDraftItem("a", { type: Text })(copy)).toMatchObject({
+    formTemplateId: null,
+    formItems: [{ formTemplateRowId: null }],
+  });
+});

@@ -1,0 +1,195 @@
+import { useRef, useState } from "react";
+import type { MutationRun } from "#/data/graphql/runSingleMutation";
+import { type IFormRowInput, IFormRowType } from "#/data/schema.generated";
+import type { FormItem, FormTemplateForm } from "#/data/store/formTemplateForm";
+import { useTranslation } from "#/i18n/i18n";
+import { type Editing, SavingState } from "#/procedures/editor/editorProps";
+import {
+  type PendingChanges,
+  type PendingEntry,
+  planMove,
+  toChangedRow,
+  toSavedItems,
+  withChanges,
+} from "#/procedures/editor/hosts/pendingChanges";
+import { MAX_FIELDS_PERMITTED, getProcedureFieldsCount } from "#/procedures/shared/fieldLimit";
+import type { SavedRow } from "#/procedures/shared/formItems";
+import type { BannerRecord } from "#/ui/feedback/Banner";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+
+interface Saved<Row> {
+  title: string;
+  description?: { text?: string | null } | null;
+  rows: readonly Row[];
+}
+
+interface Host<Row> {
+  titleSavedText: string;
+  /** Title and description aren't saved either while there are too many fields. */
+  limitsTexts?: boolean;
+  /** What else keeps a field's changes from being sent. */
+  findError?: (changes: Partial<FormItem>) => string | undefined;
+  saveRow: (input: {
+    row: IFormRowInput;
+    index?: number;
+  }) => Promise<MutationRun<{ row?: { id: number } | null }>>;
+  /** Shows the rows in their new order before the answer. */
+  moveRow: (input: { row: { id: number }; index: number }, rows: Row[]) => Promise<MutationRun<unknown>>;
+  removeRow: (rowId: number) => Promise<MutationRun<unknown>>;
+  saveText: (text: { title?: string; description?: string }) => Promise<MutationRun<unknown>>;
+}
+
+const { NONE, SAVING, ERROR } = SavingState;
+
+const isText = (id: string) => id === "title" || id === "description";
+
+/** Editing of a stored procedure: each section is sent by itself, and only what isn't saved yet is kept here. */
+export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Host<Row>) {
+  const { t } = useTranslation();
+  const [banner, setBanner] = useState<BannerRecord>();
+  const [pending, setPending] = useState<PendingChanges>({ entries: {}, newItems: [], localIds: {} });
+  // Answers, and a change that is followed by its save at once, can't wait for a render.
+  const latest = useRef(pending);
+  const requests = useRef(new Map<string, Promise<unknown>>());
+
+  const savedItems = toSavedItems(saved.rows, pending.localIds);
+  const formItems = withChanges([...savedItems, ...pending.newItems], pending.entries);
+  const fieldsCount = getProcedureFieldsCount(formItems);
+
+  function update(changes: Partial<PendingChanges>) {
+    latest.current = { ...latest.current, ...changes };
+    setPending(latest.current);
+  }
+
+  const getEntry = (id: string) => latest.current.entries[id];
+  const setEntry = (id: string, entry?: PendingEntry) =>
+    update({ entries: { ...latest.current.entries, [id]: entry } });
+  const refuse = (id: string, error: string) => setEntry(id, { ...getEntry(id), savingState: ERROR, error });
+  const findNew = (id: string) => latest.current.newItems.findIndex(({ localId }) => localId === id);
+  const dropNew = (id: string) =>
+    update({ newItems: latest.current.newItems.filter(({ localId }) => localId !== id) });
+
+  function getRowId(id: string): number | undefined {
+    const added = Object.entries(latest.current.localIds).find(([, localId]) => localId === id);
+    return added ? Number(added[0]) : savedItems.find(({ localId }) => localId === id)?.id;
+  }
+
+  function refusesCount(count: number): boolean {
+    if (count <= MAX_FIELDS_PERMITTED) return false;
+    setBanner(
+      BannerContainer.makeError(
+        t("procedures-form::errors.maxFieldCount", { maxFieldCount: MAX_FIELDS_PERMITTED }),
+      ),
+    );
+    return true;
+  }
+
+  async function send(
+    id: string,
+    entry: PendingEntry,
+    request: Promise<MutationRun<unknown>>,
+    success: BannerRecord,
+  ) {
+    const sent = { ...entry, savingState: SAVING, error: undefined };
+    setEntry(id, sent);
+    requests.current.set(id, request);
+    const run = await request;
+    if (getEntry(id) !== sent) return;
+    if (run.success) setEntry(id);
+    else refuse(id, run.errorMessage);
+    setBanner(run.success ? success : BannerContainer.makeError(run.errorMessage));
+  }
+
+  /** Until the answer to its first save a new field has no row id: another request would make a second row. */
+  async function waitForCreation(id: string) {
+    if (findNew(id) >= 0 && requests.current.has(id)) await requests.current.get(id);
+  }
+
+  async function saveField(id: string) {
+    if (getEntry(id)?.savingState === SAVING) return;
+    await waitForCreation(id);
+    const entry = getEntry(id);
+    if (!entry?.changes || entry.savingState === SAVING || refusesCount(fieldsCount)) return;
+    const { changes } = entry;
+    const error =
+      changes.label?.trim() === "" ? t("procedures-form::errors.fieldName") : host.findError?.(changes);
+    if (error) return refuse(id, error);
+
+    const place = findNew(id);
+    const request = host
+      .saveRow({
+        row: { ...toChangedRow(changes), id: getRowId(id) },
+        index: place < 0 ? undefined : saved.rows.length + place,
+      })
+      .then((run) => {
+        if (place >= 0 && run.success && run.data.row) {
+          update({ localIds: { ...latest.current.localIds, [run.data.row.id]: id } });
+          dropNew(id);
+        }
+        return run;
+      });
+    await send(id, entry, request, BannerContainer.makeSuccess(t("procedures-form::toast.fieldSaved")));
+  }
+
+  async function saveText(id: "title" | "description") {
+    const entry = getEntry(id);
+    if (!entry || entry.savingState === SAVING || (host.limitsTexts && refusesCount(fieldsCount))) return;
+    if (id === "title" && !entry.text?.trim()) return refuse(id, t("errors.name"));
+    const message = id === "title" ? host.titleSavedText : t("procedures-form::toast.descriptionSaved");
+    await send(id, entry, host.saveText({ [id]: entry.text }), BannerContainer.makeSuccess(message));
+  }
+
+  function cancel(id: string) {
+    setEntry(id);
+    dropNew(id);
+  }
+
+  async function remove(id: string) {
+    await waitForCreation(id);
+    const rowId = getRowId(id);
+    if (rowId === undefined) return cancel(id);
+    await send(id, { savingState: SAVING }, host.removeRow(rowId), {
+      type: "INFO",
+      message: t("procedures-form::toast.fieldRemoved"),
+      autoCloseDelay: 1500,
+    });
+  }
+
+  async function move(from: number, to: number) {
+    const plan = planMove(saved.rows, from, to);
+    const run = plan && (await host.moveRow(plan.input, plan.rows));
+    if (run && !run.success) setBanner(BannerContainer.makeError(run.errorMessage));
+  }
+
+  const editing: Editing & { form: FormTemplateForm } = {
+    form: {
+      title: pending.entries.title?.text ?? saved.title,
+      description: pending.entries.description?.text ?? saved.description?.text,
+      formItems,
+    },
+    formSavingState: pending.entries,
+    onTitleChange: (text) => setEntry("title", { text, savingState: NONE }),
+    onDescriptionChange: (text) => setEntry("description", { text, savingState: NONE }),
+    onItemAdd(item) {
+      if (item.type !== IFormRowType.Header && refusesCount(fieldsCount + 1)) return;
+      update({ newItems: [...latest.current.newItems, item] });
+      setEntry(item.localId, { changes: item, savingState: NONE });
+    },
+    onItemChange: (id, changes) =>
+      setEntry(id, { changes: { ...getEntry(id)?.changes, ...changes }, savingState: NONE }),
+    onItemSave: (id) => void (isText(id) ? saveText(id) : saveField(id)),
+    onItemCancel: cancel,
+    onItemRemove: (id) => void remove(id),
+    onItemMove: (_items, from, to) => void move(from, to),
+  };
+
+  /** What is wrong with the fields, once the requests under way have been answered. */
+  async function getFieldErrors(): Promise<string[]> {
+    await Promise.all(requests.current.values());
+    return Object.entries(latest.current.entries).flatMap(([id, entry]) =>
+      isText(id) ? [] : (entry?.error ?? []),
+    );
+  }
+
+  return { banner, editing, getFieldErrors };
+}

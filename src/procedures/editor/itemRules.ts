@@ -1,0 +1,34 @@
+import { IFormRowType } from "#/data/schema.generated";
+import type { FormItem } from "#/data/store/formTemplateForm";
+import type { Translate } from "#/i18n/Translate";
+import { TYPES_WITH_EDITABLE_CHOICES, getDefaultTranslatedChoicesForType } from "#/procedures/shared/choices";
+import { MAX_FIELDS_PERMITTED, getProcedureFieldsCount } from "#/procedures/shared/fieldLimit";
+
+export const isItemUploading = (item?: FormItem): boolean => !!item?.attachmentProgress;
+
+export const lacksMeter = ({ type, meter }: Partial<FormItem>): boolean =>
+  type === IFormRowType.Meter && !meter;
+
+/** A new field is of the same kind as the one before it. */
+export function makeField(t: Translate, items: readonly FormItem[], localId: string): FormItem {
+  const type = items.findLast((item) => item.type !== IFormRowType.Header)?.type ?? IFormRowType.Check;
+  return { localId, type, label: "", choices: getDefaultTranslatedChoicesForType(t, type) };
+}
+
+/** What changes with an item's kind. Written choices survive only between the kinds that have such. */
+export function changeKind(t: Translate, item: FormItem, type: IFormRowType): Partial<FormItem> {
+  const keepsChoices = [type, item.type].every((kind) => TYPES_WITH_EDITABLE_CHOICES.includes(kind));
+  return {
+    type,
+    ...(!keepsChoices && { choices: getDefaultTranslatedChoicesForType(t, type) ?? [] }),
+    ...(type !== IFormRowType.Meter && item.meter && { meter: null }),
+  };
+}
+
+/** What keeps a new procedure from being handed over. */
+export const findProcedureErrors = (t: Translate, items: readonly FormItem[]): string[] =>
+  [
+    items.length === 0 && t("procedures-form::errors.fieldRequired"),
+    items.some(({ label }) => !label.trim()) && t("procedures-form::errors.allFieldName"),
+    getProcedureFieldsCount(items) > MAX_FIELDS_PERMITTED && t("procedures-form::errors.maxField"),
+  ].filter((error) => error !== false);

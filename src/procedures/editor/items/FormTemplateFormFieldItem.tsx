@@ -1,0 +1,114 @@
+import { StyleSheet, View } from "react-native";
+import { IFormRowType } from "#/data/schema.generated";
+import type { FormItem } from "#/data/store/formTemplateForm";
+import { useTranslation } from "#/i18n/i18n";
+import type { ItemProps } from "#/procedures/editor/editorProps";
+import { TrashIcon } from "#/procedures/editor/icons";
+import { changeKind } from "#/procedures/editor/itemRules";
+import { FormTemplateFormItemErrorText } from "#/procedures/editor/items/FormTemplateFormItemErrorText";
+import { FormTemplateFormItemPreview } from "#/procedures/editor/items/FormTemplateFormItemPreview";
+import { IconButton } from "#/procedures/editor/items/IconButton";
+import { LabelInput } from "#/procedures/editor/items/LabelInput";
+import { MeterLine } from "#/procedures/editor/items/MeterLine";
+import { UploadProgressBox } from "#/procedures/editor/items/UploadProgressBox";
+import { useReferenceUpload } from "#/procedures/editor/items/useReferenceUpload";
+import { KindSelector } from "#/procedures/editor/kinds/KindSelector";
+import { confirmAttachmentRemoval } from "#/procedures/fields/confirmAttachmentRemoval";
+import { FormItemAttachmentPreview } from "#/procedures/fields/FormItemAttachmentPreview";
+import { TextButton } from "#/procedures/fields/TextButton";
+import { Dimensions } from "#/theme/Dimensions";
+import { Button } from "#/ui/controls/Button";
+import { CheckBox } from "#/ui/controls/CheckBox";
+import { Switch } from "#/ui/controls/Switch";
+import { CameraIcon } from "#/ui/icons/CameraIcon";
+
+/** How much of the field below its name stays in sight while that is typed. */
+const spaceBelowName: Partial<Record<IFormRowType, number>> = {
+  [IFormRowType.Check]: 68,
+  [IFormRowType.Text]: 68,
+  [IFormRowType.Number]: 68,
+  [IFormRowType.NumberAmount]: 68,
+  [IFormRowType.RadioStandardTest]: 164,
+  [IFormRowType.RadioYesnona]: 164,
+};
+
+export function FormTemplateFormFieldItem(props: ItemProps) {
+  const { item, isFocused, offersSave, errorText, actions } = props;
+  const { localId, type, attachment, attachmentProgress } = item;
+  const { t } = useTranslation();
+  const change = (changes: Partial<FormItem>) => actions.change(localId, changes);
+  const pickAttachment = useReferenceUpload(change);
+  const toggleTime = () => change({ isDateAndTime: !item.isDateAndTime });
+  const removeAttachment = () =>
+    confirmAttachmentRemoval(() => change({ attachment: null, attachmentProgress: null }));
+
+  return (
+    <>
+      <LabelInput
+        of={props}
+        placeholder={t("procedures-form::enterFieldName")}
+        spaceBelow={spaceBelowName[type] ?? 112}
+        showBottomBorder={isFocused}
+        prepend={
+          type === IFormRowType.Check && (
+            <View style={styles.checkBox}>
+              <CheckBox isChecked={false} size={24} />
+            </View>
+          )
+        }
+      />
+      <FormTemplateFormItemErrorText text={errorText} />
+      {attachmentProgress ? (
+        <UploadProgressBox {...attachmentProgress} />
+      ) : (
+        attachment && (
+          <FormItemAttachmentPreview
+            attachment={attachment}
+            onRemove={isFocused ? removeAttachment : undefined}
+          />
+        )
+      )}
+      <FormTemplateFormItemPreview {...props} />
+      {isFocused && type === IFormRowType.Date && (
+        <View style={styles.line}>
+          <Switch
+            aria-label={t("procedures-form::actions.includeTimeField")}
+            value={!!item.isDateAndTime}
+            onValueChange={toggleTime}
+          />
+          <TextButton text={t("procedures-form::actions.includeTimeField")} onPress={toggleTime} />
+        </View>
+      )}
+      {isFocused && (
+        <View style={styles.line}>
+          <KindSelector type={type} onSelect={(kind) => change(changeKind(t, item, kind))} />
+          <IconButton
+            icon={CameraIcon}
+            label={t("procedures-form::items.attachment.filePlaceholder")}
+            disabled={!!(attachment ?? attachmentProgress)}
+            onPress={pickAttachment}
+          />
+          <IconButton
+            icon={TrashIcon}
+            label={t("actions.remove")}
+            onPress={() => actions.askToRemove(item)}
+          />
+        </View>
+      )}
+      {type === IFormRowType.Meter && <MeterLine {...props} />}
+      {offersSave && (
+        <View style={styles.line}>
+          <Button text={t("actions.save")} disabled={!!attachmentProgress} onPress={actions.save} />
+          <Button text={t("actions.cancel")} btnStyle="lightTheme" onPress={() => actions.cancel(localId)} />
+        </View>
+      )}
+    </>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  checkBox: { marginRight: 1.5 * baseUnit },
+  line: { flexDirection: "row", alignItems: "center", gap: baseUnit },
+});

@@ -1,0 +1,77 @@
+import { memo } from "react";
+import { StyleSheet, View } from "react-native";
+import { IFormRowType } from "#/data/schema.generated";
+import { useTranslation } from "#/i18n/i18n";
+import type { ItemProps } from "#/procedures/editor/editorProps";
+import { lacksMeter } from "#/procedures/editor/itemRules";
+import { FormTemplateFormFieldItem } from "#/procedures/editor/items/FormTemplateFormFieldItem";
+import { FormTemplateFormHeaderItem } from "#/procedures/editor/items/FormTemplateFormHeaderItem";
+import { fieldStyles } from "#/procedures/fields/fieldStyles";
+import { MAX_FIELDS_PERMITTED, getFormWarnings } from "#/procedures/shared/fieldLimit";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
+import { ExclamationCircleIcon } from "#/ui/icons/ExclamationCircleIcon";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Props extends ItemProps {
+  /** Of the whole procedure; 0 unless the item is focused. */
+  fieldsLength: number;
+}
+
+/** The frame of one item. A tap on it opens the item for editing. */
+export const FormTemplateFormSection = memo(function FormTemplateFormSection({
+  fieldsLength,
+  ...props
+}: Props) {
+  const { item, isFocused, errorText, insideTemplate, actions } = props;
+  const { t } = useTranslation();
+  const isHeading = item.type === IFormRowType.Header;
+  const { showWarning, showError } = getFormWarnings(fieldsLength);
+  const limitColor = showWarning ? "important" : showError ? "error" : undefined;
+  const hasError = !!errorText || (!insideTemplate && lacksMeter(item));
+
+  return (
+    <>
+      <Touchable
+        role="group"
+        aria-label={item.label}
+        accessible={false}
+        focusable={false}
+        activeOpacity={1}
+        style={[
+          isHeading ? styles.heading : fieldStyles.box,
+          isFocused &&
+            (isHeading
+              ? styles.focusedHeading
+              : [fieldStyles.focusedBox, { borderColor: Colors[limitColor ?? "accent"] }]),
+          hasError && styles.failed,
+        ]}
+        onPress={() => actions.focus(item.localId)}
+      >
+        {isHeading ? <FormTemplateFormHeaderItem {...props} /> : <FormTemplateFormFieldItem {...props} />}
+      </Touchable>
+      {limitColor && (
+        <View style={styles.limit}>
+          <ExclamationCircleIcon size={16} fill={Colors[limitColor]} />
+          <ThemedText color={limitColor} size="Smaller" style={styles.limitText}>
+            {t(`procedures-form::${showWarning ? "approachingFieldLimit" : "exceededFieldLimit"}`, {
+              count: fieldsLength,
+              maxFieldCount: MAX_FIELDS_PERMITTED,
+            })}
+          </ThemedText>
+        </View>
+      )}
+    </>
+  );
+});
+
+const { baseUnit, borderRadius } = Dimensions;
+
+const styles = StyleSheet.create({
+  heading: { paddingHorizontal: 14, borderWidth: 1, borderColor: "transparent", borderRadius },
+  focusedHeading: { backgroundColor: Colors.accentTint },
+  failed: { borderColor: Colors.error },
+  limit: { flexDirection: "row", alignItems: "center", gap: baseUnit },
+  limitText: { flex: 1 },
+});

@@ -1,0 +1,34 @@
+import { useState } from "react";
+import type { ItemProps } from "#/procedures/editor/editorProps";
+import { endsWithReturn } from "#/procedures/editor/items/endsWithReturn";
+import { fieldStyles } from "#/procedures/fields/fieldStyles";
+import { GrowingInput } from "#/procedures/fields/GrowingInput";
+import { MAX_FORM_TITLE_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
+import type { RowTextInputProps } from "#/ui/inputs/RowTextInput";
+
+interface Props extends Pick<
+  RowTextInputProps,
+  "placeholder" | "prepend" | "append" | "style" | "showBottomBorder"
+> {
+  of: ItemProps;
+  spaceBelow: number;
+}
+
+/** An item's name. That of an item which was just added takes the keyboard. */
+export function LabelInput({ of: { item, isFocused, scrollViewRef, actions }, ...input }: Props) {
+  const [autoFocus] = useState(isFocused);
+  return (
+    <GrowingInput
+      {...input}
+      {...endsWithReturn}
+      value={item.label}
+      autoFocus={autoFocus}
+      warningLength={MAX_FORM_TITLE_CHAR_LIMIT}
+      scrollViewRef={scrollViewRef}
+      rowStyle={fieldStyles.bareInput}
+      onChangeText={(label) => actions.change(item.localId, { label })}
+      onFocus={() => actions.focus(item.localId)}
+      onBlur={() => actions.endEditing(item)}
+    />
+  );
+}

@@ -1,0 +1,59 @@
+import { useEffect, useRef } from "react";
+import { makeImgixUrl } from "#/config/imageUrls";
+import type { FormItem } from "#/data/store/formTemplateForm";
+import type { LocalFile } from "#/data/upload/LocalFile";
+import { getUploader } from "#/data/upload/uploader";
+import type { UploadResult } from "#/data/upload/UploadResult";
+import { showAlert } from "#/platform/controls/showAlert";
+import { editPhoto } from "#/ui/attachments/editPhoto";
+import { offerToSelectImage } from "#/ui/attachments/offerToSelectFile";
+import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
+
+/** An upload that stalls for so long is taken off its field, which could otherwise not be left. */
+const STALLED_AFTER_MILLISECONDS = 5000;
+
+/** Gives the function that picks and uploads the picture of a field. */
+export function useReferenceUpload(change: (changes: Partial<FormItem>) => void): () => void {
+  const { showActionSheetWithOptions } = useActionSheet();
+  const isUploading = useRef(false);
+  const watchdog = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isGone = useRef(false);
+
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+      clearTimeout(watchdog.current);
+    };
+  }, []);
+
+  function end(attachment: UploadResult | null) {
+    clearTimeout(watchdog.current);
+    if (!isGone.current) change({ attachment, attachmentProgress: null });
+  }
+
+  async function upload(file: LocalFile) {
+    const uploadDimensions = { width: file.width ?? 0, height: file.height ?? 0 };
+    const { response } = await getUploader()(file, (percentage) => {
+      if (isGone.current) return;
+      clearTimeout(watchdog.current);
+      watchdog.current = setTimeout(() => end(null), STALLED_AFTER_MILLISECONDS);
+      change({ attachmentProgress: { percentage, fileName: "", uploadDimensions } });
+    });
+    const result = await response;
+    return { ...result, ...uploadDimensions, resizableUrl: makeImgixUrl(result) };
+  }
+
+  async function pick() {
+    if (isUploading.current) return;
+    const file = (await offerToSelectImage(showActionSheetWithOptions, false))?.attachments[0]?.localFile;
+    if (!file || !(await editPhoto(file.uri)).success) return;
+    isUploading.current = true;
+    const attachment = await upload(file).catch(() => null);
+    isUploading.current = false;
+    if (!attachment) showAlert("The image couldn't be uploaded. Please try again.");
+    end(attachment);
+  }
+
+  return () => void pick();
+}

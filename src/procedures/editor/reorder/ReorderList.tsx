@@ -1,0 +1,89 @@
+import DragList, { type DragListRenderItemInfo } from "react-native-draglist";
+import { StyleSheet, View } from "react-native";
+import { followsTouches } from "#/platform/controls/touchStyles";
+import { triggerHaptic } from "#/platform/device/haptics";
+import { DragHandleIcon } from "#/procedures/editor/icons";
+import { fieldStyles } from "#/procedures/fields/fieldStyles";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Row {
+  key: string;
+  label: string;
+  isHeading?: boolean;
+  /** It can't be dragged. */
+  isFixed?: boolean;
+}
+
+interface Props {
+  rows: Row[];
+  onMove: (from: number, to: number) => void;
+}
+
+export const ReorderList = ({ rows, onMove }: Props) => (
+  <DragList
+    data={rows}
+    keyExtractor={({ key }) => key}
+    renderItem={(row) => <DraggedRow {...row} />}
+    containerStyle={styles.list}
+    contentContainerStyle={styles.content}
+    onReordered={onMove}
+  />
+);
+
+function DraggedRow({ item, isActive, onDragStart, onDragEnd }: DragListRenderItemInfo<Row>) {
+  function lift() {
+    triggerHaptic("impactMedium");
+    onDragStart();
+  }
+
+  return (
+    <Touchable
+      disabled={item.isFixed}
+      activeOpacity={1}
+      delayLongPress={30}
+      style={styles.place}
+      onLongPress={lift}
+      // A browser ends the press before the list has taken the gesture over, and no drag would begin.
+      onPressOut={() => setTimeout(onDragEnd)}
+    >
+      <View
+        style={[
+          fieldStyles.line,
+          styles.row,
+          item.isHeading && styles.heading,
+          item.isFixed && fieldStyles.faded,
+          isActive && styles.lifted,
+        ]}
+      >
+        <View style={[styles.handle, followsTouches]}>
+          <DragHandleIcon fill={Colors.iconDefault} />
+        </View>
+        <ThemedText
+          color="textDefault"
+          size="Normal"
+          weight={item.isHeading ? "SemiBold" : "Normal"}
+          numberOfLines={1}
+          selectable={false}
+          style={fieldStyles.lineText}
+        >
+          {item.label}
+        </ThemedText>
+      </View>
+    </Touchable>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { paddingVertical: baseUnit },
+  place: { paddingHorizontal: 2 * baseUnit, paddingVertical: baseUnit / 2 },
+  row: { gap: 0, paddingLeft: 0, backgroundColor: Colors.backgroundDefault },
+  handle: { alignSelf: "stretch", justifyContent: "center", paddingHorizontal: 2 * baseUnit },
+  heading: { backgroundColor: Colors.accentTint },
+  lifted: { borderColor: Colors.accent, transform: [{ scale: 1.05 }] },
+});

@@ -1,0 +1,101 @@
+import { useRef, useState } from "react";
+import { defaultError } from "#/data/errors/logErrorAndGetMessage";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { routeInApp } from "#/layouts/routing/routeInApp";
+import { Analytics } from "#/outside/Analytics";
+import { showAlert } from "#/platform/controls/showAlert";
+import type { IGplImportMultiOrgQuery } from "#/procedures/libraryImport/GplImportMultiOrgQuery.generated";
+import { ImportProcedureFromGplDocument } from "#/procedures/libraryImport/ImportProcedureFromGpl.generated";
+import { ProcedureLibraryImportOrganizationSheet } from "#/procedures/libraryImport/ProcedureLibraryImportOrganizationSheet";
+import {
+  type ImportedProcedure,
+  ProcedureLibraryImportResultView,
+} from "#/procedures/libraryImport/ProcedureLibraryImportResultView";
+import { forgetGplImport } from "#/procedures/shared/checkForGplProcedureUid";
+import { LogoLoadingView } from "#/ui/feedback/LogoLoadingView";
+import { useDidMount } from "#/ui/hooks/useDidMount";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+
+interface Props {
+  componentId: string;
+  uid: string;
+  me: NonNullable<IGplImportMultiOrgQuery["me"]>;
+  goHome: () => Promise<void>;
+}
+
+function chooseWay({ organization, organizations }: Props["me"]) {
+  if (organizations && organizations.length > 1) return "ask";
+  return organization?.permissions?.procedureTemplates?.create ? "import" : "notAllowed";
+}
+
+export function ProcedureLibraryImport({ componentId, uid, me, goHome }: Props) {
+  const [importProcedure] = useZLMutation(ImportProcedureFromGplDocument);
+  const { submit, submitting } = useSubmission();
+  const [way] = useState(() => chooseWay(me));
+  const [isAsking, setAsking] = useState(way === "ask");
+  const hasStarted = useRef(false);
+  const [procedureData, setProcedureData] = useState<ImportedProcedure>();
+
+  async function send(organizationId: number) {
+    hasStarted.current = true;
+    const run = await runSingleMutation(
+      componentId,
+      "importProcedure",
+      importProcedure({ variables: { input: { organizationIds: [organizationId], uid } } }),
+    );
+    const answer = run.success ? run.data : run.refusal;
+    if (answer) await forgetGplImport();
+    const template = answer?.formTemplates?.[0];
+    if (!template) {
+      const message = run.success ? defaultError.error : run.errorMessage;
+      return showAlert("An error occurred", message, [{ text: "OK", onPress: () => void goHome() }], {
+        mustAnswer: true,
+      });
+    }
+    void Analytics.trackMutation("procedure.importFromGpl");
+    setProcedureData({
+      id: template.id,
+      title: template.title,
+      organizationId: template.organization?.id ?? 0,
+      alreadyExists: !!answer.alreadyExists,
+    });
+  }
+
+  const importInto = (organizationId: number) => void submit(() => send(organizationId));
+  const decline = () => void forgetGplImport().then(goHome);
+
+  useDidMount(() => {
+    if (way === "import" && me.organization) importInto(me.organization.id);
+  });
+
+  async function open({ id, organizationId }: ImportedProcedure) {
+    await goHome();
+    routeInApp({ type: "PROCEDURE", procedureId: id, organizationId });
+  }
+
+  if (procedureData || way === "notAllowed") {
+    return (
+      <ProcedureLibraryImportResultView
+        procedureData={procedureData}
+        onNavigateToProcedure={(procedure) => void open(procedure)}
+        onNavigateHome={decline}
+      />
+    );
+  }
+  return (
+    <>
+      <LogoLoadingView />
+      <ProcedureLibraryImportOrganizationSheet
+        organizations={me.organizations ?? []}
+        show={isAsking}
+        isSubmitting={submitting}
+        onSubmit={importInto}
+        onClose={() => {
+          setAsking(false);
+          if (!hasStarted.current) decline();
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,89 @@
+import { useState } from "react";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { makeFormCreateButton } from "#/layouts/buttons";
+import { getFormTemplateDetails } from "#/layouts/procedures";
+import type { ScreenProps } from "#/layouts/screens";
+import { HOME_TAB_ID } from "#/layouts/tabs";
+import { Analytics } from "#/outside/Analytics";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { FormTemplateFormBuilder } from "#/procedures/editor/FormTemplateFormBuilder";
+import { useDraftEditing } from "#/procedures/editor/hosts/useDraftEditing";
+import { findProcedureErrors, isItemUploading } from "#/procedures/editor/itemRules";
+import { toRowInput } from "#/procedures/shared/rowInputs";
+import { useTemplateDraft } from "#/procedures/templates/create/useTemplateDraft";
+import { useCreateFormTemplateMutation } from "#/procedures/templates/operations/mutations";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+
+type Props = ScreenProps["screens.formtemplate.create"] & ComponentProps;
+
+const SUBMIT_BUTTON_ID = "SubmitFormTemplateForm";
+
+export function FormTemplateCreateContainer({ componentId, onDone, ...start }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { organization } = useAuthUserRole();
+  const { form, onChangeForm, isFresh } = useTemplateDraft(start);
+  const editing = useDraftEditing(onChangeForm);
+  const createTemplate = useCreateFormTemplateMutation();
+  const { submit } = useSubmission();
+  const [datedTitle] = useState(
+    () =>
+      `${t("procedures::procedureTemplate", { ...labels, count: 1 })} – ${new Date().toLocaleDateString()}`,
+  );
+
+  async function create() {
+    const { title, description, formItems = [] } = form;
+    if (formItems.some(isItemUploading)) return;
+    const errors = findProcedureErrors(t, formItems);
+    if (errors.length > 0) return showErrorAlert(errors);
+
+    const input = {
+      form: { title: title?.trim() || datedTitle, description, rows: formItems.map(toRowInput) },
+      organizationId: organization?.id,
+    };
+    const run = await runSingleMutation(
+      "FormTemplateCreateContainer",
+      "handleSubmit",
+      createTemplate({ variables: { input } }),
+      { requires: "form" },
+    );
+    if (!run.success) return showMutationFailure(run);
+
+    void Analytics.trackMutation("formtemplate.create", {
+      numberOfFields: formItems.length,
+      hasTitle: !!title,
+    });
+    await navigation.pop(componentId);
+    onChangeForm(null);
+    const template = run.data.form;
+    if (!template) return;
+    if (onDone) onDone(template);
+    else await navigation.push(HOME_TAB_ID.TAB_SETTINGS, getFormTemplateDetails(template.id));
+  }
+
+  useNavigationButtonPress(() => void submit(create), componentId, SUBMIT_BUTTON_ID);
+
+  return (
+    <AutoFocusInputProvider componentId={componentId} autoFocus={isFresh}>
+      {(inputRef) => (
+        <FormTemplateFormBuilder
+          {...editing}
+          componentId={componentId}
+          mode="create"
+          insideTemplate
+          form={form}
+          inputRef={inputRef}
+          getSubmitButton={() => makeFormCreateButton(SUBMIT_BUTTON_ID)}
+        />
+      )}
+    </AutoFocusInputProvider>
+  );
+}

@@ -1,0 +1,20 @@
+import type { ScreenProps } from "#/layouts/screens";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { FormTemplateDetailsContainerInternal } from "#/procedures/templates/details/FormTemplateDetailsContainerInternal";
+import { useFormTemplateDetailsQuery } from "#/procedures/templates/operations/queries";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+
+type Props = ScreenProps["screens.formtemplate.details"] & ComponentProps;
+
+export function FormTemplateDetailsContainer({ componentId, formTemplateId }: Props) {
+  const { data, ...query } = useFormTemplateDetailsQuery({ id: formTemplateId });
+  return (
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+      {() =>
+        data?.formTemplate?.id === formTemplateId && (
+          <FormTemplateDetailsContainerInternal componentId={componentId} template={data.formTemplate} />
+        )
+      }
+    </StandardQueryHandlerContainer>
+  );
+}

@@ -1,0 +1,123 @@
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { ICopyTemplateType } from "#/data/schema.generated";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { quoteString2 } from "#/i18n/quotes";
+import { getEditFormTemplate, getFormTemplateDetails, getFormTemplateMoreInfo } from "#/layouts/procedures";
+import { HOME_TAB_ID } from "#/layouts/tabs";
+import { getCreateWorkOrder } from "#/layouts/workOrders";
+import { showAlert } from "#/platform/controls/showAlert";
+import { navigation } from "#/platform/navigation/navigation";
+import { toProcedureForm } from "#/procedures/shared/formItems";
+import { FormTemplateDetailsView } from "#/procedures/templates/details/FormTemplateDetailsView";
+import { useUpdateOpenWorkOrders } from "#/procedures/templates/details/useUpdateOpenWorkOrders";
+import {
+  useArchiveFormTemplateMutation,
+  useCopyFormToTemplateMutation,
+} from "#/procedures/templates/operations/mutations";
+import type { FormTemplate } from "#/procedures/templates/operations/queries";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { Colors } from "#/theme/Colors";
+import { DetailsButtons } from "#/ui/entities/DetailsButtons";
+import { useArchiveAction } from "#/ui/entities/useArchiveAction";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+
+const TAG = "FormTemplateDetailsContainerInternal";
+
+interface Props {
+  componentId: string;
+  template: FormTemplate;
+}
+
+export function FormTemplateDetailsContainerInternal({ componentId, template }: Props) {
+  const { t, i18n } = useTranslation();
+  const labels = useEntityLabels();
+  const canCreateWorkOrders = !!useOrganizationPermissions().workOrders?.create;
+  const copyTemplate = useCopyFormToTemplateMutation();
+  const archiveTemplate = useArchiveFormTemplateMutation();
+  const copying = useSubmission();
+  const { banner, updateOpenWorkOrders } = useUpdateOpenWorkOrders(template);
+
+  const archiveAction = useArchiveAction(
+    {
+      name: template.title,
+      archivedAt: template.archivedAt,
+      deletionHint: t("procedures-details::deletedTemplatesMessage"),
+    },
+    (archive) =>
+      runSingleMutation(
+        TAG,
+        "handleArchive",
+        archiveTemplate({ variables: { templateId: template.id, archive } }),
+      ),
+  );
+
+  async function copy() {
+    const input = { fromId: template.id, fromType: ICopyTemplateType.TemplateForm };
+    const run = await runSingleMutation(TAG, "handleCopy", copyTemplate({ variables: { input } }), {
+      requires: "form",
+    });
+    if (!run.success) return showMutationFailure(run);
+    await navigation.pop(componentId);
+    if (run.data.form)
+      await navigation.push(HOME_TAB_ID.TAB_SETTINGS, getFormTemplateDetails(run.data.form.id));
+  }
+
+  function askToCopy() {
+    if (copying.submitting) return;
+    showAlert(
+      t("titles.confirm"),
+      t("procedures-details::createCopyMessage", { title: quoteString2(i18n, template.title) }),
+      [
+        { text: t("actions.no"), style: "cancel" },
+        { text: t("procedures-details::actions.copyTemplate"), onPress: () => void copying.submit(copy) },
+      ],
+    );
+  }
+
+  const startWorkOrder = () =>
+    void navigation.push(
+      componentId,
+      getCreateWorkOrder({ defaultData: { form: toProcedureForm(template) }, onDone: componentId }),
+    );
+
+  return (
+    <BannerContainer banner={banner}>
+      <DetailsButtons
+        componentId={componentId}
+        color={Colors.white}
+        editButtonId="GoToFormTemplateEdit"
+        canEdit={template.canEdit}
+        getEditLayout={() => getEditFormTemplate(template.id)}
+        options={[
+          {
+            text: t("procedures::seeProcedureDetails", labels),
+            onPress: () => void navigation.push(componentId, getFormTemplateMoreInfo(template)),
+          },
+          canCreateWorkOrders && {
+            text: t("workOrders::actions.useInNewWorkOrder", labels),
+            onPress: startWorkOrder,
+          },
+          canCreateWorkOrders && {
+            text: t("workOrders::actions.updateInOpenWorkOrders", labels),
+            onPress: updateOpenWorkOrders,
+          },
+          { text: t("procedures-details::actions.copyToNewTemplate"), onPress: askToCopy },
+          template.canArchive && archiveAction,
+        ]}
+      />
+      <FormTemplateDetailsView
+        componentId={componentId}
+        template={template}
+        onStartWorkOrder={canCreateWorkOrders ? startWorkOrder : undefined}
+        onScrolledChange={(isScrolled) =>
+          navigation.mergeOptions(componentId, {
+            topBar: { noBorder: !isScrolled, elevation: isScrolled ? 6 : 0 },
+          })
+        }
+      />
+    </BannerContainer>
+  );
+}

@@ -1,0 +1,20 @@
+import type { ScreenProps } from "#/layouts/screens";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { LiveTemplateEditor } from "#/procedures/templates/edit/LiveTemplateEditor";
+import { useFormTemplateDetailsQuery } from "#/procedures/templates/operations/queries";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+
+type Props = ScreenProps["screens.formtemplate.edit"] & ComponentProps;
+
+export function FormTemplateEditContainer({ componentId, formTemplateId }: Props) {
+  const { data, ...query } = useFormTemplateDetailsQuery({ id: formTemplateId });
+  return (
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+      {() =>
+        data?.formTemplate?.id === formTemplateId && (
+          <LiveTemplateEditor componentId={componentId} template={data.formTemplate} />
+        )
+      }
+    </StandardQueryHandlerContainer>
+  );
+}

@@ -1,0 +1,83 @@
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { useTranslation } from "#/i18n/i18n";
+import { makeDoneButton } from "#/layouts/buttons";
+import { navigation } from "#/platform/navigation/navigation";
+import { FormTemplateFormBuilder } from "#/procedures/editor/FormTemplateFormBuilder";
+import { useLiveEditing } from "#/procedures/editor/hosts/useLiveEditing";
+import { ArchiveFormTemplateRowDocument } from "#/procedures/templates/edit/ArchiveFormTemplateRow.generated";
+import { EditFormTemplateTitleDocument } from "#/procedures/templates/edit/EditFormTemplateTitle.generated";
+import { UpsertFormTemplateRowDocument } from "#/procedures/templates/edit/UpsertFormTemplateRow.generated";
+import type { FormTemplate } from "#/procedures/templates/operations/queries";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+
+const DONE_BUTTON_ID = "SubmitFormTemplateForm";
+const TAG = "FormTemplateEditContainer";
+
+interface Props {
+  componentId: string;
+  template: FormTemplate;
+}
+
+export function LiveTemplateEditor({ componentId, template }: Props) {
+  const { t } = useTranslation();
+  const [upsertRow] = useZLMutation(UpsertFormTemplateRowDocument);
+  const [archiveRow] = useZLMutation(ArchiveFormTemplateRowDocument);
+  const [editTitle] = useZLMutation(EditFormTemplateTitleDocument);
+  const { submit } = useSubmission();
+  const templateId = template.id;
+
+  const { banner, getFieldErrors, editing } = useLiveEditing(template, {
+    titleSavedText: t("procedures-form::toast.nameSaved"),
+    saveRow: (input) =>
+      runSingleMutation(TAG, "handleRowEditMutation", upsertRow({ variables: { templateId, input } }), {
+        requires: "row",
+      }),
+    removeRow: (rowId) =>
+      runSingleMutation(TAG, "handleRowRemoveMutation", archiveRow({ variables: { templateId, rowId } })),
+    saveText: (text) =>
+      runSingleMutation(TAG, "handleTitleMutation", editTitle({ variables: { templateId, ...text } })),
+    moveRow: (input, rows) =>
+      runSingleMutation(
+        TAG,
+        "handleItemMove",
+        upsertRow({
+          variables: { templateId, input },
+          optimisticResponse: {
+            upsertFormTemplateRow: {
+              __typename: "FormTemplateWithRowResponse",
+              success: true,
+              errors: [],
+              form: { ...template, rows },
+              row: { __typename: "FormTemplateRow", id: input.row.id },
+            },
+          },
+        }),
+      ),
+  });
+
+  async function finish() {
+    const errors = (await getFieldErrors()).map((error) =>
+      error === t("procedures-form::errors.fieldName") ? t("procedures-form::errors.allFieldName") : error,
+    );
+    if (errors.length > 0) showErrorAlert([...new Set(errors)]);
+    else await navigation.pop(componentId);
+  }
+
+  useNavigationButtonPress(() => void submit(finish), componentId, DONE_BUTTON_ID);
+
+  return (
+    <BannerContainer banner={banner}>
+      <FormTemplateFormBuilder
+        {...editing}
+        componentId={componentId}
+        mode="edit"
+        insideTemplate
+        getSubmitButton={() => makeDoneButton(DONE_BUTTON_ID)}
+      />
+    </BannerContainer>
+  );
+}

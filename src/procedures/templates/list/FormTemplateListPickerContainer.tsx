@@ -1,0 +1,75 @@
+import { useApolloClient } from "@apollo/client/react";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { getGenderContextForEntityLabel } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getFullName } from "#/i18n/names";
+import { quoteQueryString2 } from "#/i18n/quotes";
+import type { ScreenProps } from "#/layouts/screens";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { toProcedureForm } from "#/procedures/shared/formItems";
+import { sortForPicker } from "#/procedures/templates/list/sortForPicker";
+import { TemplateSearch } from "#/procedures/templates/list/TemplateSearch";
+import { loadTemplate } from "#/procedures/templates/operations/queries";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { ProcedurePlaceholder } from "#/ui/illustrations/ProcedurePlaceholder";
+import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
+import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
+import { SingleListPicker } from "#/ui/pickers/SingleListPicker";
+
+type Props = ScreenProps["screens.formtemplate.picker"] & ComponentProps;
+
+export function FormTemplateListPickerContainer({ componentId, selectedId, onPick }: Props) {
+  const { t, i18n } = useTranslation();
+  const { user } = useAuthUserRole();
+  const client = useApolloClient();
+  const { submit } = useSubmission();
+
+  async function handOver(id: number) {
+    const answer = await loadTemplate(client, id).catch(
+      (error) => void logErrorAndGetMessage(error, "FormTemplateListPickerContainer"),
+    );
+    const template = answer?.data?.formTemplate;
+    if (!template) return;
+    await navigation.pop(componentId);
+    onPick(toProcedureForm(template));
+  }
+
+  const pick = (id: number) => void submit(() => handOver(id));
+
+  return (
+    <TemplateSearch componentId={componentId} onCreated={({ id }) => pick(id)}>
+      {({ templates, searchText, emptySearch, onFetchMore, onRefetch }) => (
+        <SingleListPicker
+          list={sortForPicker(templates, user?.id ?? 0).map(({ id, title, creator }) => ({
+            id,
+            text: title,
+            subText:
+              creator &&
+              t("createdByUser", {
+                user: getFullName(creator),
+                context: getGenderContextForEntityLabel(i18n, "procedure"),
+              }),
+          }))}
+          selectedId={selectedId ?? null}
+          canBeNotSelected={false}
+          thumbnailPlaceholder={ProcedurePlaceholder}
+          listTitle={
+            searchText &&
+            t("procedures-list::templatesContainingQuery", { query: quoteQueryString2(i18n, searchText) })
+          }
+          emptyState={emptySearch}
+          footer={
+            <>
+              <LoadMoreFooter hasMore onFetchMore={onFetchMore} />
+              <FloatingCreateButton.BottomSpacer />
+            </>
+          }
+          onRefetch={onRefetch}
+          onPick={pick}
+        />
+      )}
+    </TemplateSearch>
+  );
+}

@@ -1,0 +1,34 @@
+import type { ApolloClient } from "@apollo/client";
+import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
+import { DEFAULT_PAGINATION_LIMIT_FETCH_MORE } from "#/data/graphql/pagination";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import type { IFormTemplateDetailsFormTemplateFragment } from "#/procedures/shared/FormTemplateDetailsFormTemplateFragment.generated";
+import { FormTemplateDetailsQueryDocument } from "#/procedures/templates/operations/FormTemplateDetailsQuery.generated";
+import { FormTemplateListQueryDocument } from "#/procedures/templates/operations/FormTemplateListQuery.generated";
+import { WorkOrderFieldsFormAttachTemplateLoadTemplateQueryDocument } from "#/procedures/templates/operations/WorkOrderFieldsFormAttachTemplateLoadTemplateQuery.generated";
+
+export type FormTemplate = IFormTemplateDetailsFormTemplateFragment;
+
+export const useFormTemplateDetailsQuery = (variables: { id: number }) =>
+  useZLQuery(FormTemplateDetailsQueryDocument, { variables, fetchPolicy: "cache-and-network" });
+
+const useMoreTemplates = makeMoreFactory(FormTemplateListQueryDocument, DEFAULT_PAGINATION_LIMIT_FETCH_MORE)(
+  "me",
+  "organization",
+  "procedureTemplates",
+);
+
+export const useFormTemplateListQuery = (filters: { title: string }) =>
+  useMoreTemplates(
+    useZLQuery(FormTemplateListQueryDocument, {
+      variables: { filters, pagination: { limit: DEFAULT_PAGINATION_LIMIT_FETCH_MORE, cursor: "" } },
+      fetchPolicy: "cache-and-network",
+    }),
+  );
+
+export const loadTemplate = (client: ApolloClient, id: number) =>
+  client.query({
+    query: WorkOrderFieldsFormAttachTemplateLoadTemplateQueryDocument,
+    variables: { id },
+    fetchPolicy: "cache-first",
+  });

@@ -1,0 +1,108 @@
+import { useState } from "react";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import type { MutationRun } from "#/data/graphql/runSingleMutation";
+import { IFormRowType } from "#/data/schema.generated";
+import { NEW_FORM_ID } from "#/data/store/createFormSlice";
+import type { FormTemplateForm } from "#/data/store/formTemplateForm";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { makeDoneButton } from "#/layouts/buttons";
+import type { ScreenProps } from "#/layouts/screens";
+import { showAlert } from "#/platform/controls/showAlert";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import type { SelectedEntityIds } from "#/procedures/editor/editorProps";
+import { FormTemplateFormBuilder } from "#/procedures/editor/FormTemplateFormBuilder";
+import { useDraftEditing } from "#/procedures/editor/hosts/useDraftEditing";
+import { findProcedureErrors, isItemUploading, lacksMeter } from "#/procedures/editor/itemRules";
+import { makeTemplateFormItemId } from "#/procedures/shared/formItems";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+import { useWorkOrderForm } from "#/workorders/shared/form/useWorkOrderForm";
+
+type Props = ScreenProps["screens.workorder.form.create"] &
+  ComponentProps & {
+    selectedEntityIds?: SelectedEntityIds;
+    /** In place of the write into the work order's draft. It closes the screen itself after a success. */
+    onOverrideSubmit?: (
+      procedure: FormTemplateForm,
+      saveAsTemplate: boolean,
+    ) => Promise<MutationRun<unknown>>;
+  };
+
+export const FIELDS_DONE_BUTTON_ID = "SubmitWorkOrderFieldsForm";
+
+const makeEmptyProcedure = (): FormTemplateForm => ({
+  title: "",
+  formItems: [{ localId: makeTemplateFormItemId(Date.now()), label: "", type: IFormRowType.Check }],
+});
+
+/** Composes a procedure on the screen alone; "Done" hands it to the draft of a work order. */
+export function WorkOrderFieldsFormCreateContainer({
+  componentId,
+  formId = NEW_FORM_ID,
+  form: given,
+  selectedEntityIds,
+  onOverrideSubmit,
+}: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const canCreateTemplates = useOrganizationPermissions().procedureTemplates?.create;
+  const { form: draft, onChangeForm } = useWorkOrderForm(formId);
+  const [form, setForm] = useState<FormTemplateForm>(() => given ?? draft?.inputForm ?? makeEmptyProcedure());
+  const editing = useDraftEditing((change) => setForm((old) => ({ ...old, ...change(old) })));
+  const { submit } = useSubmission();
+
+  async function wantsTemplate(): Promise<boolean> {
+    if (draft?.inputForm?.formTemplateId) return false;
+    if (typeof draft?.saveFormAsTemplate === "boolean") return draft.saveFormAsTemplate;
+    if (!canCreateTemplates) return false;
+    return new Promise((resolve) =>
+      showAlert(
+        t("procedures-form::prompt.saveAsTemplate"),
+        t("procedures-form::saveAsTemplateText", labels),
+        [
+          { text: t("actions.no"), style: "cancel", onPress: () => resolve(false) },
+          { text: t("actions.yes"), onPress: () => resolve(true) },
+        ],
+      ),
+    );
+  }
+
+  async function finish() {
+    const { formItems = [] } = form;
+    if (formItems.some(isItemUploading)) return;
+    const errors = findProcedureErrors(t, formItems);
+    if (formItems.some(lacksMeter)) errors.push(t("procedures-form::errors.meterNotSelected", labels));
+    if (errors.length > 0) return showErrorAlert(errors);
+
+    const inputForm = { ...form, formItems, title: form.title?.trim() || t("steps") };
+    const saveFormAsTemplate = await wantsTemplate();
+    if (onOverrideSubmit) {
+      const run = await onOverrideSubmit(inputForm, saveFormAsTemplate);
+      if (!run.success) showMutationFailure(run);
+      return;
+    }
+    onChangeForm({ inputForm, saveFormAsTemplate });
+    await navigation.pop(componentId);
+  }
+
+  useNavigationButtonPress(() => void submit(finish), componentId, FIELDS_DONE_BUTTON_ID);
+
+  return (
+    <FormTemplateFormBuilder
+      {...editing}
+      componentId={componentId}
+      mode="create"
+      insideTemplate={false}
+      form={form}
+      selectedEntityIds={{
+        assetId: draft?.asset?.id ?? selectedEntityIds?.assetId,
+        locationId: draft?.location?.id ?? selectedEntityIds?.locationId,
+      }}
+      getSubmitButton={() => makeDoneButton(FIELDS_DONE_BUTTON_ID)}
+    />
+  );
+}

@@ -1,0 +1,126 @@
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { ICopyTemplateType, type IFormRowInput } from "#/data/schema.generated";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { makeDoneButton } from "#/layouts/buttons";
+import { getFormTemplateDetails } from "#/layouts/procedures";
+import { navigation } from "#/platform/navigation/navigation";
+import type { SelectedEntityIds } from "#/procedures/editor/editorProps";
+import { FormTemplateFormBuilder } from "#/procedures/editor/FormTemplateFormBuilder";
+import { useLiveEditing } from "#/procedures/editor/hosts/useLiveEditing";
+import { lacksMeter } from "#/procedures/editor/itemRules";
+import { useCopyFormToTemplateMutation } from "#/procedures/templates/operations/mutations";
+import { ArchiveWorkOrderFormRowDocument } from "#/procedures/workOrder/ArchiveWorkOrderFormRow.generated";
+import { EditWorkOrderFormTitleDocument } from "#/procedures/workOrder/EditWorkOrderFormTitle.generated";
+import { UpsertWorkOrderFormRowDocument } from "#/procedures/workOrder/UpsertWorkOrderFormRow.generated";
+import { FIELDS_DONE_BUTTON_ID } from "#/procedures/workOrder/WorkOrderFieldsFormCreateContainer";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+import { useActions } from "#/ui/sheets/useActions";
+import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import type { IWorkOrderDetailsFieldsFragment } from "#/workorders/shared/details/WorkOrderDetailsFieldsFragment.generated";
+
+const TAG = "WorkOrderFieldsFormEditContainer";
+
+interface Props {
+  componentId: string;
+  workOrder: DetailedWorkOrder;
+  procedure: IWorkOrderDetailsFieldsFragment;
+  selectedEntityIds: SelectedEntityIds;
+}
+
+export function WorkOrderFieldsFormEditContainer({
+  componentId,
+  workOrder,
+  procedure,
+  selectedEntityIds,
+}: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const canCreateTemplates = useOrganizationPermissions().procedureTemplates?.create;
+  const showActions = useActions();
+  const [upsertRow] = useZLMutation(UpsertWorkOrderFormRowDocument);
+  const [archiveRow] = useZLMutation(ArchiveWorkOrderFormRowDocument);
+  const [editTitle] = useZLMutation(EditWorkOrderFormTitleDocument);
+  const copyToTemplate = useCopyFormToTemplateMutation();
+  const { submit } = useSubmission();
+  const formId = procedure.id;
+
+  /** A row whose kind or attachment differs is no longer the template's. */
+  function detachIfChanged(row: IFormRowInput): IFormRowInput {
+    const saved = procedure.rows.find(({ id }) => id === row.id);
+    const differs = saved && (!row.attachment !== !saved.attachment || (row.type && row.type !== saved.type));
+    return differs ? { ...row, formTemplateRowId: null } : row;
+  }
+
+  const { banner, editing } = useLiveEditing(procedure, {
+    titleSavedText: t("procedures-form::toast.titleSaved"),
+    limitsTexts: true,
+    findError: (changes) => (lacksMeter(changes) ? t("procedures-form::errors.meter", labels) : undefined),
+    saveRow: ({ row, index }) =>
+      runSingleMutation(
+        TAG,
+        "handleRowEditMutation",
+        upsertRow({ variables: { formId, input: { row: detachIfChanged(row), index } } }),
+        { requires: "row" },
+      ),
+    removeRow: (rowId) =>
+      runSingleMutation(TAG, "handleRowRemoveMutation", archiveRow({ variables: { formId, rowId } })),
+    saveText: (text) =>
+      runSingleMutation(TAG, "handleTitleMutation", editTitle({ variables: { formId, ...text } })),
+    moveRow: (input, rows) =>
+      runSingleMutation(
+        TAG,
+        "handleItemMove",
+        upsertRow({
+          variables: { formId, input },
+          optimisticResponse: {
+            upsertWorkOrderFormRow: {
+              __typename: "WorkOrderWithRowResponse",
+              success: true,
+              errors: [],
+              workOrder: { ...workOrder, updatedAt: new Date().toISOString(), form: { ...procedure, rows } },
+              row: { __typename: "WorkOrderFormRow", id: input.row.id },
+            },
+          },
+        }),
+      ),
+  });
+
+  async function saveAsTemplate() {
+    const input = { fromId: formId, fromType: ICopyTemplateType.WorkOrderForm };
+    const run = await runSingleMutation(
+      TAG,
+      "handleSaveAsTemplate",
+      copyToTemplate({ variables: { input } }),
+      { requires: "form" },
+    );
+    if (!run.success) showMutationFailure(run);
+    else if (run.data.form) await navigation.push(componentId, getFormTemplateDetails(run.data.form.id));
+  }
+
+  const showOptions = () =>
+    showActions([
+      { text: t("procedures-form::actions.saveAsTemplate"), onPress: () => void submit(saveAsTemplate) },
+    ]);
+
+  useNavigationButtonPress(() => void navigation.pop(componentId), componentId, FIELDS_DONE_BUTTON_ID);
+
+  return (
+    <BannerContainer banner={banner}>
+      <FormTemplateFormBuilder
+        {...editing}
+        componentId={componentId}
+        mode="edit"
+        insideTemplate={false}
+        selectedEntityIds={selectedEntityIds}
+        getSubmitButton={() => makeDoneButton(FIELDS_DONE_BUTTON_ID)}
+        onShowMoreOptions={canCreateTemplates ? showOptions : undefined}
+      />
+    </BannerContainer>
+  );
+}
