@@ -65,8 +65,12 @@ const config: ExpoConfig = {
     },
     // The system's backup would carry drafts and offline work to other devices.
     allowBackup: false,
-    permissions: ["CAMERA", "POST_NOTIFICATIONS"],
-    blockedPermissions: ["android.permission.RECORD_AUDIO", "android.permission.SYSTEM_ALERT_WINDOW"],
+    permissions: ["CAMERA", "POST_NOTIFICATIONS", "READ_CONTACTS"],
+    blockedPermissions: [
+      "android.permission.RECORD_AUDIO",
+      "android.permission.SYSTEM_ALERT_WINDOW",
+      "android.permission.WRITE_CONTACTS",
+    ],
     intentFilters: [
       {
         action: "VIEW",

@@ -18,6 +18,16 @@ export class Device {
   clipboard = "";
   /** What the person answers when the scanner asks for the camera. */
   allowsCamera = true;
+  /** And when the app asks to read the address book. */
+  allowsContacts = true;
+  readonly grantedPermissions = new Set<string>();
+  readonly contacts: {
+    givenName: string;
+    middleName?: string;
+    familyName?: string;
+    phones?: { label?: string; number: string }[];
+    emails?: { address: string }[];
+  }[] = [];
 
   readonly storage = new Map<string, string>();
   readonly secrets = new Map<string, string>();

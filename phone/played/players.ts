@@ -3,6 +3,7 @@ import { animations } from "./modules/animations";
 import { asyncStorage } from "./modules/asyncStorage";
 import { camera } from "./modules/camera";
 import { clipboard } from "./modules/clipboard";
+import { contacts } from "./modules/contacts";
 import { crypto } from "./modules/crypto";
 import { display } from "./modules/display";
 import { expoFetch } from "./modules/expoFetch";
@@ -15,6 +16,7 @@ import { netInfo } from "./modules/netInfo";
 import { networking } from "./modules/networking";
 import { otherApps } from "./modules/otherApps";
 import { outsideServices } from "./modules/outsideServices";
+import { permissions } from "./modules/permissions";
 import { pickers } from "./modules/pickers";
 import { renderer } from "./modules/renderer";
 import { secureStore } from "./modules/secureStore";
@@ -32,6 +34,7 @@ export const PLAYERS: Player[] = [
   asyncStorage,
   camera,
   clipboard,
+  contacts,
   crypto,
   display,
   expoFetch,
@@ -44,6 +47,7 @@ export const PLAYERS: Player[] = [
   networking,
   otherApps,
   outsideServices,
+  permissions,
   pickers,
   renderer,
   secureStore,

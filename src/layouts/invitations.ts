@@ -5,7 +5,7 @@ import { searchBarDefaults } from "#/layouts/options";
 import type { ScreenProps } from "#/layouts/screens";
 import type { ComponentLayout } from "#/platform/navigation/types";
 
-const makeInviteButton = (enabled: boolean) =>
+export const makeInviteButton = (enabled: boolean) =>
   makeButton("SubmitForm", { text: i18n.t("actions.invite"), enabled });
 
 /** Nobody is chosen yet when it opens. */

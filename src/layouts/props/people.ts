@@ -1,3 +1,4 @@
+import type { DocumentNode } from "@apollo/client";
 import type { IVendorContact } from "#/data/schema.generated";
 import type { Assignee, NamedEntity, PickedTeam, PickedVendor, PickerProps } from "#/layouts/props/entities";
 
@@ -14,7 +15,7 @@ interface OfVendor {
 }
 
 /** What follows the creation of a team, in this order. */
-export type TeamCreationStep = "ADD_MEMBERS" | "ASSIGN_LOCATIONS" | "ASSIGN_ASSETS";
+export type TeamCreationStep = "ADD_MEMBERS" | "ASSIGN_LOCATIONS" | "ASSIGN_ASSETS" | "DETAILS";
 
 export interface TeamStepProps extends OfTeam {
   /** While a team is created: the details screen that the steps are opened on. */
@@ -23,6 +24,8 @@ export interface TeamStepProps extends OfTeam {
 }
 
 export interface InviteOptions {
+  /** Those on open screens are fetched anew before the invitation reports its success. */
+  getQueriesToRefetch?: () => DocumentNode[];
   /** In place of the invitation's own word of success. */
   onInviteSuccess?: (users: { id: number }[]) => void;
 }

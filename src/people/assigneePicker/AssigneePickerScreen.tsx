@@ -9,6 +9,7 @@ import { getAssigneeSections } from "#/people/assigneePicker/getAssigneeSections
 import { NoAssignees } from "#/people/assigneePicker/NoAssignees";
 import { useRelevantTeamIds } from "#/people/assigneePicker/useRelevantTeamIds";
 import { WhoIsInChargeView } from "#/people/assigneePicker/WhoIsInChargeView";
+import { AssigneePickerQueryDocument } from "#/people/shared/AssigneePickerQuery.generated";
 import { makeInviteSuccessMessage } from "#/people/shared/makeInviteSuccessMessage";
 import { useAssigneePickerQuery } from "#/people/shared/useAssigneePickerQuery";
 import { useGoToInvite } from "#/people/shared/useGoToInvite";
@@ -55,12 +56,13 @@ export function AssigneePickerScreen({
   const [banner, setBanner] = useState<BannerRecord>();
   const goToInvite = useGoToInvite(componentId);
 
-  function onInviteSuccess(invited: { id: number }[]) {
-    // The query itself reports a failure.
-    request.refetch().catch(() => {});
-    setBanner(BannerContainer.makeSuccess(makeInviteSuccessMessage(i18n, invited)));
-  }
-  const onInvite = canInviteMembers ? () => goToInvite({ onInviteSuccess }) : undefined;
+  const invite = () =>
+    goToInvite({
+      getQueriesToRefetch: () => [AssigneePickerQueryDocument],
+      onInviteSuccess: (users) =>
+        setBanner(BannerContainer.makeSuccess(makeInviteSuccessMessage(i18n, users))),
+    });
+  const onInvite = canInviteMembers ? invite : undefined;
 
   const submit = (values: Assignee[]) => onPick(values, navigation.pop(componentId));
   useNavigationButtonPress(() => submit(picked), componentId, "SubmitAssigneePick");

@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import type { AuthUser } from "#/data/storage/AuthUser";
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
-import { getOrgReadableRole } from "#/people/shared/getOrgReadableRole";
+import { getOrgReadableRole } from "#/people/shared/roles";
 import { PictureCard } from "#/settings/layout/PictureCard";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";

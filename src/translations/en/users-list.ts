@@ -57,6 +57,7 @@ export const usersList = {
     link: "Get an invite link to share",
     manually: "By entering manually",
   },
+  inviteExpired: "This link has expired.",
   inviteNeverExpires: "This link will invite people as {{role}} and never expires.",
   inviteResendPrompt: "Are you sure you want to resend an invitation?",
   inviteResent: "Invite resent!",

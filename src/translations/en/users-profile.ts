@@ -77,6 +77,8 @@ export const usersProfile = {
   providePhoneEmail: "You need to provide the invitee’s phone number or email.",
   recentActivity: "Recent Activity",
   success: "Success",
+  invitedButNotAdded:
+    "{{firstName}} was invited, but not added to {{teamName}}. Tap “Invite” to try that again.",
   successInvite: "Successfully invited {{firstName}}!",
   unknownPerson: "This person is not a member of your organization",
   userRemoved: "{{user}} was removed.",

@@ -58,6 +58,7 @@ export const usersList = {
     link: "Consigue un enlace de invitación para compartir",
     manually: "Introduciendo manualmente",
   },
+  inviteExpired: "Este enlace ha caducado.",
   inviteNeverExpires: "Este enlace invitará a personas con la función de {{role}} y no caduca nunca.",
   inviteResendPrompt: "¿Estás seguro de que quieres volver a enviar una invitación?",
   inviteResent: "¡Invitación reenviada!",

@@ -78,6 +78,8 @@ export const usersProfile = {
   providePhoneEmail: "Debes indicar el número de teléfono o el correo electrónico de la persona invitada.",
   recentActivity: "Actividad reciente",
   success: "¡Listo!",
+  invitedButNotAdded:
+    "Se invitó a {{firstName}}, pero no se añadió a {{teamName}}. Toca “Invitar” para volver a intentarlo.",
   successInvite: "¡Has invitado con éxito a {{firstName}}!",
   unknownPerson: "Esta persona no es miembro de tu organización",
   userRemoved: "Se eliminó a {{user}}.",

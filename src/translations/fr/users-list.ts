@@ -58,6 +58,7 @@ export const usersList = {
     link: "Obtenir un lien d’invitation à partager",
     manually: "Entrer le nom manuellement",
   },
+  inviteExpired: "Ce lien a expiré.",
   inviteNeverExpires: "Ce lien invitera des personnes en tant que {{role}} et n’expire jamais.",
   inviteResendPrompt: "Voulez-vous renvoyer l’invitation?",
   inviteResent: "Invitation renvoyée!",

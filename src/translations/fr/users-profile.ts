@@ -78,6 +78,8 @@ export const usersProfile = {
   providePhoneEmail: "Vous devez fournir le numéro de téléphone ou le courriel de la personne invitée.",
   recentActivity: "Activité récente",
   success: "Succès",
+  invitedButNotAdded:
+    "{{firstName}} a été invité(e), mais pas ajouté(e) à {{teamName}}. Appuyez sur « Inviter » pour réessayer.",
   successInvite: "{{firstName}} invité(e) avec succès!",
   unknownPerson: "Cette personne n’est pas membre de votre organisation",
   userRemoved: "{{user}} a été retiré(e).",

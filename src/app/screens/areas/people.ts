@@ -6,10 +6,16 @@ export const people = {
   "screens.profile.history": screen(),
   "screens.profile.activity.history": screen(),
   "screens.organization.teamspeople": screen(),
-  "screens.inviteflow.contacts": screen(),
-  "screens.inviteflow.add": screen(),
+  "screens.inviteflow.contacts": screen(
+    async () => (await import("#/people/invite/InviteContactsScreen")).InviteContactsScreen,
+  ),
+  "screens.inviteflow.add": screen(
+    async () => (await import("#/people/invite/InviteManuallyScreen")).InviteManuallyScreen,
+  ),
   "screens.assigneepicker": screen(
     async () => (await import("#/people/assigneePicker/AssigneePickerScreen")).AssigneePickerScreen,
   ),
-  "modals.invitelinks": screen(),
+  "modals.invitelinks": screen(
+    async () => (await import("#/people/invite/link/InviteLinkModalContainer")).InviteLinkModalContainer,
+  ),
 } satisfies Partial<Screens>;

@@ -1,0 +1,80 @@
+import { useState } from "react";
+import { useTranslation } from "#/i18n/i18n";
+import type { ScreenProps } from "#/layouts/screens";
+import { Analytics } from "#/outside/Analytics";
+import { useInviteButton } from "#/people/invite/useInviteButton";
+import { InviteContactsList } from "#/people/shared/invite/InviteContactsList";
+import { toUserInputs } from "#/people/shared/invite/invitees";
+import { useInvitees } from "#/people/shared/invite/useInvitees";
+import { usePhoneContacts } from "#/people/shared/invite/usePhoneContacts";
+import { useSendInvites } from "#/people/shared/invite/useSendInvites";
+import { makeInviteSuccessMessage } from "#/people/shared/makeInviteSuccessMessage";
+import { showAlert } from "#/platform/controls/showAlert";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { Banner, type BannerRecord } from "#/ui/feedback/Banner";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useDidMount } from "#/ui/hooks/useDidMount";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
+import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
+
+type Props = ScreenProps["screens.inviteflow.contacts"] & ComponentProps;
+
+export function InviteContactsScreen({ componentId, ...options }: Props) {
+  const { t, i18n } = useTranslation();
+  const { query, renderSearchBar } = useSearchBarProvider({ componentId });
+  const { contacts, onFetchContacts } = usePhoneContacts();
+  const invitees = useInvitees();
+  const sendInvites = useSendInvites(componentId, options);
+  const { canSubmit, submit } = useSubmission();
+  const [banner, setBanner] = useState<BannerRecord>();
+
+  // The list is stored, so an app that was ended on this screen has left one behind.
+  useDidMount(() => {
+    invitees.reset();
+    return invitees.reset;
+  });
+
+  async function send() {
+    const sent = invitees.users;
+    setBanner(BannerContainer.makeInfo(t("users-list::sendingInvites")));
+    const run = await sendInvites({ users: toUserInputs(sent) });
+    if (!run.success) return setBanner(BannerContainer.makeError(run.errorMessage));
+
+    const { users, errors } = run.data;
+    if (users.length > 0)
+      void Analytics.trackMutation("user.invite", { userCount: sent.length, method: "native-contacts" });
+    if (errors.length > 0) {
+      invitees.keepRefused(sent, errors);
+      const text = t(users.length > 0 ? "users-list::inviteSomeNotSent" : "users-list::inviteSentNone");
+      return setBanner(BannerContainer.makeError(text));
+    }
+    await navigation.pop(componentId);
+    if (options.onInviteSuccess) options.onInviteSuccess(users);
+    else showAlert(t("users-profile::success"), makeInviteSuccessMessage(i18n, users));
+  }
+  useInviteButton(componentId, canSubmit && invitees.users.length > 0, () => void submit(send));
+
+  return (
+    <KeyboardAvoidingWrapper>
+      {renderSearchBar()}
+      <InviteContactsList
+        contacts={contacts}
+        invitees={invitees.users}
+        query={query}
+        onAdd={(invitee) => {
+          setBanner(undefined);
+          invitees.upsertUser(invitee);
+        }}
+        onRemove={(id) => {
+          setBanner(undefined);
+          invitees.removeUser(id);
+        }}
+        onRefresh={onFetchContacts}
+      />
+      {/* Below the list: its texts point to the errors above. */}
+      <Banner banner={banner} />
+    </KeyboardAvoidingWrapper>
+  );
+}

@@ -1,0 +1,113 @@
+import { useState } from "react";
+import { hasFormErrors } from "#/data/errors/formErrors";
+import { defaultError } from "#/data/errors/logErrorAndGetMessage";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { IOrganizationRole } from "#/data/schema.generated";
+import { useTranslation } from "#/i18n/i18n";
+import { splitFullName } from "#/i18n/names";
+import type { InviteData } from "#/layouts/props/people";
+import type { ScreenProps } from "#/layouts/screens";
+import { Analytics } from "#/outside/Analytics";
+import { InviteManuallyForm, type ManualInvite } from "#/people/invite/InviteManuallyForm";
+import { useInviteButton } from "#/people/invite/useInviteButton";
+import { type Invitations, useSendInvites } from "#/people/shared/invite/useSendInvites";
+import { useAddUsersToTeamMutation } from "#/people/teams/data/useAddUsersToTeamMutation";
+import { showAlert } from "#/platform/controls/showAlert";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import type { BannerRecord } from "#/ui/feedback/Banner";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+
+type Props = ScreenProps["screens.inviteflow.add"] & ComponentProps;
+
+export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options }: Props) {
+  const { t } = useTranslation();
+  const sendInvites = useSendInvites(componentId, options);
+  const addUsersToTeam = useAddUsersToTeamMutation();
+  const { canSubmit, submit } = useSubmission();
+  const [form, setForm] = useState<ManualInvite>({
+    displayName: inviteDataToPass?.userName ?? "",
+    phoneNumberOrEmail: "",
+    role: IOrganizationRole.Member,
+  });
+  const [errors, setErrors] = useState<Partial<Record<keyof ManualInvite, string>>>({});
+  const [banner, setBanner] = useState<BannerRecord | null>(inviteDataToPass?.banner ?? null);
+  /** Kept for another try at the team, which mustn't invite again. */
+  const [invited, setInvited] = useState<Invitations["users"]>();
+  const name = splitFullName(form.displayName);
+
+  function change(changes: Partial<ManualInvite>) {
+    setForm({ ...form, ...changes });
+    if (changes.displayName?.trim()) setErrors({ ...errors, displayName: undefined });
+    if (changes.phoneNumberOrEmail?.trim()) setErrors({ ...errors, phoneNumberOrEmail: undefined });
+  }
+
+  async function invite() {
+    const { phoneNumberOrEmail: contact, role } = form;
+    const isEmail = contact.includes("@");
+    const run = await sendInvites({
+      users: [
+        { ...name, phoneNumber: isEmail ? null : contact, email: isEmail ? contact : null, img: null, role },
+      ],
+    });
+    if (!run.success) return setBanner(BannerContainer.makeError(run.errorMessage));
+    const [refusal] = run.data.errors;
+    if (refusal) {
+      setBanner(null);
+      return setErrors({ phoneNumberOrEmail: refusal.error || defaultError.error });
+    }
+    void Analytics.trackMutation("user.invite", { userCount: 1, method: "native-manual" });
+    setInvited(run.data.users);
+    return run.data.users;
+  }
+
+  async function addToTeam({ team, userName }: InviteData, users: Invitations["users"]) {
+    const input = { teamId: team.id, userIds: users.map(({ id }) => id) };
+    const run = await runSingleMutation(
+      componentId,
+      "team.addMember",
+      addUsersToTeam({ variables: { input } }),
+    );
+    if (run.success) void Analytics.trackMutation("team.addMember", { userName, method: "native-manual" });
+    else {
+      const text = t("users-profile::invitedButNotAdded", { firstName: name.firstName, teamName: team.name });
+      setBanner(BannerContainer.makeError(`${text}\n${run.errorMessage}`));
+    }
+    return run.success;
+  }
+
+  async function send() {
+    setBanner(BannerContainer.makeInfo(t("users-list::sendingInvites")));
+    const users = invited ?? (await invite());
+    if (!users || (inviteDataToPass && !(await addToTeam(inviteDataToPass, users)))) return;
+    await navigation.pop(componentId);
+    if (options.onInviteSuccess) options.onInviteSuccess(users);
+    else showAlert(t("users-profile::success"), t("users-profile::successInvite", name));
+  }
+
+  function onSubmit() {
+    const found = {
+      displayName: form.displayName.trim() ? undefined : t("users-profile::provideName"),
+      // What the service has refused stays refused until it is changed.
+      phoneNumberOrEmail: form.phoneNumberOrEmail.trim()
+        ? errors.phoneNumberOrEmail
+        : t("users-profile::providePhoneEmail"),
+    };
+    setErrors(found);
+    if (!hasFormErrors(found)) void submit(send);
+  }
+  useInviteButton(componentId, canSubmit, onSubmit);
+
+  return (
+    <BannerContainer banner={banner}>
+      <InviteManuallyForm
+        form={form}
+        errors={errors}
+        isLocked={!!invited}
+        onChange={change}
+        onSubmit={onSubmit}
+      />
+    </BannerContainer>
+  );
+}

@@ -1,0 +1,30 @@
+import { useDispatch } from "react-redux";
+import type { ICreateUserError } from "#/data/schema.generated";
+import {
+  type InviteFormUser,
+  removeUserInInviteForm,
+  resetInviteForm,
+  upsertUserInInviteForm,
+  useInviteForm,
+} from "#/data/store/inviteForm";
+import { getRefusedInvitees } from "#/people/shared/invite/invitees";
+
+/** The people who are chosen for an invitation, and what changes that list. */
+export function useInvitees() {
+  const { users } = useInviteForm();
+  const dispatch = useDispatch();
+  const upsertUser = (person: InviteFormUser) => void dispatch(upsertUserInInviteForm(person));
+  const removeUser = (id: string) => void dispatch(removeUserInInviteForm(id));
+
+  return {
+    users,
+    upsertUser,
+    removeUser,
+    reset: () => void dispatch(resetInviteForm()),
+    /** After a send: the invited leave the list, the refused carry their reason. Who was chosen meanwhile stays. */
+    keepRefused(sent: readonly InviteFormUser[], errors: readonly ICreateUserError[]) {
+      for (const { id } of sent) removeUser(id);
+      for (const person of getRefusedInvitees(sent, errors)) upsertUser(person);
+    },
+  };
+}

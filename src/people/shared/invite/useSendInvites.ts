@@ -1,0 +1,32 @@
+import { useApolloClient } from "@apollo/client/react";
+import { defaultError } from "#/data/errors/logErrorAndGetMessage";
+import { type MutationRun, runSingleMutation } from "#/data/graphql/runSingleMutation";
+import type { ICreateUserError, ICreateUsersInput } from "#/data/schema.generated";
+import type { InviteOptions } from "#/layouts/props/people";
+import { useCreateUsersMutation } from "#/people/shared/invite/useCreateUsersMutation";
+
+export interface Invitations {
+  users: { id: number }[];
+  /** One for each person who was refused. */
+  errors: ICreateUserError[];
+}
+
+/** Succeeds where the service has judged the people, each by themselves: see `errors` for those it refused. */
+export function useSendInvites(tag: string, { getQueriesToRefetch }: InviteOptions = {}) {
+  const createUsers = useCreateUsersMutation();
+  const apollo = useApolloClient();
+
+  return async (input: ICreateUsersInput): Promise<MutationRun<Invitations>> => {
+    const run = await runSingleMutation(tag, "user.invite", createUsers({ variables: { input } }));
+    if (!run.success) return { ...run, refusal: undefined };
+    const users = run.data.users ?? [];
+    const errors = run.data.errors ?? [];
+    if (input.users?.length && users.length + errors.length === 0)
+      return { success: false, errorMessage: defaultError.error, errors: [] };
+    if (users.length > 0 && getQueriesToRefetch)
+      await apollo.refetchQueries({ include: getQueriesToRefetch() }).catch(() => {
+        // The people are invited all the same.
+      });
+    return { success: true, data: { users, errors } };
+  };
+}
