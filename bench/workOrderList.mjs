@@ -8,6 +8,7 @@ import { build } from "../scripts/build.mjs";
 import { buildPage } from "../scripts/gallery.mjs";
 import { findBrowser } from "../scripts/install.mjs";
 import { fling } from "./fling.mjs";
+import { median, slowDown, time } from "./timing.mjs";
 
 const ROUNDS = Number(process.env.ROUNDS ?? 5);
 
@@ -45,39 +46,6 @@ async function openApp(service, pageSize) {
   await tab.goto(url);
   await tab.getByRole("tab", { name: /Work Orders/ }).waitFor();
   return tab;
-}
-
-async function slowDown(tab) {
-  const session = await tab.context().newCDPSession(tab);
-  await session.send("Emulation.setCPUThrottlingRate", { rate: 4 });
-}
-
-/** Resolves the milliseconds from the event to the frame in which the page shows the text, as the page counts. */
-async function time(tab, eventName, act, text = "") {
-  await tab.evaluate(
-    ([eventName, text]) => {
-      const isThere = () =>
-        !text ||
-        document.evaluate(`//*[.="${text}"]`, document, null, 9, null).singleNodeValue?.checkVisibility();
-      globalThis.timed = new Promise((resolve) => {
-        const afterPaint = new MessageChannel();
-        const wait = () => requestAnimationFrame(() => afterPaint.port2.postMessage(0));
-        let start = 0;
-        afterPaint.port1.addEventListener("message", () =>
-          isThere() ? resolve(performance.now() - start) : wait(),
-        );
-        afterPaint.port1.start();
-        const begin = ({ timeStamp }) => {
-          start = timeStamp;
-          wait();
-        };
-        addEventListener(eventName, begin, { capture: true, once: true });
-      });
-    },
-    [eventName, text],
-  );
-  await act();
-  return tab.evaluate(() => globalThis.timed);
 }
 
 async function measure(tab, { todo, done }) {
@@ -129,8 +97,6 @@ async function openFirstRows(service) {
   await tab.close();
   return duration;
 }
-
-const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
 const first = { many: [], few: [] };
 const used = { app: [], bare: [] };

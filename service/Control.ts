@@ -5,6 +5,9 @@ import type { Onboarding, World } from "./World";
 import { type GraphQLRequest, executeRequest } from "./graphql/execute";
 import { findByCredential } from "./rest/signIn";
 import { addLongProcedure } from "./seed/specialProcedures";
+import { Calendar } from "./seed/Calendar";
+import { seedExtraEquipment } from "./seed/extraEquipment";
+import { Seeder } from "./seed/Seeder";
 
 export interface ActingPerson {
   email: string;
@@ -52,6 +55,13 @@ export class Control {
   hideModules(person: ActingPerson, hiddenModules: readonly string[]): void {
     const { organization, db } = this.#enter(person);
     if (organization) db.organizations.update(organization, { hiddenModules });
+  }
+
+  /** Adds the rare cases among assets and locations, and so many plain assets. */
+  addEquipment(person: ActingPerson, assets: number): void {
+    const { db, organizationId, userId } = this.#enter(person);
+    const seeder = new Seeder(db, new Calendar(new Date()), organizationId ?? 0, db.users.many([userId]));
+    seedExtraEquipment(seeder, assets);
   }
 
   /** The next operations of this name, or REST calls of this path, fail; "upload" stands for sending a file. */

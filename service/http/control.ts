@@ -44,6 +44,8 @@ const actions: Record<string, (control: Control, body: Body) => unknown> = {
       { email: text(body, "email") },
       Array.isArray(body.flags) ? body.flags.map(String) : [],
     ),
+  equipment: (control, body) =>
+    control.addEquipment({ email: text(body, "email") }, Number(body.assets) || 0),
   fail: (control, body) => control.fail(text(body, "name"), toFault(body), Number(body.times) || 1),
   experimental: (control, body) => control.enableExperimental(text(body, "feature")),
   longProcedure: (control, body) =>

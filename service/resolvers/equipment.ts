@@ -60,7 +60,9 @@ const customFields =
 const shared = fields<AssetRow | LocationRow>({
   description: ({ description }, _, context) => tokenized(description, context),
   thumbnail: ({ thumbnailId }, _, { db }) => db.attachments.get(thumbnailId),
-  attachments: ({ attachmentIds }, _, { db }) => db.attachments.many(attachmentIds),
+  // A form sends the thumbnail apart, and looks for it among the attachments when it opens again.
+  attachments: ({ thumbnailId, attachmentIds }, _, { db }) =>
+    db.attachments.many([...new Set([...(thumbnailId ? [thumbnailId] : []), ...attachmentIds])]),
   creator: ({ creatorId }, _, { db }) => db.users.get(creatorId),
   teams: ({ teamIds }, _, { db }) => db.teams.many(teamIds),
   vendors: ({ vendorIds }, _, { db }) => page(db.vendors.many(vendorIds)),

@@ -42,6 +42,11 @@ export const env = {
   /** Where analytics and error reports go; the sample service receives both. */
   analyticsUrl: process.env.EXPO_PUBLIC_ANALYTICS_URL || `${origin}/outside/analytics`,
   errorReportingUrl: process.env.EXPO_PUBLIC_ERROR_REPORTING_URL || `${origin}/outside/errors`,
+  /** The web addresses that show a street address on a map. */
+  maps: {
+    apple: process.env.EXPO_PUBLIC_APPLE_MAPS || "https://maps.apple.com",
+    google: process.env.EXPO_PUBLIC_GOOGLE_MAPS || "https://maps.google.com",
+  },
   identityProvider: {
     baseUrl: process.env.EXPO_PUBLIC_IDENTITY_PROVIDER || `${origin}/identity`,
     clientId: process.env.EXPO_PUBLIC_IDENTITY_CLIENT || "zelmorant-client",

@@ -38,10 +38,18 @@ export function addToCachedLists<Args>(
   });
 }
 
-/** After a delete. The entity itself stays in the cache: its details still show it, and offer to restore it. */
-export function removeFromCachedLists(cache: ApolloCache, entity: Identity, lists: Lists): void {
+/**
+ * After a delete; after a move, `belongs` names the lists that keep it. The entity itself stays in the cache: its details
+ * still show it, and offer to restore it.
+ */
+export function removeFromCachedLists<Args>(
+  cache: ApolloCache,
+  entity: Identity,
+  { belongs = () => false, ...lists }: Lists & Partial<Pick<Placement<Args>, "belongs">>,
+): void {
   const __ref = identify(cache, entity);
-  changeLists(cache, lists, (rows) => {
+  changeLists(cache, lists, (rows, { storeFieldName }) => {
+    if (belongs(parseArguments(storeFieldName))) return rows;
     const kept = rows.filter((row) => row?.__ref !== __ref);
     return kept.length === rows.length ? rows : kept;
   });

@@ -1,9 +1,36 @@
+import type {
+  Assignee,
+  PickedAsset,
+  PickedAssetType,
+  PickedLocation,
+  PickedVendor,
+} from "#/data/pickedEntities";
 import { createFormSlice } from "#/data/store/createFormSlice";
+import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 
-/** What the form of an asset holds until it is sent. */
-export type AssetForm = Record<string, unknown>;
+/** What the forms of assets and of locations have alike. */
+export interface EquipmentFormValues {
+  name: string;
+  description: string;
+  /** The teams in charge. */
+  assignees: Assignee[];
+  vendors: PickedVendor[];
+  clientAttachments: ClientAttachment[];
+  thumbnailLocalId: string | null;
+  /** By the id of their field. */
+  customFieldValues: Record<string, string>;
+}
 
-const slice = createFormSlice<AssetForm>("assetForm", "AssetForm");
+/** A draft holds only those that were touched. */
+export interface AssetFormValues extends EquipmentFormValues {
+  location: PickedLocation | null;
+  parentAsset: PickedAsset | null;
+  types: PickedAssetType[];
+  barcode: string;
+  generateNewBarcode: boolean;
+}
+
+const slice = createFormSlice<AssetFormValues>("assetForm", "AssetForm");
 
 export const assetForm = slice.reducer;
 export const updateAssetForm = slice.update;

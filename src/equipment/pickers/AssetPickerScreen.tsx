@@ -1,3 +1,4 @@
+import { useEffect } from "react";
 import { useTreePicks } from "#/equipment/pickers/useTreePicks";
 import { useCanCreate } from "#/equipment/shared/equipmentKinds";
 import { AssetPickerList, type AssetPickerRow } from "#/equipment/shared/pickers/AssetPickerList";
@@ -6,19 +7,25 @@ import { useAssetListQuery } from "#/equipment/shared/useAssetListQuery";
 import { useTranslation } from "#/i18n/i18n";
 import { quoteString2 } from "#/i18n/quotes";
 import { getAssetListPicker, getCreateAsset } from "#/layouts/assets";
+import { makeDoneButton, makeScanButton } from "#/layouts/buttons";
 import type { NewAssetDefaults } from "#/layouts/props/equipment";
 import type { ScreenProps } from "#/layouts/screens";
+import { getBarcodeSearch } from "#/layouts/viewers";
+import { AssetFromListPicker } from "#/parts/shared/codes/AssetFromListPicker";
 import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { useOrganizationFlags } from "#/session/organizationFlags";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
 type Props = ScreenProps["screens.asset.picker"] & ComponentProps;
 
 export function AssetPickerScreen({ componentId, ...props }: Props) {
-  const { parentAssetId, omitCurrentAssetId, prioritizeLocation } = props;
+  const { parentAssetId, omitCurrentAssetId, prioritizeLocation, singleOnly } = props;
   const { t, i18n } = useTranslation();
+  const { barcodeModuleEnabled } = useOrganizationFlags();
   const canCreate = useCanCreate("asset");
   const { query, debouncedQuery, renderSearchBar } = useSearchBarProvider({ componentId, autoFocus: true });
   const { assets, onFetchMore, ...request } = useAssetListQuery(
@@ -56,6 +63,33 @@ export function AssetPickerScreen({ componentId, ...props }: Props) {
         onUpdateParentState: picks.onPick,
       }),
     );
+  const scan = () =>
+    void navigation.showModal(
+      getBarcodeSearch({
+        renderSheet: (sheet) => (
+          <AssetFromListPicker
+            {...sheet}
+            onConfirmAsset={(asset) => void sheet.dismissScanner().then(() => pickAsset(asset))}
+            onCreateAsset={
+              canCreate
+                ? () => void sheet.dismissScanner().then(() => create({ barcode: sheet.codeData }))
+                : undefined
+            }
+            onDismiss={() => void sheet.dismissScanner()}
+          />
+        ),
+      }),
+    );
+  const canScan = !!barcodeModuleEnabled && !props.disableScanBarcode;
+  useNavigationButtonPress(scan, componentId, "ScanAssetBarcode");
+  useEffect(() => {
+    const rightButtons = [
+      ...(singleOnly ? [] : [makeDoneButton("SubmitAssetPick")]),
+      ...(canScan ? [makeScanButton("ScanAssetBarcode")] : []),
+    ];
+    navigation.mergeOptions(componentId, { topBar: { rightButtons } });
+  }, [componentId, singleOnly, canScan]);
+
   const listed = assets?.filter(({ id }) => id !== omitCurrentAssetId);
 
   return (
@@ -68,7 +102,7 @@ export function AssetPickerScreen({ componentId, ...props }: Props) {
               {...picks}
               assets={listed}
               query={query}
-              singleOnly={props.singleOnly}
+              singleOnly={singleOnly}
               prioritizeLocation={prioritizeLocation}
               isChildrenOnlyList={!!parentAssetId}
               onNavigateToChildrenList={openChildren}

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import type { IMeasurementType } from "#/data/schema.generated";
+import type { AssetFormValues } from "#/data/store/assetForm";
 import type {
   NamedEntity,
   PickedAsset,
@@ -45,8 +46,8 @@ interface TreePickerProps<Picked> extends ListPickerProps<Picked> {
 export interface NewAssetDefaults {
   name?: string;
   barcode?: string;
-  /** The asset that the new one belongs to. */
-  asset?: PickedAsset;
+  /** The values of the asset that is copied. */
+  asset?: Partial<AssetFormValues>;
 }
 
 export interface EquipmentScreenProps {

@@ -1,4 +1,14 @@
-const SAFE_SCHEMES = ["http:", "https:", "mailto:", "tel:", "sms:", "geo:", "maps:", "market:"];
+const SAFE_SCHEMES = [
+  "http:",
+  "https:",
+  "mailto:",
+  "tel:",
+  "sms:",
+  "geo:",
+  "maps:",
+  "comgooglemapsurl:",
+  "market:",
+];
 
 /**
  * The address, trimmed, where its scheme may be opened; else null. Addresses also come from messages, links

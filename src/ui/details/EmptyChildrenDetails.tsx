@@ -4,7 +4,8 @@ import { AddActionSection } from "#/ui/rows/AddActionSection";
 
 interface Props {
   type: "asset" | "location";
-  onCreate: () => void;
+  /** Absent where the person may not create. */
+  onCreate?: () => void;
   showTopBorder?: boolean;
   showBottomBorder?: boolean;
 }

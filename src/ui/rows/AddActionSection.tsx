@@ -10,7 +10,7 @@ interface Props {
   title: string;
   description: string;
   actionText: string;
-  onAction: () => void;
+  onAction?: () => void;
   showTopBorder?: boolean;
   showBottomBorder?: boolean;
 }
@@ -30,7 +30,7 @@ export const AddActionSection = ({
         {description}
       </ThemedText>
       <Spacer />
-      <AddActionLink text={actionText} onPress={onAction} />
+      {onAction && <AddActionLink text={actionText} onPress={onAction} />}
     </View>
   </Section>
 );

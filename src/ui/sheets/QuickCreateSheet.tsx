@@ -39,7 +39,7 @@ export function QuickCreateSheet({ show, defaultValue = "", title, placeholder, 
       onClose={onClose}
     >
       {({ onCloseSheet }) => (
-        <>
+        <PaddedContainer>
           <SheetHeader
             title={title}
             cancelText={t("actions.cancel")}
@@ -50,11 +50,9 @@ export function QuickCreateSheet({ show, defaultValue = "", title, placeholder, 
             onDone={() => void submit(async () => (await onSubmit(name)) && onCloseSheet())}
           />
           <Spacer />
-          <PaddedContainer>
-            <UnderlineTextInput autoFocus placeholder={placeholder} value={name} onChangeText={setName} />
-          </PaddedContainer>
+          <UnderlineTextInput autoFocus placeholder={placeholder} value={name} onChangeText={setName} />
           <Spacer />
-        </>
+        </PaddedContainer>
       )}
     </BottomSheet>
   );

@@ -1,0 +1,205 @@
+import type { Page } from "@playwright/test";
+import { expect, type Service, signIn, test } from "./fixture";
+
+/** The screen on top: those below stay in the page. */
+const getTop = (page: Page) => page.getByRole("main").last();
+const getRow = (page: Page, name: string | RegExp) => getTop(page).getByRole("button", { name });
+const getInBar = (page: Page, name: string) =>
+  page.getByRole("banner").last().getByRole("button", { name, exact: true });
+const pressInBar = (page: Page, name: string) => getInBar(page, name).click();
+const answer = (page: Page, name: string) =>
+  page.getByRole("alertdialog").getByRole("button", { name }).click();
+const see = (page: Page, text: string | RegExp) => expect(getTop(page).getByText(text).first()).toBeVisible();
+
+async function openAssets(page: Page, service: Service, person = service.people.admin): Promise<void> {
+  await signIn(page, service, person);
+  await page.getByRole("tab", { name: "Assets" }).click();
+  await expect(getRow(page, /^Boiler 2/)).toBeVisible();
+}
+
+async function chooseOption(page: Page, name: string): Promise<void> {
+  await pressInBar(page, "More");
+  await page.getByRole("dialog").getByRole("button", { name }).click();
+}
+
+const getSentInput = async (page: Page, operation: string) =>
+  (
+    await page.waitForRequest((request) => !!request.postData()?.includes(`mutation ${operation}(`))
+  ).postDataJSON().variables.input;
+
+test("lists, pages and searches both hierarchies", async ({ page, service }) => {
+  await service.control("equipment", { email: service.people.admin, assets: 70 });
+  await openAssets(page, service);
+  await expect(getRow(page, /^Feed Pump/)).toBeHidden();
+  await getTop(page).getByRole("searchbox").fill("Bearing Seal");
+  await see(page, "Assets containing “bearing seal”");
+  await expect(getRow(page, /Crane|Drum|Bearing/)).toHaveText([
+    /^Crane/,
+    "Crane Hoist",
+    "Hoist Drum",
+    "Drum Bearing",
+    "Bearing Seal",
+  ]);
+
+  await service.control("fail", { name: "AssetListQuery", how: "error" });
+  await getTop(page).getByRole("searchbox").fill("valve");
+  await getRow(page, "Try reloading").click();
+  await getRow(page, "Show more").click();
+  await expect(getRow(page, "Show more")).toBeHidden();
+
+  await getTop(page).getByRole("tab", { name: "Locations" }).click();
+  await see(page, "There are no locations containing");
+  await getTop(page).getByRole("searchbox").fill("");
+  await getTop(page).getByRole("link", { name: "4 Sub Locations" }).click();
+  await getRow(page, "Boiler House").click();
+  await expect(getRow(page, "Feed Pump Parent: Boiler 2")).toBeVisible();
+  await getTop(page).getByRole("tab", { name: "Work Orders" }).click();
+  await see(page, "Most Recently Updated First");
+});
+
+test("deletes and restores, and the screens below follow", async ({ page, service }) => {
+  await openAssets(page, service);
+  await getRow(page, /^Conveyor 1/)
+    .getByText("Conveyor 1")
+    .click();
+  await see(page, "Sub Assets (2)");
+  await getRow(page, "Gearbox 1").click();
+  await service.control("fail", { name: "ArchiveAsset", how: "refuse", message: "It is in use." });
+  await chooseOption(page, "Delete");
+  await answer(page, "Yes");
+  await expect(page.getByText("It is in use.")).toBeVisible();
+  await answer(page, "OK");
+  await chooseOption(page, "Delete");
+  await answer(page, "Yes");
+  await see(page, "This Asset was deleted.");
+  await pressInBar(page, "Back");
+  await see(page, "Sub Assets (1)");
+  await expect(getRow(page, "Gearbox 1")).toBeHidden();
+
+  await chooseOption(page, "Delete");
+  await answer(page, "Yes");
+  await see(page, "This Asset was deleted.");
+  await pressInBar(page, "Back");
+  await expect(getRow(page, /^Conveyor 2/)).toBeVisible();
+  await expect(getRow(page, /^Conveyor 1/)).toBeHidden();
+
+  await getRow(page, /^Guest Lift/).click();
+  await chooseOption(page, "Delete");
+  await answer(page, "Yes");
+  await see(page, "This Asset was deleted.");
+  await chooseOption(page, "Restore");
+  await answer(page, "Yes");
+  await expect(page.getByText("This Asset was deleted.")).toBeHidden();
+  await getRow(page, "Create Sub Asset").click();
+  await page.getByPlaceholder("Enter Name").fill("Door Drive");
+  await page.getByRole("dialog").getByRole("button", { name: "Create" }).click();
+  await expect(getRow(page, "Door Drive")).toBeVisible();
+  await pressInBar(page, "Back");
+  await expect(getRow(page, /^Guest Lift/)).toContainText("1 Sub Asset");
+});
+
+test("creates an asset with a type and a location made on the way, and keeps all after a failure", async ({
+  page,
+  service,
+}) => {
+  await openAssets(page, service);
+  await getRow(page, /^Create$/).click();
+  await see(page, "Description");
+  await pressInBar(page, "Create");
+  await see(page, "You need to provide a name for your asset");
+  await getTop(page).getByRole("textbox").first().fill("Air Dryer");
+
+  await getRow(page, /^Location/).click();
+  await getTop(page).getByRole("searchbox").fill("Cellar");
+  await getRow(page, "Create Location").click();
+  await expect(getTop(page).getByRole("textbox").first()).toHaveValue("Cellar");
+  await pressInBar(page, "Create");
+  await getRow(page, /^Asset Types/).click();
+  await getTop(page).getByRole("searchbox").fill("Dryer");
+  await getRow(page, "Create Type").click();
+  await page.getByRole("dialog").getByRole("button", { name: "Create" }).click();
+  await expect(getTop(page).getByRole("checkbox", { name: "Dryer" })).toBeChecked();
+  await pressInBar(page, "Done");
+
+  await service.control("fail", { name: "CreateAsset", how: "refuse", message: "Not today." });
+  await pressInBar(page, "Create");
+  await answer(page, "OK");
+  await pressInBar(page, "Create");
+  await expect(getInBar(page, "Edit")).toBeVisible();
+  await expect(getRow(page, "Location Cellar")).toBeVisible();
+  await expect(getRow(page, "Asset Types Dryer")).toBeVisible();
+
+  await chooseOption(page, "Copy to New Asset");
+  await expect(getTop(page).getByRole("textbox").first()).toHaveValue("Air Dryer");
+  await pressInBar(page, "Cancel");
+  await pressInBar(page, "Back");
+  await expect(getRow(page, /^Air Dryer/)).toHaveCount(1);
+  await getRow(page, /^Create$/).click();
+  await expect(getTop(page).getByRole("textbox").first()).toHaveValue("");
+});
+
+test("an edit sends only what was touched, and moves the asset in the lists", async ({ page, service }) => {
+  await openAssets(page, service);
+  await getRow(page, /^Guest Lift/).click();
+  await pressInBar(page, "Edit");
+  await getRow(page, /^Vendors/).click();
+  await getRow(page, "Remove Skyline Lifts").click();
+  await pressInBar(page, "Done");
+  await getRow(page, /^Parent Asset/).click();
+  await see(page, "All Assets");
+  await expect(getTop(page).getByRole("radio", { name: "Guest Lift" })).toBeHidden();
+  await getTop(page).getByRole("radio", { name: "Boiler 2" }).click();
+  await expect(getRow(page, "Location Boiler House")).toBeVisible();
+  const sent = getSentInput(page, "EditAsset");
+  await pressInBar(page, "Update");
+  expect(Object.keys((await sent).asset).toSorted()).toEqual(["locationId", "parentId", "vendorIds"]);
+  await expect(getInBar(page, "Edit")).toBeVisible();
+  await expect(getRow(page, "Parent Asset Boiler 2")).toBeVisible();
+  await expect(getRow(page, /^Vendors/)).toBeHidden();
+  await pressInBar(page, "Back");
+  await expect(getRow(page, /^Boiler 2/)).toContainText("2 Sub Assets");
+  await expect(getRow(page, /^Guest Lift/)).toBeHidden();
+});
+
+test("a location's edit waits for an upload and keeps the picture", async ({ page, service }) => {
+  await openAssets(page, service);
+  await getTop(page).getByRole("tab", { name: "Locations" }).click();
+  await getRow(page, /^Harbour Plant/)
+    .getByText("Harbour Plant")
+    .click();
+  await pressInBar(page, "Edit");
+  await getTop(page).getByPlaceholder("Address").fill("1 Dock Street");
+  await service.control("fail", { name: "upload", how: "hang" });
+  await getRow(page, /^Files/).click();
+  const chooser = page.waitForEvent("filechooser");
+  await page
+    .getByRole("dialog")
+    .getByRole("button", { name: /file|document/i })
+    .click();
+  await (
+    await chooser
+  ).setFiles({ name: "plan.pdf", mimeType: "application/pdf", buffer: Buffer.from("%PDF") });
+  await expect(getInBar(page, "Update")).toBeDisabled();
+  await service.control("release");
+  const sent = getSentInput(page, "EditLocation");
+  await pressInBar(page, "Update");
+  expect((await sent).location.thumbnail).toMatchObject({ fileName: "building-1.jpg" });
+  await expect(getRow(page, "Address 1 Dock Street")).toBeVisible();
+  await expect(getRow(page, "Files plan.pdf")).toBeVisible();
+});
+
+test("one selection runs through the pickers of parents and children", async ({ page, service }) => {
+  await signIn(page, service, service.people.admin);
+  await page.getByRole("tab", { name: "Work Orders" }).click();
+  await pressInBar(page, "Filter");
+  await getRow(page, "Asset All").click();
+  await getTop(page).getByRole("checkbox", { name: "Dishwasher" }).click();
+  await getTop(page).getByRole("link", { name: "2 Sub Assets" }).click();
+  await getTop(page).getByRole("checkbox", { name: "Gearbox 1" }).click();
+  await pressInBar(page, "Back");
+  await expect(getRow(page, /^Remove/)).toHaveText(["Dishwasher", "Gearbox 1"]);
+  await getTop(page).getByRole("link", { name: "2 Sub Assets" }).click();
+  await getTop(page).getByRole("checkbox", { name: "Drive Motor 1" }).click();
+  await pressInBar(page, "Done");
+  await expect(getRow(page, "Asset 3 Assets")).toBeVisible();
+});

@@ -1,0 +1,87 @@
+import { useState } from "react";
+import type { FetchMore } from "#/data/graphql/makeMoreFactory";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { AssetDetailsView } from "#/equipment/assets/details/AssetDetailsView";
+import { AssetCreateSheetContainer } from "#/equipment/changes/AssetCreateSheetContainer";
+import { useArchiveAssetMutation } from "#/equipment/changes/useArchiveAssetMutation";
+import { EquipmentTabs } from "#/equipment/details/EquipmentTabs";
+import { getAssetDetailsForm } from "#/equipment/shared/details/getDetailsForm";
+import type { DetailedAsset } from "#/equipment/shared/details/useAssetDetailsQuery";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getCreateAsset, getEditAsset } from "#/layouts/assets";
+import { getBarcodeViewer } from "#/layouts/viewers";
+import { getCreateWorkOrderWithAsset } from "#/layouts/workOrders";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentLayout } from "#/platform/navigation/types";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { DetailsButtons } from "#/ui/entities/DetailsButtons";
+import { useArchiveAction } from "#/ui/entities/useArchiveAction";
+
+interface Props {
+  componentId: string;
+  asset: DetailedAsset;
+  onRefetch: () => Promise<unknown>;
+  onFetchMoreWorkOrders?: FetchMore;
+}
+
+export function AssetDetailsContainer({ asset, ...screen }: Props) {
+  const { componentId, onRefetch } = screen;
+  const { id, name } = asset;
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const permissions = useOrganizationPermissions();
+  const [showSubCreate, setShowSubCreate] = useState(false);
+  const archiveAsset = useArchiveAssetMutation();
+  const archiveAction = useArchiveAction(asset, (archive) =>
+    runSingleMutation(
+      "AssetDetailsContainerInternal",
+      "handleArchive",
+      archiveAsset({ variables: { assetId: id, archive, shouldFetchChildrenCount: false } }),
+    ),
+  );
+  const open = (layout: ComponentLayout) => void navigation.push(componentId, layout);
+
+  function copy() {
+    const form = getAssetDetailsForm(asset);
+    // A code belongs to one asset.
+    open(getCreateAsset(undefined, { asset: { ...form, barcode: "", generateNewBarcode: !!form.barcode } }));
+  }
+
+  return (
+    <>
+      <DetailsButtons
+        componentId={componentId}
+        editButtonId="GoToAssetEdit"
+        canEdit={asset.canEdit}
+        getEditLayout={() => getEditAsset(id)}
+        options={[
+          permissions.assets?.create && { text: t("assets::actions.copyToNewAsset", labels), onPress: copy },
+          permissions.workOrders?.create && {
+            text: t("workOrders::actions.useInNewWorkOrder", labels),
+            onPress: () => open(getCreateWorkOrderWithAsset(asset, componentId)),
+          },
+          asset.canArchive && archiveAction,
+        ]}
+      />
+      <EquipmentTabs {...screen} entity={asset} tutorial="assetDetailsTutorial">
+        <AssetDetailsView
+          asset={asset}
+          onOpen={open}
+          onShowBarcode={(barcodeValue) =>
+            void navigation.showModal(getBarcodeViewer({ entityName: name, barcodeValue }))
+          }
+          onQuickCreateChild={() => setShowSubCreate(true)}
+        />
+      </EquipmentTabs>
+      <AssetCreateSheetContainer
+        componentId={componentId}
+        show={showSubCreate}
+        parentId={id}
+        locationId={asset.location?.id}
+        onClose={() => setShowSubCreate(false)}
+        onRefetchParentQuery={onRefetch}
+      />
+    </>
+  );
+}

@@ -1,0 +1,29 @@
+import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
+import { AssetDetailsContainer } from "#/equipment/assets/details/AssetDetailsContainer";
+import { useAssetDetailsQuery } from "#/equipment/shared/details/useAssetDetailsQuery";
+import type { ScreenProps } from "#/layouts/screens";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+
+type Props = ScreenProps["screens.asset.details"] & ComponentProps;
+
+export function AssetDetailsScreen({ componentId, assetId }: Props) {
+  const { data, onFetchMoreWorkOrders, ...query } = useAssetDetailsQuery({
+    id: assetId,
+    pagination: { cursor: "", limit: ZL_PAGINATION_LIMIT.VERY_SMALL },
+  });
+  return (
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+      {() =>
+        data?.asset && (
+          <AssetDetailsContainer
+            componentId={componentId}
+            asset={data.asset}
+            onRefetch={query.refetch}
+            onFetchMoreWorkOrders={onFetchMoreWorkOrders}
+          />
+        )
+      }
+    </StandardQueryHandlerContainer>
+  );
+}

@@ -1,0 +1,57 @@
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useAssetForm } from "#/data/store/assetForm";
+import { AssetFormContainer } from "#/equipment/assets/form/AssetFormContainer";
+import { listEdited } from "#/equipment/changes/cachedEquipment";
+import { getAssetUpdate } from "#/equipment/form/inputs";
+import { useEditAssetMutation } from "#/equipment/shared/changes/useEditAssetMutation";
+import { getAssetDetailsForm } from "#/equipment/shared/details/getDetailsForm";
+import { type DetailedAsset, useAssetDetailsQuery } from "#/equipment/shared/details/useAssetDetailsQuery";
+import type { ScreenProps } from "#/layouts/screens";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+
+type Props = ScreenProps["screens.asset.edit"] & ComponentProps;
+
+export function AssetEditScreen({ componentId, assetId }: Props) {
+  const { data, ...query } = useAssetDetailsQuery({ id: assetId });
+  const editAsset = useEditAssetMutation();
+  const { form = {}, onChangeForm } = useAssetForm(assetId);
+  useWillUnmount(() => onChangeForm(null));
+
+  async function save(stored: DetailedAsset) {
+    const asset = getAssetUpdate(form);
+    // Saving is what takes the mark of a quick create away, even without a change.
+    if (Object.keys(asset).length === 0 && !stored.quickCreated) return navigation.pop(componentId);
+    const run = await runSingleMutation(
+      componentId,
+      "editAsset",
+      editAsset({
+        variables: { input: { assetId, asset }, shouldFetchVendors: "vendorIds" in asset },
+        update: (cache, answer) => listEdited(cache, stored, answer.data?.editAsset?.asset),
+      }),
+    );
+    return run.success ? navigation.pop(componentId) : showMutationFailure(run);
+  }
+
+  const stored = data?.asset;
+  return (
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+      {() =>
+        stored && (
+          <AssetFormContainer
+            componentId={componentId}
+            form={form}
+            defaultForm={getAssetDetailsForm(stored)}
+            currentAssetId={assetId}
+            canHaveParent={!stored.childrenCount}
+            onChange={onChangeForm}
+            onSubmit={() => save(stored)}
+          />
+        )
+      }
+    </StandardQueryHandlerContainer>
+  );
+}

@@ -1,0 +1,121 @@
+import { useState } from "react";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import type { AssetFormValues } from "#/data/store/assetForm";
+import { AssetForm } from "#/equipment/assets/form/AssetForm";
+import { AssetFormEntitiesQueryDocument } from "#/equipment/assets/form/AssetFormEntitiesQuery.generated";
+import { EMPTY_FORM, getEquipmentFields } from "#/equipment/form/getEquipmentFields";
+import { useHasSubEntities } from "#/equipment/shared/equipmentKinds";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getAssetListPicker, getAssetTypePicker } from "#/layouts/assets";
+import { getLocationListPicker } from "#/layouts/locations";
+import { useDemoModeStop } from "#/onboarding/shared/useDemoModeStop";
+import { useFindExistingBarcodeParent } from "#/parts/shared/codes/useFindExistingBarcodeParent";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentLayout } from "#/platform/navigation/types";
+import { useEntityForm } from "#/ui/entities/useEntityForm";
+
+type Draft = Partial<AssetFormValues>;
+
+interface Props {
+  componentId: string;
+  form: Draft;
+  defaultForm?: AssetFormValues;
+  /** Absent for a new asset. */
+  currentAssetId?: number;
+  canHaveParent: boolean;
+  onChange: (update: (old: Draft) => Draft) => void;
+  onSubmit: () => Promise<unknown>;
+}
+
+const EMPTY_ASSET: AssetFormValues = {
+  ...EMPTY_FORM,
+  location: null,
+  parentAsset: null,
+  types: [],
+  barcode: "",
+  generateNewBarcode: false,
+};
+
+export function AssetFormContainer({
+  componentId,
+  form,
+  defaultForm = EMPTY_ASSET,
+  currentAssetId,
+  canHaveParent,
+  onChange,
+  onSubmit,
+}: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const hasSubEntities = useHasSubEntities();
+  const { data } = useZLQuery(AssetFormEntitiesQueryDocument, { fetchPolicy: "cache-and-network" });
+  const [wasLocationChanged, setWasLocationChanged] = useState(false);
+  useDemoModeStop(componentId, "assets");
+
+  const fields = getEquipmentFields({ componentId, form, defaultForm, onChange });
+  const { name, location, parentAsset, types, barcode, clientAttachments } = fields.values;
+  const existingBarcodeParent = useFindExistingBarcodeParent(
+    barcode === defaultForm.barcode ? "" : barcode,
+    "Asset",
+  );
+  const { banner, getError } = useEntityForm({
+    componentId,
+    submitButtonId: "SubmitAssetForm",
+    isEdit: !!currentAssetId,
+    attachments: clientAttachments,
+    errors: {
+      name: name.trim() ? null : t("assets::form.nameError", { asset: labels.asset.toLocaleLowerCase() }),
+    },
+    onSubmit,
+  });
+
+  const change = (changes: Draft) => onChange(() => changes);
+  const open = (layout: ComponentLayout) => void navigation.push(componentId, layout);
+  const single = { backToComponentId: componentId, backButton: " ", singleOnly: true };
+  const pickLocation = () =>
+    open(
+      getLocationListPicker({
+        ...single,
+        pickedValues: location ? [location] : [],
+        onPick([picked = null]) {
+          setWasLocationChanged(true);
+          change({ location: picked });
+        },
+      }),
+    );
+  const pickParent = () =>
+    open(
+      getAssetListPicker({
+        ...single,
+        pickedValues: parentAsset ? [parentAsset] : [],
+        prioritizeLocation: location,
+        noChildren: true,
+        hideCreateButton: true,
+        omitCurrentAssetId: currentAssetId,
+        // An asset stands where its parent does, unless the person has said otherwise.
+        onPick: ([parent = null]) =>
+          change({
+            parentAsset: parent,
+            location: (wasLocationChanged && location) || (parent?.location ?? null),
+          }),
+      }),
+    );
+
+  return (
+    <AssetForm
+      fields={fields}
+      isNew={!currentAssetId}
+      banner={banner}
+      nameError={getError("name")}
+      customFields={data?.me?.organization?.assetCustomFields}
+      existingBarcodeParent={existingBarcodeParent}
+      onChange={change}
+      onPickLocation={pickLocation}
+      onPickTypes={() =>
+        open(getAssetTypePicker({ pickedValues: types, onPick: (picked) => change({ types: picked }) }))
+      }
+      onPickParent={canHaveParent && (hasSubEntities || parentAsset) ? pickParent : undefined}
+    />
+  );
+}

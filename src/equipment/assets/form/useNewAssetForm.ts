@@ -1,0 +1,36 @@
+import { useState } from "react";
+import { useAssetForm } from "#/data/store/assetForm";
+import { NEW_FORM_ID } from "#/data/store/createFormSlice";
+import type { NewAssetDefaults } from "#/layouts/props/equipment";
+import { useOrganizationFormQuery } from "#/settings/shared/useOrganizationFormQuery";
+import { useDidMount } from "#/ui/hooks/useDidMount";
+
+const openForms = new Set<string>();
+
+/** A create screen can open on top of another one, whose input it must leave alone. */
+function findFreeId(): string {
+  let id = NEW_FORM_ID;
+  for (let number = 2; openForms.has(id); number++) id = `${NEW_FORM_ID}-${number}`;
+  return id;
+}
+
+/** The draft of a new asset, for as long as its screen is open. */
+export function useNewAssetForm({ name, barcode, asset }: NewAssetDefaults = {}) {
+  const [id] = useState(findFreeId);
+  const draft = useAssetForm(id);
+  const { data } = useOrganizationFormQuery();
+  useDidMount(() => {
+    openForms.add(id);
+    draft.onChangeForm({
+      ...asset,
+      ...(name && { name }),
+      ...(barcode && { barcode }),
+      ...(data?.me?.organization?.barcodeGenerationOptions?.autoGenerate && { generateNewBarcode: true }),
+    });
+    return () => {
+      openForms.delete(id);
+      draft.onChangeForm(null);
+    };
+  });
+  return draft;
+}

@@ -1,0 +1,101 @@
+import { type ApolloCache, gql } from "@apollo/client";
+import { addToCachedLists, removeFromCachedLists } from "#/data/graphql/cachedLists";
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import type { IAssetQueryFilters } from "#/data/schema.generated";
+
+/** An asset or a location, with where it stands. */
+interface Entity {
+  __typename?: "Asset" | "Location";
+  id: number;
+  parentId?: number | null;
+  location?: { id: number } | null;
+  archivedAt?: string | null;
+}
+
+interface ListArguments {
+  filters: IAssetQueryFilters;
+}
+
+const fits = ({ parentId, location }: Entity, filters: IAssetQueryFilters = {}) =>
+  !(filters.noChildren && parentId) &&
+  (!filters.parentIds || filters.parentIds.includes(parentId ?? 0)) &&
+  (!filters.locationId || filters.locationId === location?.id);
+
+const ofOrganization = ({ __typename }: Entity) => ({
+  owner: { __typename: "Organization", id: getCurrentOrganizationId() ?? 0 },
+  field: __typename === "Asset" ? "assets2" : "locations2",
+});
+const ofParent = ({ __typename, parentId }: Entity) =>
+  parentId ? { owner: { __typename, id: parentId }, field: "children" } : undefined;
+const ofLocation = ({ location }: Entity) =>
+  location ? { owner: { __typename: "Location", id: location.id }, field: "assets2" } : undefined;
+
+type OwnedLists = ReturnType<typeof ofParent | typeof ofLocation>;
+
+function addToCount(cache: ApolloCache, lists: OwnedLists, field: string, difference: number) {
+  if (!lists) return;
+  cache.modify({
+    id: cache.identify(lists.owner),
+    fields: { [field]: (count) => Math.max(Number(count) + difference, 0) },
+  });
+}
+
+/** Without `from` the entity is new to the lists, without `to` it has left them. */
+function move(cache: ApolloCache, entity: Entity, { from, to }: { from?: Entity; to?: Entity }) {
+  removeFromCachedLists<ListArguments>(cache, entity, {
+    ...ofOrganization(entity),
+    belongs: ({ filters }) => !!to && fits(to, filters),
+  });
+  // What a search finds, the service alone knows.
+  addToCachedLists<ListArguments>(cache, entity, {
+    ...ofOrganization(entity),
+    belongs: ({ filters }) => !!to && fits(to, filters) && !filters?.searchQuery,
+  });
+
+  for (const getLists of [ofParent, ofLocation]) {
+    const [left, entered] = [from && getLists(from), to && getLists(to)];
+    if (left?.owner.id === entered?.owner.id) continue;
+    if (left) removeFromCachedLists(cache, entity, left);
+    if (entered) addToCachedLists(cache, entity, { ...entered, belongs: () => true });
+  }
+  addToCount(cache, from && ofLocation(from), "assetsCount", -1);
+  addToCount(cache, to && ofLocation(to), "assetsCount", 1);
+}
+
+const childrenCounts = {
+  Asset: gql`
+    fragment NewAssetChildrenCount on Asset {
+      childrenCount
+    }
+  `,
+  Location: gql`
+    fragment NewLocationChildrenCount on Location {
+      childrenCount
+    }
+  `,
+};
+
+export function listCreated(cache: ApolloCache, entity: Entity | null | undefined): void {
+  if (!entity?.__typename) return;
+  const { __typename, id } = entity;
+  // The lists show it, and the answer doesn't have it.
+  cache.writeFragment({
+    id: cache.identify({ __typename, id }),
+    fragment: childrenCounts[__typename],
+    data: { __typename, childrenCount: 0 },
+  });
+  move(cache, entity, { to: entity });
+}
+
+/** After a delete or a restore. */
+export function listArchived(cache: ApolloCache, entity: Entity | null | undefined): void {
+  if (!entity) return;
+  move(cache, entity, entity.archivedAt ? { from: entity } : { to: entity });
+  // The answers to the other changes count the parent's children themselves.
+  addToCount(cache, ofParent(entity), "childrenCount", entity.archivedAt ? -1 : 1);
+}
+
+export function listEdited(cache: ApolloCache, from: Entity, to: Entity | null | undefined): void {
+  if (!to || to.archivedAt) return;
+  if (from.parentId !== to.parentId || from.location?.id !== to.location?.id) move(cache, to, { from, to });
+}

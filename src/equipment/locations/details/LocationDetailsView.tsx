@@ -1,0 +1,77 @@
+import {
+  Children,
+  FilesRow,
+  firstRows,
+  getFiles,
+  MetersPartsAndVendors,
+  type Open,
+  TeamsInCharge,
+} from "#/equipment/details/equipmentSections";
+import { LocationAddressRow } from "#/equipment/locations/details/LocationAddressRow";
+import { SubEntitiesSection } from "#/equipment/shared/details/SubEntitiesSection";
+import type { DetailedLocation } from "#/equipment/shared/details/useLocationDetailsQuery";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getAssetDetails } from "#/layouts/assets";
+import { getLocationDetails, getLocationDetailsAssets } from "#/layouts/locations";
+import { Spacer } from "#/ui/containers/Spacer";
+import {
+  CreatorAndLastUpdate,
+  CustomFieldRows,
+  DeletedNotice,
+  PicturesAndDescription,
+} from "#/ui/entities/detailsSections";
+import { SectionRow } from "#/ui/rows/SectionRow";
+
+interface Props {
+  location: DetailedLocation;
+  onOpen: Open;
+  onQuickCreateChild: () => void;
+}
+
+export function LocationDetailsView({ location, onOpen, onQuickCreateChild }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { parent } = location;
+  const section = { kind: "location", entity: location, onOpen } as const;
+  const assets = firstRows(location.assets);
+
+  return (
+    <>
+      <DeletedNotice kind="location" archivedAt={location.archivedAt} />
+      {!!location.address && <LocationAddressRow address={location.address} />}
+      <PicturesAndDescription attachments={location.attachments} description={location.description} />
+      <CustomFieldRows values={location.customFieldValues} />
+      <TeamsInCharge {...section} />
+      <Children {...section} onQuickCreate={onQuickCreateChild} />
+      {(assets.length > 0 || !!location.assets?.hasMore) && (
+        <>
+          <Spacer.BackgroundShade />
+          <SubEntitiesSection
+            type="asset"
+            areChildren={false}
+            entities={assets}
+            entitiesCount={location.assetsCount ?? assets.length}
+            onGoToDetails={(id) => onOpen(getAssetDetails(id))}
+            onSeeAll={() => onOpen(getLocationDetailsAssets(location.id))}
+          />
+        </>
+      )}
+      <MetersPartsAndVendors {...section} />
+      {getFiles(location).length > 0 && <Spacer.BackgroundShade />}
+      <FilesRow {...section} />
+      {parent && (
+        <>
+          <Spacer.BackgroundShade />
+          <SectionRow
+            label={t("componentLabels.parentEntity", { entity: labels.location })}
+            content={parent.name}
+            contentAccent
+            onPress={() => onOpen(getLocationDetails(parent.id))}
+          />
+        </>
+      )}
+      <CreatorAndLastUpdate kind="location" creator={location.creator} updatedAt={location.updatedAt} />
+    </>
+  );
+}

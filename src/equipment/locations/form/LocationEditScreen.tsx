@@ -1,0 +1,58 @@
+import { useState } from "react";
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { LocationFormContainer } from "#/equipment/locations/form/LocationFormContainer";
+import { listEdited } from "#/equipment/changes/cachedEquipment";
+import { getLocationUpdate } from "#/equipment/form/inputs";
+import { useEditLocationMutation } from "#/equipment/shared/changes/useEditLocationMutation";
+import { getLocationDetailsForm, type LocationFormValues } from "#/equipment/shared/details/getDetailsForm";
+import {
+  type DetailedLocation,
+  useLocationDetailsQuery,
+} from "#/equipment/shared/details/useLocationDetailsQuery";
+import type { ScreenProps } from "#/layouts/screens";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+
+type Props = ScreenProps["screens.location.edit"] & ComponentProps;
+
+export function LocationEditScreen({ componentId, locationId }: Props) {
+  const { data, ...query } = useLocationDetailsQuery({ id: locationId, workOrdersPagination: { limit: 0 } });
+  const editLocation = useEditLocationMutation();
+  const [form, setForm] = useState<Partial<LocationFormValues>>({});
+
+  async function save(stored: DetailedLocation) {
+    const location = getLocationUpdate(form);
+    // Saving is what takes the mark of a quick create away, even without a change.
+    if (Object.keys(location).length === 0 && !stored.quickCreated) return navigation.pop(componentId);
+    const run = await runSingleMutation(
+      componentId,
+      "editLocation",
+      editLocation({
+        variables: { input: { locationId, location }, shouldFetchVendors: "vendorIds" in location },
+        update: (cache, answer) => listEdited(cache, stored, answer.data?.editLocation?.location),
+      }),
+    );
+    return run.success ? navigation.pop(componentId) : showMutationFailure(run);
+  }
+
+  const stored = data?.location;
+  return (
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+      {() =>
+        stored && (
+          <LocationFormContainer
+            componentId={componentId}
+            form={form}
+            defaultForm={getLocationDetailsForm(stored)}
+            currentLocationId={locationId}
+            canHaveParent={!stored.childrenCount}
+            onChange={(update) => setForm((old) => ({ ...old, ...update(old) }))}
+            onSubmit={() => save(stored)}
+          />
+        )
+      }
+    </StandardQueryHandlerContainer>
+  );
+}

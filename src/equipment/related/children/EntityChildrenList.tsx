@@ -1,0 +1,117 @@
+import { StyleSheet, View } from "react-native";
+import {
+  type EquipmentKind,
+  placeholders,
+  useCanCreateChild,
+  useKindLabels,
+} from "#/equipment/shared/equipmentKinds";
+import type { TreeRow } from "#/equipment/shared/lists/TreeList";
+import { useTranslation } from "#/i18n/i18n";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Fonts } from "#/theme/Fonts";
+import { Thumbnail, ThumbnailDot } from "#/ui/avatars/Thumbnail";
+import { Touchable } from "#/ui/controls/Touchable";
+import { PlusIcon } from "#/ui/icons/PlusIcon";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
+import { FlatList } from "#/ui/lists/FlatList";
+import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
+import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
+import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Props {
+  type: EquipmentKind;
+  parent: TreeRow;
+  rows: readonly TreeRow[];
+  onNavigateToDetails: (id: number) => void;
+  onCreate: () => void;
+  onShowMore?: () => Promise<unknown>;
+  onRefetch: () => Promise<unknown>;
+}
+
+/** An asset or a location above all that lies in it. */
+export function EntityChildrenList({
+  type,
+  parent,
+  rows,
+  onNavigateToDetails,
+  onCreate,
+  onShowMore,
+  onRefetch,
+}: Props) {
+  const { t } = useTranslation();
+  const labels = useKindLabels(type);
+  const canCreate = useCanCreateChild(type);
+  return (
+    <>
+      <View style={styles.header}>
+        <Touchable aria-label={parent.name} onPress={() => onNavigateToDetails(parent.id)}>
+          <Thumbnail thumbnail={parent.thumbnail} placeholder={placeholders[type]} size={100} />
+        </Touchable>
+        <ThemedText color="textDefault" size="Big" weight="SemiBold" textAlign="center" numberOfLines={2}>
+          {parent.name}
+        </ThemedText>
+        <ThemedText color="textSupporting" size="Small">
+          {t("sub-entities::countSubEntity", { ...labels, count: parent.childrenCount ?? 0 })}
+        </ThemedText>
+      </View>
+      <FlatList
+        data={sortByStringKeyAlphabetical("name", rows)}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <ListItemThumbnail
+            title={item.name}
+            thumbnail={item.thumbnail}
+            thumbnailPlaceholder={placeholders[type]}
+            dot={item.quickCreated ? ThumbnailDot.UNREAD : ThumbnailDot.NONE}
+            centeredContent
+            showBottomBorder
+            onPress={() => onNavigateToDetails(item.id)}
+          />
+        )}
+        ListFooterComponent={
+          <>
+            {canCreate && (
+              <ListItemThumbnail
+                title={t("sub-entities::createSubEntity", labels)}
+                titleStyle={styles.create}
+                renderThumbnail={() => (
+                  <View style={styles.plus}>
+                    <PlusIcon size={15} strokeWidth={3.5} fill={Colors.white} />
+                  </View>
+                )}
+                centeredContent
+                onPress={onCreate}
+              />
+            )}
+            <LoadMoreFooter hasMore onFetchMore={onShowMore} text={t("actions.showMore")} />
+          </>
+        }
+        refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+      />
+    </>
+  );
+}
+
+const { baseUnit, borderWidth } = Dimensions;
+const { IMAGE_SIZE } = ListItemThumbnail;
+
+const styles = StyleSheet.create({
+  header: {
+    alignItems: "center",
+    gap: baseUnit,
+    padding: 2 * baseUnit,
+    borderBottomWidth: borderWidth,
+    borderBottomColor: Colors.borderDefault,
+  },
+  create: { color: Colors.textEmphasis, fontWeight: Fonts.weightSemiBold },
+  plus: {
+    width: IMAGE_SIZE,
+    height: IMAGE_SIZE,
+    borderRadius: IMAGE_SIZE / 2,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: Colors.accent,
+  },
+});

@@ -1,0 +1,16 @@
+import type { IDetailsPartsPartFragment } from "#/equipment/shared/details/DetailsPartsPart.generated";
+import { LinkedList, type LinkedListProps } from "#/equipment/shared/details/LinkedList";
+import { getPartDetails } from "#/layouts/parts";
+import { PartPlaceholder } from "#/ui/illustrations/PartPlaceholder";
+
+export function DetailsPartList<Data>(props: LinkedListProps<Data, IDetailsPartsPartFragment>) {
+  return (
+    <LinkedList
+      {...props}
+      kind="part"
+      toItem={({ id, name, location, thumbnail }) => ({ id, text: name, subText: location?.name, thumbnail })}
+      placeholder={PartPlaceholder}
+      getDetails={getPartDetails}
+    />
+  );
+}

@@ -1,0 +1,90 @@
+import { StyleSheet } from "react-native";
+import { type EquipmentKind, placeholders, useKindLabels } from "#/equipment/shared/equipmentKinds";
+import type { TreeRow } from "#/equipment/shared/lists/TreeList";
+import { useTranslation } from "#/i18n/i18n";
+import { Dimensions } from "#/theme/Dimensions";
+import { Thumbnail, ThumbnailDot } from "#/ui/avatars/Thumbnail";
+import { Spacer } from "#/ui/containers/Spacer";
+import { AddAnotherIcon } from "#/ui/icons/AddAnotherIcon";
+import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
+import { Section, SectionTitleSeeAll } from "#/ui/rows/Section";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Props {
+  type: EquipmentKind;
+  /** The first ones. */
+  entities: readonly (TreeRow & { parent?: { name: string } | null })[];
+  entitiesCount: number;
+  /** true unless given; false for entities that are only linked to the one on the screen. */
+  areChildren?: boolean;
+  onGoToDetails: (id: number) => void;
+  onSeeAll: () => void;
+  /** Absent where the person may not create. */
+  onQuickCreate?: () => void;
+  showTopBorder?: boolean;
+  showBottomBorder?: boolean;
+}
+
+export function SubEntitiesSection({
+  type,
+  entities,
+  entitiesCount,
+  areChildren = true,
+  onGoToDetails,
+  onSeeAll,
+  onQuickCreate,
+  showTopBorder = false,
+  showBottomBorder = false,
+}: Props) {
+  const { t } = useTranslation();
+  const labels = useKindLabels(type);
+  return (
+    <Section
+      title={
+        areChildren
+          ? t("sub-entities::subEntityCount", { ...labels, count: entitiesCount })
+          : `${labels.entities} (${entitiesCount})`
+      }
+      titleAction={entitiesCount > entities.length && <SectionTitleSeeAll onPress={onSeeAll} />}
+      showTopBorder={showTopBorder}
+      showBottomBorder={showBottomBorder}
+    >
+      {entities.map(({ id, name, thumbnail, quickCreated, parent }, index) => (
+        <ActionSectionRow
+          key={id}
+          left={
+            <Thumbnail
+              thumbnail={thumbnail}
+              placeholder={placeholders[type]}
+              size={40}
+              dot={quickCreated ? ThumbnailDot.UNREAD : ThumbnailDot.NONE}
+              style={styles.thumbnail}
+            />
+          }
+          text={name}
+          subText={parent?.name && t("parentEntity", { entityName: parent.name })}
+          showBottomBorder={index < entities.length - 1 || !!onQuickCreate}
+          onPress={() => onGoToDetails(id)}
+        />
+      ))}
+      {onQuickCreate && (
+        <>
+          <Spacer.Small />
+          <ActionSectionRow
+            leftContent={<AddAnotherIcon />}
+            body={
+              <ThemedText color="textEmphasis" size="Normal">
+                {t("sub-entities::createSubEntity", labels)}
+              </ThemedText>
+            }
+            chevron={null}
+            showBottomBorder={false}
+            onPress={onQuickCreate}
+          />
+        </>
+      )}
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({ thumbnail: { marginRight: 2 * Dimensions.baseUnit } });

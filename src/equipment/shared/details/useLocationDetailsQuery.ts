@@ -1,0 +1,22 @@
+import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
+import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { LocationDetailsMoreQueryDocument } from "#/equipment/shared/details/LocationDetailsMoreQuery.generated";
+import {
+  LocationDetailsQueryDocument,
+  type ILocationDetailsQuery,
+  type ILocationDetailsQueryVariables,
+} from "#/equipment/shared/details/LocationDetailsQuery.generated";
+
+export type DetailedLocation = NonNullable<ILocationDetailsQuery["location"]>;
+
+const useMore = makeMoreFactory(LocationDetailsMoreQueryDocument, ZL_PAGINATION_LIMIT.NORMAL)(
+  "location",
+  "workOrders",
+);
+
+export const useLocationDetailsQuery = (variables: ILocationDetailsQueryVariables) =>
+  useMore(
+    useZLQuery(LocationDetailsQueryDocument, { variables, fetchPolicy: "cache-and-network" }),
+    "onFetchMoreWorkOrders",
+  );

@@ -1,0 +1,93 @@
+import { useEffect, useState } from "react";
+import { useCanCreate } from "#/equipment/shared/equipmentKinds";
+import { AssetListContainer } from "#/equipment/tab/AssetListContainer";
+import { LocationListContainer } from "#/equipment/tab/LocationListContainer";
+import { useScanFlow } from "#/equipment/tab/useScanFlow";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getCreateAsset } from "#/layouts/assets";
+import { makeScanButton, usesFloatingCreateButton } from "#/layouts/buttons";
+import { getCreateLocation } from "#/layouts/locations";
+import { DemoModeBannerContainer } from "#/onboarding/shared/DemoModeBannerContainer";
+import { isIOS } from "#/platform/device/device";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { useOrganizationFlags } from "#/session/organizationFlags";
+import { TabSwitcher } from "#/ui/details/TabSwitcher";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
+import { ProvideCreateButton } from "#/ui/navigation/ProvideCreateButton";
+import { ProvideDynamicNavigationButton } from "#/ui/navigation/ProvideDynamicNavigationButton";
+import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
+import { useActions } from "#/ui/sheets/useActions";
+
+const ASSETS = 0;
+
+export function AssetsTabContainer({ componentId }: ComponentProps) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { barcodeModuleEnabled } = useOrganizationFlags();
+  const showActions = useActions();
+  const { query, renderSearchBar } = useSearchBarProvider({ componentId, showBottomBorder: !isIOS });
+  const { scan, banner } = useScanFlow(componentId);
+  const [currentTabIndex, setCurrentTabIndex] = useState(ASSETS);
+  const showsAssets = currentTabIndex === ASSETS;
+
+  const title = showsAssets ? labels.assets : labels.locations;
+  useEffect(
+    () => navigation.mergeOptions(componentId, { topBar: { title: { text: title } } }),
+    [componentId, title],
+  );
+
+  const newAsset = useCanCreate("asset") && {
+    text: t("assets::newAsset", labels),
+    onPress: () => void navigation.push(componentId, getCreateAsset()),
+  };
+  const newLocation = useCanCreate("location") && {
+    text: t("locations-form::newLocation", labels),
+    onPress: () => void navigation.push(componentId, getCreateLocation()),
+  };
+  const create = usesFloatingCreateButton
+    ? showsAssets
+      ? newAsset
+      : newLocation
+    : (newAsset || newLocation) && { onPress: () => showActions([newAsset, newLocation]) };
+
+  return (
+    <ProvideDynamicNavigationButton
+      componentId={componentId}
+      id="ScanAssetBarcode"
+      makeButton={makeScanButton}
+      show={!!barcodeModuleEnabled}
+      onPress={scan}
+    >
+      <ProvideCreateButton
+        componentId={componentId}
+        createButtonId="GoToCreateEntity"
+        canCreate={!!create}
+        onPress={create ? create.onPress : undefined}
+      >
+        <DynamicNavigationButtons componentId={componentId} />
+        {isIOS && renderSearchBar()}
+        <TabSwitcher
+          showBottomBorder
+          tabs={[{ title: labels.assets }, { title: labels.locations }]}
+          currentTabIndex={currentTabIndex}
+          onTabChange={setCurrentTabIndex}
+        />
+        {!isIOS && renderSearchBar()}
+        <BannerContainer banner={banner}>
+          <DemoModeBannerContainer
+            componentId={componentId}
+            tutorial={showsAssets ? "assetTutorial" : "locationTutorial"}
+          />
+          {showsAssets ? (
+            <AssetListContainer componentId={componentId} query={query} />
+          ) : (
+            <LocationListContainer componentId={componentId} query={query} />
+          )}
+        </BannerContainer>
+      </ProvideCreateButton>
+    </ProvideDynamicNavigationButton>
+  );
+}
