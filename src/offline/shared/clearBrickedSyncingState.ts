@@ -1,18 +1,22 @@
+import { makeSafePromise } from "#/data/errors/makeSafe";
 import { updateSyncingWorkOrder } from "#/data/store/offlineSyncing";
 import { store } from "#/data/store/store";
 import { getPendingComments } from "#/offline/pending/pendingComments";
 import { readPendingWorkOrder } from "#/offline/pending/pendingRecords";
 
 /** Forgets a synchronization that has nothing left to send; else its work order could never be opened again. */
-export async function clearBrickedSyncingState(organizationId: number, workOrderId: number): Promise<void> {
-  const record = await readPendingWorkOrder(organizationId, workOrderId);
-  const { syncingMeta } = store.getState().offlineSyncing;
-  // One that is under way ends by itself, and counts the work order among those that have arrived.
-  if (
-    record ||
-    syncingMeta[organizationId]?.isSyncing ||
-    getPendingComments(organizationId, workOrderId).length > 0
-  )
-    return;
-  store.dispatch(updateSyncingWorkOrder({ organizationId, workOrderId, workOrder: null }));
-}
+export const clearBrickedSyncingState = makeSafePromise(
+  "clearBrickedSyncingState",
+  async (organizationId: number, workOrderId: number) => {
+    const record = await readPendingWorkOrder(organizationId, workOrderId);
+    const { syncingMeta } = store.getState().offlineSyncing;
+    // One that is under way ends by itself, and counts the work order among those that have arrived.
+    if (
+      record ||
+      syncingMeta[organizationId]?.isSyncing ||
+      getPendingComments(organizationId, workOrderId).length > 0
+    )
+      return;
+    store.dispatch(updateSyncingWorkOrder({ organizationId, workOrderId, workOrder: null }));
+  },
+);

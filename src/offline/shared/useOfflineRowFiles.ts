@@ -1,9 +1,10 @@
 import { useState } from "react";
 import type { IFormRowType } from "#/data/schema.generated";
-import type { PendingAttachmentOperation, PendingWorkOrder } from "#/data/store/offlineData";
+import type { PendingWorkOrder } from "#/data/store/offlineData";
 import { mergeChange } from "#/offline/pending/mergeChange";
 import { mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
 import { watchSession } from "#/offline/session";
+import type { AttachmentOperation } from "#/procedures/shared/fillRowProps";
 
 /** -1 is never given. */
 const getLowestId = (record: PendingWorkOrder): number =>
@@ -17,10 +18,7 @@ const getLowestId = (record: PendingWorkOrder): number =>
 /** Gives the function that records files added to a procedure's row offline, or removed from it. */
 export function useOfflineRowFiles(organizationId: number, workOrderId: number) {
   const [isSignedIn] = useState(watchSession);
-  return async (
-    row: { id: number; type: IFormRowType },
-    operations: readonly PendingAttachmentOperation[],
-  ) => {
+  return async (row: { id: number; type: IFormRowType }, operations: readonly AttachmentOperation[]) => {
     if (!isSignedIn()) return;
     // From the record itself: two files that are ready at once, or a restart between them, must not share an id.
     await mergeAndSavePendingWorkOrder(organizationId, workOrderId, (record) => {
@@ -29,6 +27,7 @@ export function useOfflineRowFiles(organizationId: number, workOrderId: number) 
         ...(record.procedureData?.[row.id]?.valueAttachmentsOperations ?? []),
         ...operations.map((operation, index) => ({
           ...operation,
+          attachment: { ...operation.attachment, fileId: operation.attachment.fileId ?? undefined },
           attachmentId: operation.attachmentId ?? lowestId - 1 - index,
         })),
       ];

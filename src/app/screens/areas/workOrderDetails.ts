@@ -6,15 +6,47 @@ export const workOrderDetails = {
       (await import("#/workorders/details/WorkOrderDetailsSwitcherContainer"))
         .WorkOrderDetailsSwitcherContainer,
   ),
-  "screens.workorder.details.parts": screen(),
-  "screens.workorder.procedure": screen(),
-  "screens.workorder.user.workordertimes": screen(),
-  "screens.workorder.user.expenditures": screen(),
-  "screens.workorder.details.timesummaries": screen(),
-  "screens.workorder.details.expenditureoverview": screen(),
-  "screens.workorder.sendtovendors": screen(),
-  "screens.workorder.exportaspdf": screen(),
-  "screens.workorder.part.metadata": screen(),
+  "screens.workorder.details.parts": screen(
+    async () =>
+      (await import("#/workorders/details/parts/WorkOrderDetailsPartsContainer"))
+        .WorkOrderDetailsPartsContainer,
+  ),
+  "screens.workorder.procedure": screen(
+    async () =>
+      (await import("#/workorders/details/procedure/WorkOrderProcedureScreen")).WorkOrderProcedureScreen,
+  ),
+  "screens.workorder.user.workordertimes": screen(
+    async () =>
+      (await import("#/workorders/details/time/overview/UserWorkOrderTimesScreen")).UserWorkOrderTimesScreen,
+  ),
+  "screens.workorder.user.expenditures": screen(
+    async () =>
+      (await import("#/workorders/details/costs/overview/UserWorkOrderExpendituresScreen"))
+        .UserWorkOrderExpendituresScreen,
+  ),
+  "screens.workorder.details.timesummaries": screen(
+    async () =>
+      (await import("#/workorders/details/time/overview/WorkOrderTimeSummariesScreen"))
+        .WorkOrderTimeSummariesScreen,
+  ),
+  "screens.workorder.details.expenditureoverview": screen(
+    async () =>
+      (await import("#/workorders/details/costs/overview/WorkOrderExpenditureOverviewScreen"))
+        .WorkOrderExpenditureOverviewScreen,
+  ),
+  "screens.workorder.sendtovendors": screen(
+    async () =>
+      (await import("#/workorders/details/export/SendWorkOrderAsEmailContainer"))
+        .SendWorkOrderAsEmailContainer,
+  ),
+  "screens.workorder.exportaspdf": screen(
+    async () =>
+      (await import("#/workorders/details/export/ExportWorkOrderAsPDFScreen")).ExportWorkOrderAsPDFScreen,
+  ),
+  "screens.workorder.part.metadata": screen(
+    async () =>
+      (await import("#/workorders/details/parts/WorkOrderPartMetadataScreen")).WorkOrderPartMetadataScreen,
+  ),
   "screens.workorder.moreinfo": screen(
     async () => (await import("#/workorders/details/view/WorkOrderMoreInfoScreen")).WorkOrderMoreInfoScreen,
   ),

@@ -1,0 +1,21 @@
+import { useTranslation } from "#/i18n/i18n";
+import { AddAnotherIcon } from "#/ui/icons/AddAnotherIcon";
+import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
+
+interface Props {
+  label?: string;
+  onPress: () => void;
+}
+
+export function AddAnotherRow({ label, onPress }: Props) {
+  const { t } = useTranslation();
+  return (
+    <ActionSectionRow
+      left={<AddAnotherIcon />}
+      text={label ?? t("actions.addAnother")}
+      chevron={null}
+      showBottomBorder={false}
+      onPress={onPress}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import type { IWorkOrderExpenditureType } from "#/data/schema.generated";
+import { timeFromNow2 } from "#/i18n/dates";
+import { useTranslation } from "#/i18n/i18n";
+import { formatCentsCurrency } from "#/i18n/money";
+import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
+import { getExpenditureTypeLabel2 } from "#/workorders/details/costs/expenditureTypes";
+import { WorkOrderExpenditureTypeSummaryQueryDocument } from "#/workorders/details/costs/overview/WorkOrderExpenditureTypeSummaryQuery.generated";
+import { SummarySection, type SummaryUser } from "#/workorders/details/entries/SummarySection";
+
+interface Props {
+  workOrderId: number;
+  type: IWorkOrderExpenditureType;
+  onPress: (user: SummaryUser) => void;
+}
+
+export function CostTypeSection({ workOrderId, type, onPress }: Props) {
+  const { t, i18n } = useTranslation();
+  const localization = useLocalizationInformation();
+  const { data, error, refetch } = useZLQuery(WorkOrderExpenditureTypeSummaryQueryDocument, {
+    variables: { id: workOrderId, type },
+    fetchPolicy: "cache-and-network",
+  });
+  const { totalCost, expenditureSummaries } = data?.workOrder?.expenditureInfo ?? {};
+  return (
+    <SummarySection
+      title={`${getExpenditureTypeLabel2(i18n, type)}${totalCost ? ` ${formatCentsCurrency(totalCost, localization)}` : ""}`}
+      summaries={expenditureSummaries?.data.map(({ user, cost, lastCreatedAt }) => ({
+        user,
+        amount: typeof cost === "number" ? formatCentsCurrency(cost, localization) : "",
+        isNegative: (cost ?? 0) < 0,
+        detail: lastCreatedAt ? t("dates::timeAgo", { time: timeFromNow2(i18n, lastCreatedAt) }) : "",
+      }))}
+      onRetry={error && refetch}
+      onPress={onPress}
+    />
+  );
+}

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { LocalizedDateForSingleMessage } from "#/i18n/LocalizedDateForSingleMessage";
+import { formatCentsCurrency } from "#/i18n/money";
+import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
+import { isAndroid } from "#/platform/device/device";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { AttachmentsStrip } from "#/ui/details/AttachmentsStrip";
+import { ListItemLayout } from "#/ui/lists/ListItemLayout";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { getExpenditureTypeKey } from "#/workorders/details/costs/expenditureTypes";
+import type { IWorkOrderExpenditureFragment } from "#/workorders/details/costs/WorkOrderExpenditure.generated";
+import { EntryDescription } from "#/workorders/details/entries/EntryDescription";
+import { splitAttachments } from "#/workorders/details/splitAttachments";
+
+const TILE = isAndroid ? 77 : 74;
+
+interface Props {
+  expenditure: IWorkOrderExpenditureFragment;
+  showBottomBorder: boolean;
+  onPress?: () => void;
+}
+
+export function UserWorkOrderExpenditureItem({
+  expenditure: { cost, type, createdAt, description, attachments },
+  showBottomBorder,
+  onPress,
+}: Props) {
+  const { t } = useTranslation();
+  const localization = useLocalizationInformation();
+  const { images, files } = splitAttachments(attachments);
+  return (
+    <View style={showBottomBorder && styles.border}>
+      <ListItemLayout
+        showBottomBorder={false}
+        actions={onPress && <ListItemLayout.Chevron />}
+        onPress={onPress}
+      >
+        <ThemedText
+          color={(cost ?? 0) < 0 ? "textDefault" : "textEmphasis"}
+          size="Normal"
+          weight="Medium"
+          style={styles.title}
+        >
+          {typeof cost === "number" ? formatCentsCurrency(cost, localization) : ""}
+        </ThemedText>
+        <ThemedText color="textDefault" size="Small">
+          {t(`work-orders-expenditures::expenditures.${getExpenditureTypeKey(type)}`)}
+          <ThemedText color="textSupporting">
+            {" - "}
+            <LocalizedDateForSingleMessage date={createdAt} />
+          </ThemedText>
+        </ThemedText>
+        <EntryDescription description={description} />
+      </ListItemLayout>
+      {/* Beside the row's button, not in it: each file is a button of its own. */}
+      {images.length + files.length > 0 && (
+        <AttachmentsStrip
+          imageAttachments={images}
+          fileAttachments={files}
+          thumbnailSize={{ width: TILE, height: TILE }}
+          noPaddingTop
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  border: { borderBottomWidth: Dimensions.borderWidth, borderColor: Colors.borderSubtle },
+  title: { marginBottom: 4 },
+});

@@ -1,0 +1,69 @@
+import { useTranslation } from "#/i18n/i18n";
+import { getFullName } from "#/i18n/names";
+import { UserAvatar } from "#/ui/avatars/UserAvatar";
+import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
+import { SectionHeader } from "#/ui/rows/SectionHeader";
+import { SectionRow } from "#/ui/rows/SectionRow";
+import { ThemedText } from "#/ui/text/ThemedText";
+import type { IInlineUserFragment } from "#/workorders/shared/details/InlineUserFragment.generated";
+
+export type SummaryUser = IInlineUserFragment;
+
+interface Summary {
+  user?: SummaryUser | null;
+  amount: string;
+  isNegative?: boolean;
+  detail: string;
+}
+
+interface Props {
+  title: string;
+  /** Undefined while they aren't known. */
+  summaries?: readonly Summary[];
+  /** Where they failed to come. */
+  onRetry?: () => Promise<unknown>;
+  onPress: (user: SummaryUser) => void;
+}
+
+/** What each person has in one category of time or costs; nothing where nobody has any. */
+export function SummarySection({ title, summaries, onRetry, onPress }: Props) {
+  const { t } = useTranslation();
+  if (!summaries && onRetry)
+    return (
+      <>
+        <SectionHeader title={title} />
+        <SectionRow
+          label={t("unexpectedError")}
+          labelDanger
+          labelNormal
+          content={t("actions.tryAgain")}
+          onPress={() => void onRetry().catch(() => {})}
+        />
+      </>
+    );
+  if (!summaries?.length) return null;
+  return (
+    <>
+      <SectionHeader title={title} />
+      {summaries.map(
+        ({ user, amount, isNegative, detail }, index) =>
+          user && (
+            <ListItemThumbnail
+              key={user.id}
+              title={getFullName(user)}
+              showBottomBorder={index < summaries.length - 1}
+              renderThumbnail={() => <UserAvatar src={user.img} size={50} />}
+              renderTitleSuffix={() => (
+                <ThemedText color={isNegative ? "textDefault" : "textEmphasis"} size="Normal" weight="Medium">
+                  {amount}
+                </ThemedText>
+              )}
+              onPress={() => onPress(user)}
+            >
+              <ThemedText style={ListItemThumbnail.bodyTextStyle}>{detail}</ThemedText>
+            </ListItemThumbnail>
+          ),
+      )}
+    </>
+  );
+}

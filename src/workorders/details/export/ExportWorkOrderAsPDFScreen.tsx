@@ -1,0 +1,55 @@
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { IDownloadFormat } from "#/data/schema.generated";
+import { useTranslation } from "#/i18n/i18n";
+import type { ScreenProps } from "#/layouts/screens";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { FormScrollView } from "#/ui/containers/FormScrollView";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { openUrl } from "#/ui/links/openUrl";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+import { DownloadWorkOrderDocument } from "#/workorders/details/export/DownloadWorkOrder.generated";
+import { useExportWorkOrderAsPDFOptions } from "#/workorders/details/export/exportOptions";
+import { ExportWorkOrderAsPDFOptions } from "#/workorders/details/export/ExportWorkOrderAsPDFOptions";
+
+type Props = ScreenProps["screens.workorder.exportaspdf"] & ComponentProps;
+
+const TAG = "WorkOrderDownload";
+
+export function ExportWorkOrderAsPDFScreen({ componentId, workOrderId }: Props) {
+  const { t } = useTranslation();
+  const choice = useExportWorkOrderAsPDFOptions("exportToPDF");
+  const [download] = useZLMutation(DownloadWorkOrderDocument);
+  const { submit, submitting } = useSubmission();
+
+  async function exportPdf() {
+    const downloadOptions = { format: IDownloadFormat.Pdf };
+    choice.remember();
+    const run = await runSingleMutation(
+      TAG,
+      "workorder.download",
+      download({
+        variables: { input: { workOrderId, downloadOptions, exportOptions: choice.exportOptions } },
+      }),
+      { requires: "download", analyticsProperties: { downloadOptions } },
+    );
+    if (!run.success) showMutationFailure(run);
+    else
+      await openUrl(run.data.download?.url ?? "").catch((error: unknown) =>
+        showErrorAlert(logErrorAndGetMessage(error, TAG)),
+      );
+  }
+  useNavigationButtonPress(() => void submit(exportPdf), componentId, "ExportAsPDF");
+
+  return (
+    <BannerContainer banner={submitting ? BannerContainer.makeInfo(t("exporting")) : null}>
+      <FormScrollView backgroundColor="backgroundDefault">
+        <ExportWorkOrderAsPDFOptions {...choice} />
+      </FormScrollView>
+    </BannerContainer>
+  );
+}

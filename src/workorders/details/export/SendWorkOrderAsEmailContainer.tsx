@@ -1,0 +1,102 @@
+import { useState } from "react";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { IDownloadFormat } from "#/data/schema.generated";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import type { ScreenProps } from "#/layouts/screens";
+import type { ComponentProps } from "#/platform/navigation/types";
+import type { BannerRecord } from "#/ui/feedback/Banner";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { naturalSortString } from "#/ui/lists/sorting";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+import { useExportWorkOrderAsPDFOptions } from "#/workorders/details/export/exportOptions";
+import { SendWorkOrderAsEmailDocument } from "#/workorders/details/export/SendWorkOrderAsEmail.generated";
+import { SendWorkOrderAsEmailQueryDocument } from "#/workorders/details/export/SendWorkOrderAsEmailQuery.generated";
+import { SendWorkOrderAsEmailView } from "#/workorders/details/export/SendWorkOrderAsEmailView";
+
+type Props = ScreenProps["screens.workorder.sendtovendors"] & ComponentProps;
+
+const TEXTS = "workOrders::sendWorkOrderAsEmail";
+
+export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaultVendors }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const choice = useExportWorkOrderAsPDFOptions("emailToVendors");
+  const { data, loading, error, refetch } = useZLQuery(SendWorkOrderAsEmailQueryDocument, {
+    fetchPolicy: "cache-and-network",
+  });
+  const [mutate] = useZLMutation(SendWorkOrderAsEmailDocument);
+  const { submit } = useSubmission();
+  const [banner, setBanner] = useState<BannerRecord | null>(null);
+  const [customMessage, setCustomMessage] = useState("");
+  const [tickedIds, setTickedIds] = useState(defaultVendors);
+
+  const vendors = data?.me?.organization?.vendors ?? [];
+  const reachable = vendors.filter(({ emails }) => emails?.length);
+  const selected = reachable.filter(({ id }) => tickedIds.includes(id));
+  const isOwn = ({ id }: { id: number }) => Number(defaultVendors.includes(id));
+
+  async function send() {
+    const emails = selected.flatMap((vendor) => vendor.emails ?? []);
+    choice.remember();
+    if (emails.length === 0)
+      return setBanner(BannerContainer.makeError(t(`${TEXTS}.noVendorErrorBanner`, labels)));
+
+    setBanner(BannerContainer.makeInfo(t(`${TEXTS}.sendingBanner`)));
+    const input = {
+      workOrderId,
+      downloadOptions: { format: IDownloadFormat.Pdf },
+      emails,
+      customMessage,
+      exportOptions: choice.exportOptions,
+    };
+    const run = await runSingleMutation(
+      "SendWorkOrderAsEmailContainer",
+      "handleSendAsEmail",
+      mutate({ variables: { input } }),
+    );
+    if (!run.success) return setBanner(BannerContainer.makeError(run.errorMessage));
+    setCustomMessage("");
+    setTickedIds([]);
+    setBanner(BannerContainer.makeSuccess(t(`${TEXTS}.sentBanner`, labels)));
+  }
+  useNavigationButtonPress(() => data?.me?.email && void submit(send), componentId, "SendToVendor");
+
+  return (
+    <StandardQueryHandlerContainer
+      componentId={componentId}
+      loading={loading}
+      error={error}
+      refetch={refetch}
+    >
+      {() =>
+        data?.me && (
+          <BannerContainer banner={banner}>
+            <SendWorkOrderAsEmailView
+              hasEmail={!!data.me.email}
+              choice={choice}
+              vendors={reachable.toSorted((a, b) => isOwn(b) - isOwn(a) || naturalSortString(a.name, b.name))}
+              vendorsWithoutEmail={vendors.filter(({ emails }) => !emails?.length)}
+              selectedIds={selected.map(({ id }) => id)}
+              customMessage={customMessage}
+              onChangeMessage={(text) => {
+                setCustomMessage(text);
+                setBanner(null);
+              }}
+              onToggleVendor={(id) => {
+                setTickedIds((held) =>
+                  held.includes(id) ? held.filter((other) => other !== id) : [...held, id],
+                );
+                setBanner(null);
+              }}
+            />
+          </BannerContainer>
+        )
+      }
+    </StandardQueryHandlerContainer>
+  );
+}

@@ -1,0 +1,62 @@
+import { useState } from "react";
+import {
+  IExportOptionCosts,
+  IExportOptionFormFields,
+  IExportOptionImage,
+  type IWorkOrderExportOptions,
+} from "#/data/schema.generated";
+import { useOrganizationWorkOrderCustomFieldsQuery } from "#/workorders/shared/form/useOrganizationWorkOrderCustomFieldsQuery";
+
+/** What a work order's PDF contains. */
+export type ExportOptions = {
+  [Name in keyof IWorkOrderExportOptions]-?: NonNullable<IWorkOrderExportOptions[Name]>;
+};
+
+const DEFAULT_EXPORT_TO_PDF: ExportOptions = {
+  images: IExportOptionImage.RegularSize,
+  attachments: true,
+  formFields: IExportOptionFormFields.Detailed,
+  comments: true,
+  includeBasicInformation: true,
+  includeLocationAddress: true,
+  includedCustomFields: [],
+  events: true,
+  vendors: true,
+  vendorInformation: true,
+  costs: IExportOptionCosts.Detailed,
+  signatureBox: true,
+};
+
+const DEFAULT_EMAIL_TO_VENDORS: ExportOptions = {
+  ...DEFAULT_EXPORT_TO_PDF,
+  comments: false,
+  vendors: false,
+  vendorInformation: false,
+};
+
+/** What was last chosen, for as long as the app runs. */
+const userPreferences = { exportToPDF: DEFAULT_EXPORT_TO_PDF, emailToVendors: DEFAULT_EMAIL_TO_VENDORS };
+
+type Purpose = keyof typeof userPreferences;
+
+function remember(purpose: Purpose, options: ExportOptions): void {
+  userPreferences[purpose] = options;
+}
+
+export type ExportChoice = ReturnType<typeof useExportWorkOrderAsPDFOptions>;
+
+/** Begins with the last choice, and with all custom fields. */
+export function useExportWorkOrderAsPDFOptions(purpose: Purpose) {
+  const { data, loading } = useOrganizationWorkOrderCustomFieldsQuery();
+  const customFields = (data?.me?.organization?.workOrderCustomFields ?? []).map(({ label }) => label);
+  const [initial] = useState(() => userPreferences[purpose]);
+  const [changes, setChanges] = useState<Partial<ExportOptions>>({});
+  const exportOptions = { ...initial, includedCustomFields: customFields, ...changes };
+  return {
+    exportOptions,
+    customFields,
+    isLoading: loading && !data,
+    onChange: (change: Partial<ExportOptions>) => setChanges((held) => ({ ...held, ...change })),
+    remember: () => remember(purpose, exportOptions),
+  };
+}

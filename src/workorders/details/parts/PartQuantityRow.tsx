@@ -1,0 +1,115 @@
+import { StyleSheet, View } from "react-native";
+import type { PartRowDraft } from "#/data/store/workOrderForm";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { normalizeDigits } from "#/i18n/numbers";
+import { PartQuantityText } from "#/parts/shared/PartQuantityText";
+import { type ColorName, Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import type { IconComponent } from "#/theme/icons/Icon";
+import { Touchable } from "#/ui/controls/Touchable";
+import { CloseIcon } from "#/ui/icons/CloseIcon";
+import { InProgressIcon } from "#/ui/icons/InProgressIcon";
+import { RemoveCircleIcon } from "#/ui/icons/RemoveCircleIcon";
+import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
+import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
+import { CentsCurrencyText } from "#/ui/text/CentsCurrencyText";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+const TEXTS = "parts::workOrderFormParts";
+
+interface Props {
+  row: PartRowDraft;
+  offersOneTime: boolean;
+  onChange: (changes: Partial<PartRowDraft>) => void;
+  onRemove: () => void;
+}
+
+export function PartQuantityRow({
+  row: { part, quantityUsed, noCopyOnRecurring },
+  offersOneTime,
+  onChange,
+  onRemove,
+}: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { name, availableQuantity, minimumQuantity, unitCost } = part;
+  const quantity = Number.parseInt(quantityUsed, 10);
+  return (
+    <View role="group" aria-label={name} style={styles.section}>
+      <ThemedText role="heading" aria-level={2} color="textDefault" size="Large" weight="Medium">
+        {name}
+      </ThemedText>
+      <ThemedText color="textSupporting" size="Small">
+        {typeof availableQuantity === "number" && (
+          <PartQuantityText
+            quantity={availableQuantity}
+            minimumQuantity={minimumQuantity}
+            includeAvailableSuffix
+          />
+        )}
+        {!!unitCost && (
+          <>
+            {" "}
+            <CentsCurrencyText amount={unitCost} applyCustomStyle />
+            {t(`${TEXTS}.perUnit`)}
+          </>
+        )}
+      </ThemedText>
+      <BorderedTextInput
+        aria-label={t(`${TEXTS}.placeholder`)}
+        placeholder={t(`${TEXTS}.placeholder`)}
+        keyboardType={ZLKeyboardTypes.AllIntegers}
+        returnKeyType="done"
+        value={quantityUsed}
+        warningText={quantity > (availableQuantity ?? 0) ? t(`${TEXTS}.warning`) : undefined}
+        append={
+          <ThemedText color="textSupporting" size="Small">
+            {t("parts::partNeeded", { ...labels, count: Math.abs(quantity) || 0 })}
+          </ThemedText>
+        }
+        onChangeText={(text) => onChange({ quantityUsed: normalizeDigits(text, "INT") })}
+      />
+      <View style={styles.actions}>
+        <RowAction icon={RemoveCircleIcon} color="danger" text={t("actions.remove")} onPress={onRemove} />
+        {offersOneTime && (
+          <RowAction
+            icon={noCopyOnRecurring ? CloseIcon : InProgressIcon}
+            color="textSupporting"
+            text={t(noCopyOnRecurring ? `${TEXTS}.oneTime` : `${TEXTS}.carryInChain`)}
+            onPress={() => onChange({ noCopyOnRecurring: !noCopyOnRecurring })}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+interface ActionProps {
+  icon: IconComponent;
+  color: ColorName;
+  text: string;
+  onPress: () => void;
+}
+
+const RowAction = ({ icon: Picture, color, text, onPress }: ActionProps) => (
+  <Touchable style={styles.action} onPress={onPress}>
+    <Picture size={18} color={Colors[color]} />
+    <ThemedText color={color} size="Small">
+      {text}
+    </ThemedText>
+  </Touchable>
+);
+
+const { baseUnit } = Dimensions;
+const styles = StyleSheet.create({
+  section: {
+    gap: baseUnit,
+    marginTop: baseUnit,
+    paddingTop: 2 * baseUnit,
+    paddingHorizontal: 2 * baseUnit,
+    backgroundColor: Colors.backgroundDefault,
+  },
+  actions: { flexDirection: "row", justifyContent: "space-between" },
+  action: { flexDirection: "row", alignItems: "center", gap: baseUnit, minHeight: 6 * baseUnit },
+});

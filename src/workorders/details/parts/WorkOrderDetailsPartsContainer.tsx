@@ -1,0 +1,124 @@
+import { useState } from "react";
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import type { PartRowDraft } from "#/data/store/workOrderForm";
+import { useTranslation } from "#/i18n/i18n";
+import { makeGoToEditButton } from "#/layouts/buttons";
+import { getPartDetails, getPartListPicker, getWorkOrderPartFormMetadata } from "#/layouts/parts";
+import type { ScreenProps } from "#/layouts/screens";
+import { getOfflineCacheBanner } from "#/offline/shared/getOfflineCacheBanner";
+import { useWorkOrderDetailsWithOfflineSupport } from "#/offline/shared/useWorkOrderDetailsWithOfflineSupport";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { useOrganizationExperimentals } from "#/session/organizationExperimentals";
+import { useOrganizationFlags } from "#/session/organizationFlags";
+import { Banner, type BannerRecord } from "#/ui/feedback/Banner";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useDidMount } from "#/ui/hooks/useDidMount";
+import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
+import { ProvideDynamicNavigationButton } from "#/ui/navigation/ProvideDynamicNavigationButton";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+import { toPartRows } from "#/workorders/details/parts/toPartRows";
+import { WorkOrderDetailsPartsList } from "#/workorders/details/parts/WorkOrderDetailsPartsList";
+import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
+import { getWorkOrderFormParts, getWorkOrderPartsForGraphql } from "#/workorders/shared/form/workOrderParts";
+
+type Props = ScreenProps["screens.workorder.details.parts"] & ComponentProps;
+
+export function WorkOrderDetailsPartsContainer({ workOrderId, ...props }: Props) {
+  const organizationId = useAuthUserRole().organization?.id ?? 0;
+  const {
+    workOrderData: workOrder,
+    isOffline,
+    loading,
+    error,
+    refetch,
+  } = useWorkOrderDetailsWithOfflineSupport({ workOrderId, organizationId }, { fetchPolicy: "cache-first" });
+  return (
+    <StandardQueryHandlerContainer
+      componentId={props.componentId}
+      loading={loading}
+      error={error}
+      refetch={refetch}
+    >
+      {() => workOrder && <PartsUsed {...props} workOrder={workOrder} isOffline={isOffline} />}
+    </StandardQueryHandlerContainer>
+  );
+}
+
+interface PartsUsedProps extends Omit<Props, "workOrderId"> {
+  workOrder: DetailedWorkOrder;
+  isOffline: boolean;
+}
+
+function PartsUsed({ componentId, assetId, workOrder, isOffline }: PartsUsedProps) {
+  const { t } = useTranslation();
+  const { barcodeModuleEnabled } = useOrganizationFlags();
+  const defaultNoCopyPartOnRecurring = useOrganizationExperimentals().partNoCopyRecurring || undefined;
+  const editWorkOrder = useEditWorkOrderMutation();
+  const [banner, setBanner] = useState<BannerRecord | null>(null);
+  const canEdit = !isOffline && !!workOrder.canChangeParts;
+
+  /** Without rows there is nothing to edit yet: the parts are picked first. */
+  function edit(pickedParts: PartRowDraft[]): void {
+    const isRecurringWorkOrder = !!workOrder.recurrence && !!workOrder.dueDate;
+    const layout =
+      pickedParts.length > 0
+        ? getWorkOrderPartFormMetadata({
+            pickedParts,
+            isRecurringWorkOrder,
+            defaultNoCopyPartOnRecurring,
+            onDone: (rows) => void update(rows),
+          })
+        : getPartListPicker({
+            selectedAssetId: assetId,
+            canScanBarcode: !!barcodeModuleEnabled,
+            onPick: (parts, closed) =>
+              void closed.then(
+                () => parts.length > 0 && edit(toPartRows(parts, [], defaultNoCopyPartOnRecurring)),
+              ),
+          });
+    void navigation.push(componentId, layout);
+  }
+
+  async function update(rows: PartRowDraft[]): Promise<void> {
+    setBanner(BannerContainer.makeInfo(t("updating")));
+    const input = { workOrderId: workOrder.id, workOrder: { partsUsed: getWorkOrderPartsForGraphql(rows) } };
+    const run = await runSingleMutation(
+      "WorkOrderDetailsPartsContainer",
+      "editParts",
+      editWorkOrder({ variables: { input } }),
+    );
+    setBanner(run.success ? BannerContainer.makeSuccess(t("updatedSuccessfully")) : null);
+    if (run.success) return;
+    showMutationFailure(run);
+    edit(rows);
+  }
+
+  const editStored = () => edit(getWorkOrderFormParts(workOrder.parts) ?? []);
+  useDidMount(() => {
+    if (canEdit && workOrder.parts?.length === 0) edit([]);
+  });
+
+  return (
+    <ProvideDynamicNavigationButton
+      componentId={componentId}
+      id="GoToEditParts"
+      makeButton={makeGoToEditButton}
+      show={canEdit}
+      onPress={editStored}
+    >
+      <DynamicNavigationButtons componentId={componentId} />
+      {isOffline && <Banner banner={getOfflineCacheBanner(t)} />}
+      <BannerContainer banner={isOffline ? null : banner}>
+        <WorkOrderDetailsPartsList
+          parts={workOrder.parts ?? []}
+          onAdd={canEdit ? editStored : undefined}
+          onPressPart={(id) => void navigation.push(componentId, getPartDetails(id))}
+        />
+      </BannerContainer>
+    </ProvideDynamicNavigationButton>
+  );
+}

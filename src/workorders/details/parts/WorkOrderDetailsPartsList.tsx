@@ -1,0 +1,59 @@
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { formatCentsCurrency } from "#/i18n/money";
+import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
+import { FormScrollView } from "#/ui/containers/FormScrollView";
+import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
+import { PartPlaceholder } from "#/ui/illustrations/PartPlaceholder";
+import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
+import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
+import { TotalCostLine } from "#/ui/rows/TotalCostLine";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { getPartsCost } from "#/workorders/details/view/getCostRows";
+import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+
+interface Props {
+  parts: NonNullable<DetailedWorkOrder["parts"]>;
+  onAdd?: () => void;
+  onPressPart: (partId: number) => void;
+}
+
+export function WorkOrderDetailsPartsList({ parts, onAdd, onPressPart }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const localization = useLocalizationInformation();
+  if (parts.length === 0)
+    return (
+      <EmptyListIntro
+        icon={PartPlaceholder}
+        title={t("work-orders-parts::noPartsOnThisWorkOrder", labels)}
+        callToAction={t("actions.addEntity", { entity: labels.parts })}
+        onAction={onAdd}
+      />
+    );
+  return (
+    <>
+      <FormScrollView>
+        {parts.map(({ id, part, quantityUsed: quantity, unitCost }, index) => (
+          <ListItemThumbnail
+            key={id}
+            title={part.name}
+            thumbnail={part.thumbnail?.resizableUrl}
+            thumbnailPlaceholder={PartPlaceholder}
+            showBottomBorder={index < parts.length - 1}
+            onPress={part.canViewDetails ? () => onPressPart(part.id) : undefined}
+          >
+            <ThemedText style={ListItemThumbnail.bodyTextStyle}>
+              {t("work-orders-parts::quantityUnitCost", {
+                quantity,
+                count: Math.abs(quantity),
+                cost: formatCentsCurrency(unitCost ?? 0, localization),
+              })}
+            </ThemedText>
+          </ListItemThumbnail>
+        ))}
+      </FormScrollView>
+      <BottomButtonBar leftButton={<TotalCostLine label={labels.parts} totalCost={getPartsCost(parts)} />} />
+    </>
+  );
+}

@@ -1,0 +1,95 @@
+import { useState } from "react";
+import type { PartRowDraft } from "#/data/store/workOrderForm";
+import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getPartListPicker } from "#/layouts/parts";
+import type { ScreenProps } from "#/layouts/screens";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { useOrganizationExperimentals } from "#/session/organizationExperimentals";
+import { useOrganizationFlags } from "#/session/organizationFlags";
+import { FormScrollView } from "#/ui/containers/FormScrollView";
+import { Spacer } from "#/ui/containers/Spacer";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { PartPlaceholder } from "#/ui/illustrations/PartPlaceholder";
+import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
+import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+import { AddAnotherRow } from "#/ui/rows/AddAnotherRow";
+import { PartQuantityRow } from "#/workorders/details/parts/PartQuantityRow";
+import { toPartRows } from "#/workorders/details/parts/toPartRows";
+
+type Props = ScreenProps["screens.workorder.part.metadata"] & ComponentProps;
+
+/** Where picked parts get their quantities. Nothing is handed over before "Done". */
+export function WorkOrderPartMetadataScreen({
+  componentId,
+  pickedParts,
+  selectedAssetId,
+  isRecurringWorkOrder,
+  defaultNoCopyPartOnRecurring,
+  onDone,
+}: Props) {
+  const { t, i18n } = useTranslation();
+  const labels = useEntityLabels();
+  const { barcodeModuleEnabled } = useOrganizationFlags();
+  const { partNoCopyRecurring } = useOrganizationExperimentals();
+  const [rows, setRows] = useState<PartRowDraft[]>(pickedParts ?? []);
+  const { submit } = useSubmission();
+
+  useNavigationButtonPress(
+    () =>
+      void submit(() => {
+        const closed = navigation.pop(componentId);
+        onDone(rows);
+        return closed;
+      }),
+    componentId,
+    "PartMetadataSubmit",
+  );
+
+  const addAnother = () =>
+    void navigation.push(
+      componentId,
+      getPartListPicker({
+        pickedValues: rows.map(({ part }) => part),
+        selectedAssetId,
+        canScanBarcode: !!barcodeModuleEnabled,
+        onPick: (picked) => setRows((held) => toPartRows(picked, held, defaultNoCopyPartOnRecurring)),
+      }),
+    );
+
+  if (rows.length === 0)
+    return (
+      <EmptyListIntro
+        icon={PartPlaceholder}
+        title={t("parts::noPartPicked", labels)}
+        callToAction={t("parts::actions.addAPart", { ...labels, part: labels.part.toLocaleLowerCase() })}
+        onAction={addAnother}
+      />
+    );
+  return (
+    <KeyboardAvoidingWrapper>
+      <FormScrollView>
+        {rows.map((row) => (
+          <PartQuantityRow
+            key={row.part.id}
+            row={row}
+            offersOneTime={isRecurringWorkOrder && !!partNoCopyRecurring}
+            onChange={(changes) =>
+              setRows((held) =>
+                held.map((other) => (other.part.id === row.part.id ? { ...other, ...changes } : other)),
+              )
+            }
+            onRemove={() => setRows((held) => held.filter(({ part }) => part.id !== row.part.id))}
+          />
+        ))}
+        <Spacer.Small />
+        <AddAnotherRow
+          label={t("actions.addAnother", { context: getGenderContextForEntityLabel(i18n, "part") })}
+          onPress={addAnother}
+        />
+      </FormScrollView>
+    </KeyboardAvoidingWrapper>
+  );
+}

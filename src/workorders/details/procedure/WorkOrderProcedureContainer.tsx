@@ -1,0 +1,134 @@
+import { useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { IWorkOrderStatus } from "#/data/schema.generated";
+import { useTranslation } from "#/i18n/i18n";
+import { quoteString2 } from "#/i18n/quotes";
+import { isAndroid } from "#/platform/device/device";
+import { navigation } from "#/platform/navigation/navigation";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { FormScrollView } from "#/ui/containers/FormScrollView";
+import { SAFE_AREA_ADJUSTMENT } from "#/ui/containers/screenHeights";
+import { ScrollView } from "#/ui/containers/ScrollView";
+import { CopyableTokenizedText } from "#/ui/details/CopyableTokenizedText";
+import { Banner, type BannerRecord } from "#/ui/feedback/Banner";
+import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { getRoomForFooter, WorkOrderDetailsFooterHeight } from "#/workorders/details/footer/WorkOrderFooter";
+import { useRowFilling } from "#/workorders/details/procedure/useRowFilling";
+import { useRowWalk } from "#/workorders/details/procedure/useRowWalk";
+import { WorkOrderProcedureFooter } from "#/workorders/details/procedure/WorkOrderProcedureFooter";
+import { WorkOrderProcedureRows } from "#/workorders/details/procedure/WorkOrderProcedureRows";
+import { useStatusChange } from "#/workorders/details/status/useStatusChange";
+import { WorkOrderCompleteAnimation } from "#/workorders/details/status/WorkOrderCompleteAnimation";
+import { useWorkOrderTimer } from "#/workorders/details/time/useWorkOrderTimer";
+import type { LoadedWorkOrder } from "#/workorders/details/WorkOrderLoader";
+import type { IWorkOrderDetailsFieldsFragment } from "#/workorders/shared/details/WorkOrderDetailsFieldsFragment.generated";
+
+/** How far the content reaches beyond its own height once its end is in sight. */
+const BOTTOM_PADDING = (isAndroid ? 0 : WorkOrderDetailsFooterHeight + SAFE_AREA_ADJUSTMENT) - 10;
+
+interface Props extends LoadedWorkOrder {
+  procedure: IWorkOrderDetailsFieldsFragment;
+}
+
+export function WorkOrderProcedureContainer({
+  componentId,
+  workOrder,
+  procedure,
+  isOffline,
+  offlineBanner,
+  onRefetch,
+}: Props) {
+  const { i18n } = useTranslation();
+  const rows = procedure.rows ?? [];
+  const scrollView = useRef<ScrollView>(null);
+  const [banner, setBanner] = useState<BannerRecord | null>(null);
+  const [isScrollNearBottom, setScrollNearBottom] = useState(false);
+  const walk = useRowWalk(rows, scrollView);
+  const filling = useRowFilling({
+    workOrderId: workOrder.id,
+    rows,
+    isOffline,
+    onFocusRow: walk.focusRow,
+    onBanner: setBanner,
+  });
+  const timer = useWorkOrderTimer(workOrder, isOffline);
+  const change = useStatusChange({
+    componentId,
+    workOrder,
+    isOffline,
+    timer,
+    onBanner: setBanner,
+    onTakeMeThere: walk.goToFirstUnfilledRow,
+    onCompleted: () => void navigation.pop(componentId),
+  });
+  const hasNextRow = walk.nextRowId !== undefined;
+
+  return (
+    <KeyboardAvoidingWrapper>
+      <FormScrollView
+        scrollViewRef={scrollView}
+        backgroundColor="backgroundShade"
+        {...getRoomForFooter(workOrder.status)}
+        stickyHeaderIndices={[1]}
+        scrollEventThrottle={16}
+        refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+        onScroll={({ nativeEvent: { layoutMeasurement, contentOffset, contentSize } }) =>
+          setScrollNearBottom(
+            layoutMeasurement.height + contentOffset.y >= contentSize.height + BOTTOM_PADDING,
+          )
+        }
+      >
+        <View style={styles.header} onLayout={walk.onHeaderLayout}>
+          <ThemedText role="heading" color="textInverted" size="VeryBig" weight="Medium">
+            {quoteString2(i18n, procedure.title ?? "")}
+          </ThemedText>
+          {!!procedure.description?.text && (
+            <ThemedText color="textInverted" size="Medium">
+              <CopyableTokenizedText {...procedure.description} />
+            </ThemedText>
+          )}
+        </View>
+        {/* Stays in sight: what fails is mostly far from the top. */}
+        <View>
+          <Banner banner={banner ?? offlineBanner} onRemove={() => setBanner(null)} />
+        </View>
+        <WorkOrderProcedureRows
+          {...filling}
+          componentId={componentId}
+          rows={rows}
+          focusedRowId={walk.focusedRowId}
+          skippedRows={walk.skippedRows}
+          isReadOnly={workOrder.canFillProcedure === false}
+          parentScrollViewRef={scrollView}
+          onFocusRow={walk.focusRow}
+          onLayout={walk.onRowLayout}
+          onScrollToNextUnfilledRow={hasNextRow ? walk.goToNextRow : undefined}
+        />
+      </FormScrollView>
+      <WorkOrderProcedureFooter
+        status={workOrder.status}
+        timer={timer}
+        onNext={hasNextRow && !isScrollNearBottom ? walk.goToNextRow : undefined}
+        onMarkDone={
+          workOrder.canChangeStatus ? () => change.confirmChangeStatus(IWorkOrderStatus.Done) : undefined
+        }
+      />
+      {change.isCelebrating && <WorkOrderCompleteAnimation onDone={change.endCelebration} />}
+    </KeyboardAvoidingWrapper>
+  );
+}
+
+const { baseUnit } = Dimensions;
+const styles = StyleSheet.create({
+  header: {
+    gap: baseUnit,
+    paddingHorizontal: 2 * baseUnit,
+    paddingBottom: 3 * baseUnit,
+    borderBottomLeftRadius: 2 * baseUnit,
+    borderBottomRightRadius: 2 * baseUnit,
+    backgroundColor: Colors.accent,
+  },
+});

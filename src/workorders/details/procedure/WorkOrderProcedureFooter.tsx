@@ -1,0 +1,53 @@
+import { StyleSheet } from "react-native";
+import type { IWorkOrderStatus } from "#/data/schema.generated";
+import { useTranslation } from "#/i18n/i18n";
+import { Dimensions } from "#/theme/Dimensions";
+import { Button } from "#/ui/controls/Button";
+import { ChevronIcon } from "#/ui/icons/ChevronIcon";
+import { DoneCheckmarkIcon } from "#/ui/icons/DoneCheckmarkIcon";
+import { StartTimerButton } from "#/workorders/details/footer/StartTimerButton";
+import { StopwatchControlBar } from "#/workorders/details/footer/StopwatchControlBar";
+import { WorkOrderFooter } from "#/workorders/details/footer/WorkOrderFooter";
+import type { WorkOrderTimer } from "#/workorders/details/time/useWorkOrderTimer";
+
+interface Props {
+  status: IWorkOrderStatus;
+  timer: WorkOrderTimer;
+  /** While there is an unfilled row to go on to. */
+  onNext?: () => void;
+  /** For those who may change the status. */
+  onMarkDone?: () => void;
+}
+
+export function WorkOrderProcedureFooter({ status, timer, onNext, onMarkDone }: Props) {
+  const { t } = useTranslation();
+  const isPanel = timer.isAvailable && timer.isActive;
+  const look = { noWrap: true, isRound: isPanel, isFlex: !isPanel, shadow: !isPanel, style: styles.button };
+  const mainButton = onNext ? (
+    <Button {...look} text={t("actions.next")} rightIcon={ChevronIcon} onPress={onNext} />
+  ) : (
+    onMarkDone && (
+      <Button
+        {...look}
+        text={t("work-orders-details::actions.markDone")}
+        btnStyle="success"
+        icon={DoneCheckmarkIcon}
+        onPress={onMarkDone}
+      />
+    )
+  );
+  return (
+    <WorkOrderFooter status={status} isPanel={isPanel}>
+      {isPanel ? (
+        <StopwatchControlBar source="WorkOrderProcedureFooter" timer={timer} extraButton={mainButton} />
+      ) : (
+        <>
+          {timer.isAvailable && <StartTimerButton onPress={timer.start} />}
+          {mainButton}
+        </>
+      )}
+    </WorkOrderFooter>
+  );
+}
+
+const styles = StyleSheet.create({ button: { flexShrink: 1, paddingHorizontal: 1.5 * Dimensions.baseUnit } });

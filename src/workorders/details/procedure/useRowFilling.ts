@@ -1,0 +1,160 @@
+import { useState } from "react";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { type IFillWorkOrderFormRowInput, IFormRowType } from "#/data/schema.generated";
+import type { PendingRowData } from "#/data/store/offlineData";
+import { quoteString } from "#/i18n/quotes";
+import { useOfflineRowFiles } from "#/offline/shared/useOfflineRowFiles";
+import { useOfflineUpdatePendingMutation } from "#/offline/shared/useOfflineUpdatePendingMutation";
+import { usePrepareFileAsUploadResult } from "#/offline/shared/usePrepareFileAsUploadResult";
+import { Analytics } from "#/outside/Analytics";
+import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import type { BannerRecord } from "#/ui/feedback/Banner";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { DelayedValues } from "#/workorders/details/procedure/DelayedValues";
+import { FillWorkOrderFormValueDocument } from "#/workorders/shared/details/FillWorkOrderFormValue.generated";
+import type { IWorkOrderFormRowFragment } from "#/workorders/shared/details/WorkOrderFormRowFragment.generated";
+
+/** How long a saved row goes on saying that it is being saved: else the word would only flicker. */
+const SAVING_MARK = 1750;
+const FIELDS = ["value", "notes"] as const;
+
+type Row = IWorkOrderFormRowFragment;
+
+interface Options {
+  workOrderId: number;
+  rows: readonly Row[];
+  isOffline: boolean;
+  onFocusRow: (rowId: number) => void;
+  onBanner: (banner: BannerRecord | null) => void;
+}
+
+const getTexts = ({ value, notes }: FillRowChange) => ({
+  ...(value !== undefined && { value }),
+  ...(notes !== undefined && { notes }),
+});
+
+function isChanged({ value, notes }: Row, change: FillRowChange): boolean {
+  const stored = { value: value ?? "", notes: notes?.text ?? "" };
+  return FIELDS.some((field) => change[field] !== undefined && change[field] !== stored[field]);
+}
+
+const toPendingRow = (
+  { type }: Row,
+  { value, notes, checklistChange: item }: FillRowChange,
+): PendingRowData => ({
+  filledAt: new Date().toISOString(),
+  cachedType: type,
+  notes,
+  ...(item ? { checklistOperations: [{ op: item.operation, value: item.checkValue }] } : { value }),
+});
+
+/** Saves each row by itself, as soon as the person is done with it. The handlers keep their identity. */
+export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBanner }: Options) {
+  const organizationId = useAuthUserRole().organization?.id ?? 0;
+  const [delayedValues] = useState(() => new DelayedValues());
+  const [fillRow] = useZLMutation(FillWorkOrderFormValueDocument);
+  const updatePending = useOfflineUpdatePendingMutation(organizationId);
+  const recordFiles = useOfflineRowFiles(organizationId, workOrderId);
+  const onUploadAttachmentOffline = usePrepareFileAsUploadResult(organizationId, workOrderId);
+
+  function send({ id: rowId }: Row, input: IFillWorkOrderFormRowInput) {
+    onBanner(null);
+    return runSingleMutation(
+      "WorkOrderFormSectionContainer",
+      "handleFillRow",
+      fillRow({ variables: { rowId, input } }),
+    );
+  }
+
+  const tell = ({ label }: Row, errorText: string) =>
+    onBanner(BannerContainer.makeError(`Error updating ${quoteString(label)}: ${errorText}`));
+
+  function fail(row: Row, errorText: string) {
+    delayedValues.update(row.id, { state: "ERRORED", errorText });
+    tell(row, errorText);
+  }
+
+  async function save(row: Row, change: FillRowChange) {
+    const { checklistChange } = change;
+    const request = { isAnswered: false };
+    const isLatest = () => delayedValues.get(row.id)?.request === request;
+    const texts = { ...getTexts(delayedValues.get(row.id) ?? {}), ...getTexts(change) };
+    delayedValues.set(row.id, { ...texts, request, state: "SAVING" });
+
+    // A checklist is changed item by item: its whole list is only shown.
+    const value = row.type === IFormRowType.Checklist ? checklistChange?.checkValue : texts.value;
+    const run = await send(row, {
+      value,
+      notes: texts.notes,
+      checklistOperation: checklistChange?.operation,
+    });
+    request.isAnswered = true;
+    if (!run.success) {
+      if (isLatest()) fail(row, run.errorMessage);
+      // A later request carries the row's texts again, but not this item.
+      else if (checklistChange) tell(row, run.errorMessage);
+      return;
+    }
+    if (!isLatest()) return;
+    void Analytics.trackMutation("workorder.fillfield", {
+      hasValue: !!change.value,
+      hasNotes: !!change.notes,
+    });
+    setTimeout(() => {
+      const shown = delayedValues.get(row.id);
+      if (isLatest() && shown?.state === "SAVING")
+        delayedValues.set(row.id, shown.isTypedIn ? getTexts(shown) : undefined);
+    }, SAVING_MARK);
+  }
+
+  /** What is typed or has failed in the row's other field stays. */
+  function forget(rowId: number, change: FillRowChange) {
+    const shown = delayedValues.get(rowId);
+    if (!FIELDS.some((field) => change[field] === undefined && shown?.[field] !== undefined))
+      delayedValues.set(rowId, undefined);
+  }
+
+  const onCommitChange = useMemoizedCallback((rowId: number, change: FillRowChange) => {
+    const row = rows.find(({ id }) => id === rowId);
+    onFocusRow(rowId);
+    // Going back to what is stored is a change too, as long as another one is on its way.
+    const shown = delayedValues.get(rowId);
+    const isWaiting = shown?.request?.isAnswered === false;
+    if (!row || !(isWaiting || isChanged(row, change))) forget(rowId, change);
+    else if (isOffline)
+      void updatePending(workOrderId, { procedureData: { [rowId]: toPendingRow(row, change) } });
+    else void save(row, change);
+  });
+
+  const onAttachmentsUpdate = useMemoizedCallback(
+    async (rowId: number, attachmentOperations: AttachmentOperation[]) => {
+      const row = rows.find(({ id }) => id === rowId);
+      if (!row || attachmentOperations.length === 0) return;
+      if (isOffline) {
+        onFocusRow(rowId);
+        return recordFiles(row, attachmentOperations);
+      }
+      if (delayedValues.get(rowId)?.state === "ERRORED")
+        delayedValues.update(rowId, { state: undefined, errorText: undefined });
+      const run = await send(row, { attachmentOperations });
+      if (!run.success) fail(row, run.errorMessage);
+    },
+  );
+
+  const onChange = useMemoizedCallback((rowId: number, change: FillRowChange) =>
+    delayedValues.update(rowId, { ...getTexts(change), isTypedIn: true }),
+  );
+  const onCancelUpdate = useMemoizedCallback((rowId: number) => delayedValues.set(rowId, undefined));
+
+  return {
+    delayedValues,
+    onChange,
+    onCommitChange,
+    onCancelUpdate,
+    onAttachmentsUpdate,
+    onUploadAttachmentOffline,
+  };
+}

@@ -1,0 +1,53 @@
+import type { ReactNode } from "react";
+import type { IWorkOrderTimeInput } from "#/data/schema.generated";
+import { WORK_ORDER_TIME_CREATE_BUTTON_ID } from "#/layouts/workOrders";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { useBooleanState } from "#/ui/hooks/useBooleanState";
+import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
+import { ProvideCreateButton } from "#/ui/navigation/ProvideCreateButton";
+import { useCanCreateWorkOrderTime } from "#/workorders/details/time/useCanCreateWorkOrderTime";
+import { useRunCreateWorkOrderTime } from "#/workorders/details/time/useRunCreateWorkOrderTime";
+import { WorkOrderTimeSheetCreateContainer } from "#/workorders/details/time/WorkOrderTimeSheetCreateContainer";
+
+interface Props {
+  componentId: string;
+  workOrderId: number;
+  /** The signed-in person unless given. */
+  userId?: number;
+  onCreate?: () => unknown;
+  /** Receives what opens the sheet, where the person may log this time. */
+  children: (onOpenSheet?: () => void) => ReactNode;
+}
+
+/** The create button of the time screens, with its sheet. */
+export function ProvideTimeCreation({ componentId, workOrderId, userId, onCreate, children }: Props) {
+  const myId = useAuthUserRole().user?.id;
+  const canCreate = useCanCreateWorkOrderTime({ workOrderId, forUserId: userId ?? myId });
+  const runCreate = useRunCreateWorkOrderTime("WorkOrderTimeSheetCreateContainer");
+  const [show, open, close] = useBooleanState();
+
+  async function createTime(entry: IWorkOrderTimeInput): Promise<boolean> {
+    const { success } = await runCreate(entry, userId);
+    if (success) onCreate?.();
+    return success;
+  }
+
+  return (
+    <ProvideCreateButton
+      componentId={componentId}
+      createButtonId={WORK_ORDER_TIME_CREATE_BUTTON_ID}
+      canCreate={canCreate}
+      onPress={open}
+    >
+      <DynamicNavigationButtons componentId={componentId} />
+      {children(canCreate ? open : undefined)}
+      <WorkOrderTimeSheetCreateContainer
+        workOrderId={workOrderId}
+        userId={userId}
+        show={show}
+        createTime={createTime}
+        onClose={close}
+      />
+    </ProvideCreateButton>
+  );
+}

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from "react-native";
+import { IWorkOrderTimeType } from "#/data/schema.generated";
+import { timeFromNow2 } from "#/i18n/dates";
+import { formatDuration } from "#/i18n/durations";
+import { useTranslation } from "#/i18n/i18n";
+import { formatCentsCurrency } from "#/i18n/money";
+import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { TimerIcon } from "#/ui/icons/TimerIcon";
+import { ListItemLayout } from "#/ui/lists/ListItemLayout";
+import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { EntryDescription } from "#/workorders/details/entries/EntryDescription";
+import { getTimeTypeLabel2 } from "#/workorders/details/time/timeTypes";
+import type { IWorkOrderTimeListItemFragment } from "#/workorders/details/time/WorkOrderTimeListItem.generated";
+
+interface Props {
+  time: IWorkOrderTimeListItemFragment;
+  showBottomBorder: boolean;
+  onPress?: () => void;
+}
+
+export function UserWorkOrderTimeItem({
+  time: { duration, startTime, type, createdAt, hourlyRate, description },
+  ...row
+}: Props) {
+  const { t, i18n } = useTranslation();
+  const localization = useLocalizationInformation();
+  return (
+    <ListItemLayout {...row} actions={row.onPress && <ListItemLayout.Chevron />}>
+      <View style={styles.title}>
+        <ThemedText color="textDefault" size="Normal" weight="Medium">
+          {formatDuration(duration)}
+        </ThemedText>
+        {!!startTime && <TimerIcon size={14} color={Colors.accent} />}
+      </View>
+      <ThemedText style={ListItemThumbnail.bodyTextStyle}>
+        {`${getTimeTypeLabel2(i18n, type)} - ${t("dates::dateDistanceAgo", { distance: timeFromNow2(i18n, createdAt) })}`}
+      </ThemedText>
+      {!!hourlyRate && (
+        <ThemedText style={ListItemThumbnail.bodyTextStyle}>
+          {t("work-orders-time::amountPerHour", { amount: formatCentsCurrency(hourlyRate, localization) })}
+        </ThemedText>
+      )}
+      {type === IWorkOrderTimeType.Other && <EntryDescription description={description} />}
+    </ListItemLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: "row", alignItems: "center", gap: Dimensions.baseUnit, marginBottom: 4 },
+});

@@ -1,0 +1,55 @@
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { useWorkOrderTimeFormConnector } from "#/data/store/workOrderTimeForm";
+import { convertCurrencyToDbFormat, convertCurrencyToDisplayFormat } from "#/i18n/money";
+import { Analytics } from "#/outside/Analytics";
+import { EditWorkOrderTimeDocument } from "#/workorders/details/time/overview/EditWorkOrderTime.generated";
+import { toRateText } from "#/workorders/details/time/toRateText";
+import type { IWorkOrderTimeListItemFragment } from "#/workorders/details/time/WorkOrderTimeListItem.generated";
+import { type TimeSheetResult, WorkOrderTimeSheet } from "#/workorders/details/time/WorkOrderTimeSheet";
+
+interface Props {
+  componentId: string;
+  time: IWorkOrderTimeListItemFragment;
+  onEdited: () => unknown;
+  onClose: () => void;
+}
+
+export function WorkOrderTimeSheetEditContainer({ componentId, time, onEdited, onClose }: Props) {
+  const { id: workOrderTimeId, type, description, hourlyRate } = time;
+  const { form, onChangeForm } = useWorkOrderTimeFormConnector(`edit-${workOrderTimeId}`);
+  const [edit] = useZLMutation(EditWorkOrderTimeDocument);
+
+  async function submit({ hourlyRate: rate, ...entry }: TimeSheetResult): Promise<boolean> {
+    const workOrderTime = { ...entry, hourlyRate: rate && convertCurrencyToDbFormat(rate) };
+    const variables = {
+      input: { workOrderTimeId, workOrderTime },
+      filters: { userId: entry.userId },
+      timeSummariesFilters: { type: entry.type },
+    };
+    const run = await runSingleMutation(componentId, "editWorkOrderTime", edit({ variables }));
+    if (run.success) {
+      void Analytics.trackMutation("workOrderTime.edit", { workOrderTimeId });
+      onEdited();
+    } else showMutationFailure(run);
+    return run.success;
+  }
+
+  return (
+    <WorkOrderTimeSheet
+      show
+      form={form}
+      duration={time.duration}
+      userId={time.user?.id}
+      defaultForm={{
+        type,
+        description: description?.text ?? "",
+        hourlyRate: hourlyRate ? toRateText(convertCurrencyToDisplayFormat(hourlyRate)) : "",
+      }}
+      onChange={onChangeForm}
+      onSubmit={submit}
+      onClose={onClose}
+    />
+  );
+}
