@@ -1,4 +1,6 @@
+import { addMessage } from "./changes/addMessage";
 import { Context, currentOrganization } from "./Context";
+import type { MessageRow } from "./data/rows";
 import type { Fault } from "./Faults";
 import type { Received } from "./Received";
 import type { Onboarding, World } from "./World";
@@ -80,6 +82,29 @@ export class Control {
   /** Forgets the ordered faults and answers what hangs. */
   release(): void {
     this.getWorld().faults.release();
+  }
+
+  /**
+   * The person says something of any kind in a thread. With a `count` that many are numbered, a minute apart and
+   * ending now.
+   */
+  addMessages(
+    person: ActingPerson,
+    given: Pick<MessageRow, "parentType" | "parentId" | "type" | "text" | "extra">,
+    count = 1,
+  ): void {
+    const { db, changes } = this.getWorld();
+    const context = this.#enter(person);
+    const { userId: authorId, organizationId } = context;
+    const at = context.now();
+    for (let number = 1; number <= count; number++) {
+      const createdAt = new Date(Date.parse(at) - (count - number) * 60_000).toISOString();
+      const text = count > 1 ? `${given.text} ${number}` : given.text;
+      addMessage(db, { ...given, text, createdAt, authorId, organizationId: organizationId ?? 0 });
+    }
+    const conversation = given.parentType === "CONVERSATION" && db.conversations.get(given.parentId);
+    if (conversation) db.conversations.update(conversation, { lastMessageAt: at, updatedAt: at });
+    changes.commit({ at, operation: "addMessages", actorId: authorId });
   }
 
   /** Runs an operation as somebody else. */

@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
+import { IIMessageType, IUserMessageParentType } from "#/data/schema.generated";
 import type { Control } from "../Control";
 import type { Fault } from "../Faults";
 import { HttpError } from "./HttpError";
@@ -12,6 +13,12 @@ const text = (body: Body, name: string): string => {
   return value;
 };
 const optional = (body: Body, name: string) => (body[name] == null ? undefined : text(body, name));
+
+function oneOf<Value extends string>(values: Record<string, Value>, given: string): Value {
+  const value = Object.values(values).find((known) => known === given);
+  if (!value) throw new HttpError(400, `There is no "${given}".`);
+  return value;
+}
 
 function toFault(body: Body): Fault {
   const how = text(body, "how");
@@ -59,6 +66,18 @@ const actions: Record<string, (control: Control, body: Body) => unknown> = {
     control.act(
       { email: text(body, "email"), organizationId: Number(body.organizationId) || undefined },
       { query: text(body, "query"), variables: isRecord(body.variables) ? body.variables : {} },
+    ),
+  message: (control, body) =>
+    control.addMessages(
+      { email: text(body, "email") },
+      {
+        parentType: oneOf(IUserMessageParentType, text(body, "parentType")),
+        parentId: Number(body.parentId),
+        type: oneOf(IIMessageType, optional(body, "type") ?? "UserTextMessage"),
+        text: optional(body, "text") ?? "",
+        extra: isRecord(body.extra) ? body.extra : {},
+      },
+      Number(body.count) || 1,
     ),
   subscriptions: (control) => ({ count: control.subscriptions }),
   received: (control) => control.received,

@@ -5,6 +5,7 @@ import { Seeder } from "./Seeder";
 import { seedClinic } from "./clinic";
 import { seedConversations } from "./conversations";
 import { seedEquipment } from "./equipment";
+import { seedHistory } from "./history";
 import { seedMeters } from "./meters";
 import { seedParts } from "./parts";
 import { seedPeople } from "./people";
@@ -37,6 +38,7 @@ export function seed(db: Database, now: Date, orders: number): void {
   seedClinic(db, calendar, people);
   gatherPeople(db, calendar.days(-300));
   seedSpecialProcedures(seeder);
+  seedHistory(seeder);
   // What was there at the start is no change.
   for (const table of db.tables) table.take();
 }

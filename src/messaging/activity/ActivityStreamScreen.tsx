@@ -6,10 +6,11 @@ import {
   useOrganizationActivityStreamQuery,
 } from "#/messaging/shared/activity/useOrganizationActivityStreamQuery";
 import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-export function ActivityStreamScreen({ componentId }: { componentId: string }) {
+export function ActivityStreamScreen({ componentId }: ComponentProps) {
   const { organization } = useAuthUserRole();
   const settings = useActivitySettings();
   const { showComments, showAllUpdates } = settings;

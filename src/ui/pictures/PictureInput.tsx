@@ -1,3 +1,4 @@
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { useTranslation } from "#/i18n/i18n";
@@ -23,6 +24,8 @@ interface Props {
   text?: string;
   readonly?: boolean;
   onChange: (picture: UploadResult) => void;
+  /** A form must not be sent while its picture is on its way. */
+  onUploadingChange?: (isUploading: boolean) => void;
 }
 
 const looks = {
@@ -50,6 +53,7 @@ export function PictureInput({
   text,
   readonly = false,
   onChange,
+  onUploadingChange,
 }: Props) {
   const { t } = useTranslation();
   const { progress, isUploading, onPick } = usePictureUpload({
@@ -57,6 +61,7 @@ export function PictureInput({
     onChange,
     failureText: t("attachments::errors.imageCouldNotBeUploaded"),
   });
+  useEffect(() => onUploadingChange?.(isUploading), [onUploadingChange, isUploading]);
   const look = looks[color];
   const hint = src ? t("attachments::actions.tapToChange") : text || t("attachments::actions.tapToAdd");
   return (

@@ -4,6 +4,7 @@ import type { ScreenProps } from "#/layouts/screens";
 import { makeMessageThreadContainer } from "#/messaging/shared/makeMessageThreadContainer";
 import type { ThreadQueryState } from "#/messaging/threads/data/ThreadQueryState";
 import { PAGE_SIZE, useConversationQuery } from "#/messaging/threads/data/useConversationQuery";
+import type { ComponentProps } from "#/platform/navigation/types";
 
 function useMessageThreadQuery(id: number): ThreadQueryState {
   const { data, ...query } = useConversationQuery({ id, pagination: { cursor: "", limit: PAGE_SIZE } });
@@ -18,7 +19,7 @@ function useMessageThreadQuery(id: number): ThreadQueryState {
 
 const Thread = makeMessageThreadContainer({ useMessageThreadQuery, inputPlaceholderDefault: "message" });
 
-type Props = ScreenProps["screens.conversation"] & { componentId: string };
+type Props = ScreenProps["screens.conversation"] & ComponentProps;
 
 export function ConversationContainer({ componentId, conversationId }: Props) {
   const { t } = useTranslation();

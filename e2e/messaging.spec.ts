@@ -1,0 +1,173 @@
+import type { Page } from "@playwright/test";
+import { expect, type Service, signIn, test } from "./fixture";
+
+const GROUP = "Summer Renovation";
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
+const row = (page: Page, name: string) => page.getByRole("button", { name });
+
+async function openMessages(page: Page, service: Service, person = service.people.admin) {
+  await signIn(page, service, person);
+  await page.getByRole("tab", { name: "Messages" }).click();
+}
+
+async function write(page: Page, text: string) {
+  await page.getByPlaceholder("Write a message…").fill(text);
+  await button(page, "Send").click();
+}
+
+async function findConversation(service: Service, name: string) {
+  const answer = await service.control("act", {
+    email: service.people.admin,
+    query: "{ me { conversations { id displayName } } }",
+  });
+  const { data } = answer as { data: { me: { conversations: { id: number; displayName: string }[] } } };
+  return {
+    parentType: "CONVERSATION",
+    parentId: data.me.conversations.find(({ displayName }) => displayName === name)?.id,
+  };
+}
+
+test("two people see each other's messages and unread marks without a touch; a message is deleted", async ({
+  page,
+  browser,
+  service,
+}) => {
+  const other = await browser.newPage({ baseURL: service.url });
+  await openMessages(other, service, service.people.member);
+  await expect(row(other, "This is the old seal.")).toBeVisible();
+  await openMessages(page, service);
+  await row(page, "This is the old seal.").click();
+  await write(page, "Order a new one");
+
+  await expect(row(other, "Order a new one").getByLabel("Unread")).toBeVisible();
+  await row(other, "Order a new one").click();
+  await expect(other.getByText("New", { exact: true })).toBeVisible();
+  await write(other, "Ordered");
+  await expect(button(page, "Ordered")).toBeVisible();
+
+  await button(page, "Order a new one").click({ delay: 700 });
+  await button(page, "Archive Message").click();
+  await expect(page.getByText("permanently delete your message?")).toBeVisible();
+  await button(page, "Yes").click();
+  await expect(button(other, "This message was deleted.")).toBeVisible();
+  await other.goBack();
+  await expect(row(other, "Ordered")).toBeVisible();
+  await expect(row(other, "Ordered").getByLabel("Unread")).toBeHidden();
+  await other.close();
+});
+
+test("a message that fails, or is cut off by a restart, waits to be sent again; so does a file", async ({
+  page,
+  service,
+}) => {
+  const failed = button(page, "Failed to send a message.");
+  await openMessages(page, service);
+  await row(page, GROUP).click();
+  await service.control("fail", { name: "CreateUserMessage", how: "refuse" });
+  await write(page, "Blue, please");
+  await failed.click();
+  await service.control("fail", { name: "CreateUserMessage", how: "hang" });
+  await button(page, "Resend").click();
+  await expect(failed).toBeHidden();
+  await page.getByPlaceholder("Write a message…").fill("The plan");
+  await expect
+    .poll(() => page.evaluate(() => JSON.stringify(localStorage)))
+    .toMatch(/SENDING.*The plan|The plan.*SENDING/);
+
+  await page.reload();
+  await page.getByRole("tab", { name: "Messages" }).click();
+  await row(page, "Failed to send a message.").click();
+  await failed.click();
+  await button(page, "Resend").click();
+  await expect(failed).toBeHidden();
+
+  await service.control("fail", { name: "upload", how: "status", status: 403 });
+  const chooser = page.waitForEvent("filechooser");
+  await button(page, "My Files").click();
+  await (
+    await chooser
+  ).setFiles({ name: "plan.pdf", mimeType: "application/pdf", buffer: Buffer.from("%PDF") });
+  await expect(page.getByText("Tap to remove")).toBeVisible();
+  await button(page, "Send").click();
+  await page.getByText("Failed to upload. Tap to Retry").click();
+  await expect(page.getByText("PDF File")).toBeVisible();
+  await expect(button(page, "The plan")).toHaveCount(1);
+  await expect(button(page, "Blue, please")).toHaveCount(1);
+});
+
+test("a long thread opens at its end, and an older page moves nothing in sight", async ({
+  page,
+  service,
+}) => {
+  await service.control("message", {
+    ...(await findConversation(service, GROUP)),
+    email: service.people.admin,
+    text: "Line",
+    count: 3000,
+  });
+  await openMessages(page, service);
+  await row(page, GROUP).click();
+  await expect(button(page, "Line 3000")).toBeInViewport();
+  await page.mouse.move(200, 400);
+  const oldest = button(page, "Line 2941");
+  await expect(async () => {
+    await page.mouse.wheel(0, -3000);
+    await expect(oldest).toBeInViewport({ timeout: 200 });
+    await expect(button(page, "Load More")).toBeInViewport({ ratio: 1, timeout: 200 });
+  }).toPass();
+  const before = await oldest.boundingBox();
+  await button(page, "Load More").click();
+  await expect(button(page, "Line 2940")).toBeVisible();
+  expect(await oldest.boundingBox()).toEqual(before);
+  await write(page, "Enough");
+  await expect(button(page, "Enough")).toBeInViewport();
+});
+
+test("a group is begun, filled, renamed and left", async ({ page, service }) => {
+  const people = page.getByRole("checkbox");
+  await openMessages(page, service);
+  await button(page, "New Message").click();
+  for (let index = 0; index < 5; index++) await people.nth(index).click();
+  await page.getByPlaceholder("Conversation Name (optional)").fill("Roof");
+  await service.control("fail", {
+    name: "CreateConversationFromParticipants",
+    how: "refuse",
+    message: "Not now.",
+  });
+  await button(page, "Create").click();
+  await expect(page.getByText("Not now.")).toBeVisible();
+  await button(page, "OK").click();
+  await button(page, "Create").click();
+  await row(page, "Group Chat").click();
+  await expect(page.getByText("Members (6)")).toBeVisible();
+
+  await button(page, "Add Members").click();
+  await expect(people).toHaveCount(8);
+  await people.first().click();
+  await button(page, "Done").click();
+  await expect(page.getByText("Members (7)")).toBeVisible();
+  await row(page, "See All").click();
+  await page
+    .getByRole("radio")
+    .or(page.getByRole("button"))
+    .filter({ hasText: /^\w+ \w+$/ })
+    .last()
+    .click();
+  await button(page, "Remove From Group").click();
+  await expect(button(page, "Remove From Group")).toBeHidden();
+  await button(page, "Back").click();
+  await expect(page.getByText("Members (6)")).toBeVisible();
+
+  await button(page, "Edit Group Info").click();
+  await page.getByLabel("Group Name").fill(" ");
+  await expect(page.getByText("You need to provide a name for your group")).toBeVisible();
+  await page.getByLabel("Group Name").fill("Gutters");
+  await button(page, "Save").click();
+  await expect(page.getByRole("heading", { name: "Gutters" })).toBeVisible();
+
+  await button(page, "More").click();
+  await button(page, "Leave group").click();
+  await page.getByRole("alertdialog").getByRole("button", { name: "Leave group" }).click();
+  await expect(row(page, GROUP)).toBeVisible();
+  await expect(row(page, "Gutters")).toBeHidden();
+});

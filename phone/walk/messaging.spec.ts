@@ -1,0 +1,21 @@
+import { signIn, test } from "../fixture";
+
+test("conversations, a thread, its details and a new message", async ({ phone, service }) => {
+  await signIn(phone, service, service.people.admin);
+  await phone.tap("Messages", { role: "tab" });
+  await phone.tap("Summer Renovation");
+  await phone.type("Write a message…", "Blue, please");
+  await phone.tap("Send");
+  await phone.see("Blue, please");
+  await phone.tap("Group Chat");
+  await phone.see("Members (4)");
+  await phone.tap("Add Members");
+  await phone.tap("Cancel");
+  await phone.tap("Edit Group Info");
+  await phone.tap("Save");
+  await phone.see("Members (4)");
+  await phone.back();
+  await phone.back();
+  await phone.tap("New Message");
+  await phone.see("People");
+});

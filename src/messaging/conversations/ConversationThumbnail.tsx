@@ -1,0 +1,17 @@
+import type { ITeamLogoFragment } from "#/data/fragments/TeamLogoFragment.generated";
+import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
+import { Thumbnail } from "#/ui/avatars/Thumbnail";
+
+interface Props {
+  team?: ITeamLogoFragment | null;
+  thumbnailImages?: string[] | null;
+  size: number;
+}
+
+/** Its team's picture, else its own or those of its members. */
+export const ConversationThumbnail = ({ team, thumbnailImages, size }: Props) =>
+  team ? (
+    <TeamThumbnail name={team.name} color={team.color} img={team.img} size={size} />
+  ) : (
+    <Thumbnail thumbnail={thumbnailImages} size={size} />
+  );

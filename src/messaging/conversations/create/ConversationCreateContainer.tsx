@@ -1,0 +1,105 @@
+import { use, useEffect, useState } from "react";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { useTranslation } from "#/i18n/i18n";
+import { makeFormCreateButton } from "#/layouts/buttons";
+import { getConversation } from "#/layouts/conversations";
+import { HOME_TAB_ID } from "#/layouts/tabs";
+import { ConversationCreateListQueryDocument } from "#/messaging/conversations/create/ConversationCreateListQuery.generated";
+import { ConversationParticipantsPicker } from "#/messaging/conversations/create/ConversationParticipantsPicker";
+import { CreateConversationFromParticipantsDocument } from "#/messaging/conversations/create/CreateConversationFromParticipants.generated";
+import { getParticipants, type Participant } from "#/messaging/conversations/create/participantSections";
+import { makeInviteSuccessMessage } from "#/people/shared/makeInviteSuccessMessage";
+import { useGoToInvite } from "#/people/shared/useGoToInvite";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import type { BannerRecord } from "#/ui/feedback/Banner";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+
+const BUTTON_ID = "CreateConversation";
+
+/** Begins a conversation with the picked people, or opens a picked one. */
+export function ConversationCreateContainer({ componentId }: ComponentProps) {
+  const { i18n } = useTranslation();
+  const { user, organization } = use(AuthUserContext);
+  const { data, loading, error, refetch } = useZLQuery(ConversationCreateListQueryDocument, {
+    fetchPolicy: "cache-and-network",
+    variables: { filters: { excludedUsers: user ? [user.id] : undefined } },
+  });
+  const [createConversation] = useZLMutation(CreateConversationFromParticipantsDocument);
+  const { submit, submitting } = useSubmission();
+  const goToInvite = useGoToInvite(componentId);
+  const [picked, setPicked] = useState<Participant[]>([]);
+  const [name, setName] = useState("");
+  const [banner, setBanner] = useState<BannerRecord>();
+
+  async function open(conversationId: number) {
+    await navigation.pop(componentId);
+    await navigation.push(HOME_TAB_ID.TAB_CONVERSATIONS, getConversation(conversationId));
+  }
+
+  function pick(values: Participant[]) {
+    const [first] = values;
+    if (first?.__typename === "Conversation") return void submit(() => open(first.id));
+    setPicked(values);
+    if (values.length < 2) setName("");
+  }
+
+  async function create() {
+    if (!organization)
+      return showErrorAlert(
+        logErrorAndGetMessage(i18n.t("conversations::errors.inCreatingConversation"), TAG),
+      );
+    const input = {
+      organizationId: organization.id,
+      userIds: picked.map(({ id }) => id),
+      name: name.trim() ? name : undefined,
+    };
+    const run = await runSingleMutation(TAG, "create", createConversation({ variables: { input } }), {
+      requires: "conversation",
+      onError: showErrorAlert,
+    });
+    if (run.success && run.data.conversation) await open(run.data.conversation.id);
+  }
+
+  const canCreate = picked.length > 0 && !loading && !submitting;
+  useEffect(() => {
+    navigation.mergeOptions(componentId, {
+      topBar: { rightButtons: [makeFormCreateButton(BUTTON_ID, canCreate)] },
+    });
+  }, [componentId, canCreate]);
+  useNavigationButtonPress(() => void submit(create), componentId, BUTTON_ID);
+
+  function onInviteSuccess(invited: readonly unknown[]) {
+    // The query itself reports a failure.
+    refetch().catch(() => {});
+    if (invited.length > 0) setBanner(BannerContainer.makeSuccess(makeInviteSuccessMessage(i18n, invited)));
+  }
+
+  const participants = getParticipants(data?.me, user?.id);
+  return (
+    <StandardQueryHandlerContainer {...{ componentId, loading, error, refetch }}>
+      {() =>
+        participants && (
+          <ConversationParticipantsPicker
+            {...{ componentId, participants, picked, banner }}
+            conversationName={name}
+            onChangeConversationName={setName}
+            onPickUsers={pick}
+            onGoToInvite={() => goToInvite({ onInviteSuccess })}
+            onRefetch={refetch}
+          />
+        )
+      }
+    </StandardQueryHandlerContainer>
+  );
+}
+
+const TAG = "ConversationCreateGetDMConversation";

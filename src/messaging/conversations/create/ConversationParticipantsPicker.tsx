@@ -1,0 +1,77 @@
+import { useTranslation } from "#/i18n/i18n";
+import {
+  getParticipantSections,
+  type Participant,
+  type Participants,
+} from "#/messaging/conversations/create/participantSections";
+import type { BannerRecord } from "#/ui/feedback/Banner";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { RowTextInput } from "#/ui/inputs/RowTextInput";
+import { EmptySearch } from "#/ui/pickers/EmptySearch";
+import { MultiListPicker } from "#/ui/pickers/MultiListPicker";
+import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
+
+/** Fewer are found faster than typed. */
+const MANY_PEOPLE = 10;
+
+interface Props {
+  componentId: string;
+  participants: Participants;
+  picked: Participant[];
+  conversationName: string;
+  banner?: BannerRecord;
+  onChangeConversationName: (name: string) => void;
+  onPickUsers: (picked: Participant[]) => void;
+  onGoToInvite: () => void;
+  onRefetch: () => Promise<unknown>;
+}
+
+export function ConversationParticipantsPicker({
+  componentId,
+  participants,
+  picked,
+  conversationName,
+  banner,
+  onChangeConversationName,
+  onPickUsers,
+  onGoToInvite,
+  onRefetch,
+}: Props) {
+  const { t, i18n } = useTranslation();
+  const { query, clearQuery, renderSearchBar } = useSearchBarProvider({
+    componentId,
+    autoFocus: participants.people.length > MANY_PEOPLE,
+  });
+
+  return (
+    <>
+      {renderSearchBar()}
+      {picked.length > 1 && (
+        <RowTextInput
+          placeholder={t("conversations::participants.conversationName")}
+          value={conversationName}
+          onChangeText={onChangeConversationName}
+        />
+      )}
+      <BannerContainer banner={banner}>
+        <MultiListPicker
+          sections={getParticipantSections(i18n, participants, query, picked.length > 0)}
+          getRowInfo={({ text }) => ({ text })}
+          pickedValues={picked}
+          onPick={(values) => {
+            clearQuery();
+            onPickUsers(values);
+          }}
+          onRefetch={onRefetch}
+          emptyState={
+            <EmptySearch
+              emptyText={t("conversations::participants.emptyText")}
+              createText={t("conversations::participants.inviteUser")}
+              onCreate={onGoToInvite}
+            />
+          }
+        />
+      </BannerContainer>
+    </>
+  );
+}

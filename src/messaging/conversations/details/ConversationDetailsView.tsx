@@ -1,0 +1,56 @@
+import { StyleSheet } from "react-native";
+import { IConversationType } from "#/data/schema.generated";
+import { CommonConversations } from "#/messaging/conversations/details/CommonConversations";
+import { ContactRows } from "#/messaging/conversations/details/ContactRows";
+import { ConversationDetailsHeader } from "#/messaging/conversations/details/ConversationDetailsHeader";
+import { ConversationInfoBox } from "#/messaging/conversations/details/ConversationInfoBox";
+import { MembersSection } from "#/messaging/conversations/details/MembersSection";
+import type { ConversationDetails } from "#/messaging/conversations/details/useConversationDetailsQuery";
+import { Colors } from "#/theme/Colors";
+import { ScrollView } from "#/ui/containers/ScrollView";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
+
+interface Props {
+  conversation: ConversationDetails;
+  userId?: number;
+  onGoToConversation: (conversationId: number) => void;
+  onSeeAllMembers: () => void;
+  onGoToTeam: () => void;
+  /** Given where the picture leads to the form. */
+  onGoToEdit?: () => void;
+  onPickMember: (userId: number) => void;
+  onRefetch: () => Promise<unknown>;
+}
+
+export function ConversationDetailsView({
+  conversation,
+  userId,
+  onGoToConversation,
+  onSeeAllMembers,
+  onGoToTeam,
+  onGoToEdit,
+  onPickMember,
+  onRefetch,
+}: Props) {
+  const { type, users, commonConversations } = conversation;
+  const other = users?.find(({ id }) => id !== userId);
+
+  return (
+    <ScrollView style={styles.screen} refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}>
+      <ConversationDetailsHeader conversation={conversation} onGoToEdit={onGoToEdit} />
+      {type === IConversationType.Dm ? (
+        <>
+          {other && <ContactRows person={other} />}
+          {!!commonConversations?.length && (
+            <CommonConversations conversations={commonConversations} onPress={onGoToConversation} />
+          )}
+        </>
+      ) : (
+        <MembersSection conversation={conversation} onPickMember={onPickMember} onSeeAll={onSeeAllMembers} />
+      )}
+      <ConversationInfoBox conversation={conversation} onGoToTeam={onGoToTeam} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.backgroundDefault } });

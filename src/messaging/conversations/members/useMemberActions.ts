@@ -1,0 +1,70 @@
+import { use } from "react";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { useTranslation } from "#/i18n/i18n";
+import { getFullName } from "#/i18n/names";
+import { getProfileView } from "#/layouts/people";
+import type { ConversationDetails } from "#/messaging/conversations/details/useConversationDetailsQuery";
+import { changeConversationList } from "#/messaging/conversations/list/useConversationListQuery";
+import { reloadMembers } from "#/messaging/conversations/members/reloadMembers";
+import { RemoveParticipantsFromConversationDocument } from "#/messaging/conversations/members/RemoveParticipantsFromConversation.generated";
+import { useOpenDirectMessage } from "#/messaging/shared/useOpenDirectMessage";
+import { navigation } from "#/platform/navigation/navigation";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { useActions } from "#/ui/sheets/useActions";
+
+/** What can be done with the members of a conversation. */
+export function useMemberActions(componentId: string, conversationId: number) {
+  const { t } = useTranslation();
+  const { user } = use(AuthUserContext);
+  const showActions = useActions();
+  const openDirectMessage = useOpenDirectMessage(componentId, "OrganizationTeamsPeopleListContainer");
+  const [removeParticipants, { client }] = useZLMutation(RemoveParticipantsFromConversationDocument);
+  const { submit } = useSubmission();
+
+  const remove = (userId: number, onSuccess: () => void) =>
+    void submit(() =>
+      runSingleMutation(
+        "ConversationDetailsContainer",
+        "RemoveMember",
+        removeParticipants({ variables: { input: { conversationId, userIds: [userId] } } }),
+        { onError: showErrorAlert, onSuccess },
+      ),
+    );
+
+  return {
+    leave() {
+      if (!user) return;
+      remove(user.id, () => {
+        changeConversationList(client.cache, (list) => list.filter(({ id }) => id !== conversationId));
+        void navigation.popToRoot(componentId);
+      });
+    },
+
+    showMemberActions({ users, canEditUsers }: ConversationDetails, memberId: number) {
+      const member = users?.find(({ id }) => id === memberId);
+      if (!member) return;
+      showActions(
+        [
+          {
+            text: t("conversations::actions.viewProfile"),
+            onPress: () => void navigation.push(componentId, getProfileView(memberId)),
+          },
+          member.canCreateDM && {
+            text: t("conversations::actions.sendMessage"),
+            onPress: () => openDirectMessage(memberId),
+          },
+          canEditUsers &&
+            memberId !== user?.id && {
+              text: t("conversations::actions.removeFromGroup"),
+              isDestructive: true,
+              onPress: () => remove(memberId, () => reloadMembers(client)),
+            },
+        ],
+        getFullName(member),
+      );
+    },
+  };
+}
