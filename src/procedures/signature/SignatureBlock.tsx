@@ -50,7 +50,12 @@ export function SignatureBlock({ onSignature, onDismiss }: Props) {
   }
 
   const prompt = (
-    <ThemedText color="textDefault" size="Medium" maxFontSizeMultiplier={1.5}>
+    <ThemedText
+      color="textDefault"
+      size="Medium"
+      textAlign={isSideways ? "center" : undefined}
+      maxFontSizeMultiplier={1.5}
+    >
       {t("procedures-details::signatureBlock.signBelow")}
     </ThemedText>
   );

@@ -17,6 +17,7 @@ import { confirmAttachmentRemoval } from "#/procedures/fields/confirmAttachmentR
 import { FormItemAttachmentPreview } from "#/procedures/fields/FormItemAttachmentPreview";
 import { TextButton } from "#/procedures/fields/TextButton";
 import { Dimensions } from "#/theme/Dimensions";
+import { Fonts } from "#/theme/Fonts";
 import { Button } from "#/ui/controls/Button";
 import { CheckBox } from "#/ui/controls/CheckBox";
 import { Switch } from "#/ui/controls/Switch";
@@ -49,6 +50,7 @@ export function FormTemplateFormFieldItem(props: ItemProps) {
         placeholder={t("procedures-form::enterFieldName")}
         spaceBelow={spaceBelowName[type] ?? 112}
         showBottomBorder={isFocused}
+        style={styles.name}
         prepend={
           type === IFormRowType.Check && (
             <View style={styles.checkBox}>
@@ -109,6 +111,7 @@ export function FormTemplateFormFieldItem(props: ItemProps) {
 const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
+  name: { fontWeight: Fonts.weightMedium },
   checkBox: { marginRight: 1.5 * baseUnit },
   line: { flexDirection: "row", alignItems: "center", gap: baseUnit },
 });

@@ -39,4 +39,4 @@ export function FormTemplateFormHeaderItem(props: ItemProps) {
   );
 }
 
-const styles = StyleSheet.create({ text: { fontWeight: Fonts.weightSemiBold } });
+const styles = StyleSheet.create({ text: { fontSize: Fonts.sizeBig, fontWeight: Fonts.weightSemiBold } });
