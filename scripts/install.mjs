@@ -43,25 +43,38 @@ const isOnPath = (command) => {
   }
 };
 
+/** Installs a Debian package where that is possible: in CI. */
+function installWithApt(name) {
+  if (!isOnPath("apt-get") || process.getuid?.() !== 0) return;
+  console.error(`Installing ${name}…`);
+  const options = {
+    stdio: ["ignore", "ignore", 2],
+    env: { ...process.env, DEBIAN_FRONTEND: "noninteractive" },
+  };
+  execFileSync("apt-get", ["update", "-qq"], options);
+  execFileSync(
+    "apt-get",
+    ["install", "-y", "-qq", "--no-install-recommends", name, "fonts-liberation"],
+    options,
+  );
+}
+
+const findChromium = () =>
+  process.env.CHROMIUM || isOnPath("chromium") || isOnPath("google-chrome") || isOnPath("chromium-browser");
+
 /** The path of a Chromium: the one that CHROMIUM names, one on the PATH, or Debian's, installed now. */
 export function findBrowser() {
-  const find = () =>
-    process.env.CHROMIUM || isOnPath("chromium") || isOnPath("google-chrome") || isOnPath("chromium-browser");
-  const found = find();
-  if (found) return found;
-  if (isOnPath("apt-get") && process.getuid?.() === 0) {
-    console.error("Installing Chromium…");
-    execFileSync("apt-get", ["update", "-qq"], { stdio: ["ignore", "ignore", 2] });
-    execFileSync(
-      "apt-get",
-      ["install", "-y", "-qq", "--no-install-recommends", "chromium", "fonts-liberation"],
-      {
-        stdio: ["ignore", "ignore", 2],
-        env: { ...process.env, DEBIAN_FRONTEND: "noninteractive" },
-      },
-    );
-  }
+  if (!findChromium()) installWithApt("chromium");
   return (
-    find() || stopWith("The tests need Chromium: install it, or name its path in the variable CHROMIUM.")
+    findChromium() ||
+    stopWith("The tests need Chromium: install it, or name its path in the variable CHROMIUM.")
   );
+}
+
+const SHELL = "chromium-headless-shell";
+
+/** For journeys: Chromium without a browser's windows around it, which it would draw anew for each of them. */
+export function findJourneyBrowser() {
+  if (!process.env.CHROMIUM && !isOnPath(SHELL)) installWithApt(SHELL);
+  return process.env.CHROMIUM || isOnPath(SHELL) || findBrowser();
 }
