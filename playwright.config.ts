@@ -1,5 +1,8 @@
+import { existsSync } from "node:fs";
 import { join } from "node:path";
 import { defineConfig } from "@playwright/test";
+
+const SHELL = "/usr/bin/chromium-headless-shell";
 
 export default defineConfig({
   testDir: "e2e",
@@ -17,10 +20,11 @@ export default defineConfig({
     locale: "en-US",
     timezoneId: "America/New_York",
     hasTouch: true,
-    trace: "retain-on-failure",
+    // Recording slows every journey down; `--trace on` asks for it.
+    trace: "on-first-retry",
     screenshot: "only-on-failure",
     launchOptions: {
-      executablePath: process.env.CHROMIUM || "/usr/bin/chromium",
+      executablePath: process.env.CHROMIUM || (existsSync(SHELL) ? SHELL : "/usr/bin/chromium"),
       args: ["--use-fake-device-for-media-stream", "--use-fake-ui-for-media-stream"],
     },
   },

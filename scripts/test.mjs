@@ -3,11 +3,11 @@ import { spawn } from "node:child_process";
 import { existsSync, mkdirSync, readFileSync, rmSync } from "node:fs";
 import { join } from "node:path";
 import { generate } from "./generate.mjs";
-import { findBrowser, installPackages } from "./install.mjs";
+import { findJourneyBrowser, installPackages } from "./install.mjs";
 import { root } from "./root.mjs";
 
 installPackages();
-const browser = findBrowser();
+const browser = findJourneyBrowser();
 generate();
 
 const RESULTS = join(root, "build/tests");
