@@ -22,10 +22,12 @@ async function chooseOption(page: Page, name: string): Promise<void> {
   await page.getByRole("dialog").getByRole("button", { name }).click();
 }
 
-const getSentInput = async (page: Page, operation: string) =>
-  (
-    await page.waitForRequest((request) => !!request.postData()?.includes(`mutation ${operation}(`))
-  ).postDataJSON().variables.input;
+async function getSentInput(page: Page, operation: string) {
+  const request = await page.waitForRequest((sent) => !!sent.postData()?.includes(`mutation ${operation}(`));
+  // Operations travel in batches.
+  return [request.postDataJSON()].flat().find(({ operationName }) => operationName === operation).variables
+    .input;
+}
 
 test("lists, pages and searches both hierarchies", async ({ page, service }) => {
   await service.control("equipment", { email: service.people.admin, assets: 70 });
@@ -191,6 +193,7 @@ test("a location's edit waits for an upload and keeps the picture", async ({ pag
 test("one selection runs through the pickers of parents and children", async ({ page, service }) => {
   await signIn(page, service, service.people.admin);
   await page.getByRole("tab", { name: "Work Orders" }).click();
+  await see(page, "Lift stops between the floors");
   await pressInBar(page, "Filter");
   await getRow(page, "Asset All").click();
   await getTop(page).getByRole("checkbox", { name: "Dishwasher" }).click();
