@@ -19,7 +19,7 @@ test("assets and locations: lists, details and forms", async ({ phone, service }
   await phone.back();
   await phone.back();
 
-  await phone.tap("Locations");
+  await phone.tap("LOCATIONS");
   await phone.tap("Harbour Plant");
   await phone.tap("Address");
   await phone.tap("Open in Google Maps");
@@ -31,7 +31,16 @@ test("a scanned code that nothing carries goes to an existing asset", async ({ p
   await signIn(phone, service, service.people.admin);
   await phone.tap("Assets", { role: "tab" });
   await phone.tap("Scan Code");
-  await phone.fire("Camera", "onBarcodeScanned", { type: "qr", data: "NEW-1" });
+  await phone.see("Scan any QR or barcode with your camera.");
+  const read = {
+    type: "qr",
+    data: "NEW-1",
+    bounds: { origin: { x: 200, y: 400 }, size: { width: 10, height: 10 } },
+  };
+  // A code counts once it has been held still.
+  await phone.fire("Camera", "onBarcodeScanned", read);
+  await phone.skip(600);
+  await phone.fire("Camera", "onBarcodeScanned", read);
   await phone.tap("Attach code to existing Asset");
   await phone.tap("Dishwasher");
   await phone.tap("Attach");
