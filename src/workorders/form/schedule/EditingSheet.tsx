@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "#/i18n/i18n";
+import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Spacer } from "#/ui/containers/Spacer";
 import { ScrollingSheet } from "#/ui/sheets/ScrollingSheet";
 import { SheetHeader } from "#/ui/sheets/SheetHeader";
@@ -23,17 +24,19 @@ export function EditingSheet({ show, title, isDoneDisabled, onDone, onClose, chi
       closeButton={null}
       followsEnd
       renderHeader={({ onCloseSheet }) => (
-        <SheetHeader
-          title={title}
-          cancelText={t("actions.cancel")}
-          doneText={t("actions.done")}
-          disabled={isDoneDisabled}
-          onCancel={() => void onCloseSheet()}
-          onDone={() => {
-            onDone();
-            void onCloseSheet();
-          }}
-        />
+        <PaddedContainer>
+          <SheetHeader
+            title={title}
+            cancelText={t("actions.cancel")}
+            doneText={t("actions.done")}
+            disabled={isDoneDisabled}
+            onCancel={() => void onCloseSheet()}
+            onDone={() => {
+              onDone();
+              void onCloseSheet();
+            }}
+          />
+        </PaddedContainer>
       )}
       onClose={onClose}
     >

@@ -5,9 +5,9 @@ import { Dimensions } from "#/theme/Dimensions";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Touchable } from "#/ui/controls/Touchable";
 import { Chevron } from "#/ui/rows/Chevron";
+import { SectionTitle } from "#/ui/rows/Section";
 import { OptionRow } from "#/ui/sheets/OptionRow";
 import { OptionsSheet } from "#/ui/sheets/OptionsSheet";
-import { SheetHeader } from "#/ui/sheets/SheetHeader";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 export interface ValueOption {
@@ -50,7 +50,7 @@ export function ValuePicker({ label, options, value, onChange }: Props) {
         options={options}
         getId={(option) => option.value}
         components={{
-          Header: <SheetHeader title={label} />,
+          Header: <SectionTitle>{label}</SectionTitle>,
           Row: (option, _index, onCloseSheet) => (
             <OptionRow
               option={option}

@@ -78,7 +78,6 @@ export function ProcedureSection({
               text={t("procedures::addProcedure", labels)}
               btnStyle="lightTheme"
               icon={PlusIcon}
-              iconSmall
               isFlex={false}
               onPress={offerWays}
             />
