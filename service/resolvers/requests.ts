@@ -26,6 +26,7 @@ interface RequestListArgs {
   limit?: number | null;
 }
 
+const DEFAULT_PAGE = { limit: 40 };
 const FORM_FIELDS = ["images", "description", "priority", "location", "asset", "files", "contactInfo"];
 
 function listRequests(context: Context, organizationId: number, { statuses, filters }: RequestListArgs) {
@@ -76,7 +77,7 @@ export const requestResolvers: Resolvers = {
 
   Organization: fields<OrganizationRow>({
     workRequests: ({ id }, args: RequestListArgs, context) =>
-      page(listRequests(context, id, args), args.pagination),
+      page(listRequests(context, id, args), args.pagination ?? DEFAULT_PAGE),
     workRequestCount: ({ id }, args: RequestListArgs, context) =>
       Math.min(listRequests(context, id, args).length, args.limit ?? Number.MAX_SAFE_INTEGER),
     workRequestFormFields: ({ hiddenRequestFields }) =>
