@@ -1,0 +1,153 @@
+import type { Page } from "@playwright/test";
+import { expect, type Service, signIn, test } from "./fixture";
+import { getSentVariables } from "./sentVariables";
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
+const titleField = (page: Page) => page.getByRole("textbox").first();
+const sheet = (page: Page) => page.getByRole("dialog").last();
+
+async function openForm(page: Page) {
+  await page.getByRole("tab", { name: /^(Work Orders|Jobs)/ }).click();
+  await button(page, "Create").click();
+  await button(page, /^Create (Work Order|Job)/).click();
+}
+
+async function openEdit(page: Page, service: Service) {
+  const { admin: email } = service.people;
+  const { me } = Object(await service.control("act", { email, query: "{ me { id } }" })).data;
+  const query = `mutation { createWorkOrder(input: { organizationId: 1, workOrder: {
+    title: "Grease the crane", assigneeIds: [${me.id}],
+    dueDate: { date: "${new Date().toISOString()}", isFullDay: true }, recurrence: { type: DAILY }
+  } }) { success } }`;
+  await service.control("act", { email, query });
+  await signIn(page, service, service.people.admin);
+  await page.getByRole("tab", { name: "Work Orders" }).click();
+  await page.getByText("Grease the crane").click();
+  await button(page, "Edit").click();
+  await expect(titleField(page)).toHaveValue("Grease the crane");
+}
+
+test("a work order is made from every picker, and nothing is lost when it is refused", async ({
+  page,
+  service,
+}) => {
+  await signIn(page, service, service.people.admin);
+  await openForm(page);
+  await button(page, /^Assign to/).waitFor();
+  await button(page, "Create").click();
+  await expect(page.getByText("You need to provide a title for your work order.")).toHaveCount(2);
+  await titleField(page).fill("Check the lift");
+
+  await button(page, "Add Procedure").click();
+  await button(page, "Select Procedure Template").click();
+  await page.getByText("Monthly Pump Inspection").click();
+  await button(page, /^Asset/).click();
+  await page.getByText("Guest Lift").click();
+  await button(page, /^Assign to/).click();
+  await page.getByRole("checkbox", { name: /Night Shift/ }).click();
+  await button(page, "Done").click();
+  await button(page, /^Requested by/).click();
+  await page.getByRole("radio", { name: "Grace Okafor" }).click();
+  await button(page, /^Vendors/).click();
+  await page.getByRole("searchbox").fill("sky");
+  await page.getByRole("checkbox", { name: /Skyline Lifts/ }).click();
+  await expect(page.getByRole("checkbox", { name: /BlueWave Pools/ })).toBeVisible();
+  await button(page, "Done").click();
+  await page.getByText("High", { exact: true }).last().click();
+
+  await service.control("fail", { name: "CreateWorkOrder", how: "refuse", message: "Not today." });
+  await button(page, "Create").click();
+  await expect(page.getByText("Not today.")).toBeVisible();
+  await button(page, "OK").click();
+  await button(page, "Create").dblclick();
+  await expect(page.getByRole("heading", { name: "Check the lift" })).toBeVisible();
+
+  const sent = await getSentVariables(service, "CreateWorkOrder");
+  const id = expect.any(Number);
+  expect(sent).toHaveLength(2);
+  expect(sent[1]).toEqual(sent[0]);
+  expect(sent[1]).toMatchObject({
+    input: {
+      requesterId: id,
+      workOrderForm: { title: "Monthly Pump Inspection" },
+      workOrder: { priority: "HIGH", assetId: id, locationId: id, teamIds: [id], vendorIds: [id] },
+    },
+  });
+});
+
+test("a schedule shortens the start, and a cancelled sheet changes nothing", async ({ page, service }) => {
+  await openEdit(page, service);
+  await button(page, /^Schedule/).click();
+  await sheet(page).getByRole("checkbox", { name: "Monday" }).click();
+  await expect(button(page, "Every: 1 week")).toBeVisible();
+  await sheet(page).getByText("Periodically").click();
+  await sheet(page).getByRole("textbox").fill("");
+  await expect(button(page, "Done")).toBeDisabled();
+  await button(page, "Cancel").click();
+
+  await button(page, /^Schedule/).click();
+  await expect(sheet(page).getByRole("checkbox", { checked: true })).toHaveCount(7);
+  await sheet(page).getByText("Monthly").click();
+  await button(page, /^Day of month/).click();
+  await page.getByRole("radio", { name: "31st (or last)" }).click();
+  await button(page, "Done").click();
+  await button(page, /^Start Date/).click();
+  await button(page, "Done").click();
+  await expect(button(page, /1 day before$/)).toBeVisible();
+
+  await button(page, /^Schedule/).click();
+  await sheet(page).getByText("Daily").click();
+  await button(page, "Done").click();
+  await expect(button(page, /12 hours before$/)).toBeVisible();
+  await button(page, "Update").click();
+  await expect(button(page, "Edit")).toBeVisible();
+  const workOrder = { recurrence: { type: "DAILY" }, startDate: expect.any(String) };
+  expect(await getSentVariables(service, "EditWorkOrder")).toEqual([
+    { input: { workOrderId: expect.any(Number), workOrder } },
+  ]);
+});
+
+test("an edit attaches and removes a procedure at once, and forgets the rest on the way back", async ({
+  page,
+  service,
+}) => {
+  await openEdit(page, service);
+  await titleField(page).fill("Never saved");
+  await button(page, "Add Procedure").click();
+  await button(page, "Select Procedure Template").click();
+  await page.getByText("Monthly Pump Inspection").click();
+  await expect(
+    page.getByText("Monthly Pump Inspection was added successfully to Grease the crane."),
+  ).toBeVisible();
+  await button(page, /^Remove/).click();
+  await page.getByRole("alertdialog").getByRole("button", { name: "Remove" }).click();
+  await expect(button(page, "Add Procedure")).toBeVisible();
+
+  await button(page, "Back").click();
+  await button(page, "Edit").click();
+  await expect(titleField(page)).toHaveValue("Grease the crane");
+  await button(page, "Update").click();
+  await expect(button(page, "Edit")).toBeVisible();
+  expect(await getSentVariables(service, "EditWorkOrder")).toEqual([]);
+});
+
+test("a draft outlives a restart, and the organization's required fields hold it back", async ({
+  page,
+  service,
+}) => {
+  await signIn(page, service, "ingrid@lakeside.example");
+  await openForm(page);
+  await titleField(page).fill("Calibrate the scale");
+  await button(page, "Create").click();
+  await expect(page.getByText("The description is required.")).toHaveCount(2);
+  await expect.poll(() => page.evaluate(() => localStorage.getItem("root"))).toContain("Calibrate");
+
+  await page.reload();
+  await openForm(page);
+  await button(page, "Continue Draft").click();
+  await expect(titleField(page)).toHaveValue("Calibrate the scale");
+  await button(page, /^(Cancel|Back)$/).click();
+  await openForm(page);
+  await button(page, "Discard").click();
+  await expect(titleField(page)).toHaveValue("");
+});

@@ -1,0 +1,34 @@
+import { signIn, test } from "../fixture";
+
+test("the form of a work order, its sheets, and the pickers of people and vendors", async ({
+  phone,
+  service,
+}) => {
+  await signIn(phone, service, service.people.admin);
+  await phone.tap("Work Orders", { role: "tab" });
+  await phone.tap("Create");
+  await phone.tap("Create Work Order");
+  await phone.type("Replace the filter of pump 3", "Check the lift");
+  await phone.tap("Assign to");
+  await phone.tap("Night Shift");
+  await phone.tap("Done");
+  await phone.tap("Vendors");
+  await phone.tap("Skyline Lifts");
+  await phone.tap("Done");
+
+  await phone.tap("Due Date & Schedule");
+  await phone.tap("15");
+  await phone.tap("Done");
+  await phone.tap("Schedule");
+  await phone.tap("Periodically");
+  await phone.tap("Monthly");
+  await phone.tap("1 month");
+  await phone.tap("3 months");
+  await phone.tap("Done");
+  await phone.tap("Start Date");
+  await phone.tap("Done");
+  await phone.see("1 day before");
+  await phone.tap("Create");
+  await phone.tap("Edit");
+  await phone.see("Update");
+});
