@@ -8,7 +8,7 @@ import type {
   IWorkRequestQueryFilters,
 } from "#/data/schema.generated";
 import type { Context } from "../Context";
-import { filesOf } from "../rules/attachments";
+import { filesOf, listAttachments } from "../rules/attachments";
 import type { OrganizationRow, WorkRequestRow } from "../data/rows";
 import { NOT_ALLOWED, everybody, mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
@@ -95,7 +95,7 @@ export const requestResolvers: Resolvers = {
     reviewer: ({ reviewerId }, _, { db }) => db.users.get(reviewerId),
     workOrder: ({ workOrderId }, _, { db }) => db.workOrders.get(workOrderId),
     thumbnail: ({ thumbnailId }, _, { db }) => db.attachments.get(thumbnailId),
-    attachments: ({ attachmentIds }, _, { db }) => db.attachments.many(attachmentIds),
+    attachments: listAttachments,
     deletedAt: ({ archivedAt }) => archivedAt,
     unreadForMe: (row, _, { db, userId, rights }) =>
       (rights.workRequests.approve || row.creatorId === userId) && isRequestUnread(db, userId, row),

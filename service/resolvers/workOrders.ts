@@ -11,6 +11,7 @@ import type {
 import { fields, type Resolvers } from "../graphql/resolvers";
 import { type WorkOrderListArgs, filterWorkOrders, listWorkOrders } from "../lists/listWorkOrders";
 import { page } from "../lists/page";
+import { listAttachments } from "../rules/attachments";
 import { isWorkOrderUnread, lastReadAt } from "../rules/reading";
 import { tokenized } from "../rules/text";
 import { workOrderRights } from "../rules/workOrderRights";
@@ -67,7 +68,7 @@ export const workOrderResolvers: Resolvers = {
     statusUser: ({ status, completerId, requesterId, creatorId }, _, { db }) =>
       db.users.get(status === "DONE" ? completerId : (requesterId ?? creatorId)),
     thumbnail: ({ thumbnailId }, _, { db }) => db.attachments.get(thumbnailId),
-    attachments: ({ attachmentIds }, _, { db }) => db.attachments.many(attachmentIds),
+    attachments: listAttachments,
     description: ({ description }, _, context) => tokenized(description, context),
     comments: (row, _, context) => threadOf(context, "WORK_ORDER", row),
     form: ({ formId }, _, { db }) => db.forms.get(formId),

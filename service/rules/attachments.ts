@@ -51,3 +51,10 @@ export function filesOf(
     ...(attachments !== undefined && { attachmentIds: attachAll(context, attachments) }),
   };
 }
+
+/** The picture is sent apart from the other files, but listed among them: forms look for it there. */
+export const listAttachments = (
+  { thumbnailId, attachmentIds }: { thumbnailId: number | null; attachmentIds: readonly number[] },
+  _: unknown,
+  { db }: Context,
+) => db.attachments.many([...new Set([...(thumbnailId ? [thumbnailId] : []), ...attachmentIds])]);
