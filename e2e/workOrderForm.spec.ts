@@ -53,6 +53,11 @@ test("a work order is made from every picker, and nothing is lost when it is ref
   await page.getByRole("checkbox", { name: /Skyline Lifts/ }).click();
   await expect(page.getByRole("checkbox", { name: /BlueWave Pools/ })).toBeVisible();
   await button(page, "Done").click();
+  await button(page, /^Parts Needed/).click();
+  await page.getByText("Door Sensor").click();
+  await button(page, "Next").click();
+  await expect(page.getByRole("textbox").last()).toHaveValue("1");
+  await button(page, "Done").click();
   await page.getByText("High", { exact: true }).last().click();
 
   await service.control("fail", { name: "CreateWorkOrder", how: "refuse", message: "Not today." });
@@ -70,7 +75,14 @@ test("a work order is made from every picker, and nothing is lost when it is ref
     input: {
       requesterId: id,
       workOrderForm: { title: "Monthly Pump Inspection" },
-      workOrder: { priority: "HIGH", assetId: id, locationId: id, teamIds: [id], vendorIds: [id] },
+      workOrder: {
+        priority: "HIGH",
+        assetId: id,
+        locationId: id,
+        teamIds: [id],
+        vendorIds: [id],
+        partsUsed: [{ quantityUsed: 1 }],
+      },
     },
   });
 });
