@@ -14,10 +14,14 @@ const { startService } = await tsImport("../service/startService.ts", import.met
 const browser = await chromium.launch({ executablePath: findBrowser(), args: ["--no-sandbox"] });
 
 async function measure(count) {
-  const { url, code, people } = await startService({ web });
+  const { url, code, people } = await startService({ web, control: true });
   const post = async (path, body) => {
     const headers = { "Content-Type": "application/json" };
-    return (await fetch(url + path, { method: "POST", headers, body: JSON.stringify(body) })).json();
+    const answer = await (
+      await fetch(url + path, { method: "POST", headers, body: JSON.stringify(body) })
+    ).json();
+    if (answer.errors || answer.error) throw new Error(JSON.stringify(answer));
+    return answer;
   };
   const email = people.admin;
   const { data } = await post("/control/act", {

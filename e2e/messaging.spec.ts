@@ -112,10 +112,19 @@ test("a long thread opens at its end, and an older page moves nothing in sight",
   const oldest = button(page, "Line 2941");
   await expect(async () => {
     await page.mouse.wheel(0, -3000);
-    await expect(oldest).toBeInViewport({ timeout: 200 });
-    await expect(button(page, "Load More")).toBeInViewport({ ratio: 1, timeout: 200 });
-  }).toPass();
-  const before = await oldest.boundingBox();
+    await expect(button(page, "Load More")).toBeInViewport({ ratio: 1, timeout: 1000 });
+    await expect(oldest).toBeInViewport({ timeout: 1000 });
+  }).toPass({ intervals: [50] });
+  // After such a leap the rows below are still being measured.
+  let before = await oldest.boundingBox();
+  await expect
+    .poll(async () => {
+      const last = before;
+      await oldest.click({ trial: true });
+      before = await oldest.boundingBox();
+      return before?.y === last?.y;
+    })
+    .toBe(true);
   await button(page, "Load More").click();
   await expect(button(page, "Line 2940")).toBeVisible();
   expect(await oldest.boundingBox()).toEqual(before);

@@ -106,6 +106,14 @@ export function WindowedList({
 
   useLayoutEffect(update, [entries, update]);
 
+  // The browser keeps the topmost thing in sight in its place, which serves when rows come in below. At the upper end
+  // it would follow the footer, or a row that changes with its predecessor.
+  const isAtUpperEnd = inverted && shown.after === 0;
+  useLayoutEffect(() => {
+    const node: HTMLElement | undefined = scroller.current?.getScrollableNode();
+    node?.style.setProperty("overflow-anchor", isAtUpperEnd ? "none" : "auto");
+  }, [isAtUpperEnd]);
+
   useImperativeHandle(
     ref,
     () => ({
@@ -132,7 +140,8 @@ export function WindowedList({
         {renderPart(ListFooterComponent)}
         {entries.length === 0 && renderPart(ListEmptyComponent)}
         <div ref={list}>
-          <div style={{ height: shown.after }} />
+          {/* At once: were the list shorter for a moment, the browser would scroll it back. */}
+          <div style={{ height: getSpacers(entries, heights.getOffsets(entries), shown, false).after }} />
           {entries.slice(shown.first, shown.last).map(renderCell).toReversed()}
           <div style={{ height: shown.before }} />
         </div>

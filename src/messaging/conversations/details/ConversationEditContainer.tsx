@@ -1,4 +1,5 @@
 import { use, useState } from "react";
+import { StyleSheet } from "react-native";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -10,6 +11,7 @@ import { isAndroid } from "#/platform/device/device";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
+import { Dimensions } from "#/theme/Dimensions";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { Spacer } from "#/ui/containers/Spacer";
 import { useSubmission } from "#/ui/hooks/useSubmission";
@@ -51,7 +53,7 @@ export function ConversationEditContainer({ componentId, conversationId, ...stor
       onPress={() => void submit(save)}
     >
       <DynamicNavigationButtons componentId={componentId} />
-      <FormScrollView>
+      <FormScrollView backgroundColor="backgroundDefault" contentContainerStyle={styles.form}>
         <Spacer />
         <PictureInput
           type="TEAM"
@@ -73,3 +75,5 @@ export function ConversationEditContainer({ componentId, conversationId, ...stor
     </ProvideDynamicNavigationButton>
   );
 }
+
+const styles = StyleSheet.create({ form: { paddingHorizontal: 2 * Dimensions.baseUnit } });

@@ -1,5 +1,7 @@
 import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
+import { Dimensions } from "#/theme/Dimensions";
 import { NAV_BAR_HEIGHT } from "#/ui/containers/screenHeights";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
 import { SheetHeader } from "#/ui/sheets/SheetHeader";
@@ -44,6 +46,7 @@ export function ConversationAddMembersSheet({
         return (
           <>
             <SheetHeader
+              style={styles.header}
               title={title}
               disabled={!hasSelection}
               isLoading={submitting}
@@ -57,3 +60,5 @@ export function ConversationAddMembersSheet({
     </BottomSheet>
   );
 }
+
+const styles = StyleSheet.create({ header: { marginHorizontal: 2 * Dimensions.baseUnit } });

@@ -93,7 +93,13 @@ export function MessageThreadList({
       maintainVisibleContentPosition={KEEP_PLACE}
       style={styles.list}
       ListHeaderComponent={<View style={styles.belowNewest} />}
-      ListFooterComponent={<LoadMoreFooter hasMore onFetchMore={onFetchMore} />}
+      ListFooterComponent={
+        onFetchMore && (
+          <View style={styles.aboveOldest}>
+            <LoadMoreFooter hasMore onFetchMore={onFetchMore} />
+          </View>
+        )
+      }
       refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
     />
   );
@@ -101,6 +107,8 @@ export function MessageThreadList({
 
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: Colors.backgroundDefault },
+  // As high with its spinner as with its button, or the rows would jump.
+  aboveOldest: { height: 80, justifyContent: "center" },
   belowNewest: { height: 10 },
   empty: {
     flex: 1,
