@@ -17,11 +17,6 @@ import { isAllowed } from "../rules/rights";
 import { checkDuration, logTime } from "../rules/workOrderEntries";
 import { ownWorkOrder } from "./workOrderChanges";
 
-function checkCost(cost: number): number {
-  if (cost < 0) refuse("A cost can't be below zero.", "cost", String(cost));
-  return cost;
-}
-
 /** An entry that the person may change: their own, or with more rights anybody's. */
 function ownEntry<Row extends WorkOrderTimeRow | ExpenditureRow>(
   context: Context,
@@ -81,7 +76,7 @@ export const timeAndCostChangeResolvers: Resolvers = {
             workOrderId: workOrder.id,
             userId,
             type: input.type,
-            cost: checkCost(input.cost),
+            cost: input.cost,
             description: freeText(input.description),
             attachmentIds: attachAll(context, input.attachments),
           }),
@@ -97,7 +92,7 @@ export const timeAndCostChangeResolvers: Resolvers = {
         const changes = input.workOrderExpenditure;
         return {
           workOrderExpenditure: db.expenditures.update(before, {
-            ...given("cost", changes.cost ?? undefined, checkCost),
+            ...given("cost", changes.cost ?? undefined, (cost) => cost),
             ...given("type", changes.type ?? undefined, (value) => value),
             ...given("description", changes.description, (value) => freeText(value)),
             ...given("userId", changes.userId, toMember(context)),
