@@ -78,8 +78,10 @@ export function WorkOrderDetailsContainer({
         stickyHeaderIndices={[1]}
         scrollEventThrottle={16}
         refreshControl={isOffline ? undefined : <AsyncRefreshControl onRefresh={onRefetch} />}
-        onLayout={restoreOffset}
-        onScroll={({ nativeEvent: { contentOffset } }) => {
+        onContentSizeChange={restoreOffset}
+        onScroll={({ nativeEvent: { contentOffset, contentSize } }) => {
+          // A browser reports the end of a scroll late, and as 0 if the view is gone or covered by then.
+          if (contentSize.height === 0) return;
           scrollOffsetRef.current = contentOffset.y;
           setScrollAtTop(contentOffset.y <= TOP);
         }}

@@ -91,6 +91,7 @@ export function EntrySheet({ show, titles, mayPickUser, userId, children, ...pro
   return (
     <BottomSheet
       show={show}
+      label={titles[step]}
       height={step === "UserSelect" ? props.userHeight : props.typeHeight}
       enableDynamicHeight={step === "Inputs"}
       enableContentPadding={false}
