@@ -9,6 +9,7 @@ import { findByCredential } from "./rest/signIn";
 import { addLongProcedure } from "./seed/specialProcedures";
 import { Calendar } from "./seed/Calendar";
 import { seedExtraEquipment } from "./seed/extraEquipment";
+import { addRareWorkOrders } from "./seed/rareWorkOrders";
 import { Seeder } from "./seed/Seeder";
 
 export interface ActingPerson {
@@ -116,6 +117,11 @@ export class Control {
   addLongProcedure(person: ActingPerson, fields: number) {
     const context = this.#enter(person);
     return addLongProcedure(context.db, context.organizationId, context.userId, fields, context.now());
+  }
+
+  addRareWorkOrders(person: ActingPerson) {
+    const context = this.#enter(person);
+    return addRareWorkOrders(context.db, context.organizationId, context.userId, context.now());
   }
 
   /** How many subscriptions run: what changes before a client has subscribed, it isn't told. */

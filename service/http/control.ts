@@ -60,6 +60,7 @@ const actions: Record<string, (control: Control, body: Body) => unknown> = {
       { email: optional(body, "email") ?? "admin@tidewater.example" },
       Number(body.fields) || 350,
     ),
+  rareWorkOrders: (control, body) => control.addRareWorkOrders({ email: text(body, "email") }),
   release: (control) => control.release(),
   "cut-websockets": (control) => control.cutWebsockets(),
   act: (control, body) =>

@@ -1,0 +1,64 @@
+// A procedure of 350 fields beside one of 10, on a processor slowed down 4 times: `node bench/procedure.mjs`.
+// A tick and a keystroke may take 1.5 times as long, the first fields twice as long.
+import { chromium } from "@playwright/test";
+import { tsImport } from "tsx/esm/api";
+import { build } from "../scripts/build.mjs";
+import { findBrowser } from "../scripts/install.mjs";
+import { median, slowDown, time } from "./timing.mjs";
+
+const ROUNDS = Number(process.env.ROUNDS ?? 5);
+const LIMITS = { "first fields": 2, "a tick": 1.5, "a keystroke": 1.5 };
+
+const web = await build("web");
+const { startService } = await tsImport("../service/startService.ts", import.meta.url);
+const service = await startService({ web, orders: 20 });
+const browser = await chromium.launch({ executablePath: findBrowser(), args: ["--no-sandbox"] });
+
+async function post(path, body) {
+  const headers = { "Content-Type": "application/json" };
+  return (
+    await fetch(`${service.url}/${path}`, { method: "POST", headers, body: JSON.stringify(body) })
+  ).json();
+}
+
+async function measure(fields) {
+  await post("control/reset", {});
+  const { title } = await post("control/longProcedure", { fields });
+  const { token } = await post("api/code/verify", { credential: service.people.admin, code: service.code });
+  const tab = await browser.newPage({ viewport: { width: 412, height: 915 } });
+  await tab.addInitScript((stored) => Object.assign(localStorage, stored), { authToken: token.key });
+  await tab.goto(service.url);
+  await tab.getByRole("tab", { name: /Work Orders/ }).click();
+  await tab.getByText(title).click();
+  const start = await tab.getByRole("button", { name: "Start Procedure" }).elementHandle();
+  await tab.waitForTimeout(1000);
+  await slowDown(tab);
+
+  const firstFields = await time(tab, "click", () => start.click(), "Step 3");
+  await tab.getByText(`Step ${fields}`, { exact: true }).waitFor({ timeout: 300_000 });
+  // Finding by role reads the whole page: not while the clock runs.
+  const check = await tab.getByRole("checkbox").first().elementHandle();
+  const text = await tab.getByRole("textbox").first().elementHandle();
+  await tab.waitForTimeout(1000);
+  const tick = await time(tab, "click", () => check.click());
+  await text.click();
+  await tab.waitForTimeout(3000);
+  const keystroke = await time(tab, "keydown", () => tab.keyboard.press("v"));
+  await tab.close();
+  return { "first fields": firstFields, "a tick": tick, "a keystroke": keystroke };
+}
+
+const rounds = [];
+for (let round = 0; round < ROUNDS; round++)
+  rounds.push({ few: await measure(10), many: await measure(350) });
+await browser.close();
+await service.stop();
+
+const passed = Object.entries(LIMITS).map(([name, limit]) => {
+  const [many, few] = ["many", "few"].map((size) => median(rounds.map((round) => round[size][name])));
+  console.log(
+    `${name}: ${many.toFixed(0)} ms among 350, ${few.toFixed(0)} ms among 10: ${(many / few).toFixed(2)} times`,
+  );
+  return many / few <= limit;
+});
+process.exit(passed.every(Boolean) ? 0 : 1);

@@ -1,0 +1,53 @@
+import { signIn, test } from "../fixture";
+
+test("a work order's details, procedure, parts, time, costs and exports", async ({ phone, service }) => {
+  await signIn(phone, service, service.people.admin);
+  await phone.tap("Work Orders", { role: "tab" });
+  await phone.tap("Coolant pump 3 is leaking at the shaft seal");
+
+  const visit = async (link: string, text: string) => {
+    await phone.tap(link);
+    await phone.see(text);
+    await phone.back();
+  };
+  await visit("More Info", "Created By");
+  await visit("Categories", "Damage");
+
+  await phone.tap("Parts");
+  await phone.tap("Edit");
+  await phone.type("Enter needed quantity", "2");
+  await phone.tap("Done");
+  await phone.see("Updated successfully!");
+  await phone.back();
+
+  await phone.tap("Time");
+  await phone.tap("My Time");
+  await phone.tap("Create time entry");
+  await phone.tap("Next");
+  await phone.type("minutes", "20");
+  await phone.tap("Done");
+  await phone.see("Time Entry");
+  await phone.back();
+  await phone.back();
+
+  await phone.tap("Other Costs");
+  await phone.tap("Create");
+  await phone.see("Select User");
+  await phone.back();
+  await visit("My Other Costs", "User Other Costs");
+  await phone.back();
+
+  await phone.tap("More");
+  await visit("Export to PDF", "Image Size");
+  await phone.tap("More");
+  await visit("Email to Vendors", "Custom Message");
+
+  await phone.tap("Done");
+  await phone.tap("Take me there!");
+  await phone.tap("Start Timer");
+  await phone.tap("Pause");
+  await phone.see("Resume");
+  await phone.back();
+  await phone.tap("COMMENTS");
+  await phone.see("I can help from two o'clock.");
+});
