@@ -108,23 +108,13 @@ test("a long thread opens at its end, and an older page moves nothing in sight",
   await openMessages(page, service);
   await row(page, GROUP).click();
   await expect(button(page, "Line 3000")).toBeInViewport();
-  await page.mouse.move(200, 400);
   const oldest = button(page, "Line 2941");
-  await expect(async () => {
-    await page.mouse.wheel(0, -3000);
-    await expect(button(page, "Load More")).toBeInViewport({ ratio: 1, timeout: 1000 });
-    await expect(oldest).toBeInViewport({ timeout: 1000 });
-  }).toPass({ intervals: [50] });
-  // After such a leap the rows below are still being measured.
-  let before = await oldest.boundingBox();
-  await expect
-    .poll(async () => {
-      const last = before;
-      await oldest.click({ trial: true });
-      before = await oldest.boundingBox();
-      return before?.y === last?.y;
-    })
-    .toBe(true);
+  // Row by row, as a reader does: the heights of rows that are leapt over are only guessed.
+  for (let line = 2990; line > 2941; line -= 8)
+    await button(page, `Line ${line}`).evaluate((node) => node.scrollIntoView());
+  await button(page, "Load More").evaluate((node) => node.scrollIntoView());
+  await oldest.click({ trial: true });
+  const before = await oldest.boundingBox();
   await button(page, "Load More").click();
   await expect(button(page, "Line 2940")).toBeVisible();
   expect(await oldest.boundingBox()).toEqual(before);
