@@ -1,0 +1,34 @@
+import { expect, signIn, test } from "../fixture";
+import { DRAWING } from "../played/modules/svg";
+
+/** Bytes that no detour through a text would survive. */
+const PHOTO = Buffer.from([0xff, 0xd8, 0xff, 0xe0, 0x00, 0x80]);
+
+test("a photo is made smaller, drawn on, and uploaded from its file", async ({ phone, service }) => {
+  const getUploads = async () => (await service.getReceived()).uploads;
+  await signIn(phone, service, service.people.admin);
+  await phone.tap("Work Orders", { role: "tab" });
+  await phone.tap("Create");
+  await phone.tap("Create Work Order");
+
+  phone.device.picks.push({ name: "Pump #3 é.jpg", type: "image/jpeg", content: PHOTO });
+  await phone.tap("Add or take pictures");
+  await phone.tap("My Photos");
+  await phone.tap("Done");
+  await expect.poll(getUploads).toMatchObject([{ size: PHOTO.length }]);
+
+  phone.device.picks.push({
+    name: "Leak.jpg",
+    type: "image/jpeg",
+    content: PHOTO,
+    width: 4000,
+    height: 3000,
+  });
+  await phone.tap("Add or take pictures");
+  await phone.tap("My Photos");
+  await phone.see("Undo");
+  expect(phone.device.asked.map(({ name }) => name)).toContain("resize");
+  await phone.dragDown(({ type }) => type === "RNSVGImage", 40);
+  await phone.tap("Done");
+  await expect.poll(getUploads).toMatchObject([{}, { size: DRAWING.length }]);
+});
