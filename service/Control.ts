@@ -60,6 +60,15 @@ export class Control {
     if (organization) db.organizations.update(organization, { hiddenModules });
   }
 
+  /** What the person's organization requires of a work order, and leaves out of its form for requests. */
+  setFormFields(
+    person: ActingPerson,
+    fields: Record<"requiredFields" | "hiddenRequestFields", string[]>,
+  ): void {
+    const { organization, db } = this.#enter(person);
+    if (organization) db.organizations.update(organization, fields);
+  }
+
   /** Adds the rare cases among assets and locations, and so many plain assets. */
   addEquipment(person: ActingPerson, assets: number): void {
     const { db, organizationId, userId } = this.#enter(person);

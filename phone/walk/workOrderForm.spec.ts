@@ -32,3 +32,15 @@ test("the form of a work order, its sheets, and the pickers of people and vendor
   await phone.tap("Edit");
   await phone.see("Update");
 });
+
+test("what the organization requires is told under each row", async ({ phone, service }) => {
+  const email = service.people.admin;
+  await service.control("form-fields", { email, required: ["location", "assignees", "tags", "attachments"] });
+  await signIn(phone, service, email);
+  await phone.tap("Work Orders", { role: "tab" });
+  await phone.tap("Create");
+  await phone.tap("Create Work Order");
+  await phone.see("Assign Location");
+  await phone.tap("Create");
+  await phone.see("At least one category is required.");
+});

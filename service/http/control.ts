@@ -20,6 +20,11 @@ function oneOf<Value extends string>(values: Record<string, Value>, given: strin
   return value;
 }
 
+function texts(body: Body, name: string): string[] {
+  const list = body[name];
+  return Array.isArray(list) ? list.map(String) : [];
+}
+
 function toFault(body: Body): Fault {
   const how = text(body, "how");
   const message = optional(body, "message");
@@ -43,13 +48,14 @@ const actions: Record<string, (control: Control, body: Body) => unknown> = {
       nextStep: optional(body, "nextStep") ?? onboarding.nextStep,
     });
   },
-  tour: (control, body) =>
-    control.offerTour(text(body, "email"), Array.isArray(body.passed) ? body.passed.map(String) : []),
+  tour: (control, body) => control.offerTour(text(body, "email"), texts(body, "passed")),
   "deny-messaging": (control, body) => control.denyMessaging({ email: text(body, "email") }),
   "hide-modules": (control, body) =>
-    control.hideModules(
+    control.hideModules({ email: text(body, "email") }, texts(body, "flags")),
+  "form-fields": (control, body) =>
+    control.setFormFields(
       { email: text(body, "email") },
-      Array.isArray(body.flags) ? body.flags.map(String) : [],
+      { requiredFields: texts(body, "required"), hiddenRequestFields: texts(body, "hiddenInRequests") },
     ),
   equipment: (control, body) =>
     control.addEquipment({ email: text(body, "email") }, Number(body.assets) || 0),

@@ -92,7 +92,11 @@ export function WorkRequestFormView({
           />
         )}
         {shouldShowField("files") && (
-          <FilesField clientAttachments={clientAttachments} onUpdateAttachments={onAttachmentsChange} />
+          <FilesField
+            clientAttachments={clientAttachments}
+            includesPictures={!shouldShowField("images")}
+            onUpdateAttachments={onAttachmentsChange}
+          />
         )}
       </FormScrollView>
     </KeyboardAvoidingWrapper>

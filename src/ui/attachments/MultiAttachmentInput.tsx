@@ -18,7 +18,8 @@ interface Props {
   disableAnnotation?: boolean;
   onAnnotationStart?: () => void;
   onAnnotationDismiss?: () => void;
-  errorText?: ReactNode;
+  /** The form has no image section: pictures are listed and uploaded here, like any file. */
+  includesPictures?: boolean;
 }
 
 const sources = { includeCameraRoll: true, includeFiles: true };
@@ -35,7 +36,7 @@ export function MultiAttachmentInput({
   disableAnnotation = false,
   onAnnotationStart,
   onAnnotationDismiss,
-  errorText,
+  includesPictures = false,
 }: Props) {
   const { showActionSheetWithOptions } = useActionSheet();
   const [picturesPickedHere, setPicturesPickedHere] = useState<readonly string[]>([]);
@@ -64,7 +65,7 @@ export function MultiAttachmentInput({
   const isPickedHere = ({ localId }: ClientAttachment) => picturesPickedHere.includes(localId);
   const rows = onlyShowChildren
     ? []
-    : clientAttachments.filter((record) => isPickedHere(record) || !isPicture(record));
+    : clientAttachments.filter((record) => includesPictures || isPickedHere(record) || !isPicture(record));
   return (
     <>
       {rows.length > 0 && (
@@ -73,13 +74,12 @@ export function MultiAttachmentInput({
             <FileAttachmentUploadRow
               key={clientAttachment.localId}
               clientAttachment={clientAttachment}
-              skipUpload={isPickedHere(clientAttachment)}
+              skipUpload={!includesPictures && isPickedHere(clientAttachment)}
               onUpdateAttachments={onUpdateAttachments}
             />
           ))}
         </View>
       )}
-      {errorText}
       {children({ onStartPicking: () => void pick() })}
     </>
   );

@@ -86,10 +86,11 @@ export function CustomFields({ componentId, fields, values, onChange }: CustomFi
 interface FilesProps {
   clientAttachments: ClientAttachment[];
   onUpdateAttachments: (update: AttachmentsUpdate) => void;
+  includesPictures?: boolean;
   errorText?: string;
 }
 
-export function FilesField(files: FilesProps) {
+export function FilesField({ errorText, ...files }: FilesProps) {
   const { t } = useTranslation();
   return (
     <MultiAttachmentInput {...files}>
@@ -97,6 +98,7 @@ export function FilesField(files: FilesProps) {
         <SectionRow
           label={t("componentLabels.file", { count: ObjectCount.MULTIPLE })}
           content={t("attachments::actions.attach")}
+          errorText={errorText}
           showTopBorder
           onPress={onStartPicking}
         />

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { FieldInfoText } from "#/ui/inputs/FieldInfoText";
 import { Chevron } from "#/ui/rows/Chevron";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
@@ -24,9 +25,9 @@ export interface SectionRowProps extends ContentProps {
   labelAccent?: boolean;
   labelDanger?: boolean;
   labelFullWidth?: boolean;
-  /** Below label and value. */
+  /** Below label and value: a text, or an element that draws its own. */
   helpText?: ReactNode;
-  errorText?: ReactNode;
+  errorText?: string;
   /** In place of the chevron of a tappable row. */
   icon?: ReactNode;
   /** In place of the chevron, and pressed by itself: a part of the row, but not of what `onPress` answers to. */
@@ -94,8 +95,8 @@ function Row({
               </ThemedText>
               <Content {...content} textContentMaxLines={textContentMaxLines} />
             </View>
-            {helpText}
-            {errorText}
+            {typeof helpText === "string" ? <FieldInfoText>{helpText}</FieldInfoText> : helpText}
+            <FieldInfoText errorText={errorText} />
           </View>
           {isTappable &&
             !sideAction &&

@@ -1,6 +1,6 @@
 import { IWorkOrderStatus } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { ObjectCount, useTranslation } from "#/i18n/i18n";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
 import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
@@ -47,7 +47,7 @@ export function EntityRows({
       />
       {hasParts && (
         <EntityPickSectionRow
-          label={t("parts::partNeeded", { ...labels, count: parts?.length ?? 0 })}
+          label={t("parts::partNeeded", { ...labels, count: parts?.length || ObjectCount.MULTIPLE })}
           entities={parts?.map(({ part }) => part.name)}
           emptyText={isDone ? undefined : t("actions.addEntity", { entity: labels.parts })}
           helpText={isDone && t("work-orders-form::partsCannotBeModified", labels)}

@@ -10,6 +10,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import { getAuthUserDateLocale } from "#/session/AuthUser";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
+import { FieldInfoText } from "#/ui/inputs/FieldInfoText";
 import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
 import {
   formatRepeatableWorkOrderTitle,
@@ -48,12 +49,12 @@ export function RecurrenceRow({
   }
 
   const helpText = latest ? (
-    <>
+    <FieldInfoText>
       {t("work-orders-form::repeatabilityNotLatest", labels)}{" "}
       <PressableText role="link" style={styles.link} onPress={() => openLatest(latest)}>
         {formatRepeatableWorkOrderTitle(i18n, latest, locale)}
       </PressableText>
-    </>
+    </FieldInfoText>
   ) : (
     isDone && t("work-orders-form::repeatabilityCannotBeModified", labels)
   );
