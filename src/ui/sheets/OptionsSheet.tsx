@@ -17,6 +17,8 @@ interface Props<Option> {
   };
   getId: (option: Option) => string | number;
   show: boolean;
+  /** How far a long list is scrolled at its opening. */
+  startOffset?: number;
   onClose: () => void;
 }
 
@@ -25,10 +27,12 @@ export const OptionsSheet = <Option,>({
   components: { Header, Row },
   getId,
   show,
+  startOffset,
   onClose,
 }: Props<Option>) => (
   <ScrollingSheet
     show={show}
+    startOffset={startOffset}
     onClose={onClose}
     renderHeader={({ mustScroll }) => (
       <>

@@ -12,10 +12,12 @@ interface Props extends Omit<
   renderHeader: (state: { mustScroll: boolean; onCloseSheet: () => Promise<void> }) => ReactNode;
   /** Whatever appears at the end comes into sight. */
   followsEnd?: boolean;
+  /** How far it is scrolled at its opening. */
+  startOffset?: number;
 }
 
 /** As high as its content. What doesn't fit scrolls below the header, and then only the sheet's top can be dragged. */
-export function ScrollingSheet({ renderHeader, followsEnd = false, children, ...sheet }: Props) {
+export function ScrollingSheet({ renderHeader, followsEnd = false, startOffset, children, ...sheet }: Props) {
   const header = useLayout();
   const scrollView = useRef<ScrollView>(null);
   const [contentHeight, setContentHeight] = useState(0);
@@ -31,6 +33,7 @@ export function ScrollingSheet({ renderHeader, followsEnd = false, children, ...
             nestedScrollEnabled
             scrollEnabled={mustScroll}
             style={mustScroll && { height: availableHeight }}
+            onLayout={() => startOffset && scrollView.current?.scrollTo({ y: startOffset, animated: false })}
             onContentSizeChange={(_width, height) => {
               setContentHeight(Math.round(height));
               if (followsEnd) setTimeout(() => scrollView.current?.scrollToEnd(), 100);

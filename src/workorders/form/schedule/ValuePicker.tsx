@@ -25,7 +25,8 @@ interface Props {
 /** A drop-down list. Its values open in a sheet of their own, where each has room for a gloved finger. */
 export function ValuePicker({ label, options, value, onChange }: Props) {
   const [isOpen, setOpen] = useState(false);
-  const text = options.find((option) => option.value === value)?.label ?? String(value);
+  const index = options.findIndex((option) => option.value === value);
+  const text = options[index]?.label ?? String(value);
 
   return (
     <PaddedContainer>
@@ -47,6 +48,7 @@ export function ValuePicker({ label, options, value, onChange }: Props) {
       </Touchable>
       <OptionsSheet
         show={isOpen}
+        startOffset={Math.max(0, index - ROWS_ABOVE_CHOICE) * ROW_HEIGHT}
         options={options}
         getId={(option) => option.value}
         components={{
@@ -61,7 +63,7 @@ export function ValuePicker({ label, options, value, onChange }: Props) {
               )}
               isSelected={option.value === value}
               allowToggle
-              height={6 * baseUnit}
+              height={ROW_HEIGHT}
               onPress={() => {
                 onChange(option.value);
                 void onCloseSheet();
@@ -76,6 +78,8 @@ export function ValuePicker({ label, options, value, onChange }: Props) {
 }
 
 const { baseUnit } = Dimensions;
+const ROW_HEIGHT = 6 * baseUnit;
+const ROWS_ABOVE_CHOICE = 4;
 
 const styles = StyleSheet.create({
   field: {
