@@ -33,7 +33,8 @@ function getRequirements(
     ],
     attachments: [
       "clientAttachments",
-      form.clientAttachments?.length,
+      // A file whose upload failed isn't sent.
+      form.clientAttachments?.some(({ status }) => status !== "CANCELLED"),
       t("work-orders-form::errors.attachment"),
     ],
     description: ["description", form.description, t("work-orders-form::errors.description")],

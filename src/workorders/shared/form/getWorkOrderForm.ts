@@ -32,8 +32,9 @@ export function getWorkOrderForm(workOrder: WorkOrder): WorkOrderFormDraft {
     location,
     asset: asset ? { ...asset, location } : null,
     dueDate: dueDate ? { date: dueDate.date ?? null, isFullDay: dueDate.isFullDay ?? false } : null,
+    // A due date that was moved alone may lie before the start, which no offset can tell.
     startHoursFromDueDate:
-      startDate && dueDate?.date ? getStartHoursFromDueDate(dueDate.date, startDate) : -1,
+      startDate && dueDate?.date ? Math.max(getStartHoursFromDueDate(dueDate.date, startDate), -1) : -1,
     assignees: [
       ...(workOrder.teams ?? []).map(toPickedTeam),
       ...(workOrder.assignees ?? []).map(toPickedUser),

@@ -82,6 +82,7 @@ export function useWorkOrderPickers({
           pickedValues: values.requester ? [toPickedUser(values.requester)] : [],
           onPick([requester]) {
             if (requester?.__typename === "User") onChange({ requester });
+            else if (!requester && !defaultForm.requester) onChange({ requester: null });
           },
         }),
       ),
