@@ -102,6 +102,9 @@ test("a schedule shortens the start, and a cancelled sheet changes nothing", asy
   await sheet(page).getByText("Monthly").click();
   await button(page, /^Day of month/).click();
   await page.getByRole("radio", { name: "31st (or last)" }).click();
+  await button(page, /^Day of month: 31st/).click();
+  await expect(page.getByRole("radio", { checked: true, name: /^31st/ })).toBeInViewport();
+  await page.getByRole("radio", { name: "30th (or last)" }).click();
   await button(page, "Done").click();
   await button(page, /^Start Date/).click();
   await button(page, "Done").click();
@@ -162,4 +165,20 @@ test("a draft outlives a restart, and the organization's required fields hold it
   await openForm(page);
   await button(page, "Discard").click();
   await expect(titleField(page)).toHaveValue("");
+});
+
+test("a late answer closes the form together with a picker that was opened meanwhile", async ({
+  page,
+  service,
+}) => {
+  await openEdit(page, service);
+  await titleField(page).fill("Grease the hoist");
+  await service.control("fail", { name: "EditWorkOrder", how: "hang" });
+  await button(page, "Update").click();
+  await expect.poll(() => getSentVariables(service, "EditWorkOrder")).toHaveLength(1);
+  await button(page, /^Location/).click();
+  await expect(page.getByRole("searchbox")).toBeVisible();
+  await service.control("release");
+  await expect(page.getByRole("heading", { name: "Grease the hoist" })).toBeVisible();
+  await expect(button(page, "Update")).toBeHidden();
 });

@@ -100,6 +100,11 @@ export const navigation = {
     await show(changeStack(tree, id, (screens) => (screens.length > 1 ? screens.slice(0, -1) : screens)));
   },
 
+  /** Closes the component's screen and what lies on it: while a form is saved, a picker may be opened over it. */
+  async close(id: string): Promise<void> {
+    await Promise.all([navigation.popTo(id), navigation.pop(id)]);
+  },
+
   /** Closes what lies on the component. */
   async popTo(id: string): Promise<void> {
     emitNavigationEvent("command", { name: "popTo", componentId: id });

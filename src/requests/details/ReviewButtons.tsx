@@ -40,7 +40,7 @@ export function ReviewButtons({ componentId, workRequest }: Props) {
         description: getApprovedDescription(i18n, workRequest),
         workRequestId: workRequest.id,
       },
-      ({ id }) => void navigation.pop(componentId).then(() => showOnWorkOrdersTab(getWorkOrderDetails(id))),
+      ({ id }) => void navigation.close(componentId).then(() => showOnWorkOrdersTab(getWorkOrderDetails(id))),
     );
 
   return (

@@ -54,7 +54,7 @@ export function WorkRequestCreateScreen({ componentId }: ComponentProps) {
       hasAttachments: files.attachments.length > 0,
       priority,
     });
-    await navigation.pop(componentId);
+    await navigation.close(componentId);
     if (run.data.workRequest) showOnWorkOrdersTab(getWorkRequestDetails(run.data.workRequest.id));
   }
 

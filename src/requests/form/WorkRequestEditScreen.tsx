@@ -24,7 +24,7 @@ export function WorkRequestEditScreen({ componentId, workRequestId }: Props) {
   async function save() {
     const pending = editWorkRequest({ variables: { input: { workRequestId, workRequest: changes } } });
     const run = await runSingleMutation(componentId, "workrequest.edit", pending);
-    if (run.success) await navigation.pop(componentId);
+    if (run.success) await navigation.close(componentId);
     else showMutationFailure(run);
   }
 

@@ -45,7 +45,7 @@ export function WorkOrderEditContainer({ componentId, workOrder }: Props) {
       );
       if (!run.success) return showMutationFailure(run);
     }
-    await navigation.pop(componentId);
+    await navigation.close(componentId);
   }
 
   function goToFormBuilder() {

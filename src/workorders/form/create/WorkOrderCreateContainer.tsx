@@ -1,0 +1,76 @@
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { getOnboardingWorkOrderCreatedModal } from "#/layouts/onboarding";
+import type { ScreenProps } from "#/layouts/screens";
+import { getWorkOrderDetails, getWorkOrderFieldsFormCreate } from "#/layouts/workOrders";
+import { AdConversation } from "#/outside/AdConversation";
+import { Analytics } from "#/outside/Analytics";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { describeCreateInput, getCreateInput } from "#/workorders/form/create/getCreateInput";
+import { useCreateWorkOrderMutation } from "#/workorders/form/create/useCreateWorkOrderMutation";
+import { useNewDraft } from "#/workorders/form/create/useNewDraft";
+import { WorkOrderFormContainer } from "#/workorders/form/WorkOrderFormContainer";
+import { checkIfTemplateContainsFormItemsWithoutSelectedMeter } from "#/workorders/shared/form/procedureOfDraft";
+import { showOnWorkOrdersTab } from "#/workorders/shared/form/showOnWorkOrdersTab";
+
+type Props = ScreenProps["screens.workorder.create"] & ComponentProps;
+
+/** Lets the details come into sight first. */
+const SUCCESS_MODAL_DELAY_MS = 500;
+
+export function WorkOrderCreateContainer({
+  componentId,
+  onDone,
+  fromSuccessInstanceModal,
+  ...options
+}: Props) {
+  const { user, organization } = useAuthUserRole();
+  const { form, onChangeForm } = useNewDraft(options);
+  const createWorkOrder = useCreateWorkOrderMutation();
+
+  async function create() {
+    const input = getCreateInput(form, organization?.id);
+    const run = await runSingleMutation(
+      componentId,
+      "workorder.create",
+      createWorkOrder({ variables: { input } }),
+      { requires: "workOrder" },
+    );
+    if (!run.success) return showMutationFailure(run);
+    void Analytics.trackMutation("workorder.create", describeCreateInput(input));
+    void AdConversation.trackAdConversionWorkOrderCreation({ userId: user?.id ?? 0 });
+    await navigation.close(componentId);
+    onChangeForm(null);
+
+    const { workOrder, successInstanceModalActions: actions } = run.data;
+    if (!workOrder) return;
+    if (typeof onDone === "function") return onDone(workOrder);
+    if (onDone) void navigation.push(onDone, getWorkOrderDetails(workOrder.id));
+    else showOnWorkOrdersTab(getWorkOrderDetails(workOrder.id));
+    if (!actions?.length || fromSuccessInstanceModal) return;
+    const modal = getOnboardingWorkOrderCreatedModal({ actions, workOrderId: workOrder.id });
+    setTimeout(() => void navigation.showModal(modal), SUCCESS_MODAL_DELAY_MS);
+  }
+
+  const goToFormBuilder = () => void navigation.push(componentId, getWorkOrderFieldsFormCreate());
+
+  return (
+    <WorkOrderFormContainer
+      componentId={componentId}
+      mode="create"
+      form={form}
+      canSelectRequester={!form.workRequestId}
+      canEditProcedure
+      onChange={onChangeForm}
+      onSubmit={create}
+      onTemplateFormPick={(inputForm) => {
+        onChangeForm({ inputForm });
+        if (checkIfTemplateContainsFormItemsWithoutSelectedMeter(inputForm)) goToFormBuilder();
+      }}
+      onGoToFormBuilder={goToFormBuilder}
+      onDetachProcedure={() => onChangeForm({ inputForm: null, saveFormAsTemplate: undefined })}
+    />
+  );
+}
