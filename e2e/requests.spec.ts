@@ -51,11 +51,16 @@ test("a request with a photo becomes a work order, and its requester sees each s
   ).data.me.organization.workRequests.data;
   const workOrder = approved.find((request) => request.title === title)?.workOrder;
   expect(workOrder?.thumbnail).toBeTruthy();
-  await service.control("act", {
-    email,
-    query: `mutation { changeWorkOrderStatus(input: { workOrderId: ${workOrder?.id}, status: DONE }) { success } }`,
-  });
+  const setStatus = (status: string) =>
+    service.control("act", {
+      email,
+      query: `mutation { changeWorkOrderStatus(input: { workOrderId: ${workOrder?.id}, status: ${status} }) { success } }`,
+    });
+  await setStatus("DONE");
   await expect(page.locator("body")).toContainText(new RegExp(`Completed Requests\\s*${title}`));
+  await setStatus("OPEN");
+  await expect(page.locator("body")).toContainText(/Completed Requests\s*The dishwasher/);
+  await expect(page.getByText(title)).toHaveCount(1);
   await office.context().close();
 });
 
@@ -81,6 +86,8 @@ test("a requester edits a request, which sends only the change, and then cancels
   await button(page, "Cancel Request").last().click();
   await expect(page.getByText(/declined the request and left the following note/)).toBeVisible();
   await expect(button(page, "Cancel Request")).toBeHidden();
+  await goBack(page);
+  await expect(page.locator("body")).toContainText(/Declined Requests\s*New shelf for the linen room/);
   const workRequest = { locationId: null, assetId: null };
   expect(await getSentVariables(service, "EditWorkRequest")).toEqual([
     { input: { workRequestId: expect.any(Number), workRequest } },
@@ -120,4 +127,41 @@ test("older open requests are reached, searched, and leave the list when deleted
   await expect(button(page, "Approve Request")).toBeHidden();
   await goBack(page);
   await expect(page.getByText("Dishwasher smells burnt")).toBeHidden();
+});
+
+test("with the picture field hidden, a photo is sent as a file", async ({ page, service }) => {
+  const email = service.people.requester;
+  await service.control("form-fields", { email, hiddenInRequests: ["images", "priority"] });
+  await signIn(page, service, email);
+  await page.getByText("The tap in room 101 drips").waitFor();
+  await button(page, "Create").click();
+  await page.getByRole("textbox").first().fill("The gate is stuck");
+  await expect(button(page, "Add or take pictures")).toBeHidden();
+  const chooser = page.waitForEvent("filechooser");
+  await button(page, /^Files/).click();
+  await button(page, "My Photos").click();
+  await (await chooser).setFiles(join(__dirname, "../assets/app/icon.png"));
+  await button(page, "Done").click();
+  await button(page, /^Remove/).waitFor();
+  await button(page, "Create").click();
+  await expect(page.getByText("Pending review")).toBeVisible();
+  expect(await getSentVariables(service, "CreateWorkRequest")).toMatchObject([
+    { input: { workRequest: { thumbnail: { fileName: expect.any(String) } } } },
+  ]);
+});
+
+test("no link leads a requester to somebody else's request, or to the form of a work order", async ({
+  page,
+  service,
+}) => {
+  const query = `mutation { createWorkRequest(input: { organizationId: 1, workRequest: { title: "Not hers" } }) { workRequest { id } } }`;
+  const { data } = Object(await service.control("act", { email: service.people.admin, query }));
+  await signIn(page, service, service.people.requester);
+  await page.getByText("The tap in room 101 drips").waitFor();
+  await page.goto(`/?type=WORK_REQUEST&workRequestId=${data.createWorkRequest.workRequest.id}`);
+  await expect(button(page, "Try reloading")).toBeVisible();
+
+  await page.goto("/?type=WORK_ORDER_CREATE");
+  await page.getByText("The tap in room 101 drips").click();
+  await expect(page.getByText("Pending review")).toBeVisible();
 });

@@ -2,28 +2,27 @@ import { useState } from "react";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { useTranslation } from "#/i18n/i18n";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { RejectWorkRequestDocument } from "#/requests/details/RejectWorkRequest.generated";
-import { FormScrollView } from "#/ui/containers/FormScrollView";
-import { PaddedContainer } from "#/ui/containers/PaddedContainer";
-import { Spacer } from "#/ui/containers/Spacer";
+import { WorkRequestRejectView } from "#/requests/details/WorkRequestRejectView";
+import { updateRequestLists } from "#/requests/list/updateRequestLists";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useSubmission } from "#/ui/hooks/useSubmission";
-import { DescriptionInput } from "#/ui/inputs/DescriptionInput";
-import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
-import { SectionTitle } from "#/ui/rows/Section";
 
 type Props = ScreenProps["screens.workrequest.reject"] & ComponentProps;
 
 /** A reviewer declines here, and the one who asked cancels. */
 export function WorkRequestRejectScreen({ componentId, workRequestId }: Props) {
-  const { t } = useTranslation();
+  const { organization } = useAuthUserRole();
   const [note, setNote] = useState("");
   const { submit } = useSubmission();
-  const [rejectWorkRequest] = useZLMutation(RejectWorkRequestDocument);
+  const [rejectWorkRequest] = useZLMutation(RejectWorkRequestDocument, {
+    update: (cache, { data }) =>
+      updateRequestLists(cache, organization?.id, data?.rejectWorkRequest?.workRequest),
+  });
 
   async function reject() {
     const run = await runSingleMutation(
@@ -31,25 +30,10 @@ export function WorkRequestRejectScreen({ componentId, workRequestId }: Props) {
       "workrequest.reject",
       rejectWorkRequest({ variables: { input: { note, workRequestId } } }),
     );
-    if (run.success) await navigation.pop(componentId);
+    if (run.success) await navigation.close(componentId);
     else showMutationFailure(run);
   }
   useNavigationButtonPress(() => void submit(reject), componentId, "RejectWorkRequest");
 
-  return (
-    <KeyboardAvoidingWrapper>
-      <FormScrollView backgroundColor="backgroundDefault">
-        <Spacer.Small />
-        <SectionTitle>{t("work-requests-details::rejectScreen.title")}</SectionTitle>
-        <PaddedContainer>
-          <DescriptionInput
-            autoFocus
-            placeholder={t("work-requests-details::rejectScreen.placeholder")}
-            value={note}
-            onChangeText={setNote}
-          />
-        </PaddedContainer>
-      </FormScrollView>
-    </KeyboardAvoidingWrapper>
-  );
+  return <WorkRequestRejectView note={note} onChangeNote={setNote} />;
 }

@@ -11,7 +11,7 @@ interface Request {
   deletedAt?: string | null;
 }
 
-/** After a request was created, deleted or restored. */
+/** After a request was created, declined, deleted or restored. */
 export function updateRequestLists(
   cache: ApolloCache,
   organizationId: number | undefined,

@@ -61,18 +61,22 @@ export function formatWorkRequests(
 
   const closed = (
     [
-      ["completed", "showPreviousCompleted"],
-      ["declined", "showPreviousDeclined"],
+      ["completed", IWorkRequestStatus.Done, "showPreviousCompleted"],
+      ["declined", IWorkRequestStatus.Rejected, "showPreviousDeclined"],
     ] as const
-  )
-    .filter(([key]) => hasRequests(lists[key]))
-    .map(([key, showFirst]) => ({
+  ).flatMap(([key, status, showFirst]) => {
+    const { onLoadMore } = lists[key];
+    // A request whose work order was opened again is still in the cached list of completed ones.
+    const rows = lists[key].rows.filter((row) => row.requestStatus === status);
+    if (!hasRequests({ rows, onLoadMore })) return [];
+    return {
       key,
       title: t(`work-requests-list::sections.${key}`, labels),
-      data: lists[key].rows,
-      onLoadMore: lists[key].onLoadMore,
-      onLoadMoreText: lists[key].rows.length > 0 ? showMore : t(`work-requests-list::actions.${showFirst}`),
-    }));
+      data: rows,
+      onLoadMore,
+      onLoadMoreText: rows.length > 0 ? showMore : t(`work-requests-list::actions.${showFirst}`),
+    };
+  });
 
   // A further page of open requests may add to any of their sections: it is asked for below the last.
   const lastOpen = {
