@@ -23,17 +23,31 @@ interface Props extends Omit<RowTextInputProps, "value" | "prepend"> {
 
 const MAX_FONT_SCALE = 1.7;
 
-/** Checks and formats nothing: its screen does. */
+const getDigits = (text: string) => text.replace(/\D/g, "");
+
+/** Something was deleted at the end, or changed before it. */
+const isCorrection = (before: string, text: string) =>
+  before.startsWith(text) || (!text.startsWith(before) && text.at(-1) === before.at(-1));
+
+/**
+ * Checks and formats nothing: its screen does. While the person corrects the number, it stays as they typed it: the
+ * formatted one would bring back a deleted bracket, and throw the caret to its end.
+ */
 export function PhoneNumberInput({
   componentId,
   country,
   phoneNumber,
   onChangeCountry,
+  onChangeText,
+  onBlur,
   ...inputProps
 }: Props) {
   const { t } = useTranslation();
   const { fontScale } = useWindowDimensions();
   const [isPicking, setPicking] = useState(false);
+  const [corrected, setCorrected] = useState<string>();
+  const shown =
+    corrected !== undefined && getDigits(corrected) === getDigits(phoneNumber) ? corrected : phoneNumber;
   const callingCode = `+${getCountryCallingCode(country)}`;
   const placeholder = t("placeholders.phone", {
     context: isNarrowDevice || fontScale > 1.2 ? "short" : "",
@@ -58,7 +72,15 @@ export function PhoneNumberInput({
             </ThemedText>
           </Touchable>
         }
-        value={phoneNumber}
+        value={shown}
+        onChangeText={(text) => {
+          setCorrected(isCorrection(shown, text) ? text : undefined);
+          onChangeText?.(text);
+        }}
+        onBlur={(event) => {
+          setCorrected(undefined);
+          onBlur?.(event);
+        }}
         placeholder={placeholder}
         keyboardType={ZLKeyboardTypes.PhoneNumber}
         maxFontSizeMultiplier={MAX_FONT_SCALE}
