@@ -4,6 +4,7 @@ import { env } from "#/config/environment";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { getAuthFlow, getAuthToken, setAuthToken } from "#/data/storage/sessionValues";
 import { makeDevLogger } from "#/outside/logger";
+import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 import {
   configureOpenId,
   forgetOpenIdTokens,
@@ -15,12 +16,15 @@ import {
 
 const log = makeDevLogger("Auth", "Okta");
 
+/** In milliseconds. The first screen and every request wait this long at most; a later answer is still stored. */
+const TIME_LIMIT = 5000;
+
 let renewal: Promise<void> | undefined;
 
 /** Before each request: a session of an identity provider gets a new token when its own has expired. Never fails. */
 export function safeRenewToken(): Promise<void> {
   if (renewal) return renewal;
-  const started = renewToken()
+  const started = withTimeLimit(renewToken(), TIME_LIMIT)
     .catch((error) => void logErrorAndGetMessage(error, "renewOktaToken"))
     .finally(() => {
       if (renewal === started) renewal = undefined;

@@ -6,10 +6,14 @@ import {
   joinSamlOrganizations,
   type PossibleOrganization,
 } from "#/auth/saml/samlRequests";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { IAuthTypes } from "#/data/schema.generated";
 import { getAuthToken, getOktaAuthTokenUuid } from "#/data/storage/sessionValues";
 import { logger } from "#/outside/logger";
 import { useEditUserMutation } from "#/people/shared/useEditUserMutation";
+import { SignInCancelled } from "#/platform/services/openId";
 
 interface Person {
   email?: string | null;
@@ -53,9 +57,12 @@ export function useIdp({ email, userId }: Person) {
     async linkAccount(): Promise<void> {
       if (!idp.id) return;
       try {
-        if (await linkAccount(idp.id, userId)) await setAuthType(IAuthTypes.Saml);
+        await linkAccount(idp.id, userId);
+        await runSingleMutation("linkAccount", "editUser", setAuthType(IAuthTypes.Saml), {
+          onError: showErrorAlert,
+        });
       } catch (error) {
-        logger.error(error, { from: "linkAccount" });
+        if (!(error instanceof SignInCancelled)) showErrorAlert(logErrorAndGetMessage(error, "linkAccount"));
       }
     },
     /** From then on the person signs in with codes. The caller signs them out. */

@@ -1,4 +1,5 @@
-import type { DiscoveryDocument, TokenResponse } from "expo-auth-session";
+import type { DiscoveryDocument, TokenResponse, TokenTypeHint as Hint } from "expo-auth-session";
+import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 import { getReturnAddress, openAuthSession } from "#/platform/services/authSession";
 import { protectedStore } from "#/platform/storage/protectedStore";
 
@@ -22,6 +23,10 @@ interface Tokens {
 }
 
 const KEY = "identityTokens";
+/** In milliseconds. Everybody waits for the one request for the addresses. */
+const DISCOVERY_LIMIT = 20_000;
+
+export class SignInCancelled extends Error {}
 
 /** Most people never sign in this way: the library comes when it is needed. */
 const loadLibrary = () => import("expo-auth-session");
@@ -42,7 +47,9 @@ function getSettings(): OpenIdSettings {
 /** The provider's addresses, asked for once. */
 export function getDiscovery(): Promise<DiscoveryDocument> {
   const { discoveryUri } = getSettings();
-  discovery ??= loadLibrary().then((library) => library.fetchDiscoveryAsync(discoveryUri));
+  discovery ??= loadLibrary().then((library) =>
+    withTimeLimit(library.fetchDiscoveryAsync(discoveryUri), DISCOVERY_LIMIT),
+  );
   discovery.catch(() => (discovery = undefined));
   return discovery;
 }
@@ -100,7 +107,7 @@ export async function signInWithBrowser(idpId: string): Promise<TokenResponse> {
     extraParams: { idp: idpId },
   });
   const returned = await openAuthSession(await request.makeAuthUrlAsync(provider), redirectUri);
-  if (returned === null) throw new Error("The sign-in was cancelled.");
+  if (returned === null) throw new SignInCancelled("The sign-in was cancelled.");
   const result = request.parseReturnUrl(returned);
   if (result.type !== "success" || !result.params.code) {
     throw new Error((result.type === "error" && result.error?.message) || "The sign-in was refused.");
@@ -123,13 +130,16 @@ export async function forgetOpenIdTokens(): Promise<void> {
   if (tokens) await revokeOpenIdTokens(tokens);
 }
 
-export async function revokeOpenIdTokens(tokens: Pick<Tokens, "accessToken" | "idToken">): Promise<void> {
+export async function revokeOpenIdTokens({ accessToken, refreshToken, idToken }: Tokens): Promise<void> {
   const { clientId } = getSettings();
   const { revokeAsync, TokenTypeHint } = await loadLibrary();
   const provider = await getDiscovery();
-  await revokeAsync(
-    { clientId, token: tokens.accessToken, tokenTypeHint: TokenTypeHint.AccessToken },
-    provider,
-  );
-  if (tokens.idToken) await revokeAsync({ clientId, token: tokens.idToken }, provider);
+  const revoke = (token?: string, tokenTypeHint?: Hint) =>
+    token && revokeAsync({ clientId, token, tokenTypeHint }, provider);
+  // Each by itself: one that has expired must not save the others.
+  await Promise.all([
+    revoke(accessToken, TokenTypeHint.AccessToken),
+    revoke(refreshToken, TokenTypeHint.RefreshToken),
+    revoke(idToken),
+  ]);
 }
