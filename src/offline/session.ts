@@ -1,16 +1,24 @@
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 
-let endedSessions = 0;
+let session = new AbortController();
 
 /** At a sign-out: what is still under way for this person sends and stores nothing more. */
 export function endOfflineSession(): void {
-  endedSessions += 1;
+  session.abort();
+  session = new AbortController();
 }
 
 /** Gives the question whether the person of this moment is still signed in. */
 export function watchSession(): () => boolean {
-  const session = endedSessions;
-  return () => session === endedSessions;
+  const { signal } = session;
+  return () => !signal.aborted;
+}
+
+/** Gives the function that stops listening. */
+export function onSessionEnd(listener: () => void): () => void {
+  const { signal } = session;
+  signal.addEventListener("abort", listener);
+  return () => signal.removeEventListener("abort", listener);
 }
 
 /**

@@ -11,7 +11,10 @@ import { makeReducer, on } from "#/data/store/makeReducer";
 import { changeOfflineModeState } from "#/data/store/offlineSettings";
 import type { UploadResult } from "#/data/upload/UploadResult";
 
-export type PendingTimeEntry = Omit<IWorkOrderTimeInput, "userId" | "workOrderId">;
+export interface PendingTimeEntry extends Omit<IWorkOrderTimeInput, "userId" | "workOrderId"> {
+  /** Its stopwatch was sent before, without an answer coming back. */
+  mayHaveArrived?: boolean;
+}
 
 export interface PendingAttachmentOperation {
   operation: IFormRowAttachmentOperation;
@@ -31,6 +34,8 @@ export interface PendingRowData {
   valueAttachmentsOperations?: PendingAttachmentOperation[];
   /** The added files that have arrived, by their path. Stored files spell it so. */
   valueAttachmentsAddUriSucess?: Record<string, true>;
+  /** The uploads of added files that the service was asked to attach, by their path. */
+  sentFiles?: Record<string, Pick<UploadResult, "fileId" | "originalUrl">>;
   filledAt?: string;
   /** The row's kind when it was filled. */
   cachedType?: IFormRowType;
@@ -45,6 +50,8 @@ export interface PendingWorkOrder {
   timeEntries?: PendingTimeEntry[];
   /** When time entries were sent without an answer coming back: the service may have them. */
   unansweredSince?: string;
+  /** The entries that the service had before that: none of them is one of those. Null where only stopwatches were sent. */
+  earlierTimeIds?: number[] | null;
 }
 
 /** By their id. What a cached one holds is the offline area's business. */

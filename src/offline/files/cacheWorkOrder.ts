@@ -39,7 +39,8 @@ export async function cacheWorkOrder(
     title,
     cachedAt: new Date().toISOString(),
     updatedAt,
-    lastMessageSentAt: lastMessageSentAt ?? "",
+    // Without them the next caching must find its comments out of date.
+    lastMessageSentAt: (comments && lastMessageSentAt) ?? "",
     size: files.reduce((sum, { size }) => sum + size, 0),
   } satisfies CachedWorkOrderMetadata);
 }

@@ -50,21 +50,30 @@ export function loadPendingWorkOrders(organizationId: number): Promise<Record<st
 
 /**
  * The one way to change a record, in the store and on the device. Null from `update` removes it with its files.
- * Resolves once both hold the result.
+ * Resolves to whether both hold the result. Where the device has no room for it, the store alone does, unless it is
+ * `onlyIfSaved`.
  */
 export function mergeAndSavePendingWorkOrder(
   organizationId: number,
   workOrderId: number,
   update: (record: PendingWorkOrder) => PendingWorkOrder | null,
-): Promise<void> {
+  { onlyIfSaved = false } = {},
+): Promise<boolean> {
   const isSignedIn = watchSession();
-  return withPendingFiles(async () => {
-    const record = update((await read(organizationId, workOrderId)) ?? {});
-    if (!isSignedIn()) return;
+  function show(record: PendingWorkOrder | null | undefined) {
     const others = without(getShown(organizationId), workOrderId);
     const pending = record ? { ...others, [workOrderId]: record } : others;
-    store.dispatch(updateBatchWorkOrder({ organizationId, pending }));
+    if (isSignedIn()) store.dispatch(updateBatchWorkOrder({ organizationId, pending }));
+  }
+  return withPendingFiles(async () => {
+    const before = await read(organizationId, workOrderId);
+    if (!isSignedIn()) return false;
+    const record = update(before ?? {});
+    show(record);
     if (!record) await clearPendingWorkOrder(organizationId, workOrderId);
-    else if (!(await savePendingWorkOrder(organizationId, workOrderId, record))) unsaved.add(record);
+    if (!record || (await savePendingWorkOrder(organizationId, workOrderId, record))) return true;
+    if (onlyIfSaved) show(before);
+    else unsaved.add(record);
+    return false;
   });
 }

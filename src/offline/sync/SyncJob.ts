@@ -1,10 +1,17 @@
-import type { ApolloClient } from "@apollo/client";
+import {
+  type ApolloClient,
+  CombinedGraphQLErrors,
+  type DefaultContext,
+  type OperationVariables,
+  type TypedDocumentNode,
+} from "@apollo/client";
 import { getGraphQLClient } from "#/data/graphql/client";
 import type { PendingWorkOrder } from "#/data/store/offlineData";
 import { type SyncState, updateSyncingWorkOrder } from "#/data/store/offlineSyncing";
 import { store } from "#/data/store/store";
 import { mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
-import { watchOrganization, watchSession } from "#/offline/session";
+import { onSessionEnd, watchOrganization, watchSession } from "#/offline/session";
+import { withDeadline } from "#/offline/withDeadline";
 
 /** One attempt to send a work order's changes. It may outlast the session, and then has no effect any more. */
 export class SyncJob {
@@ -19,12 +26,43 @@ export class SyncJob {
     return !this.#isSignedIn();
   }
 
-  /** To be asked for anew for each request. Fails once that would go out for another person or organization. */
-  async getClient(): Promise<ApolloClient> {
+  async query<Data, Variables extends OperationVariables>(
+    query: TypedDocumentNode<Data, Variables>,
+    variables: Variables,
+  ) {
+    const { data } = await this.#request((client, context) =>
+      client.query({ query, variables, context, fetchPolicy: "no-cache", errorPolicy: "none" }),
+    );
+    return data;
+  }
+
+  mutate<Data, Variables extends OperationVariables>(
+    mutation: TypedDocumentNode<Data, Variables>,
+    variables: Variables,
+  ) {
+    return this.#request((client, context) => client.mutate({ mutation, variables, context }));
+  }
+
+  /** Fails once the request would go out for another person or organization. */
+  async #request<Answer>(
+    send: (client: ApolloClient, context: DefaultContext) => Promise<Answer>,
+  ): Promise<Answer> {
     const client = await getGraphQLClient();
     if (!this.#maySend())
       throw new Error("The person has left the organization that these changes belong to.");
-    return client;
+    const request = new AbortController();
+    const stopListening = onSessionEnd(() => request.abort());
+    try {
+      return await withDeadline(
+        send(client, { queryDeduplication: false, fetchOptions: { signal: request.signal } }),
+      );
+    } catch (error) {
+      // One that is stuck on its way must not arrive after the next attempt has looked for it.
+      if (!CombinedGraphQLErrors.is(error)) request.abort();
+      throw error;
+    } finally {
+      stopListening();
+    }
   }
 
   dispatch(action: Parameters<typeof store.dispatch>[0]): void {

@@ -21,7 +21,7 @@ export function toSyncData(
     offlineCachedAt: new Date().toISOString(),
     status,
     statusConflictResolution: conflictResolution,
-    times: timeEntries?.map((entry) => ({
+    times: timeEntries?.map(({ mayHaveArrived: _checked, ...entry }) => ({
       input: { workOrderTime: { ...entry, workOrderId } },
       conflictResolution,
     })),
@@ -50,7 +50,11 @@ function toComment({ localId, content, clientAttachment }: PendingMessage) {
   };
 }
 
-const withoutMarks = (row: PendingRowData = {}) => ({ ...row, valueAttachmentsAddUriSucess: undefined });
+const withoutMarks = (row: PendingRowData = {}) => ({
+  ...row,
+  valueAttachmentsAddUriSucess: undefined,
+  sentFiles: undefined,
+});
 
 /** What the person has changed while `sent` was on its way; null if nothing. */
 export function withoutSent(record: PendingWorkOrder, sent: PendingWorkOrder): PendingWorkOrder | null {

@@ -6,12 +6,16 @@ import { store } from "#/data/store/store";
 import { withThreadLock } from "#/messaging/shared/withThreadLock";
 import { getCommentThreadId, getPendingComments } from "#/offline/pending/pendingComments";
 import { readPendingWorkOrder } from "#/offline/pending/pendingRecords";
-import { forgetArrivedTimes } from "#/offline/sync/forgetArrivedTimes";
 import { toSyncData, withoutSent } from "#/offline/sync/syncData";
 import { SyncJob } from "#/offline/sync/SyncJob";
 import { SyncWorkOrderFieldsDocument } from "#/offline/sync/SyncWorkOrderFields.generated";
+import {
+  forgetArrivedTimes,
+  hasUnansweredTimes,
+  noteUnansweredTimes,
+  withoutQuestion,
+} from "#/offline/sync/unansweredTimes";
 import { uploadPendingAttachments } from "#/offline/sync/uploadPendingAttachments";
-import { withDeadline } from "#/offline/withDeadline";
 import { logger } from "#/outside/logger";
 
 const UNEXPECTED = "Error: Failed to sync, unexpected error.";
@@ -54,9 +58,9 @@ async function send(job: SyncJob): Promise<boolean> {
   const { organizationId, workOrderId } = job.ids;
   let record = await readPendingWorkOrder(organizationId, workOrderId);
   if (job.isOver) return false;
-  if (record?.unansweredSince) {
+  if (record && hasUnansweredTimes(record)) {
     job.setState({ step: "SYNCING", error: "" });
-    await forgetArrivedTimes(job, record.unansweredSince);
+    await forgetArrivedTimes(job);
     record = await readPendingWorkOrder(organizationId, workOrderId);
   }
   // This much is sent. What the person does from here on waits for the next time.
@@ -75,12 +79,9 @@ async function send(job: SyncJob): Promise<boolean> {
 
   job.setState({ step: "SYNCING", error: "" });
   const hasTimes = !!sent.timeEntries?.length;
-  // Noted before the request leaves: the app may be ended while it is on its way.
-  if (hasTimes)
-    await job.updateRecord((current) => ({ ...current, unansweredSince: new Date().toISOString() }));
-  const client = await job.getClient();
-  const variables = { workOrderId, workOrderData: toSyncData(workOrderId, sent, comments) };
-  const result = await withDeadline(client.mutate({ mutation: SyncWorkOrderFieldsDocument, variables }));
+  if (hasTimes) await noteUnansweredTimes(job, sent.timeEntries ?? []);
+  const workOrderData = toSyncData(workOrderId, sent, comments);
+  const result = await job.mutate(SyncWorkOrderFieldsDocument, { workOrderId, workOrderData });
 
   const { success, errors } = result.data?.syncWorkOrderFields ?? {};
   if (success) {
@@ -94,7 +95,7 @@ async function send(job: SyncJob): Promise<boolean> {
     logger.error("Failed to sync for unknown cause", { ...job.ids, result });
     return fail(job, UNEXPECTED);
   }
-  if (hasTimes) await job.updateRecord(({ unansweredSince: _answered, ...current }) => current);
+  if (hasTimes) await job.updateRecord(withoutQuestion);
   logger.error("Failed to sync", { errors, ...job.ids, cause: "serverOrConflict" });
   return fail(job, `Failed to sync: ${refusal.error || "A conflict was found."}`);
 }

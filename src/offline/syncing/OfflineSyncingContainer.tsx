@@ -57,8 +57,10 @@ export function OfflineSyncingContainer() {
       ]);
       return;
     }
-    showAlert(title, t("offline-syncing::workOrderSyncErrorPromp", words), [
-      { text: t("actions.retry"), onPress: retry },
+    // One that was never tried hasn't failed, and may be dropped all the same.
+    const question = syncState ? "workOrderSyncErrorPromp" : "workOrderSyncPrompt";
+    showAlert(title, t(`offline-syncing::${question}`, words), [
+      { text: t(syncState ? "actions.retry" : "actions.yes"), onPress: retry },
       { text: t("offline-syncing::dropTheChanges"), style: "destructive", onPress: () => drop(id) },
       { text: t("actions.cancel"), style: "cancel" },
     ]);

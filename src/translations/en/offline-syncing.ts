@@ -1,4 +1,5 @@
 export const offlineSyncing = {
+  couldNotSave: "This couldn’t be saved on the device. Free up some storage, or go online, and try again.",
   couldNotSync: "Could not synchronize!",
   dropCountWorkOrder: "Drop {{count}} Pending {{workOrder}}",
   dropCountWorkOrder_plural: "Drop {{count}} Pending {{workOrders}}",

@@ -1,4 +1,5 @@
 export const offlineSyncing = {
+  couldNotSave: "No se pudo guardar en el dispositivo. Libera espacio o conéctate y vuelve a intentarlo.",
   couldNotSync: "¡No se pudo sincronizar!",
   dropCountWorkOrder: "Omitir {{count}} {{workOrder}} pendiente",
   dropCountWorkOrder_plural: "Omitir {{count}} {{workOrders}} pendientes",

@@ -1,4 +1,6 @@
 export const offlineSyncing = {
+  couldNotSave:
+    "Impossible d’enregistrer sur l’appareil. Libérez de l’espace ou passez en ligne, puis réessayez.",
   couldNotSync: "Impossible de synchroniser!",
   dropCountWorkOrder: "Abandonner le {{workOrder, lowercase}} en attente",
   dropCountWorkOrder_plural: "Abandonner les {{count}} {{workOrders, lowercase}} en attente",

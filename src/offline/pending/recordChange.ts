@@ -1,0 +1,26 @@
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import type { PendingWorkOrder } from "#/data/store/offlineData";
+import { i18n } from "#/i18n/i18n";
+import { mergeChange, type PendingChange } from "#/offline/pending/mergeChange";
+import { mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
+import { watchSession } from "#/offline/session";
+
+/**
+ * Records what the person has done offline, and says whether it is on the device. A change that a restart would lose
+ * is taken back, and the person is told.
+ */
+export async function recordChange(
+  organizationId: number,
+  workOrderId: number,
+  getChange: (record: PendingWorkOrder) => PendingChange,
+): Promise<boolean> {
+  const isSignedIn = watchSession();
+  const isSaved = await mergeAndSavePendingWorkOrder(
+    organizationId,
+    workOrderId,
+    (record) => mergeChange(record, getChange(record)),
+    { onlyIfSaved: true },
+  );
+  if (!isSaved && isSignedIn()) showErrorAlert(i18n.t("offline-syncing::couldNotSave"));
+  return isSaved;
+}

@@ -1,0 +1,99 @@
+import { IFormRowAttachmentOperation, type IFormRowAttachmentOperationInput } from "#/data/schema.generated";
+import type { PendingAttachmentOperation, PendingRowData } from "#/data/store/offlineData";
+import { formatAttachmentForMutation } from "#/data/upload/attachments";
+import type { SyncJob } from "#/offline/sync/SyncJob";
+import { uploadFile } from "#/offline/sync/uploadFile";
+import { FillWorkOrderFormValueDocument } from "#/workorders/shared/details/FillWorkOrderFormValue.generated";
+import { WorkOrderDetailsDocument } from "#/workorders/shared/details/WorkOrderDetails.generated";
+
+const { Add, Remove } = IFormRowAttachmentOperation;
+
+type SentFile = NonNullable<PendingRowData["sentFiles"]>[string];
+
+/** What is left to do about the files of a procedure's row. Each task fails unless the service has taken it. */
+export function getRowTasks(job: SyncJob, rowId: number, row: PendingRowData): (() => Promise<void>)[] {
+  const {
+    valueAttachmentsOperations: operations = [],
+    valueAttachmentsAddUriSucess: arrived,
+    sentFiles,
+  } = row;
+  const removedIds = operations.flatMap(({ operation, attachmentId }) =>
+    operation === Remove && attachmentId ? [attachmentId] : [],
+  );
+  const removals = removedIds.filter((id) => id > 0).map((id) => () => removeFile(job, rowId, id));
+  const additions = operations.flatMap((addition) => {
+    const uri = addition.attachment?.originalUrl;
+    if (addition.operation !== Add || !uri) return [];
+    const sent = sentFiles?.[uri];
+    if (removedIds.includes(addition.attachmentId ?? 0))
+      return sent ? [() => takeBack(job, rowId, sent)] : [];
+    return arrived?.[uri] ? [] : [() => addFile(job, rowId, uri, addition, sent)];
+  });
+  return [...removals, ...additions];
+}
+
+/** Gives the reason where the service refuses. */
+async function fillRow(job: SyncJob, rowId: number, operation: IFormRowAttachmentOperationInput) {
+  const input = { attachmentOperations: [operation] };
+  const answer = (await job.mutate(FillWorkOrderFormValueDocument, { rowId, input })).data
+    ?.fillWorkOrderFormRow;
+  return answer?.success
+    ? null
+    : new Error(answer?.errors?.[0]?.error || "The change of a file was refused.");
+}
+
+async function fetchRowFiles(job: SyncJob, rowId: number) {
+  const { workOrder } = await job.query(WorkOrderDetailsDocument, { id: job.ids.workOrderId });
+  return workOrder?.form?.rows?.find(({ id }) => id === rowId)?.valueAttachments ?? [];
+}
+
+/** The service gives a file an id of its own, but its address still names the upload. */
+const findArrived = async (job: SyncJob, rowId: number, { fileId, originalUrl }: SentFile) =>
+  (await fetchRowFiles(job, rowId)).find(
+    (file) => file.originalUrl === originalUrl || (!!fileId && !!file.originalUrl?.includes(fileId)),
+  );
+
+async function removeFile(job: SyncJob, rowId: number, attachmentId: number): Promise<void> {
+  const refusal = await fillRow(job, rowId, { attachmentId, operation: Remove });
+  // An earlier attempt, or a colleague, may have removed it.
+  if (refusal && (await fetchRowFiles(job, rowId)).some(({ id }) => id === attachmentId)) throw refusal;
+}
+
+/** A file that the person has removed after an attempt to send it. */
+async function takeBack(job: SyncJob, rowId: number, sent: SentFile): Promise<void> {
+  const file = await findArrived(job, rowId, sent);
+  if (file) await removeFile(job, rowId, file.id);
+}
+
+async function addFile(
+  job: SyncJob,
+  rowId: number,
+  uri: string,
+  { attachmentId, attachment }: PendingAttachmentOperation,
+  sent: SentFile | undefined,
+): Promise<void> {
+  const note = (marks: (row: PendingRowData) => PendingRowData) =>
+    job.updateRecord((record) => {
+      const row = record.procedureData?.[rowId] ?? {};
+      return { ...record, procedureData: { ...record.procedureData, [rowId]: { ...row, ...marks(row) } } };
+    });
+  const noteArrival = () =>
+    note((row) => ({ valueAttachmentsAddUriSucess: { ...row.valueAttachmentsAddUriSucess, [uri]: true } }));
+
+  if (sent && (await findArrived(job, rowId, sent))) return noteArrival();
+  const { fileName, mimeType, width, height } = attachment ?? {};
+  const file = { uri, name: fileName ?? "", type: mimeType ?? "FILE", width, height };
+  await uploadFile(job, String(attachmentId ?? uri), file, async (result) => {
+    const { fileId, originalUrl } = result;
+    // Before the request leaves: its answer may be lost.
+    await note((row) => ({ sentFiles: { ...row.sentFiles, [uri]: { fileId, originalUrl } } }));
+    const refusal = await fillRow(job, rowId, {
+      attachment: formatAttachmentForMutation(result),
+      ...(!!attachmentId && attachmentId > 0 && { attachmentId }),
+      operation: Add,
+    });
+    // The device's file is deleted after a success, and may be the only one.
+    if (refusal) throw refusal;
+    await noteArrival();
+  });
+}

@@ -1,0 +1,60 @@
+import { getAuthUser } from "#/data/storage/sessionValues";
+import type { PendingTimeEntry, PendingWorkOrder } from "#/data/store/offlineData";
+import { fetchLoggedTimes, withoutArrived } from "#/offline/sync/loggedTimes";
+import type { SyncJob } from "#/offline/sync/SyncJob";
+
+// Time is the one thing in a work order's request that does harm when it arrives twice: the service knows comments
+// by their ids, and a status or a value only replaces itself.
+
+/** How far the device's clock may be ahead of the service's, in milliseconds. */
+const CLOCK_TOLERANCE = 5 * 60_000;
+
+const fetchOwnTimes = async (job: SyncJob) => fetchLoggedTimes(job, (await getAuthUser())?.user?.id);
+
+export const withoutQuestion = ({
+  unansweredSince: _since,
+  earlierTimeIds: _ids,
+  ...record
+}: PendingWorkOrder) => record;
+
+export const hasUnansweredTimes = ({ unansweredSince, timeEntries = [] }: PendingWorkOrder): boolean =>
+  !!unansweredSince || timeEntries.some(({ mayHaveArrived }) => mayHaveArrived);
+
+/** Before the request leaves: the app may be ended while it is on its way. */
+export async function noteUnansweredTimes(job: SyncJob, entries: readonly PendingTimeEntry[]): Promise<void> {
+  // Time that was typed in has no start to be known by, and may be just as long as an earlier entry.
+  const earlier = entries.every(({ startTime }) => startTime) ? undefined : await fetchOwnTimes(job);
+  await job.updateRecord((record) => ({
+    ...record,
+    unansweredSince: new Date().toISOString(),
+    earlierTimeIds: earlier?.map(({ id }) => id) ?? null,
+  }));
+}
+
+/** After a request that got no answer: takes out of the record the time that arrived all the same. */
+export async function forgetArrivedTimes(job: SyncJob): Promise<void> {
+  const logged = await fetchOwnTimes(job);
+  await job.updateRecord((record) => {
+    const { unansweredSince = "", earlierTimeIds, timeEntries = [] } = record;
+    const typed = logged.filter(
+      ({ id, startTime, createdAt }) =>
+        unansweredSince &&
+        earlierTimeIds !== null &&
+        !startTime &&
+        // Earlier versions noted only the time.
+        (earlierTimeIds
+          ? !earlierTimeIds.includes(id)
+          : Date.parse(createdAt) >= Date.parse(unansweredSince) - CLOCK_TOLERANCE),
+    );
+    function getRest({ mayHaveArrived: _checked, ...entry }: PendingTimeEntry) {
+      if (entry.startTime) return withoutArrived(entry, logged);
+      // Each of the service's stands for one entry only.
+      const index = typed.findIndex(
+        ({ duration, type }) => duration === entry.duration && type === entry.type,
+      );
+      if (index >= 0) typed.splice(index, 1);
+      return index < 0 ? entry : null;
+    }
+    return { ...withoutQuestion(record), timeEntries: timeEntries.flatMap((entry) => getRest(entry) ?? []) };
+  });
+}
