@@ -23,7 +23,7 @@ export interface AppActions {
 }
 
 export interface LogoutOptions {
-  /** Nobody is there to answer: offline work that wasn't sent yet is kept for the person without a question. */
+  /** It isn't the person's choice: work that wasn't sent yet is kept for them without a question. */
   isAutomatic?: boolean;
 }
 

@@ -50,7 +50,7 @@ class Boundary extends Component<Options & ComponentProps & { children: ReactNod
     return (
       <ErrorView
         onRefetch={() => this.setState({ hasFailed: false })}
-        onLogout={() => void appActions.logout("catchDrawingErrors")}
+        onLogout={(options) => void appActions.logout("catchDrawingErrors", options)}
       />
     );
   }

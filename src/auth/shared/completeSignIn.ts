@@ -1,12 +1,23 @@
 import { saveAuthUser } from "#/auth/session/saveAuthUser";
 import { waitForLogout } from "#/auth/shared/logout";
+import { clearForNextPerson } from "#/auth/shared/storedWork";
+import { startWorkstationInactivityTimer } from "#/auth/workstation/workstationInactivity";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { ensureOrganizationId } from "#/data/graphql/client";
 import { IInviteLinkType } from "#/data/schema.generated";
 import type { AuthResponse } from "#/data/storage/AuthUser";
 import { getInviteLinkData, removeInviteLinkData } from "#/data/storage/appValues";
 import { getAuthUserFromAuthResponse } from "#/data/storage/getAuthUserFromAuthResponse";
-import { setAuthFlow, setAuthToken, setOktaAuthTokenUuid } from "#/data/storage/sessionValues";
+import {
+  getAuthTokenOrganization,
+  setAuthFlow,
+  setAuthToken,
+  setAuthUser,
+  setOktaAuthTokenUuid,
+} from "#/data/storage/sessionValues";
 import { waitForAllTexts } from "#/i18n/i18n";
+import { unsentWork } from "#/offline/shared/unsentWork";
+import { setWorkstationModeIsActive } from "#/session/workstationMode";
 
 interface Session {
   token: string;
@@ -24,9 +35,21 @@ export async function completeSignIn(
   { token, flow, uuid }: Session = { token: answer.token.key },
 ): Promise<void> {
   await Promise.all([waitForLogout(), waitForAllTexts()]);
+  await clearForNextPerson();
   await Promise.all([setAuthToken(token), setAuthFlow(flow), setOktaAuthTokenUuid(uuid ?? "")]);
   // Only now: it makes the device known to the service, which asks who is there.
-  saveAuthUser(getAuthUserFromAuthResponse(answer));
+  const authUser = getAuthUserFromAuthResponse(answer);
+  saveAuthUser(authUser);
+  // What comes back must have its owner on the device first.
+  await setAuthUser(authUser);
+  await unsentWork
+    .restoreFor(answer.user.id)
+    .catch((error) => void logErrorAndGetMessage(error, "Offline:restore"));
+  // Also for who came by a link, and not with a PIN.
+  if (await getAuthTokenOrganization()) {
+    setWorkstationModeIsActive(true);
+    startWorkstationInactivityTimer(answer.timeoutTime);
+  }
   await ensureOrganizationId(answer.organization?.id ?? null, {
     reconnectEvenIfSame: true,
     forceRedirect: true,

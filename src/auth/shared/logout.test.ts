@@ -12,7 +12,7 @@ import type { AlertButton } from "#/platform/controls/showAlert";
 import type { Service } from "../../../service/startService";
 
 const showAlert = vi.hoisted(() => vi.fn<(title: string, text: string, buttons: AlertButton[]) => void>());
-vi.mock("#/platform/controls/showAlert", () => ({ showAlert }));
+vi.mock("#/platform/controls/showAlert", () => ({ showAlert, dismissAlerts: () => {} }));
 
 const keepFor = vi.spyOn(unsentWork, "keepFor").mockResolvedValue();
 let service: Service;

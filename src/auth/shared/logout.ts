@@ -1,6 +1,6 @@
 import { safeOktaLogout } from "#/auth/identity/identitySession";
 import { AuthFlows } from "#/auth/shared/AuthFlows";
-import { forgetHandledUsers } from "#/auth/session/onceForEachUser";
+import { clearPickedFiles, clearStoredWork } from "#/auth/shared/storedWork";
 import type { LogoutOptions } from "#/data/appActions";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { ensureOrganizationId } from "#/data/graphql/client";
@@ -18,19 +18,18 @@ import {
   setOktaAuthTokenUuid,
   setPreviousTabId,
 } from "#/data/storage/sessionValues";
-import { persistor } from "#/data/store/store";
 import { setLabels } from "#/i18n/entityLabels";
 import { i18n } from "#/i18n/i18n";
 import { setTitlePlaceholders } from "#/i18n/titlePlaceholders";
 import { getAuthRoot } from "#/layouts/auth";
 import { setAuthRoot, setWorkstationModeRoot } from "#/layouts/roots";
-import { clearOfflineData } from "#/offline/shared/clearOfflineData";
 import { unsentWork } from "#/offline/shared/unsentWork";
 import { Analytics } from "#/outside/Analytics";
 import { DeepLinkService } from "#/outside/DeepLinkService";
+import { logger } from "#/outside/logger";
 import { clearPushNotifications } from "#/outside/PushNotifications";
 import { SupportChat } from "#/outside/SupportChat";
-import { showAlert } from "#/platform/controls/showAlert";
+import { dismissAlerts, showAlert } from "#/platform/controls/showAlert";
 import { stopWorkstationInactivityTimer } from "#/auth/workstation/workstationInactivity";
 
 let running: Promise<void> | undefined;
@@ -80,6 +79,8 @@ async function signOut(source: string, isAutomatic: boolean): Promise<void> {
   const report = (error: unknown) => void logErrorAndGetMessage(error, source);
 
   stopWorkstationInactivityTimer();
+  // Anybody could answer them. Sheets go with their screens.
+  dismissAlerts();
   await tellService().catch(report);
   if (isAutomatic) await keepUnsentWork().catch(report);
   await setAuthToken(null);
@@ -88,6 +89,7 @@ async function signOut(source: string, isAutomatic: boolean): Promise<void> {
 
   void DeepLinkService.logout();
   Analytics.reset();
+  logger.setUser(null);
   void SupportChat.setUser(null);
   await setPreviousTabId(null);
 
@@ -100,14 +102,14 @@ async function signOut(source: string, isAutomatic: boolean): Promise<void> {
   else await setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
 
   // Not before the last screens are gone: they would store their person and that person's rights again.
-  persistor.purge().catch(report);
-  // In the same breath: a synchronization that ends now would leave its outcome to the next person.
-  const offlineDataCleared = clearOfflineData().catch(report);
-  forgetHandledUsers();
+  const cleared = clearStoredWork();
+  // A screen may have done so since.
+  await setAuthUser(null);
   setLabels(null);
   setTitlePlaceholders(null);
   await removeInviteLinkData();
-  await offlineDataCleared;
+  await cleared;
+  await clearPickedFiles();
   clearPushNotifications();
   await ensureOrganizationId(null, { loggingOut: true });
 }

@@ -15,7 +15,6 @@ import { useTranslation } from "#/i18n/i18n";
 import type { ScreenProps } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { startWorkstationInactivityTimer } from "#/auth/workstation/workstationInactivity";
 import { setWorkstationModeOrgId } from "#/session/workstationMode";
 
 type Props = ScreenProps["screens.workstationmode.login"] & ComponentProps;
@@ -86,7 +85,6 @@ async function signIn(answer: AuthResponse): Promise<void> {
   Analytics.trackEvent("workstation.pinlogin.login.success");
   setWorkstationModeOrgId(answer.organization?.id ?? null);
   await completeSignIn(answer);
-  startWorkstationInactivityTimer(answer.timeoutTime);
   // Onboarding isn't for a device that others wait for.
   await openRootAfterSignIn({ ...answer, step: "AUTH" });
 }

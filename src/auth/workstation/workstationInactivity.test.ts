@@ -1,7 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { setAppActions } from "#/data/appActions";
+import { IWorkOrderTimeType } from "#/data/schema.generated";
+import { resetStopwatch, setInitialStopwatchState } from "#/data/store/stopwatch";
+import { store } from "#/data/store/store";
 import { emitNavigationEvent } from "#/platform/navigation/events";
-import { setIgnoreInactivityTimer, updateWorkstationActivity } from "#/session/workstationActivity";
+import { updateWorkstationActivity } from "#/session/workstationActivity";
 import {
   startWorkstationInactivityTimer,
   stopWorkstationInactivityTimer,
@@ -60,13 +63,17 @@ test("who wakes a sleeping computer isn't taken for the person before", () => {
   expect(logout).toHaveBeenCalledTimes(1);
 });
 
-test("a running stopwatch keeps its person signed in, and nobody else", () => {
+test("a person stays signed in until their last stopwatch is logged", () => {
+  for (const workOrderId of [1, 2]) {
+    const workOrderTimeForm = { workOrderId, type: IWorkOrderTimeType.Work };
+    store.dispatch(setInitialStopwatchState({ workOrderTimeForm, baseTime: 0 }));
+  }
   startWorkstationInactivityTimer(600);
-  setIgnoreInactivityTimer(true);
+  store.dispatch(resetStopwatch({ workOrderId: 1 }));
   minutes(120);
   expect(logout).not.toHaveBeenCalled();
 
-  startWorkstationInactivityTimer(600);
+  store.dispatch(resetStopwatch({ workOrderId: 2 }));
   minutes(10);
   expect(logout).toHaveBeenCalledTimes(1);
 });

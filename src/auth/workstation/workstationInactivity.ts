@@ -1,14 +1,11 @@
 import { appActions } from "#/data/appActions";
+import { store } from "#/data/store/store";
 import { i18n } from "#/i18n/i18n";
 import { Analytics } from "#/outside/Analytics";
 import { addAppStateListener } from "#/platform/device/appState";
 import { onNavigationEvent } from "#/platform/navigation/events";
 import { showAlert } from "#/platform/controls/showAlert";
-import {
-  getWorkstationActivity,
-  setIgnoreInactivityTimer,
-  updateWorkstationActivity,
-} from "#/session/workstationActivity";
+import { getWorkstationActivity, updateWorkstationActivity } from "#/session/workstationActivity";
 import { isWorkstationModeActive } from "#/session/workstationMode";
 
 const CHECK_INTERVAL = 30_000;
@@ -21,11 +18,9 @@ let timer: ReturnType<typeof setInterval> | undefined;
 let lastCheck = 0;
 let stopListening: (() => void) | undefined;
 
-/** Begins to watch over the person who has just signed in with a PIN. `timeoutTime`: in seconds, 0 for none. */
+/** Begins to watch over the person who has just signed in on a shared device. `timeoutTime`: in seconds, 0 for none. */
 export function startWorkstationInactivityTimer(timeoutTime: number | null | undefined): void {
   timeout = 1000 * (timeoutTime ?? DEFAULT_TIMEOUT);
-  // The stopwatch of the person before must not keep this one signed in.
-  setIgnoreInactivityTimer(false);
   clearInterval(timer);
   if (timeout === 0) return;
 
@@ -49,7 +44,6 @@ export function startWorkstationInactivityTimer(timeoutTime: number | null | und
 }
 
 export function stopWorkstationInactivityTimer(): void {
-  setIgnoreInactivityTimer(false);
   clearInterval(timer);
   if (!stopListening) return;
   Analytics.trackEvent("workstationMode.stopWorkstationInactivityTimer");
@@ -69,13 +63,15 @@ function checkIfTimedOut(): boolean {
 async function checkIfLogout(): Promise<void> {
   const isTimedOut = checkIfTimedOut();
   lastCheck = Date.now();
-  if (getWorkstationActivity().ignoresInactivity) {
+  // Whoever measures their time is at work, away from the device.
+  if (Object.keys(store.getState().stopwatch).length > 0) {
     updateWorkstationActivity();
     return;
   }
   if (!isWorkstationModeActive() || !isTimedOut) return;
   Analytics.trackEvent("workstationMode.forceLogout");
   stopWorkstationInactivityTimer();
-  showAlert(i18n.t("sessionTimeout"), i18n.t("sessionTimeoutInactivity"));
   await appActions.logout("sessionTimeOut", { isAutomatic: true });
+  // Not before: the sign-out dismisses all alerts.
+  showAlert(i18n.t("sessionTimeout"), i18n.t("sessionTimeoutInactivity"));
 }

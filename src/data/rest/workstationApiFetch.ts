@@ -31,8 +31,9 @@ export async function workstationApiFetch<Answer>(
     });
   } catch (error) {
     if (isHTTPError(error, 403)) {
-      showAlert("Error", SESSION_EXPIRED);
       await appActions.stopWorkstationModeAndReroot();
+      // Not before: the sign-out dismisses all alerts.
+      showAlert("Error", SESSION_EXPIRED);
     }
     throw error;
   }

@@ -58,7 +58,7 @@ const updateThread = (
   };
 };
 
-function failIfInterrupted(message: PendingMessage): PendingMessage {
+export function failIfInterrupted(message: PendingMessage): PendingMessage {
   const { status, clientAttachment: file } = message;
   if (status !== "SENDING" && status !== "UPLOADING") return message;
   return {

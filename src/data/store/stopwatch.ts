@@ -9,6 +9,8 @@ import type { WorkOrderTimeForm } from "#/data/store/workOrderTimeForm";
 export interface Stopwatch {
   /** The entry that the time goes to. */
   workOrderTimeForm: WorkOrderTimeForm;
+  /** The work order's. The person may have gone to another since; earlier versions didn't note it. */
+  organizationId?: number;
   /** Counted before the current run. */
   baseTime: number;
   /** The start of the current run. */
@@ -29,7 +31,9 @@ export const STOPWATCH_INITIAL_STATE: Stopwatch = {
 };
 
 export const setInitialStopwatchState =
-  createAction<Pick<Stopwatch, "workOrderTimeForm" | "baseTime">>("Stopwatch/SetInitialState");
+  createAction<Pick<Stopwatch, "workOrderTimeForm" | "baseTime" | "organizationId">>(
+    "Stopwatch/SetInitialState",
+  );
 export const updateStopwatchState = createAction<{
   workOrderId: number;
   workOrderTimeForm: Partial<WorkOrderTimeForm>;
@@ -37,6 +41,8 @@ export const updateStopwatchState = createAction<{
 export const resumeStopwatch = createAction<{ workOrderId: number; baseTime: number }>("Stopwatch/Resume");
 export const stopStopwatch = createAction<{ workOrderId: number }>("Stopwatch/Stop");
 export const resetStopwatch = createAction<{ workOrderId: number }>("Stopwatch/Reset");
+/** One that was kept at a sign-out, as it was. */
+export const restoreStopwatch = createAction<Stopwatch>("Stopwatch/Restore");
 
 /** By work order. */
 type Stopwatches = Record<string, Stopwatch>;
@@ -53,10 +59,10 @@ function change(
 
 export const stopwatch = makeReducer<Stopwatches>(
   {},
-  on(setInitialStopwatchState, (state, { workOrderTimeForm, baseTime }) => {
+  on(setInitialStopwatchState, (state, first) => {
     const now = Date.now();
-    const started = { workOrderTimeForm, baseTime, startedAt: now, startTime: now, stoppedAt: 0 };
-    return { ...state, [workOrderTimeForm.workOrderId]: started };
+    const started = { ...first, startedAt: now, startTime: now, stoppedAt: 0 };
+    return { ...state, [first.workOrderTimeForm.workOrderId]: started };
   }),
   on(updateStopwatchState, (state, { workOrderId, workOrderTimeForm }) =>
     change(state, workOrderId, (old) => ({
@@ -74,6 +80,7 @@ export const stopwatch = makeReducer<Stopwatches>(
         : { ...old, baseTime: Date.now() - old.startedAt + old.baseTime, stoppedAt: old.startedAt },
     ),
   ),
+  on(restoreStopwatch, (state, kept) => ({ ...state, [kept.workOrderTimeForm.workOrderId]: kept })),
   on(resetStopwatch, (state, { workOrderId }) => without(state, workOrderId)),
 );
 

@@ -1,5 +1,11 @@
 import { combineReducers, configureStore, Tuple } from "@reduxjs/toolkit";
-import { createMigrate, persistReducer, persistStore } from "redux-persist";
+import {
+  createMigrate,
+  getStoredState,
+  type PersistConfig,
+  persistReducer,
+  persistStore,
+} from "redux-persist";
 import autoMergeLevel2 from "redux-persist/es/stateReconciler/autoMergeLevel2";
 import { assetForm } from "#/data/store/assetForm";
 import { contextCache } from "#/data/store/contextCache";
@@ -54,32 +60,45 @@ const reducer = combineReducers({
   workRequestForm,
 });
 
+export type StoredState = ReturnType<typeof reducer>;
+
+const persistence: PersistConfig<StoredState> = {
+  key: "root",
+  keyPrefix: "",
+  version: 2,
+  storage: keyValueStore,
+  blacklist: ["settings", "offlineData"],
+  transforms: [failInterruptedMessages, keepSyncDataOnly],
+  migrate: createMigrate(migrations, { debug: false }),
+  // Fields that are new in this version keep their first value.
+  stateReconciler: autoMergeLevel2,
+  // A slow device must not start over with an empty store and write that over the stored one.
+  timeout: 0,
+};
+
 /** What outlives a single screen. All of it but `settings` and `offlineData` also outlives the process. */
 export const store = configureStore({
-  reducer: persistReducer<ReturnType<typeof reducer>>(
-    {
-      key: "root",
-      keyPrefix: "",
-      version: 2,
-      storage: keyValueStore,
-      blacklist: ["settings", "offlineData"],
-      transforms: [failInterruptedMessages, keepSyncDataOnly],
-      migrate: createMigrate(migrations, { debug: false }),
-      // Fields that are new in this version keep their first value.
-      stateReconciler: autoMergeLevel2,
-      // A slow device must not start over with an empty store and write that over the stored one.
-      timeout: 0,
-    },
-    reducer,
-  ),
+  reducer: persistReducer(persistence, reducer),
   // Actions carry functions, and nothing here changes state in place.
   middleware: () => new Tuple(),
 });
 
 const persisted = persistStore(store);
 
+const restored = new Promise<void>((resolve) => {
+  persisted.subscribe(() => persisted.getState().bootstrapped && resolve());
+});
+
 export const persistor = {
   ...persisted,
+  /** Resolves once the store holds what the last run has left. Screens aren't drawn before. */
+  restored,
+  /** What the device holds: in a browser another tab may have written it. */
+  async read(): Promise<Partial<StoredState>> {
+    await restored;
+    await persisted.flush();
+    return (await getStoredState(persistence)) ?? {};
+  },
   /** Forgets everything, in the store and on the device. */
   async purge() {
     // What is still waiting to be written would otherwise be written after the removal.

@@ -17,8 +17,9 @@ export const getPendingWorkOrderPath = (organizationId: number, workOrderId: num
   `${getPendingPath(organizationId)}/${workOrderId}`;
 
 /** Beside the base folder, which a sign-out deletes. */
-export const getKeptPath = (userId: number): string =>
-  `${offlineFolder.documentsPath}/zl_offline_kept/${userId}`;
+export const getKeptBasePath = (): string => `${offlineFolder.documentsPath}/zl_offline_kept`;
+
+export const getKeptPath = (userId: number): string => `${getKeptBasePath()}/${userId}`;
 
 /** Other people name the files: a name must neither lead out of its folder nor be too long for it. */
 export const toFileName = (name: string): string => name.replace(/[^\w.-]/g, "_").slice(-100);

@@ -12,6 +12,13 @@ function make<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: string, 
   return element;
 }
 
+/** Those that wait for their answer, each by the function that cancels it. */
+const open = new Set<() => void>();
+
+export function dismissAlerts(): void {
+  for (const cancel of open) cancel();
+}
+
 /** The browser's own dialog element keeps the focus inside and the page behind it out of reach. */
 export function showAlert(
   title: string,
@@ -32,12 +39,15 @@ export function showAlert(
   const row = make("div", "display:flex;flex-wrap:wrap;justify-content:flex-end;gap:4px;margin:16px -12px 0");
   dialog.append(row);
 
+  const cancel = () => close(buttons.find((button) => button.style === "cancel"));
+  open.add(cancel);
   const leave = () => {
-    if (!mustAnswer) close(buttons.find((button) => button.style === "cancel"));
+    if (!mustAnswer) cancel();
     return true;
   };
   const forgetBackStep = addBackStep(leave);
   function close(button?: AlertButton) {
+    open.delete(cancel);
     forgetBackStep();
     dialog.close();
     dialog.remove();

@@ -87,6 +87,17 @@ export async function replaceBrowserFile(uri: string, content: Blob): Promise<vo
   await store(uri, content);
 }
 
+/** Whoever uses the browser next could look into its database. */
+export async function forgetBrowserFiles(except: readonly string[]): Promise<void> {
+  for (const [uri, { address }] of files) {
+    if (except.includes(uri)) continue;
+    URL.revokeObjectURL(address);
+    files.delete(uri);
+  }
+  for (const uri of (await withTable("readonly", (table) => table.getAllKeys())) ?? [])
+    if (!except.some((needed) => needed === uri)) await withTable("readwrite", (table) => table.delete(uri));
+}
+
 /** It lies in the folder for offline work. */
 export const isOfflineFile = (uri: string): boolean => uri.startsWith("file://");
 

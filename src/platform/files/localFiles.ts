@@ -27,3 +27,6 @@ export function useLocalFileAddress(uri: string): string | undefined {
 
 /** Into a folder of `offlineFolder` that exists. */
 export const moveLocalFile = (uri: string, path: string): Promise<void> => new File(uri).move(new File(path));
+
+/** The system empties the place where pickers leave their files, and nobody else can look into it. */
+export async function forgetPickedFiles(_except: readonly string[]): Promise<void> {}

@@ -1,5 +1,6 @@
 import { useEffect, useSyncExternalStore } from "react";
 import {
+  forgetBrowserFiles,
   getBrowserFileAddress,
   isOfflineFile,
   readBrowserFile,
@@ -8,6 +9,7 @@ import {
 } from "#/platform/files/browserFiles";
 
 export const replaceLocalFile = replaceBrowserFile;
+export const forgetPickedFiles = forgetBrowserFiles;
 
 export function useLocalFileAddress(uri: string): string | undefined {
   const address = useSyncExternalStore(subscribeToBrowserFiles, () => getBrowserFileAddress(uri));

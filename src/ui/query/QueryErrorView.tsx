@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { APP_NAME } from "#/config/constants";
+import type { LogoutOptions } from "#/data/appActions";
 import { isAuthorizationError, isNetworkError } from "#/data/errors/errorKinds";
 import { defaultError } from "#/data/errors/logErrorAndGetMessage";
 import { Button } from "#/ui/controls/Button";
@@ -10,7 +11,7 @@ import { Touchable } from "#/ui/controls/Touchable";
 interface Props {
   error?: Error;
   onRefetch: () => void;
-  onLogout: () => void;
+  onLogout: (options?: LogoutOptions) => void;
 }
 
 export function QueryErrorView({ error, onRefetch, onLogout }: Props) {
@@ -21,7 +22,8 @@ export function QueryErrorView({ error, onRefetch, onLogout }: Props) {
           Your session has expired, please sign in again.
         </ThemedText>
         <View style={styles.row}>
-          <Button text="Sign Out" onPress={onLogout} />
+          {/* The person has no choice, and no way to send their work first. */}
+          <Button text="Sign Out" onPress={() => onLogout({ isAutomatic: true })} />
         </View>
       </View>
     );
@@ -37,7 +39,7 @@ export function QueryErrorView({ error, onRefetch, onLogout }: Props) {
       <ThemedText color="textSupporting" size="Normal">
         Make sure you are connected to the internet.
       </ThemedText>
-      <Touchable hitSlop={4} onPress={onLogout}>
+      <Touchable hitSlop={4} onPress={() => onLogout()}>
         <ThemedText color="textSupporting" size="Normal">
           If this error persists, you might want to{" "}
           <ThemedText style={styles.link}>{"sign\u00a0out"}</ThemedText> and sign in again.

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from "react";
-import { appActions } from "#/data/appActions";
+import { appActions, type LogoutOptions } from "#/data/appActions";
 import { isAuthorizationError } from "#/data/errors/errorKinds";
 import { useZLNetworkState } from "#/data/useZLNetworkState";
 import { onNavigationEvent } from "#/platform/navigation/events";
@@ -22,7 +22,7 @@ interface Props {
   children: () => ReactNode;
 }
 
-const logOut = () => void appActions.logout("StandardQueryHandlerContainer");
+const logOut = (options?: LogoutOptions) => void appActions.logout("StandardQueryHandlerContainer", options);
 
 /** Around every screen that lives from a query: what it shows while there is nothing to show, and fresh data. */
 export function StandardQueryHandlerContainer({

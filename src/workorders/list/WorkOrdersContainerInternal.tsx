@@ -103,7 +103,7 @@ export function WorkOrdersContainerInternal({
           <QueryErrorView
             error={doneError}
             onRefetch={() => void list.onRefetch().catch(() => {})}
-            onLogout={() => void appActions.logout("WorkOrdersContainer")}
+            onLogout={(options) => void appActions.logout("WorkOrdersContainer", options)}
           />
         ) : (
           <WorkOrderList
