@@ -1,0 +1,143 @@
+import { equal } from "@wry/equality";
+import { expect } from "vitest";
+import type { AuthResponse } from "#/data/storage/AuthUser";
+import { changes } from "#/offline/roughDay/changes";
+import { Dice } from "#/offline/roughDay/Dice";
+import { Ledger } from "#/offline/roughDay/Ledger";
+import { type App, RoughDevice } from "#/offline/roughDay/RoughDevice";
+import type { Service } from "../../../service/startService";
+
+const STEPS = 30;
+const EVENTS = Object.entries({ change: 17, sync: 8, leave: 4, restart: 1 }).flatMap(([event, weight]) =>
+  Array.from({ length: weight }, () => event),
+);
+
+const realFetch = fetch;
+
+async function getSession(service: Service, credential: string): Promise<AuthResponse> {
+  const body = JSON.stringify({ credential, code: service.code });
+  const headers = { "Content-Type": "application/json" };
+  return (await realFetch(`${service.url}/api/code/verify`, { method: "POST", headers, body })).json();
+}
+
+/** Two people on one device; the admin works in two organizations. */
+export class Day {
+  readonly diary: string[] = [];
+  /** What the app does meanwhile. */
+  #underWay: Promise<unknown>[] = [];
+
+  constructor(
+    readonly service: Service,
+    readonly dice: Dice,
+    readonly device: RoughDevice,
+    private app: App,
+    readonly ledgers: Ledger[],
+    readonly emails: Record<number, string>,
+  ) {}
+
+  static async begin(service: Service, seed: number): Promise<Day> {
+    const { admin, member } = service.people;
+    const [adminId, memberId] = [
+      (await getSession(service, admin)).user.id,
+      (await getSession(service, member)).user.id,
+    ];
+    const ledgers = [
+      await Ledger.open(service, { userId: adminId, organizationId: 1 }, [adminId, memberId]),
+      await Ledger.open(service, { userId: adminId, organizationId: 2 }, [adminId]),
+      await Ledger.open(service, { userId: memberId, organizationId: 1 }, [adminId, memberId]),
+    ];
+    const device = new RoughDevice(service.url, new Dice(-seed));
+    return new Day(service, new Dice(seed), device, await device.start(), ledgers, {
+      [adminId]: admin,
+      [memberId]: member,
+    });
+  }
+
+  async live(): Promise<void> {
+    const { dice, device } = this;
+    let ledger = dice.pick(this.ledgers);
+    await this.#goTo(ledger);
+    for (let number = 1; number <= STEPS; number++) {
+      const event = dice.pick(EVENTS);
+      this.diary.push(event);
+      if (event === "change") {
+        const [name, change] = dice.pick(Object.entries(changes));
+        device.isFull = this.#underWay.length === 0 && dice.oneIn(8);
+        this.diary.push(`(${name} of ${ledger.id}${device.isFull ? ", no room" : ""})`);
+        await change({ app: this.app, dice, ledger, number });
+        device.isFull = false;
+      } else if (event === "sync") {
+        if (dice.oneIn(4))
+          this.service.control.fail(dice.pick(["SyncWorkOrderFields", "FillWorkOrderFormValue"]), {
+            how: dice.pick(["refuse", "error"] as const),
+          });
+        this.#sync(ledger);
+        await (dice.oneIn(2)
+          ? this.#settle()
+          : new Promise((resolve) => setTimeout(resolve, dice.below(30))));
+      } else if (event === "leave") {
+        ledger = dice.pick(this.ledgers);
+        await this.#goTo(ledger);
+      } else {
+        // In the middle of a synchronization, or of a change of person.
+        const isEnded = device.endAfter(dice.below(40));
+        ledger = dice.oneIn(3) ? dice.pick(this.ledgers) : ledger;
+        this.#sync(ledger);
+        await Promise.race([isEnded, this.#goTo(ledger).then(() => this.#settle())]);
+        this.#underWay = [];
+        this.app = await device.start();
+        if (dice.oneIn(3)) {
+          this.diary.push("(token lost)");
+          await device.secrets.clear();
+          ledger = dice.pick(this.ledgers);
+        }
+        await this.#goTo(ledger);
+      }
+    }
+  }
+
+  /** Each person comes back on a good connection. */
+  async check(): Promise<void> {
+    await this.#settle();
+    this.device.isRough = false;
+    this.service.control.release();
+    for (const ledger of this.ledgers) {
+      const { organizationId } = ledger.place;
+      await this.#goTo(ledger);
+      await this.#settle();
+      const getError = () =>
+        this.app.store.getState().offlineSyncing.syncData[organizationId]?.[ledger.id]?.error;
+      const hasArrived = equal(await ledger.getArrived(), ledger.getDone());
+      expect(hasArrived || !!getError(), `what ${ledger.id} lacks is shown as failed`).toBe(true);
+
+      await this.app.syncPendingWorkOrders(organizationId);
+      expect(await ledger.getArrived()).toEqual(ledger.getDone());
+      expect(getError()).toBeUndefined();
+    }
+    for (const ledger of this.ledgers) expect(await ledger.getArrived()).toEqual(ledger.getDone());
+  }
+
+  #sync({ place }: Ledger): void {
+    this.#underWay.push(this.app.syncPendingWorkOrders(place.organizationId));
+  }
+
+  async #settle(): Promise<void> {
+    await Promise.all(this.#underWay.splice(0));
+  }
+
+  /** Until the tabs of the ledger's person and organization have opened. */
+  async #goTo({ place }: Ledger): Promise<void> {
+    const { app } = this;
+    const [token, authUser] = await Promise.all([app.getAuthToken(), app.getAuthUser()]);
+    if (!token || authUser?.user?.id !== place.userId) {
+      if (token) await app.logout("test", { isAutomatic: true });
+      const session = await getSession(this.service, this.emails[place.userId] ?? "");
+      // Without an organization: a switch to one would wait for the screens' first request.
+      await app.completeSignIn({ ...session, organization: null });
+    }
+    app.setCurrentOrganizationId(place.organizationId);
+    await app.setOrganizationId(place.organizationId);
+    const resumed = app.resumeOfflineWork(place, () => false);
+    if (app === this.app) this.#underWay.push(resumed);
+  }
+}

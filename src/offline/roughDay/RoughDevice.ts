@@ -1,0 +1,91 @@
+import { vi } from "vitest";
+import { EphemeralStorage } from "#/data/storage/EphemeralStorage";
+import { files, offlineFolder } from "#/offline/offlineFolderForTests";
+import type { Dice } from "#/offline/roughDay/Dice";
+
+export type App = typeof import("#/offline/roughDay/app");
+
+const realFetch = fetch;
+const never = new Promise<never>(() => {});
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** A phone on a bad connection, whose app may be ended between any two of its reads, writes and requests. */
+export class RoughDevice {
+  readonly secrets = new EphemeralStorage();
+  readonly #values = new EphemeralStorage();
+  readonly #requests = new Set<Promise<unknown>>();
+  /** Of the running app. */
+  #life = { stepsLeft: Infinity, end: () => {} };
+  isRough = true;
+  isFull = false;
+
+  constructor(
+    readonly serviceUrl: string,
+    readonly dice: Dice,
+  ) {
+    files.clear();
+    vi.stubGlobal("fetch", (url: string, request?: RequestInit) => this.#send(url, request));
+  }
+
+  /** All that the app knows comes from what the last one has stored. */
+  async start(): Promise<App> {
+    this.#life.stepsLeft = 0;
+    await Promise.allSettled(this.#requests);
+    // Until what the old one had ready to send has met its end.
+    await wait(20);
+    const life = { stepsLeft: Infinity, end: () => {} };
+    this.#life = life;
+
+    const whileAlive = <Target extends object>(target: Target): Target =>
+      new Proxy(target, {
+        get(_target, name) {
+          const member: unknown = Reflect.get(target, name);
+          if (typeof member !== "function") return member;
+          return (...args: unknown[]) => (takeStep(life) ? Reflect.apply(member, target, args) : never);
+        },
+      });
+    const writeText = (path: string, text: string) =>
+      this.isFull ? Promise.reject(new Error("No space left.")) : offlineFolder.writeText(path, text);
+    vi.resetModules();
+    vi.doMock("#/platform/files/offlineFolder", () => ({
+      offlineFolder: whileAlive({ ...offlineFolder, writeText }),
+    }));
+    vi.doMock("#/platform/storage/keyValueStore", () => ({ keyValueStore: whileAlive(this.#values) }));
+    vi.doMock("#/platform/storage/protectedStore", () => ({ protectedStore: whileAlive(this.secrets) }));
+
+    const app = await import("#/offline/roughDay/app");
+    app.setCurrentEndpoints({ http: `${this.serviceUrl}/api/`, ws: `${this.serviceUrl}/subscriptions` });
+    app.initUploadFile();
+    await Promise.all([app.persistor.restored, app.getGraphQLClient()]);
+    return app;
+  }
+
+  /** Resolves once the app has been ended, at the given step from now. */
+  endAfter(steps: number): Promise<void> {
+    this.#life.stepsLeft = steps;
+    return new Promise((resolve) => (this.#life.end = resolve));
+  }
+
+  async #send(url: string, request?: RequestInit): Promise<Response> {
+    const life = this.#life;
+    const trouble = this.isRough ? this.dice.below(10) : -1;
+    if (trouble === 0) await wait(this.dice.below(40));
+    if (!takeStep(life)) return never;
+    if (trouble === 1 || request?.signal?.aborted) throw new TypeError("Failed to fetch");
+
+    // What has left arrives, whatever becomes of its sender.
+    const sent = realFetch(url, { ...request, signal: undefined });
+    this.#requests.add(sent);
+    const response = await sent.finally(() => this.#requests.delete(sent));
+    if (trouble === 2) await wait(this.dice.below(40));
+    if (!takeStep(life)) return never;
+    if (trouble === 3 || trouble === 4) throw new TypeError("Failed to fetch");
+    return response;
+  }
+}
+
+function takeStep(life: { stepsLeft: number; end: () => void }): boolean {
+  life.stepsLeft -= 1;
+  if (life.stepsLeft < 0) life.end();
+  return life.stepsLeft >= 0;
+}

@@ -1,0 +1,53 @@
+import { afterAll, beforeAll, test, vi } from "vitest";
+import { Day } from "#/offline/roughDay/Day";
+import { Dice } from "#/offline/roughDay/Dice";
+import { RoughDevice } from "#/offline/roughDay/RoughDevice";
+import { type Service, startService } from "../../../service/startService";
+
+// Tries to lose work. ROUGH_DAYS=1-1000 runs these seeds, ROUGH_DAYS=17 one again. A seed decides what is done and what
+// goes wrong; which of two requests is first stays up to the machine.
+const [first = 1, last = first] = (process.env.ROUGH_DAYS ?? "1-6").split("-").map(Number);
+const seeds = Array.from({ length: last - first + 1 }, (_, index) => first + index);
+
+// No screens, alerts or outside services: each restart loads all the rest anew.
+vi.mock("#/platform/files/fileContent", () => ({ getFileContent: async (uri: string) => uri }));
+vi.mock("#/platform/controls/showAlert", () => ({ showAlert() {}, dismissAlerts() {} }));
+vi.mock("#/auth/session/saveAuthUser", () => ({ saveAuthUser() {} }));
+vi.mock("#/layouts/auth", () => ({ getAuthRoot() {} }));
+vi.mock("#/layouts/roots", () => ({ setAuthRoot() {} }));
+vi.mock("#/i18n/i18n", () => ({ i18n: { t: String }, waitForAllTexts() {} }));
+vi.mock("#/i18n/entityLabels", () => ({ setLabels() {} }));
+vi.mock("#/i18n/titlePlaceholders", () => ({ setTitlePlaceholders() {} }));
+vi.mock("#/outside/Analytics", () => ({ Analytics: { reset() {} } }));
+vi.mock("#/outside/DeepLinkService", () => ({ DeepLinkService: { logout() {} } }));
+vi.mock("#/outside/PushNotifications", () => ({ clearPushNotifications() {} }));
+vi.mock("#/outside/SupportChat", () => ({ SupportChat: { setUser() {} } }));
+vi.mock("#/outside/logger", () => ({
+  logger: { error() {}, warn() {}, setUser() {} },
+  makeDevLogger: () => () => {},
+}));
+
+let service: Service;
+
+beforeAll(async () => {
+  service = await startService();
+  Reflect.get(window, "happyDOM").setURL(service.url);
+  // Translating the sources takes longer than any day.
+  await new RoughDevice(service.url, new Dice(0)).start();
+}, 120_000);
+afterAll(() => service.stop());
+
+test.each(seeds)(
+  "all work of rough day %i arrives once, under its author's name",
+  async (seed) => {
+    const day = await Day.begin(service, seed);
+    try {
+      await day.live();
+      await day.check();
+    } catch (error) {
+      console.error(`Seed ${seed}: ${day.diary.join(" ")}`);
+      throw error;
+    }
+  },
+  60_000,
+);
