@@ -1,19 +1,9 @@
-interface WorkstationActivity {
-  /** Milliseconds since the epoch. */
-  lastActivity?: number;
-  /** A running stopwatch suspends the time-out. */
-  ignoresInactivity: boolean;
-}
+/** Milliseconds since the epoch. */
+let lastActivity: number | undefined;
 
-const activity: WorkstationActivity = { ignoresInactivity: false };
-
-export const getWorkstationActivity = (): Readonly<WorkstationActivity> => activity;
+export const getWorkstationActivity = () => ({ lastActivity });
 
 /** Cheap enough for every touch and keystroke, also outside workstation mode. */
 export function updateWorkstationActivity(): void {
-  activity.lastActivity = Date.now();
-}
-
-export function setIgnoreInactivityTimer(ignoresInactivity: boolean): void {
-  activity.ignoresInactivity = ignoresInactivity;
+  lastActivity = Date.now();
 }

@@ -14,7 +14,12 @@ export function mergeChange(
   for (const [rowId, row] of Object.entries(procedureData ?? {}))
     merged.procedureData = { ...merged.procedureData, [rowId]: mergeRow(record.procedureData?.[rowId], row) };
   // The service refuses an entry without time, and with it all other changes to the work order.
-  if (timeEntry && timeEntry.duration > 0) {
+  // And a stopwatch comes again where the app was ended just after it was recorded.
+  const isKnown = record.timeEntries?.some(
+    ({ startTime, duration }) =>
+      startTime && startTime === timeEntry?.startTime && duration === timeEntry.duration,
+  );
+  if (timeEntry && timeEntry.duration > 0 && !isKnown) {
     const { userId: _userId, workOrderId: _workOrderId, ...entry } = timeEntry;
     merged.timeEntries = [...(record.timeEntries ?? []), entry];
   }

@@ -3,6 +3,7 @@ import { updateSyncingWorkOrder } from "#/data/store/offlineSyncing";
 import { store } from "#/data/store/store";
 import { getPendingComments } from "#/offline/pending/pendingComments";
 import { readPendingWorkOrder } from "#/offline/pending/pendingRecords";
+import { logger } from "#/outside/logger";
 
 /** Forgets a synchronization that has nothing left to send; else its work order could never be opened again. */
 export const clearBrickedSyncingState = makeSafePromise(
@@ -17,6 +18,7 @@ export const clearBrickedSyncingState = makeSafePromise(
       getPendingComments(organizationId, workOrderId).length > 0
     )
       return;
+    logger.warn("Clearing syncing state in bricked work order", { organizationId, workOrderId });
     store.dispatch(updateSyncingWorkOrder({ organizationId, workOrderId, workOrder: null }));
   },
 );

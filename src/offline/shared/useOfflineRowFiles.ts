@@ -15,5 +15,7 @@ export function useOfflineRowFiles(organizationId: number, workOrderId: number) 
   const [isSignedIn] = useState(watchSession);
   return async (row: { id: number; type: IFormRowType }, operations: readonly AttachmentOperation[]) =>
     isSignedIn() &&
-    recordChange(organizationId, workOrderId, (record) => changeRowFiles(record, row, operations.map(toPending)));
+    recordChange(organizationId, workOrderId, (record) =>
+      changeRowFiles(record, row, operations.map(toPending)),
+    );
 }

@@ -13,8 +13,8 @@ export type { PendingChange };
 export function useOfflineUpdatePendingMutation(organizationId: number) {
   const [isSignedIn] = useState(watchSession);
   return useCallback(
-    async (workOrderId: number, change: PendingChange): Promise<boolean> =>
-      isSignedIn() && recordChange(organizationId, workOrderId, () => change),
+    async (workOrderId: number, change: PendingChange, ofOrganizationId = organizationId): Promise<boolean> =>
+      isSignedIn() && recordChange(ofOrganizationId, workOrderId, () => change),
     [isSignedIn, organizationId],
   );
 }

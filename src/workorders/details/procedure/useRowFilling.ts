@@ -3,6 +3,7 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { type IFillWorkOrderFormRowInput, IFormRowType } from "#/data/schema.generated";
 import type { PendingRowData } from "#/data/store/offlineData";
+import { i18n } from "#/i18n/i18n";
 import { quoteString } from "#/i18n/quotes";
 import { useOfflineRowFiles } from "#/offline/shared/useOfflineRowFiles";
 import { useOfflineUpdatePendingMutation } from "#/offline/shared/useOfflineUpdatePendingMutation";
@@ -110,6 +111,17 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
     }, SAVING_MARK);
   }
 
+  /** Offline. Where the device has no room, the row holds on to the change and offers to try again. */
+  async function keep({ id }: Row, recording: Promise<boolean>, change: FillRowChange = {}) {
+    if (!(await recording))
+      delayedValues.update(id, {
+        ...getTexts(change),
+        state: "ERRORED",
+        errorText: i18n.t("offline-syncing::couldNotSave"),
+      });
+    else if (delayedValues.get(id)?.state === "ERRORED") forget(id, change);
+  }
+
   /** What is typed or has failed in the row's other field stays. */
   function forget(rowId: number, change: FillRowChange) {
     const shown = delayedValues.get(rowId);
@@ -125,7 +137,11 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
     const isWaiting = shown?.request?.isAnswered === false;
     if (!row || !(isWaiting || isChanged(row, change))) forget(rowId, change);
     else if (isOffline)
-      void updatePending(workOrderId, { procedureData: { [rowId]: toPendingRow(row, change) } });
+      void keep(
+        row,
+        updatePending(workOrderId, { procedureData: { [rowId]: toPendingRow(row, change) } }),
+        change,
+      );
     else void save(row, change);
   });
 
@@ -135,7 +151,7 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
       if (!row || attachmentOperations.length === 0) return;
       if (isOffline) {
         onFocusRow(rowId);
-        return recordFiles(row, attachmentOperations);
+        return keep(row, recordFiles(row, attachmentOperations));
       }
       if (delayedValues.get(rowId)?.state === "ERRORED")
         delayedValues.update(rowId, { state: undefined, errorText: undefined });

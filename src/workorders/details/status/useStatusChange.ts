@@ -8,7 +8,6 @@ import { Analytics } from "#/outside/Analytics";
 import { showAlert } from "#/platform/controls/showAlert";
 import { triggerHaptic } from "#/platform/device/haptics";
 import { useAuthUserRole } from "#/session/AuthUserContext";
-import { setIgnoreInactivityTimer } from "#/session/workstationActivity";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
@@ -107,7 +106,6 @@ export function useStatusChange({
     triggerHaptic(isDone ? "notificationSuccess" : "impactMedium");
     if (isDone && timer.isActive) {
       isStoppingWatch.current = true;
-      setIgnoreInactivityTimer(false);
       await timer.stop().finally(() => (isStoppingWatch.current = false));
     }
     await (isOffline ? updatePending(workOrder.id, { status }) : send(status));

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { setIgnoreInactivityTimer } from "#/session/workstationActivity";
 import { Dimensions } from "#/theme/Dimensions";
 import { PauseIcon } from "#/ui/icons/PauseIcon";
 import { PlayIcon } from "#/ui/icons/PlayIcon";
@@ -37,7 +36,6 @@ export function StopWatchIconButtons({
 
   const start = () => {
     trackStopwatchEvent({ type: "Start", source });
-    setIgnoreInactivityTimer(true);
     return onStopwatchStart();
   };
 

@@ -1,8 +1,21 @@
 import { use } from "react";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import type { IWorkOrderTimeInput } from "#/data/schema.generated";
+import { fetchUnloggedTime } from "#/offline/shared/fetchUnloggedTime";
 import { useOfflineUpdatePendingMutation } from "#/offline/shared/useOfflineUpdatePendingMutation";
 import { AuthUserContext } from "#/session/AuthUserContext";
-import { useRunCreateWorkOrderTime } from "#/workorders/details/time/useRunCreateWorkOrderTime";
+import {
+  COULD_NOT_LOG,
+  useRunCreateWorkOrderTime,
+} from "#/workorders/details/time/useRunCreateWorkOrderTime";
+
+interface Options {
+  /** The work order's, where that may be another than the current one. */
+  organizationId?: number;
+  /** A stopwatch that was stopped before: the answer may have been lost. */
+  mayHaveArrived?: boolean;
+}
 
 /** Gives the function that logs time and says whether that worked. Offline, one's own time waits on the device. */
 export function useCreateTime(from: string, isOffline: boolean) {
@@ -10,11 +23,21 @@ export function useCreateTime(from: string, isOffline: boolean) {
   const createTime = useRunCreateWorkOrderTime(from);
   const updatePending = useOfflineUpdatePendingMutation(organization?.id ?? 0);
 
-  return async (timeEntry: IWorkOrderTimeInput): Promise<boolean> => {
-    const { workOrderId, userId } = timeEntry;
-    const isOwn = !userId || userId === user?.id;
-    if (!isOffline || !isOwn) return (await createTime(timeEntry, userId)).success;
-    await updatePending(workOrderId, { timeEntry });
-    return true;
+  function tell(error: unknown): false {
+    logErrorAndGetMessage(error, from);
+    showErrorAlert(COULD_NOT_LOG);
+    return false;
+  }
+
+  const send = async (entry: IWorkOrderTimeInput | null) =>
+    !entry || (await createTime(entry, entry.userId)).success;
+
+  return (entry: IWorkOrderTimeInput, { organizationId, mayHaveArrived }: Options = {}): Promise<boolean> => {
+    const isOwn = !entry.userId || entry.userId === user?.id;
+    if (isOffline && isOwn) {
+      const timeEntry = { ...entry, ...(mayHaveArrived && { mayHaveArrived }) };
+      return updatePending(entry.workOrderId, { timeEntry }, organizationId);
+    }
+    return mayHaveArrived && !isOffline ? fetchUnloggedTime(entry, user?.id).then(send, tell) : send(entry);
   };
 }

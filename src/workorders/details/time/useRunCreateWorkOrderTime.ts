@@ -5,6 +5,8 @@ import type { IWorkOrderTimeInput } from "#/data/schema.generated";
 import { Analytics } from "#/outside/Analytics";
 import { CreateWorkOrderTimeDocument } from "#/workorders/details/time/CreateWorkOrderTime.generated";
 
+export const COULD_NOT_LOG = "Couldn't log time. Please try again.";
+
 /** Logs time with the service, and tells the person where that fails. `from` names the screen in reports. */
 export function useRunCreateWorkOrderTime(from: string) {
   const [createWorkOrderTime] = useZLMutation(CreateWorkOrderTimeDocument);
@@ -17,7 +19,7 @@ export function useRunCreateWorkOrderTime(from: string) {
       filters: listUserId ? { userId: listUserId } : undefined,
     };
     const run = await runSingleMutation(from, "createWorkOrderTime", createWorkOrderTime({ variables }), {
-      defaultError: "Couldn't log time. Please try again.",
+      defaultError: COULD_NOT_LOG,
     });
     if (run.success)
       void Analytics.trackMutation("workOrderTime.create", {

@@ -1,9 +1,8 @@
 import { useState } from "react";
-import { setIgnoreInactivityTimer } from "#/session/workstationActivity";
 import { type StopwatchSource, trackStopwatchEvent } from "#/workorders/details/time/trackStopwatchEvent";
 import type { SingleStopwatch } from "#/workorders/details/time/useSingleStopwatch";
 
-/** What the buttons of a started stopwatch do. A shared device signs nobody out while they measure their time. */
+/** What the buttons of a started stopwatch do. */
 export function useStopwatchControls(
   source: StopwatchSource,
   stopwatch: SingleStopwatch,
@@ -15,17 +14,14 @@ export function useStopwatchControls(
     isLogging,
     pause: () => {
       trackStopwatchEvent({ type: "Pause", source });
-      setIgnoreInactivityTimer(true);
       stopwatch.stopStopwatch();
     },
     resume: () => {
       trackStopwatchEvent({ type: "Continue", source });
-      setIgnoreInactivityTimer(true);
       stopwatch.resumeStopwatch(stopwatch.stopwatchState);
     },
     stop: () => {
       trackStopwatchEvent({ type: "Stop", source });
-      setIgnoreInactivityTimer(false);
       setLogging(true);
       return onStop().finally(() => setLogging(false));
     },

@@ -10,7 +10,6 @@ import { showAlert } from "#/platform/controls/showAlert";
 import { triggerHaptic } from "#/platform/device/haptics";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { isModuleAvailable, useOrganizationFlags } from "#/session/organizationFlags";
-import { setIgnoreInactivityTimer } from "#/session/workstationActivity";
 import { useCanCreateWorkOrderTime } from "#/workorders/details/time/useCanCreateWorkOrderTime";
 import { useLogStopwatch } from "#/workorders/details/time/useLogStopwatch";
 import { useSingleStopwatch } from "#/workorders/details/time/useSingleStopwatch";
@@ -62,10 +61,10 @@ export function useWorkOrderTimer(workOrder: DetailedWorkOrder, isOffline: boole
     dispatch(
       setInitialStopwatchState({
         baseTime: 0,
+        organizationId: organization?.id,
         workOrderTimeForm: { workOrderId, type: IWorkOrderTimeType.Work },
       }),
     );
-    setIgnoreInactivityTimer(true);
   }
 
   async function logOthers() {
