@@ -1,5 +1,4 @@
 import { equal } from "@wry/equality";
-import { expect } from "vitest";
 import type { AuthResponse } from "#/data/storage/AuthUser";
 import { changes } from "#/offline/roughDay/changes";
 import { Dice } from "#/offline/roughDay/Dice";
@@ -96,25 +95,20 @@ export class Day {
     }
   }
 
-  /** Each person comes back on a good connection. */
-  async check(): Promise<void> {
+  /** The person comes back on a good connection; what is then shown as failed, they send again. */
+  async comeBack(ledger: Ledger) {
+    const { organizationId } = ledger.place;
     await this.#settle();
     this.device.isRough = false;
     this.service.control.release();
-    for (const ledger of this.ledgers) {
-      const { organizationId } = ledger.place;
-      await this.#goTo(ledger);
-      await this.#settle();
-      const getError = () =>
-        this.app.store.getState().offlineSyncing.syncData[organizationId]?.[ledger.id]?.error;
-      const hasArrived = equal(await ledger.getArrived(), ledger.getDone());
-      expect(hasArrived || !!getError(), `what ${ledger.id} lacks is shown as failed`).toBe(true);
-
-      await this.app.syncPendingWorkOrders(organizationId);
-      expect(await ledger.getArrived()).toEqual(ledger.getDone());
-      expect(getError()).toBeUndefined();
-    }
-    for (const ledger of this.ledgers) expect(await ledger.getArrived()).toEqual(ledger.getDone());
+    await this.#goTo(ledger);
+    await this.#settle();
+    const getState = () => this.app.store.getState().offlineSyncing.syncData[organizationId]?.[ledger.id];
+    const isMissingUntold = !equal(await ledger.getArrived(), ledger.getDone()) && !getState()?.error;
+    await this.app.syncPendingWorkOrders(organizationId);
+    // As its details do, when they are opened.
+    await this.app.clearBrickedSyncingState(organizationId, ledger.id);
+    return { isMissingUntold, syncState: getState() };
   }
 
   #sync({ place }: Ledger): void {

@@ -13,3 +13,4 @@ export { changeRowFiles } from "#/offline/pending/changeRowFiles";
 export { recordChange } from "#/offline/pending/recordChange";
 export { resumeOfflineWork } from "#/offline/resumeOfflineWork";
 export { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
+export { clearBrickedSyncingState } from "#/offline/shared/clearBrickedSyncingState";

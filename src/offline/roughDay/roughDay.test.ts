@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, test, vi } from "vitest";
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { Day } from "#/offline/roughDay/Day";
 import { Dice } from "#/offline/roughDay/Dice";
 import { RoughDevice } from "#/offline/roughDay/RoughDevice";
@@ -43,7 +43,9 @@ test.each(seeds)(
     const day = await Day.begin(service, seed);
     try {
       await day.live();
-      await day.check();
+      for (const ledger of day.ledgers)
+        expect(await day.comeBack(ledger)).toEqual({ isMissingUntold: false, syncState: undefined });
+      for (const ledger of day.ledgers) expect(await ledger.getArrived()).toEqual(ledger.getDone());
     } catch (error) {
       console.error(`Seed ${seed}: ${day.diary.join(" ")}`);
       throw error;
