@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, getSession, openWith, type Service, test, toStoredState } from "./fixture";
+import { assignProcedure, getArrived, TITLE } from "./offlineWork";
 
 const GO_ONLINE = "Internet connection: Stable. Tap here to go online";
 
@@ -69,6 +70,17 @@ async function goOffline(page: Page): Promise<void> {
   await expect(page.getByText("Using Offline Cache")).toBeVisible();
 }
 
+/** The page itself has to come from somewhere; nothing else does. */
+async function restartWithoutService(page: Page): Promise<void> {
+  await page.route(
+    ({ pathname }) => pathname !== "/" && !pathname.startsWith("/assets/"),
+    (route) => route.abort(),
+  );
+  await page.context().setOffline(false);
+  await page.reload();
+  await getTab(page).click();
+}
+
 async function logStopwatch(page: Page): Promise<void> {
   await page.getByRole("button", { name: "Stop", exact: true }).click();
   await expect(page.getByRole("timer")).toBeHidden();
@@ -87,14 +99,7 @@ test("work goes on without a connection and through a restart, and arrives once"
   await page.getByPlaceholder("Search Work Orders").clear();
   await logStopwatch(page);
 
-  // The page itself has to come from somewhere; nothing else does.
-  await page.route(
-    ({ pathname }) => pathname !== "/" && !pathname.startsWith("/assets/"),
-    (route) => route.abort(),
-  );
-  await page.context().setOffline(false);
-  await page.reload();
-  await getTab(page).click();
+  await restartWithoutService(page);
   await expect(getButton(page, "Grease the lift")).toBeVisible();
   // Its photo and the assignee's.
   const pictures = getButton(page, "Lift stops between the floors").locator("img");
@@ -119,6 +124,108 @@ test("work goes on without a connection and through a restart, and arrives once"
   await expect(getButton(page, "Syncing Status")).toBeHidden();
   await expect(getTab(page)).toHaveText(/^\D*\d+\D*$/);
   expect(await getLoggedTime(service, id)).toBe(1800);
+});
+
+test("a whole work order is done offline, is all there after a restart, and arrives once", async ({ page, service }) => {
+  const exactly = (name: string) => page.getByRole("button", { name, exact: true });
+  const radio = (name: string) => page.getByRole("radio", { name, exact: true });
+  const field = (name: string) => page.getByRole("textbox", { name });
+  async function pick(source: string, file: { name: string; mimeType: string; buffer: Buffer }) {
+    const chooser = page.waitForEvent("filechooser");
+    await exactly(source).click();
+    await (await chooser).setFiles(file);
+  }
+  const id = await assignProcedure(service);
+  await page.clock.install();
+  await openWith(page, { authToken: (await getSession(service, service.people.member)).token.key });
+  await waitForCache(page);
+  await goOffline(page);
+
+  await getButton(page, TITLE).click();
+  await radio("On Hold").click();
+  await getButton(page, /^Time/).click();
+  await exactly("Next").click();
+  await field("minutes").fill("20");
+  await exactly("Done").click();
+  await exactly("Start Procedure").click();
+  await page.getByRole("checkbox", { name: "Power is off" }).click();
+  await getButton(page, /Add note/).first().click();
+  await page.keyboard.type("At the panel");
+  const texts = { Remarks: "Dusty", Pressure: "7.5", Cost: "12", Hours: "99999" };
+  for (const [name, text] of Object.entries(texts)) {
+    await field(name).fill(text);
+    await field(name).blur();
+  }
+  await getButton(page, /Next service|Select.*date/i).click();
+  await page.getByRole("dialog").getByRole("button", { name: /\b15\b/ }).first().click();
+  await page.getByRole("checkbox", { name: "Belt" }).click();
+  for (const name of ["Worn", "Yes", "PASS"]) await radio(name).click();
+  await getButton(page, /Add.*File/i).first().click();
+  await pick("My Files", { name: "report.txt", mimeType: "text/plain", buffer: Buffer.from("Fine") });
+  await getButton(page, /Add.*Picture/i).last().click();
+  await pick("My Photos", { name: "gauge.png", mimeType: "image/png", buffer: await page.screenshot() });
+  await exactly("Done").click();
+  await exactly("Tap here to sign").click();
+  await page.getByRole("img", { name: "Signature Block" }).hover();
+  await page.mouse.down();
+  await page.mouse.move(120, 200, { steps: 5 });
+  await page.mouse.up();
+  await exactly("Save").click();
+  await expect(getButton(page, /^signature-app/)).toBeVisible();
+  await page.goBack();
+  await page.getByRole("tab", { name: "Comments" }).dispatchEvent("click");
+  await page.getByPlaceholder("Write a message…").fill("Waiting for a filter");
+  await exactly("Send").click();
+  await expect.poll(() => getStored(page)).toMatch(/PRISTINE/);
+
+  await restartWithoutService(page);
+  await getButton(page, TITLE).click();
+  await expect(radio("On Hold")).toBeChecked();
+  await expect(getButton(page, /^Time/)).toContainText("20m");
+  await exactly("View Procedure").first().click();
+  for (const name of ["Power is off", "Belt"]) await expect(page.getByRole("checkbox", { name })).toBeChecked();
+  for (const name of ["Worn", "Yes", "PASS"]) await expect(radio(name)).toBeChecked();
+  for (const [name, text] of Object.entries(texts)) await expect(field(name)).toHaveValue(new RegExp(text));
+  await expect(page.getByText("At the panel")).toBeVisible();
+  await expect(page.getByText("report.txt")).toBeVisible();
+  for (const name of [/^gauge/, /^signature-app/]) {
+    const picture = getButton(page, name).locator("img");
+    await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
+  }
+  await page.goBack();
+  await page.getByRole("tab", { name: "Comments" }).dispatchEvent("click");
+  await expect(page.getByText("Waiting for a filter").first()).toBeVisible();
+  await page.goBack();
+  expect(await getArrived(service, id)).toEqual({ status: "OPEN", time: 0, rows: {}, comments: [] });
+
+  await page.unrouteAll();
+  await setConnected(page, true);
+  await service.control("fail", { name: "SyncWorkOrderFields", how: "hang" });
+  await getButton(page, GO_ONLINE).click();
+  await getButton(page, TITLE).click();
+  await expect(exactly("See Status")).toBeVisible();
+  await service.control("release");
+  await expect(radio("On Hold")).toBeChecked();
+  expect(await getArrived(service, id)).toEqual({
+    status: "ON_HOLD",
+    time: 1200,
+    comments: ["Waiting for a filter"],
+    rows: {
+      "Power is off": ["checked", "At the panel"],
+      Remarks: ["Dusty"],
+      Pressure: ["7.5"],
+      Cost: [expect.stringMatching(/^12/)],
+      Hours: ["99999"],
+      "Next service": [expect.stringMatching(/^\d{4}-/)],
+      Replaced: ['["Belt"]'],
+      Hose: ["Worn"],
+      Quiet: [expect.stringMatching(/yes/i)],
+      Valve: [expect.stringMatching(/pass/i)],
+      Report: ["report.txt"],
+      Gauge: [expect.stringMatching(/^gauge/)],
+      Signature: [expect.stringMatching(/^signature/)],
+    },
+  });
 });
 
 for (const [choice, logged] of [
@@ -212,7 +319,7 @@ test("the settings choose what is cached, and clearing the cache loses no work",
   expect(await getLoggedTime(service, id)).toBe(1800);
 });
 
-test("on a shared device, work that a time-out interrupts waits for its person", async ({
+test("on a shared device, work that a lost token, a restart or a time-out interrupts waits for its person", async ({
   page,
   service,
 }) => {
@@ -232,7 +339,17 @@ test("on a shared device, work that a time-out interrupts waits for its person",
     await expect.poll(() => getStored(page)).not.toContain("lastSync");
   }
   await page.clock.install();
-  await openWith(page, { authTokenOrganization: startWorkstationMode.orgToken, root: withStopwatch(id) });
+  // Her last session has lost its token.
+  const authUser = JSON.stringify({ user: (await getSession(service, service.people.admin)).user });
+  await openWith(page, { authTokenOrganization: startWorkstationMode.orgToken, authUser, root: withStopwatch(id) });
+  await signInAs("Priya Nair");
+  await expect(page.getByRole("timer")).toBeHidden();
+  await timeOut();
+
+  await signInAs("Amelia Hart");
+  await page.clock.fastForward("11:00");
+  await expect(page.getByRole("timer")).toHaveText("00:30:00");
+  await page.reload();
   await signInAs("Amelia Hart");
   await goOffline(page);
   await expect(page.getByRole("tab", { name: "More" })).toContainText("WS");
@@ -251,4 +368,36 @@ test("on a shared device, work that a time-out interrupts waits for its person",
   await signInAs("Amelia Hart");
   await expect(page.getByText("Synchronized 1 Work Order")).toBeVisible();
   expect(await getLoggedTime(service, id)).toBe(1800);
+});
+
+test("a full device says so, and keeps the stopwatch", async ({ page, service }) => {
+  await openCachedList(page, service);
+  await goOffline(page);
+  await page.evaluate(() => {
+    FileSystemFileHandle.prototype.createWritable = () => Promise.reject(new DOMException("", "QuotaExceededError"));
+  });
+  await page.getByRole("button", { name: "Stop", exact: true }).click();
+  await expect(page.getByRole("alertdialog")).toContainText("couldn’t be saved on the device");
+  await page.getByRole("button", { name: "OK", exact: true }).click();
+  await expect(page.getByRole("timer")).toHaveText("00:30:00");
+  await getButton(page, "Syncing Status").click();
+  await expect(page.getByText("All Set!")).toBeVisible();
+});
+
+test("a session that has expired keeps its person's work", async ({ page, service }) => {
+  const id = await assignWork(service, "Grease the lift");
+  const { token } = await getSession(service, service.people.member);
+  await openWith(page, { authToken: token.key, root: withStopwatch(id) });
+  await expect(getTab(page)).toBeVisible();
+  await fetch(`${service.url}/api/auth/logout`, { method: "POST", headers: { authorization: `Bearer ${token.key}` } });
+  await getTab(page).click();
+  await getButton(page, "Sign Out").click();
+
+  await getButton(page, "Log In").click();
+  await page.getByText("Sign in via email address instead").click();
+  await page.getByPlaceholder("What’s your work email address?").fill(service.people.member);
+  await page.getByRole("button", { name: "Sign In", exact: true }).click();
+  await page.getByRole("textbox").fill(service.code);
+  await getTab(page).click();
+  await expect(page.getByRole("timer")).toHaveText("00:30:00");
 });

@@ -115,3 +115,30 @@ test("time that couldn't be logged is kept, and is sent once however often stop 
   await expect(row).toBeHidden();
   expect(await getSentTimes(service)).toMatchObject([{ duration: 1800 }, { duration: 1800 }]);
 });
+
+test("time is logged once where its answer is lost, and where two tabs stop it", async ({ page, context, service }) => {
+  const { id, title } = await findOpenWork(service, service.people.member);
+  const setMinutesLater = await openWithStopwatches(page, service, service.people.member, new Map([[id, 30]]));
+  const other = await context.newPage();
+  await other.goto("/");
+  await other.getByRole("tab", { name: "Work Orders" }).click();
+  await expect(other.getByRole("timer")).toBeVisible();
+  const press = (tab: Page, name: string) =>
+    tab.getByRole("group", { name: title }).getByRole("button", { name, exact: true }).click();
+
+  await page.route("**/graphql", async (route) => {
+    if (!route.request().postData()?.includes("CreateWorkOrderTime")) return route.continue();
+    await route.fetch();
+    return route.abort();
+  });
+  await press(page, "Stop");
+  await page.getByRole("button", { name: "OK", exact: true }).click();
+  await page.unrouteAll();
+  await press(page, "Continue");
+  await setMinutesLater(5);
+  for (const tab of [page, other]) {
+    await press(tab, "Stop");
+    await expect(tab.getByRole("timer")).toBeHidden();
+  }
+  expect(await getSentTimes(service)).toMatchObject([{ duration: 1800 }, { duration: 300 }]);
+});

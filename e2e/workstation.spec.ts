@@ -105,3 +105,19 @@ test("returns to signing in when the workstation's own session has ended", async
   await page.reload();
   await expect(page.getByText(WITH_PIN.name)).toBeHidden();
 });
+
+test("who comes by a link is signed out too, and leaves no question open", async ({ page, service }) => {
+  await page.clock.install();
+  await openWorkstation(page, service);
+  await expect(page.getByText(WITH_PIN.name)).toBeVisible();
+  await page.goto(`/?${new URLSearchParams({ type: "AUTH", cr: service.people.admin, credentialType: "EMAIL" })}`);
+  await page.getByRole("button", { name: "Sign In", exact: true }).click();
+  await page.getByRole("textbox").fill(service.code);
+  await page.getByRole("tab", { name: "Work Orders" }).click();
+  await page.getByRole("button", { name: /Coolant pump 3/ }).first().click();
+  await page.getByRole("radio", { name: "Done" }).click();
+  await expect(page.getByRole("alertdialog")).toBeVisible();
+
+  await page.clock.fastForward("11:00");
+  await expect(page.getByRole("alertdialog", { includeHidden: true })).toHaveText([/due to inactivity/]);
+});

@@ -167,10 +167,12 @@ test.each<[Fault, string]>([
 test("time whose answer was lost isn't logged twice", async () => {
   await logTime(600);
   const send = fetch;
-  vi.spyOn(globalThis, "fetch").mockImplementationOnce(async (...args) => {
+  const loseAnswer = async (...args: Parameters<typeof fetch>) => {
     await send(...args);
     throw new TypeError("Failed to fetch");
-  });
+  };
+  // The first request asks what is logged already.
+  vi.spyOn(globalThis, "fetch").mockImplementationOnce(send).mockImplementationOnce(loseAnswer);
   await sync();
   expect(getSyncState()?.step).toBe("ERRORED");
   await logTime(600);
@@ -228,4 +230,30 @@ test("a request that outlasts the session leaves no trace, and isn't repeated", 
   await startAs(userId);
   expect(await getAtService()).toMatchObject({ time: 600 });
   expect(await unsentWork.exists()).toBe(false);
+});
+
+test("a removal that is refused has failed, unless the file is gone", async () => {
+  await record({ procedureData: { [rowId]: { valueAttachmentsOperations: [addFile(-2, "a.pdf")] } } });
+  await sync();
+  const { workOrder } = await ask(`{ workOrder(id: ${id}) { form { rows { valueAttachments { id } } } } }`);
+  const removal = { operation: Remove, attachmentId: workOrder.form.rows[0].valueAttachments[0].id };
+  async function remove(isRefused: boolean) {
+    await record({ procedureData: { [rowId]: { valueAttachmentsOperations: [removal] } } });
+    if (isRefused) service.control.fail("FillWorkOrderFormValue", { how: "refuse" });
+    await sync();
+    return getSyncState()?.step;
+  }
+  expect([await remove(true), await remove(false), await remove(true)]).toEqual(["ERRORED", undefined, undefined]);
+});
+
+test("a request that passes its deadline can't arrive after the next attempt", async () => {
+  await logTime(600);
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
+  const finish = await startSlowSync();
+  await vi.advanceTimersByTimeAsync(60_000);
+  vi.useRealTimers();
+  await sync();
+  await finish();
+  await sync();
+  expect(await getAtService()).toMatchObject({ time: 600 });
 });
