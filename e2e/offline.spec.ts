@@ -126,11 +126,15 @@ test("work goes on without a connection and through a restart, and arrives once"
   expect(await getLoggedTime(service, id)).toBe(1800);
 });
 
-test("a whole work order is done offline, is all there after a restart, and arrives once", async ({ page, service }) => {
+test("a whole work order is done offline, is all there after a restart, and arrives once", async ({
+  page,
+  service,
+}) => {
   const exactly = (name: string) => page.getByRole("button", { name, exact: true });
   const radio = (name: string) => page.getByRole("radio", { name, exact: true });
   const field = (name: string) => page.getByRole("textbox", { name });
-  async function pick(source: string, file: { name: string; mimeType: string; buffer: Buffer }) {
+  async function pick(row: string, source: string, file: { name: string; mimeType: string; buffer: Buffer }) {
+    await page.getByRole("group", { name: row }).getByRole("button").click();
     const chooser = page.waitForEvent("filechooser");
     await exactly(source).click();
     await (await chooser).setFiles(file);
@@ -138,32 +142,36 @@ test("a whole work order is done offline, is all there after a restart, and arri
   const id = await assignProcedure(service);
   await page.clock.install();
   await openWith(page, { authToken: (await getSession(service, service.people.member)).token.key });
+  const code = page.waitForResponse(/PhotoEditor/);
   await waitForCache(page);
+  await code;
+  await page.waitForLoadState("networkidle");
   await goOffline(page);
 
   await getButton(page, TITLE).click();
-  await radio("On Hold").click();
-  await getButton(page, /^Time/).click();
-  await exactly("Next").click();
-  await field("minutes").fill("20");
-  await exactly("Done").click();
   await exactly("Start Procedure").click();
+  await exactly("Start Timer").click();
+  await page.clock.fastForward("20:00");
+  await exactly("Pause").click();
+  await logStopwatch(page);
   await page.getByRole("checkbox", { name: "Power is off" }).click();
-  await getButton(page, /Add note/).first().click();
-  await page.keyboard.type("At the panel");
   const texts = { Remarks: "Dusty", Pressure: "7.5", Cost: "12", Hours: "99999" };
   for (const [name, text] of Object.entries(texts)) {
     await field(name).fill(text);
     await field(name).blur();
   }
-  await getButton(page, /Next service|Select.*date/i).click();
-  await page.getByRole("dialog").getByRole("button", { name: /\b15\b/ }).first().click();
+  await getButton(page, "Next service").click();
+  await getButton(page, " 15th, ").click();
+  await exactly("Done").click();
   await page.getByRole("checkbox", { name: "Belt" }).click();
   for (const name of ["Worn", "Yes", "PASS"]) await radio(name).click();
-  await getButton(page, /Add.*File/i).first().click();
-  await pick("My Files", { name: "report.txt", mimeType: "text/plain", buffer: Buffer.from("Fine") });
-  await getButton(page, /Add.*Picture/i).last().click();
-  await pick("My Photos", { name: "gauge.png", mimeType: "image/png", buffer: await page.screenshot() });
+  await getButton(page, /Add note/)
+    .last()
+    .click();
+  await field("Enter Note").fill("Hisses");
+  await field("Enter Note").blur();
+  await pick("Report", "My Files", { name: "report.txt", mimeType: "text/plain", buffer: Buffer.from("Fine") });
+  await pick("Gauge", "My Photos", { name: "gauge.png", mimeType: "image/png", buffer: await page.screenshot() });
   await exactly("Done").click();
   await exactly("Tap here to sign").click();
   await page.getByRole("img", { name: "Signature Block" }).hover();
@@ -173,24 +181,28 @@ test("a whole work order is done offline, is all there after a restart, and arri
   await exactly("Save").click();
   await expect(getButton(page, /^signature-app/)).toBeVisible();
   await page.goBack();
+  await radio("On Hold").click();
   await page.getByRole("tab", { name: "Comments" }).dispatchEvent("click");
-  await page.getByPlaceholder("Write a message…").fill("Waiting for a filter");
+  await page.getByPlaceholder("Write a comment…").fill("Waiting for a filter");
   await exactly("Send").click();
   await expect.poll(() => getStored(page)).toMatch(/PRISTINE/);
 
   await restartWithoutService(page);
   await getButton(page, TITLE).click();
   await expect(radio("On Hold")).toBeChecked();
-  await expect(getButton(page, /^Time/)).toContainText("20m");
+  await expect(page.getByText(/^20m/)).toBeVisible();
   await exactly("View Procedure").first().click();
-  for (const name of ["Power is off", "Belt"]) await expect(page.getByRole("checkbox", { name })).toBeChecked();
+  for (const name of ["Power is off", "Belt"])
+    await expect(page.getByRole("checkbox", { name })).toBeChecked();
   for (const name of ["Worn", "Yes", "PASS"]) await expect(radio(name)).toBeChecked();
   for (const [name, text] of Object.entries(texts)) await expect(field(name)).toHaveValue(new RegExp(text));
-  await expect(page.getByText("At the panel")).toBeVisible();
+  await expect(page.getByText("Hisses")).toBeVisible();
   await expect(page.getByText("report.txt")).toBeVisible();
   for (const name of [/^gauge/, /^signature-app/]) {
     const picture = getButton(page, name).locator("img");
-    await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
+    await expect
+      .poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth))
+      .toBeGreaterThan(0);
   }
   await page.goBack();
   await page.getByRole("tab", { name: "Comments" }).dispatchEvent("click");
@@ -208,10 +220,10 @@ test("a whole work order is done offline, is all there after a restart, and arri
   await expect(radio("On Hold")).toBeChecked();
   expect(await getArrived(service, id)).toEqual({
     status: "ON_HOLD",
-    time: 1200,
+    time: expect.closeTo(1200, -2),
     comments: ["Waiting for a filter"],
     rows: {
-      "Power is off": ["checked", "At the panel"],
+      "Power is off": ["checked"],
       Remarks: ["Dusty"],
       Pressure: ["7.5"],
       Cost: [expect.stringMatching(/^12/)],
@@ -220,7 +232,7 @@ test("a whole work order is done offline, is all there after a restart, and arri
       Replaced: ['["Belt"]'],
       Hose: ["Worn"],
       Quiet: [expect.stringMatching(/yes/i)],
-      Valve: [expect.stringMatching(/pass/i)],
+      Valve: [expect.stringMatching(/pass/i), "Hisses"],
       Report: ["report.txt"],
       Gauge: [expect.stringMatching(/^gauge/)],
       Signature: [expect.stringMatching(/^signature/)],
@@ -341,7 +353,11 @@ test("on a shared device, work that a lost token, a restart or a time-out interr
   await page.clock.install();
   // Her last session has lost its token.
   const authUser = JSON.stringify({ user: (await getSession(service, service.people.admin)).user });
-  await openWith(page, { authTokenOrganization: startWorkstationMode.orgToken, authUser, root: withStopwatch(id) });
+  await openWith(page, {
+    authTokenOrganization: startWorkstationMode.orgToken,
+    authUser,
+    root: withStopwatch(id),
+  });
   await signInAs("Priya Nair");
   await expect(page.getByRole("timer")).toBeHidden();
   await timeOut();
@@ -374,7 +390,8 @@ test("a full device says so, and keeps the stopwatch", async ({ page, service })
   await openCachedList(page, service);
   await goOffline(page);
   await page.evaluate(() => {
-    FileSystemFileHandle.prototype.createWritable = () => Promise.reject(new DOMException("", "QuotaExceededError"));
+    FileSystemFileHandle.prototype.createWritable = () =>
+      Promise.reject(new DOMException("", "QuotaExceededError"));
   });
   await page.getByRole("button", { name: "Stop", exact: true }).click();
   await expect(page.getByRole("alertdialog")).toContainText("couldn’t be saved on the device");
@@ -389,7 +406,10 @@ test("a session that has expired keeps its person's work", async ({ page, servic
   const { token } = await getSession(service, service.people.member);
   await openWith(page, { authToken: token.key, root: withStopwatch(id) });
   await expect(getTab(page)).toBeVisible();
-  await fetch(`${service.url}/api/auth/logout`, { method: "POST", headers: { authorization: `Bearer ${token.key}` } });
+  await fetch(`${service.url}/api/auth/logout`, {
+    method: "POST",
+    headers: { authorization: `Bearer ${token.key}` },
+  });
   await getTab(page).click();
   await getButton(page, "Sign Out").click();
 
@@ -397,7 +417,7 @@ test("a session that has expired keeps its person's work", async ({ page, servic
   await page.getByText("Sign in via email address instead").click();
   await page.getByPlaceholder("What’s your work email address?").fill(service.people.member);
   await page.getByRole("button", { name: "Sign In", exact: true }).click();
-  await page.getByRole("textbox").fill(service.code);
+  await page.getByRole("textbox", { name: /We just sent a code/ }).fill(service.code);
   await getTab(page).click();
   await expect(page.getByRole("timer")).toHaveText("00:30:00");
 });

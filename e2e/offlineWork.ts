@@ -31,7 +31,12 @@ export async function assignProcedure(service: Service): Promise<number> {
   const { createWorkOrder } = await ask(
     service,
     "mutation($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { workOrder { id } } }",
-    { input: { workOrder: { title: TITLE, assigneeIds: [user.id] }, workOrderForm: { title: "Service", rows } } },
+    {
+      input: {
+        workOrder: { title: TITLE, assigneeIds: [user.id] },
+        workOrderForm: { title: "Service", rows },
+      },
+    },
   );
   return createWorkOrder.workOrder.id;
 }

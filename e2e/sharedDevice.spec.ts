@@ -35,7 +35,7 @@ test("who goes back isn't signed in any more", async ({ page, service }) => {
   await page.goto("/");
   await askToSignIn(page, service.people.member);
   await service.control("fail", { name: "code/verify", how: "hang" });
-  await page.getByRole("textbox").fill(service.code);
+  await page.getByRole("textbox", { name: /We just sent a code/ }).fill(service.code);
   await page.goBack();
   await expect(page.getByPlaceholder("What’s your work email address?")).toBeVisible();
 
@@ -46,7 +46,7 @@ test("who goes back isn't signed in any more", async ({ page, service }) => {
   await page.clock.runFor(3000);
   await page.getByPlaceholder("What’s your work email address?").fill(service.people.requester);
   await page.getByRole("button", { name: "Sign In", exact: true }).click();
-  await page.getByRole("textbox").fill(service.code);
+  await page.getByRole("textbox", { name: /We just sent a code/ }).fill(service.code);
   await expect(page.getByRole("tab", { name: "My Requests" })).toBeVisible();
 });
 

@@ -169,7 +169,8 @@ test("a phone number is corrected in its middle, and deleted", async ({ page }) 
   const number = page.getByRole("textbox");
   await number.pressSequentially("2025990130");
   await expect(number).toHaveValue("(202) 599-0130");
-  for (const key of [...Array<string>(5).fill("ArrowLeft"), "Backspace", "Backspace", "5", "5"]) await number.press(key);
+  for (const key of [...Array<string>(5).fill("ArrowLeft"), "Backspace", "Backspace", "5", "5"])
+    await number.press(key);
   await expect(number).toHaveValue("(202) 555-0130");
   await number.press("End");
   for (const _ of "(202) 555-0130") await number.press("Backspace");

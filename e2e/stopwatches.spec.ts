@@ -116,9 +116,18 @@ test("time that couldn't be logged is kept, and is sent once however often stop 
   expect(await getSentTimes(service)).toMatchObject([{ duration: 1800 }, { duration: 1800 }]);
 });
 
-test("time is logged once where its answer is lost, and where two tabs stop it", async ({ page, context, service }) => {
+test("time is logged once where its answer is lost, and where two tabs stop it", async ({
+  page,
+  context,
+  service,
+}) => {
   const { id, title } = await findOpenWork(service, service.people.member);
-  const setMinutesLater = await openWithStopwatches(page, service, service.people.member, new Map([[id, 30]]));
+  const setMinutesLater = await openWithStopwatches(
+    page,
+    service,
+    service.people.member,
+    new Map([[id, 30]]),
+  );
   const other = await context.newPage();
   await other.goto("/");
   await other.getByRole("tab", { name: "Work Orders" }).click();

@@ -110,11 +110,17 @@ test("who comes by a link is signed out too, and leaves no question open", async
   await page.clock.install();
   await openWorkstation(page, service);
   await expect(page.getByText(WITH_PIN.name)).toBeVisible();
-  await page.goto(`/?${new URLSearchParams({ type: "AUTH", cr: service.people.admin, credentialType: "EMAIL" })}`);
+  await page.goto(
+    `/?${new URLSearchParams({ type: "AUTH", cr: service.people.admin, credentialType: "EMAIL" })}`,
+  );
+  await page.getByRole("button", { name: "Get Started!" }).click();
   await page.getByRole("button", { name: "Sign In", exact: true }).click();
-  await page.getByRole("textbox").fill(service.code);
+  await page.getByRole("textbox", { name: /We just sent a code/ }).fill(service.code);
   await page.getByRole("tab", { name: "Work Orders" }).click();
-  await page.getByRole("button", { name: /Coolant pump 3/ }).first().click();
+  await page
+    .getByRole("button", { name: /Coolant pump 3/ })
+    .first()
+    .click();
   await page.getByRole("radio", { name: "Done" }).click();
   await expect(page.getByRole("alertdialog")).toBeVisible();
 

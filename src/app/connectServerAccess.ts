@@ -19,6 +19,7 @@ export function connectServerAccess(): void {
       (await import("#/auth/workstation/workstationModeHelpers")).stopWorkstationModeAndReroot(),
     offlineModeChanged: async (...args) =>
       (await loadCode(() => import("#/offline/shared/offlineModeChanged"))).offlineModeChanged(...args),
+    loadOfflineScreens: async () => (await import("#/app/screens/loadOfflineScreens")).loadOfflineScreens(),
     reinitializeApp: () => initializeApp({ skipAndroidRaceConditionCheck: true, reinitializeServices: true }),
     safeRenewToken,
     getCurrentLocale,

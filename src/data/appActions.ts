@@ -18,6 +18,8 @@ export interface AppActions {
   logout: (source: string, options?: LogoutOptions) => Promise<void>;
   /** Synchronizes and caches after a change of the offline mode. Never fails; `settings` are those before it. */
   offlineModeChanged: (isOffline: boolean, settings: OfflineSettings) => void;
+  /** Fetches the code of all that can be opened in offline mode. */
+  loadOfflineScreens: () => Promise<void>;
   /** Starts the app anew against the current endpoints. */
   reinitializeApp: () => Promise<void>;
 }
@@ -43,6 +45,7 @@ export const appActions: AppActions = {
   showUnreadBadges: () => {},
   logout: async () => {},
   offlineModeChanged: () => {},
+  loadOfflineScreens: async () => {},
   reinitializeApp: async () => {},
 };
 

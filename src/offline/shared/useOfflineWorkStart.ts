@@ -1,4 +1,5 @@
 import { use, useEffect, useEffectEvent } from "react";
+import { appActions } from "#/data/appActions";
 import { useIsOffline } from "#/data/store/offlineSettings";
 import { loadCode } from "#/platform/runtime/loadCode";
 import { AuthUserContext } from "#/session/AuthUserContext";
@@ -6,15 +7,6 @@ import { useIsOfflineAllowed } from "#/session/useOfflineSettingsState";
 
 /** In milliseconds. The first screen comes first. */
 const DELAY = 1500;
-
-/** In a browser no code can be fetched once the connection is gone. */
-const loadOfflineScreens = () =>
-  Promise.all([
-    import("#/offline/shared/WorkOrderListOfflineCacheContainer"),
-    import("#/offline/settings/OfflineSettingsContainer"),
-    import("#/offline/syncing/OfflineSyncingContainer"),
-    import("#/offline/shared/offlineModeChanged"),
-  ]);
 
 /** What offline work needs when a person's tabs have opened. */
 export function useOfflineWorkStart(): void {
@@ -40,7 +32,7 @@ export function useOfflineWorkStart(): void {
 
   useEffect(() => {
     if (!isOfflineAllowed) return undefined;
-    const timer = setTimeout(() => void loadCode(loadOfflineScreens), DELAY);
+    const timer = setTimeout(() => void loadCode(appActions.loadOfflineScreens), DELAY);
     return () => clearTimeout(timer);
   }, [isOfflineAllowed]);
 }

@@ -243,7 +243,11 @@ test("a removal that is refused has failed, unless the file is gone", async () =
     await sync();
     return getSyncState()?.step;
   }
-  expect([await remove(true), await remove(false), await remove(true)]).toEqual(["ERRORED", undefined, undefined]);
+  expect([await remove(true), await remove(false), await remove(true)]).toEqual([
+    "ERRORED",
+    undefined,
+    undefined,
+  ]);
 });
 
 test("a request that passes its deadline can't arrive after the next attempt", async () => {

@@ -1,0 +1,84 @@
+import { assignProcedure, getArrived, TITLE } from "../../e2e/offlineWork";
+import { expect, signIn, test } from "../fixture";
+
+/** Bytes that no detour through a text would survive. */
+const PHOTO = Buffer.from([0xff, 0xd8, 0xff, 0xe0, 0x00, 0x80]);
+
+test("a work order is done offline, lies in the phone's files over a restart, and arrives once", async ({
+  phone,
+  service,
+}) => {
+  const id = await assignProcedure(service);
+  const getPending = () =>
+    [...phone.device.files.keys()].filter((path) => path.includes(`/wo_pending/${id}/`));
+  await signIn(phone, service, service.people.member);
+  await phone.tap("Work Orders", { role: "tab" });
+  await expect.poll(() => phone.device.storage.get("root"), { timeout: 20_000 }).toContain("lastSync");
+  await phone.setOnline(false);
+  await phone.skip(6000);
+  await phone.tap("Go offline?");
+
+  await phone.tap(TITLE);
+  await phone.tap("Start Procedure");
+  await phone.tap("Start Timer");
+  await phone.skip(20 * 60_000);
+  await phone.tap("Pause");
+  await phone.tap("Stop");
+  await phone.tap("Power is off");
+  await phone.type("Remarks", "Dusty");
+  await phone.type("Pressure", "7.5");
+  for (const choice of ["Belt", "Worn"]) await phone.tap(choice);
+  phone.device.picks.push({ name: "Gauge #3 é.jpg", type: "image/jpeg", content: PHOTO });
+  await phone.tap("Add picture/file");
+  await phone.tap("My Photos");
+  await phone.tap("Done");
+  await phone.tap("PASS");
+  await phone.tap("Tap here to sign");
+  await phone.dragDown("Signature Block", 40);
+  await phone.tap("Save");
+  await phone.see(/^signature-app/);
+  await phone.back();
+  await phone.tap("On Hold");
+  await phone.tap("COMMENTS");
+  await phone.type("Write a comment…", "Waiting for a filter");
+  await phone.tap("Send");
+  await expect.poll(() => phone.device.storage.get("root")).toContain("PRISTINE");
+  // The record, the photo and the signature.
+  expect(getPending()).toHaveLength(3);
+
+  phone.start();
+  await phone.tap(TITLE);
+  await phone.see("20m");
+  // The footer's button only scrolls to the one that opens it.
+  await phone.tap("View Procedure");
+  await phone.tap("View Procedure");
+  for (const text of ["Dusty", "7.5", /Gauge #3/, /^signature-app/]) await phone.see(text);
+  await phone.back();
+  await phone.tap("COMMENTS");
+  await phone.see("Waiting for a filter");
+  await phone.back();
+
+  await phone.setOnline(true);
+  await phone.skip(11_000);
+  await phone.tap("go online");
+  await phone.see("Synchronized 1 Work Order");
+  expect(await getArrived(service, id)).toEqual({
+    status: "ON_HOLD",
+    time: expect.closeTo(1200, -2),
+    comments: ["Waiting for a filter"],
+    rows: {
+      "Power is off": ["checked"],
+      Remarks: ["Dusty"],
+      Pressure: ["7.5"],
+      Replaced: ['["Belt"]'],
+      Hose: ["Worn"],
+      Valve: [expect.stringMatching(/pass/i)],
+      Report: [expect.stringContaining("Gauge")],
+      Signature: [expect.stringMatching(/^signature/)],
+    },
+  });
+  expect((await service.getReceived()).uploads).toContainEqual(
+    expect.objectContaining({ size: PHOTO.length }),
+  );
+  expect(getPending()).toEqual([]);
+});

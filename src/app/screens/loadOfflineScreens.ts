@@ -1,0 +1,31 @@
+import { screens } from "#/app/screens/screens";
+
+/** What can be opened in offline mode. */
+const NAMES = [
+  "modals.imageannotator",
+  "modals.imageviewer",
+  "modals.signatureblock",
+  "screens.details.assets",
+  "screens.details.assignees",
+  "screens.details.fileattachments",
+  "screens.details.vendors",
+  "screens.offline.settings",
+  "screens.offline.syncing",
+  "screens.radiooptions.picker",
+  "screens.workorder.details",
+  "screens.workorder.details.parts",
+  "screens.workorder.moreinfo",
+  "screens.workorder.procedure",
+  "screens.workorder.tags",
+] as const;
+
+/** In a browser no code can be fetched once the connection is gone. */
+export async function loadOfflineScreens(): Promise<void> {
+  await Promise.all([
+    ...NAMES.map((name) => screens[name].preload()),
+    import("#/offline/shared/WorkOrderListOfflineCacheContainer"),
+    import("#/offline/shared/offlineModeChanged"),
+    import("#/ui/attachments/editor/PhotoEditor"),
+    import("#/ui/sheets/ActionSheet"),
+  ]);
+}
