@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import type { ClientAttachmentStatus } from "#/data/upload/ClientAttachment";
 import type { LocalFile } from "#/data/upload/LocalFile";
-import { LocalImage } from "#/ui/attachments/LocalImage";
+import { ImageWithLoader } from "#/ui/attachments/ImageWithLoader";
 import { RemoveButton } from "#/ui/attachments/RemoveButton";
 import { getDimensions, ONE_COLUMN_IMAGE_WIDTH, TWO_COLUMNS_IMAGE_WIDTH } from "#/ui/attachments/tileSizes";
 import { useUploadOptions } from "#/ui/attachments/useUploadOptions";
@@ -47,8 +47,8 @@ export function ImageUploadTile({
         style={[styles.tile, box]}
         onPress={showOptions}
       >
-        <LocalImage
-          uri={file.uri}
+        <ImageWithLoader
+          source={{ uri: file.uri }}
           resizeMode="cover"
           blurRadius={isOffline ? 0 : 50}
           style={[box, !isOffline && styles.blurred]}

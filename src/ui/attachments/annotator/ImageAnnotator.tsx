@@ -7,7 +7,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { AccentActionButton } from "#/ui/attachments/AccentActionButton";
 import { editPhoto } from "#/ui/attachments/editPhoto";
 import { selectFromCamera } from "#/ui/attachments/fileSources";
-import { LocalImage } from "#/ui/attachments/LocalImage";
+import { ImageWithLoader } from "#/ui/attachments/ImageWithLoader";
 import { RemoveButton } from "#/ui/attachments/RemoveButton";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
@@ -61,7 +61,11 @@ export function ImageAnnotator({ clientAttachments: picked, allowToTakeExtraPhot
                   style={styles.picture}
                   onPress={() => void editPhoto(localFile.uri)}
                 >
-                  <LocalImage uri={localFile.uri} resizeMode="cover" style={{ width: side, height: side }} />
+                  <ImageWithLoader
+                    source={{ uri: localFile.uri }}
+                    resizeMode="cover"
+                    style={{ width: side, height: side }}
+                  />
                 </Touchable>
                 <RemoveButton name={localFile.name} onPress={() => remove(localId)} />
               </View>
