@@ -165,13 +165,19 @@ test("a whole work order is done offline, is all there after a restart, and arri
   await exactly("Done").click();
   await page.getByRole("checkbox", { name: "Belt" }).click();
   for (const name of ["Worn", "Yes", "PASS"]) await radio(name).click();
-  await getButton(page, /Add note/)
-    .last()
-    .click();
+  await page.getByRole("group", { name: "Valve" }).getByRole("button", { name: "Add note" }).click();
   await field("Enter Note").fill("Hisses");
   await field("Enter Note").blur();
-  await pick("Report", "My Files", { name: "report.txt", mimeType: "text/plain", buffer: Buffer.from("Fine") });
-  await pick("Gauge", "My Photos", { name: "gauge.png", mimeType: "image/png", buffer: await page.screenshot() });
+  await pick("Report", "My Files", {
+    name: "report.txt",
+    mimeType: "text/plain",
+    buffer: Buffer.from("Fine"),
+  });
+  await pick("Gauge", "My Photos", {
+    name: "gauge.png",
+    mimeType: "image/png",
+    buffer: await page.screenshot(),
+  });
   await exactly("Done").click();
   await exactly("Tap here to sign").click();
   await page.getByRole("img", { name: "Signature Block" }).hover();

@@ -49,9 +49,8 @@ test("a work order is done offline, lies in the phone's files over a restart, an
   phone.start();
   await phone.tap(TITLE);
   await phone.see("20m");
-  // The footer's button only scrolls to the one that opens it.
-  await phone.tap("View Procedure");
-  await phone.tap("View Procedure");
+  await phone.tap("Done");
+  await phone.tap("Take me there!");
   for (const text of ["Dusty", "7.5", /Gauge #3/, /^signature-app/]) await phone.see(text);
   await phone.back();
   await phone.tap("COMMENTS");
@@ -73,7 +72,7 @@ test("a work order is done offline, lies in the phone's files over a restart, an
       Replaced: ['["Belt"]'],
       Hose: ["Worn"],
       Valve: [expect.stringMatching(/pass/i)],
-      Report: [expect.stringContaining("Gauge")],
+      Gauge: [expect.stringContaining("Gauge")],
       Signature: [expect.stringMatching(/^signature/)],
     },
   });

@@ -58,8 +58,10 @@ export function OfflineSyncingContainer() {
       return;
     }
     // One that was never tried hasn't failed, and may be dropped all the same.
-    const question = syncState ? "workOrderSyncErrorPromp" : "workOrderSyncPrompt";
-    showAlert(title, t(`offline-syncing::${question}`, words), [
+    const question = syncState
+      ? "offline-syncing::workOrderSyncErrorPromp"
+      : "offline-syncing::workOrderSyncPrompt";
+    showAlert(title, t(question, words), [
       { text: t(syncState ? "actions.retry" : "actions.yes"), onPress: retry },
       { text: t("offline-syncing::dropTheChanges"), style: "destructive", onPress: () => drop(id) },
       { text: t("actions.cancel"), style: "cancel" },
