@@ -1,9 +1,13 @@
 import { createFormSlice } from "#/data/store/createFormSlice";
+import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 
-/** What the form of a meter reading holds until it is sent. */
-export type MeterReadingForm = Record<string, unknown>;
+export interface MeterReadingDraft {
+  /** As typed. */
+  value: string;
+  clientAttachments: ClientAttachment[];
+}
 
-const slice = createFormSlice<MeterReadingForm>("meterReadingForm", "MeterReadingForm");
+const slice = createFormSlice<MeterReadingDraft>("meterReadingForm", "MeterReadingForm");
 
 export const meterReadingForm = slice.reducer;
 export const updateMeterReadingForm = slice.update;

@@ -1,0 +1,40 @@
+import type { ReactElement } from "react";
+import { useTranslation } from "#/i18n/i18n";
+import { MeterPlaceholder } from "#/ui/illustrations/MeterPlaceholder";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
+import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
+import { FlatList } from "#/ui/lists/FlatList";
+import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
+
+interface Props<Row> {
+  rows: readonly Row[];
+  header?: ReactElement;
+  /** What stands in the list's place while it has no rows. */
+  empty: Pick<Parameters<typeof EmptyListIntro>[0], "title" | "subtext" | "callToAction" | "onAction">;
+  renderRow: (row: Row, isLast: boolean) => ReactElement;
+  onFetchMore?: () => Promise<unknown>;
+  onRefetch: () => Promise<unknown>;
+}
+
+/** What belongs to a meter, page by page: its readings, its triggers, its work orders. */
+export function PagedList<Row extends { id: number | string }>({
+  rows,
+  header,
+  empty,
+  renderRow,
+  onFetchMore,
+  onRefetch,
+}: Props<Row>) {
+  const { t } = useTranslation();
+  if (rows.length === 0 && !onFetchMore) return <EmptyListIntro {...empty} icon={MeterPlaceholder} onRefetch={onRefetch} />;
+  return (
+    <FlatList
+      data={rows}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item, index }) => renderRow(item, index === rows.length - 1)}
+      ListHeaderComponent={header}
+      ListFooterComponent={<LoadMoreFooter hasMore onFetchMore={onFetchMore} text={t("actions.showMore")} />}
+      refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+    />
+  );
+}

@@ -1,0 +1,91 @@
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getAssetDetails } from "#/layouts/assets";
+import { getLocationDetails } from "#/layouts/locations";
+import type { Meter } from "#/meters/details/Meter";
+import { MeterTriggersSection } from "#/meters/details/MeterTriggersSection";
+import { MeterUpcomingWorkOrdersSection } from "#/meters/details/MeterUpcomingWorkOrdersSection";
+import { NextReadingRow } from "#/meters/details/NextReadingRow";
+import { getNextReading, getReadingFrequencyText, isIoTDevice, meterTypeLabelLocalized } from "#/meters/frequencies";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentLayout } from "#/platform/navigation/types";
+import { Spacer } from "#/ui/containers/Spacer";
+import { CreatorAndLastUpdate, DeletedNotice, PicturesAndDescription } from "#/ui/entities/detailsSections";
+import { FilesRow } from "#/ui/entities/FilesRow";
+import { SectionRow } from "#/ui/rows/SectionRow";
+
+interface Props {
+  componentId: string;
+  meter: Meter;
+  onCreateWorkOrder?: () => void;
+}
+
+export function MeterDetailsBody({ componentId, meter, onCreateWorkOrder }: Props) {
+  const { t, i18n } = useTranslation();
+  const labels = useEntityLabels();
+  const { lastReading, location, asset, readingFrequency: frequency } = meter;
+  const due = getNextReading(meter);
+  const open = (layout: ComponentLayout) => void navigation.push(componentId, layout);
+  const getParentText = (parent?: { name: string } | null) =>
+    parent ? t("meters::parentName", { name: parent.name }) : undefined;
+
+  return (
+    <>
+      <DeletedNotice kind="meter" archivedAt={meter.archivedAt} />
+      {due && <NextReadingRow due={due} />}
+      {!isIoTDevice(meter) && (
+        <MeterUpcomingWorkOrdersSection componentId={componentId} meter={meter} onCreateWorkOrder={onCreateWorkOrder} />
+      )}
+      <PicturesAndDescription attachments={meter.attachments} />
+      {(lastReading ?? location ?? asset ?? frequency) && <Spacer.BackgroundShade />}
+      {lastReading && (
+        <SectionRow
+          label={t("meters::lastReadingValue", labels)}
+          content={`${lastReading.value} ${meter.unit}`}
+          contentAccent
+        />
+      )}
+      {location && (
+        <SectionRow
+          label={labels.location}
+          content={location.name}
+          subText={getParentText(location.parent)}
+          contentAccent
+          showTopBorder={!!lastReading}
+          onPress={() => open(getLocationDetails(location.id))}
+        />
+      )}
+      {asset && (
+        <SectionRow
+          label={labels.asset}
+          content={asset.name}
+          subText={getParentText(asset.parent)}
+          contentAccent
+          showTopBorder={!!(lastReading ?? location)}
+          onPress={() => open(getAssetDetails(asset.id))}
+        />
+      )}
+      {frequency && (
+        <SectionRow
+          label={t("meters::readingFrequency", labels)}
+          content={t("meters::everyFrequency", {
+            frequency: getReadingFrequencyText(i18n, frequency.type, frequency.interval),
+          })}
+          contentAccent
+          showTopBorder={!!(lastReading ?? location ?? asset)}
+        />
+      )}
+      <MeterTriggersSection componentId={componentId} meter={meter} />
+      <FilesRow attachments={meter.attachments} onOpen={open} />
+      <Spacer.BackgroundShade />
+      <SectionRow label="ID" content={String(meter.id)} contentAccent />
+      <SectionRow
+        label={t("componentLabels.type", { count: 1 })}
+        content={t(meterTypeLabelLocalized[meter.measurementType])}
+        contentAccent
+        showTopBorder
+      />
+      <CreatorAndLastUpdate kind="meter" creator={meter.creator} createdAt={meter.createdAt} updatedAt={meter.updatedAt} />
+    </>
+  );
+}

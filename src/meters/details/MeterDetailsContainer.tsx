@@ -1,0 +1,81 @@
+import { useState } from "react";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { makeButton } from "#/layouts/buttons";
+import { METER_DETAILS_TAB_SELECTED } from "#/layouts/meters";
+import type { Meter } from "#/meters/details/Meter";
+import { MeterDetailsBody } from "#/meters/details/MeterDetailsBody";
+import { useMeterActions } from "#/meters/details/useMeterActions";
+import { MeterReadingHistoryTab } from "#/meters/readings/history/MeterReadingHistoryTab";
+import { MeterReadingSheetContainer } from "#/meters/readings/sheet/MeterReadingSheetContainer";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { DetailsOptions } from "#/ui/entities/DetailsOptions";
+import { DetailsWithTabs } from "#/ui/entities/DetailsWithTabs";
+import type { BannerRecord } from "#/ui/feedback/Banner";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+
+interface Props {
+  componentId: string;
+  meter: Meter;
+  onRefetch: () => Promise<unknown>;
+}
+
+export function MeterDetailsContainer({ componentId, meter, onRefetch }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { meters } = useOrganizationPermissions();
+  const { options, onCreateWorkOrder } = useMeterActions(componentId, meter);
+  const [tab, setTab] = useState(METER_DETAILS_TAB_SELECTED.DETAILS);
+  const [banner, setBanner] = useState<BannerRecord>();
+  const [showSheet, setShowSheet] = useState(false);
+  const openSheet = () => setShowSheet(true);
+
+  function showRecorded() {
+    setTab(METER_DETAILS_TAB_SELECTED.HISTORY);
+    setBanner(BannerContainer.makeSuccess(t("meters::recordedSuccessfully", labels)));
+    // The next reading is due later now, and triggers may have fired. Without an answer the former state stays.
+    onRefetch().catch(() => {});
+  }
+
+  return (
+    <>
+      <DetailsOptions
+        componentId={componentId}
+        options={options}
+        button={{
+          id: "ShowMeterReadingSheet",
+          makeButton: (id) => makeButton(id, { text: t("meters::recordReading", labels) }),
+          show: !!meters?.createReading && !!meter.canCreateReading,
+          onPress: openSheet,
+        }}
+      />
+      <DetailsWithTabs
+        title={meter.name}
+        tabIndex={tab}
+        otherTabs={[
+          {
+            title: t("meters::readingHistory", labels),
+            content: (
+              <BannerContainer banner={banner}>
+                <MeterReadingHistoryTab componentId={componentId} meterId={meter.id} onShowReadingSheet={openSheet} />
+              </BannerContainer>
+            ),
+          },
+        ]}
+        onTabChange={(index) => {
+          setBanner(undefined);
+          setTab(index);
+        }}
+        onRefetch={onRefetch}
+      >
+        <MeterDetailsBody componentId={componentId} meter={meter} onCreateWorkOrder={onCreateWorkOrder} />
+      </DetailsWithTabs>
+      <MeterReadingSheetContainer
+        meter={meter}
+        show={showSheet}
+        onSuccess={showRecorded}
+        onClose={() => setShowSheet(false)}
+      />
+    </>
+  );
+}

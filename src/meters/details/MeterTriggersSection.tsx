@@ -1,0 +1,56 @@
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getCreateMeterTrigger, getMeterTriggerList } from "#/layouts/meters";
+import type { Meter } from "#/meters/details/Meter";
+import { MeterTriggerItem } from "#/meters/triggers/list/MeterTriggerItem";
+import { navigation } from "#/platform/navigation/navigation";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { Spacer } from "#/ui/containers/Spacer";
+import { AddActionSection } from "#/ui/rows/AddActionSection";
+import { AddAnotherRow } from "#/ui/rows/AddAnotherRow";
+import { Section, SectionTitleSeeAll } from "#/ui/rows/Section";
+
+interface Props {
+  componentId: string;
+  meter: Meter;
+}
+
+export function MeterTriggersSection({ componentId, meter }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const canCreate = useOrganizationPermissions().meters?.createTrigger;
+  const { data: triggers = [], hasMore } = meter.triggers ?? {};
+  const isEmpty = triggers.length === 0 && !hasMore;
+  if (isEmpty && !canCreate) return null;
+
+  const createText = t("meters::newWorkOrderTrigger", labels);
+  const create = () => void navigation.push(componentId, getCreateMeterTrigger({ meterId: meter.id }));
+  const seeAll = () => void navigation.push(componentId, getMeterTriggerList(meter.id));
+  const triggersCount = hasMore ? ` (${meter.triggersCount})` : "";
+
+  return (
+    <>
+      <Spacer.BackgroundShade />
+      {isEmpty ? (
+        <AddActionSection
+          title={t("meters::workOrderTriggers", labels)}
+          description={t("meters::setWorkOrderOnMeter", labels)}
+          actionText={createText}
+          showTopBorder={false}
+          showBottomBorder={false}
+          onAction={create}
+        />
+      ) : (
+        <Section
+          title={t("meters::workOrderTriggersCount", { ...labels, triggersCount })}
+          titleAction={hasMore && <SectionTitleSeeAll onPress={seeAll} />}
+        >
+          {triggers.map((trigger) => (
+            <MeterTriggerItem key={trigger.id} componentId={componentId} meter={meter} meterTrigger={trigger} showBottomBorder />
+          ))}
+          {canCreate && <AddAnotherRow text={createText} onPress={create} />}
+        </Section>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,59 @@
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getMeterUpcomingWorkOrderList } from "#/layouts/meters";
+import type { Meter } from "#/meters/details/Meter";
+import { MeterUpcomingWorkOrder } from "#/meters/upcoming/MeterUpcomingWorkOrder";
+import { navigation } from "#/platform/navigation/navigation";
+import { AccentActionButton } from "#/ui/attachments/AccentActionButton";
+import { PaddedContainer } from "#/ui/containers/PaddedContainer";
+import { Spacer } from "#/ui/containers/Spacer";
+import { Colors } from "#/theme/Colors";
+import { IOSNewIcon } from "#/theme/icons/IOSNewIcon";
+import { Section, SectionTitleSeeAll } from "#/ui/rows/Section";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Props {
+  componentId: string;
+  meter: Meter;
+  onCreateWorkOrder?: () => void;
+}
+
+/** The first work orders that ask for a reading, or the offer to make one. */
+export function MeterUpcomingWorkOrdersSection({ componentId, meter, onCreateWorkOrder }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { data: workOrders = [], hasMore } = meter.upcomingWorkOrders?.workOrders ?? {};
+  if (workOrders.length === 0 && !onCreateWorkOrder) return null;
+  const seeAll = () => void navigation.push(componentId, getMeterUpcomingWorkOrderList(meter.id));
+
+  return (
+    <>
+      <Spacer.BackgroundShade />
+      <Section title={t("meters::upcomingReadings", labels)} titleAction={hasMore && <SectionTitleSeeAll onPress={seeAll} />}>
+        {workOrders.map((workOrder, index) => (
+          <MeterUpcomingWorkOrder
+            key={workOrder.id}
+            componentId={componentId}
+            workOrder={workOrder}
+            showBottomBorder={index < workOrders.length - 1}
+          />
+        ))}
+        {workOrders.length === 0 && (
+          <PaddedContainer>
+            <ThemedText color="textDefault" size="Normal">
+              {t("meters::createWOconfirm", labels)}
+            </ThemedText>
+            <Spacer />
+            <AccentActionButton
+              isFlex={false}
+              icon={<IOSNewIcon {...AccentActionButton.createIconStyle} fill={Colors.accent} />}
+              text={t("meters::createMeterReadingWO", labels)}
+              onPress={onCreateWorkOrder}
+            />
+            <Spacer.Small />
+          </PaddedContainer>
+        )}
+      </Section>
+    </>
+  );
+}

@@ -1,0 +1,24 @@
+import { type DueDate, formatDueDate, isOverdue } from "#/i18n/dueDates";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
+import { SectionRow } from "#/ui/rows/SectionRow";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+export function NextReadingRow({ due }: { due: DueDate }) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
+  const isLate = isOverdue(due);
+  const date = formatDueDate(due, { isRelative: !isLate, dateFormatLocale });
+  return (
+    <SectionRow
+      label={t(isLate ? "meters::readingOverdueNoDate" : "meters::nextReading", labels)}
+      labelDanger={isLate}
+      content={isLate ? <ThemedText color="danger">{date}</ThemedText> : date}
+      contentIsText
+      contentAccent
+      textContentMaxLines={1}
+    />
+  );
+}

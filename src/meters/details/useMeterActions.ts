@@ -1,0 +1,72 @@
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { IFormRowType } from "#/data/schema.generated";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { quoteString2 } from "#/i18n/quotes";
+import { getEditMeter, getMeterDetails } from "#/layouts/meters";
+import { getCreateWorkOrder } from "#/layouts/workOrders";
+import { ArchiveMeterDocument } from "#/meters/details/ArchiveMeter.generated";
+import { CopyMeterDocument } from "#/meters/details/CopyMeter.generated";
+import type { Meter } from "#/meters/details/Meter";
+import { isIoTDevice } from "#/meters/frequencies";
+import { useMeterListUpdate } from "#/meters/list/useMeterListUpdate";
+import { navigation } from "#/platform/navigation/navigation";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { useArchiveAction } from "#/ui/entities/useArchiveAction";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import type { MaybeAction } from "#/ui/sheets/useActions";
+
+const TAG = "MeterDetailsContainerInternal";
+
+/** What the person may do with the meter. */
+export function useMeterActions(componentId: string, meter: Meter) {
+  const { t, i18n } = useTranslation();
+  const labels = useEntityLabels();
+  const permissions = useOrganizationPermissions();
+  const { submit } = useSubmission();
+  const { id, name, unit, asset, location } = meter;
+
+  const updateLists = useMeterListUpdate();
+  const [copyMeter] = useZLMutation(CopyMeterDocument, {
+    update: (cache, { data }) => updateLists(cache, data?.copyMeter?.meter),
+  });
+  const [archiveMeter] = useZLMutation(ArchiveMeterDocument, {
+    update: (cache, { data }) => updateLists(cache, data?.archiveMeter?.meter),
+  });
+  const archiveAction = useArchiveAction(meter, (archive) =>
+    runSingleMutation(TAG, "handleArchive", archiveMeter({ variables: { meterId: id, archive } })),
+  );
+
+  async function copy() {
+    const run = await runSingleMutation(TAG, "handleCopy", copyMeter({ variables: { id } }), { requires: "meter" });
+    if (!run.success) showMutationFailure(run);
+    else if (run.data.meter) await navigation.push(componentId, getMeterDetails(run.data.meter.id));
+  }
+
+  /** Its procedure has one field, which asks for a reading. */
+  function createWorkOrder() {
+    const label = t("meters::submitMeter", { unit, name });
+    const form = {
+      title: t("meters::meterReadingTitle", { ...labels, name: quoteString2(i18n, name) }),
+      formItems: [{ localId: "", type: IFormRowType.Meter, label, meter: { id, name, unit } }],
+    };
+    void navigation.push(componentId, getCreateWorkOrder({ defaultData: { form, asset, location } }));
+  }
+
+  const onCreateWorkOrder = permissions.workOrders?.create && !isIoTDevice(meter) ? createWorkOrder : undefined;
+  const options: MaybeAction[] = [
+    onCreateWorkOrder && { text: t("workOrders::actions.useInNewWorkOrder", labels), onPress: onCreateWorkOrder },
+    meter.canEdit && {
+      text: `${t("actions.edit")} ${labels.meter}`,
+      onPress: () => void navigation.push(componentId, getEditMeter(id)),
+    },
+    permissions.meters?.create && { text: t("meters::copyToNewMeter", labels), onPress: () => void submit(copy) },
+    meter.canArchive && {
+      ...archiveAction,
+      text: t("meters::canArchiveMeter", { ...labels, verb: archiveAction.text }),
+    },
+  ];
+  return { options, onCreateWorkOrder };
+}

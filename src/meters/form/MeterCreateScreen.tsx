@@ -1,0 +1,62 @@
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { NEW_FORM_ID } from "#/data/store/createFormSlice";
+import { useMeterForm } from "#/data/store/meterForm";
+import { getMeterDetails } from "#/layouts/meters";
+import type { ScreenProps } from "#/layouts/screens";
+import { pushOnTab } from "#/layouts/tabNavigation";
+import { HOME_TAB_ID } from "#/layouts/tabs";
+import { CreateMeterDocument } from "#/meters/form/CreateMeter.generated";
+import { MeterFormContainer } from "#/meters/form/MeterFormContainer";
+import { DEFAULT_METER_FORM, getMeterCreateObject } from "#/meters/form/meterInputs";
+import { useMeterListUpdate } from "#/meters/list/useMeterListUpdate";
+import { Analytics } from "#/outside/Analytics";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
+
+type Props = ScreenProps["screens.meter.create"] & ComponentProps;
+
+export function MeterCreateScreen({ componentId, onDone }: Props) {
+  const { form = {}, onChangeForm } = useMeterForm(NEW_FORM_ID);
+  const updateLists = useMeterListUpdate();
+  const [createMeter] = useZLMutation(CreateMeterDocument, {
+    update: (cache, { data }) => updateLists(cache, data?.createMeter?.meter),
+  });
+  useWillUnmount(() => onChangeForm(null));
+
+  async function create() {
+    const input = getMeterCreateObject(form);
+    const pending = createMeter({ variables: { input: { meter: input } } });
+    const run = await runSingleMutation(componentId, "meter.create", pending, { requires: "meter" });
+    if (!run.success) return showMutationFailure(run);
+    const { meter } = run.data;
+    if (!meter) return;
+    Analytics.trackMutation("meter.create", {
+      meterId: meter.id,
+      attachmentCount: input.attachments.length,
+      hasAsset: !!input.assetId,
+      hasLocation: !!input.locationId,
+      hasThumbnail: !!input.thumbnail,
+      measurementType: input.measurementType,
+      readingFrequencyInterval: input.readingFrequency?.interval,
+      readingFrequencyType: input.readingFrequency?.type,
+      unit: input.unit,
+    });
+    await navigation.pop(componentId);
+    if (onDone) onDone(meter);
+    else await pushOnTab(HOME_TAB_ID.TAB_SETTINGS, getMeterDetails(meter.id));
+  }
+
+  return (
+    <MeterFormContainer
+      componentId={componentId}
+      mode="create"
+      form={form}
+      defaultForm={DEFAULT_METER_FORM}
+      onChange={onChangeForm}
+      onSubmit={create}
+    />
+  );
+}

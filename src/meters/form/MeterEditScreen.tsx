@@ -1,0 +1,63 @@
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { hasChanges } from "#/data/graphql/hasChanges";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { useMeterForm } from "#/data/store/meterForm";
+import type { ScreenProps } from "#/layouts/screens";
+import { MeterDetailsQueryDocument } from "#/meters/details/MeterDetailsQuery.generated";
+import { EditMeterDocument } from "#/meters/form/EditMeter.generated";
+import { MeterFormContainer } from "#/meters/form/MeterFormContainer";
+import { getMeterForm, getMeterUpdateObject } from "#/meters/form/meterInputs";
+import { Analytics } from "#/outside/Analytics";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+
+type Props = ScreenProps["screens.meter.edit"] & ComponentProps;
+
+export function MeterEditScreen({ componentId, meterId }: Props) {
+  const { data, ...query } = useZLQuery(MeterDetailsQueryDocument, { variables: { id: meterId } });
+  const { form = {}, onChangeForm } = useMeterForm(meterId);
+  const [editMeter] = useZLMutation(EditMeterDocument);
+  useWillUnmount(() => onChangeForm(null));
+
+  async function update(meter: ReturnType<typeof getMeterUpdateObject>) {
+    const pending = editMeter({ variables: { input: { meterId, meter } } });
+    const run = await runSingleMutation(componentId, "meter.edit", pending);
+    if (!run.success) return showMutationFailure(run);
+    Analytics.trackMutation("meter.edit", {
+      meterId,
+      hasAsset: !!meter.assetId,
+      hasLocation: !!meter.locationId,
+      readingFrequencyInterval: meter.readingFrequency?.interval,
+      readingFrequencyType: meter.readingFrequency?.type,
+      unit: meter.unit,
+    });
+    await navigation.pop(componentId);
+  }
+
+  function renderForm() {
+    if (!data?.meter) return null;
+    const stored = getMeterForm(data.meter);
+    const changes = getMeterUpdateObject(form, stored);
+    return (
+      <MeterFormContainer
+        componentId={componentId}
+        mode="edit"
+        form={form}
+        defaultForm={stored}
+        isDisabled={!hasChanges(changes)}
+        onChange={onChangeForm}
+        onSubmit={() => update(changes)}
+      />
+    );
+  }
+
+  return (
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+      {renderForm}
+    </StandardQueryHandlerContainer>
+  );
+}

@@ -1,0 +1,68 @@
+import { useRef } from "react";
+import { View } from "react-native";
+import type { MeterForm } from "#/data/store/meterForm";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { numberify } from "#/i18n/numbers";
+import { frequencyOptions, readingFrequencyAppendTextLocalized } from "#/meters/frequencies";
+import { PaddedContainer } from "#/ui/containers/PaddedContainer";
+import { Spacer } from "#/ui/containers/Spacer";
+import { SegmentedControl } from "#/ui/controls/SegmentedControl";
+import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
+import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
+import { SectionTitle } from "#/ui/rows/Section";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Props {
+  values: MeterForm;
+  errorText?: string;
+  onChange: (changes: Partial<MeterForm>) => void;
+  /** After a choice: the field that it brought may lie below the screen. */
+  onIntervalShown: () => void;
+}
+
+export function ReadingFrequencyField({ values, errorText, onChange, onIntervalShown }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const wasChosen = useRef(false);
+  const { readingFrequencyType: type, readingFrequencyInterval: interval } = values;
+  const options = frequencyOptions[values.measurementType];
+
+  return (
+    <>
+      <Spacer.Small />
+      <SectionTitle>{t("meters::readingFrequency", labels)}</SectionTitle>
+      <PaddedContainer>
+        <SegmentedControl
+          values={options.map((option) =>
+            option ? t(readingFrequencyAppendTextLocalized[option], { count: 1 }) : t("meters::frequencyTypes.none"),
+          )}
+          selectedIndex={options.indexOf(type)}
+          onTabPress={(index) => {
+            wasChosen.current = true;
+            onChange({ readingFrequencyType: options[index] ?? null });
+          }}
+        />
+        {type && (
+          <View onLayout={() => wasChosen.current && onIntervalShown()}>
+            <Spacer />
+            <ThemedText color="textDefault" size="Normal">
+              {t("meters::expectReading")}
+            </ThemedText>
+            <Spacer.Small />
+            <BorderedTextInput
+              aria-label={t("meters::expectReading")}
+              placeholder="1"
+              keyboardType={ZLKeyboardTypes.PositiveIntegers}
+              value={interval}
+              errorText={errorText}
+              append={t(readingFrequencyAppendTextLocalized[type], { count: numberify(interval) || 1 })}
+              onChangeText={(readingFrequencyInterval) => onChange({ readingFrequencyInterval })}
+            />
+          </View>
+        )}
+      </PaddedContainer>
+      <Spacer />
+    </>
+  );
+}

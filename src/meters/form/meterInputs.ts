@@ -1,0 +1,64 @@
+import { IMeasurementType } from "#/data/schema.generated";
+import type { MeterForm } from "#/data/store/meterForm";
+import { safeStringToNumber } from "#/i18n/numbers";
+import type { IMeterDetailsFragment } from "#/meters/details/MeterDetailsFragment.generated";
+import { getThumbnailAndAttachmentsForCreate } from "#/ui/attachments/attachmentsForMutation";
+import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
+import { getAttachmentChanges } from "#/ui/attachments/getAttachmentChanges";
+
+export const DEFAULT_METER_FORM: MeterForm = {
+  name: "",
+  unit: "",
+  measurementType: IMeasurementType.Manual,
+  readingFrequencyType: null,
+  readingFrequencyInterval: "",
+  asset: null,
+  location: null,
+  clientAttachments: [],
+  thumbnailLocalId: null,
+};
+
+/** What an edit starts from. */
+export const getMeterForm = (meter: IMeterDetailsFragment): MeterForm => ({
+  name: meter.name,
+  unit: meter.unit,
+  measurementType: meter.measurementType,
+  readingFrequencyType: meter.readingFrequency?.type ?? null,
+  readingFrequencyInterval: String(meter.readingFrequency?.interval || ""),
+  asset: meter.asset ?? null,
+  location: meter.location ?? null,
+  ...getThumbnailLocalIdAndClientAttachmentsForEdit(meter),
+});
+
+const getEquipmentIds = ({ asset, location }: Partial<MeterForm>) => ({
+  assetId: asset && asset.id,
+  locationId: location && location.id,
+});
+
+export function getMeterCreateObject(draft: Partial<MeterForm>) {
+  const values = { ...DEFAULT_METER_FORM, ...draft };
+  const { name, unit, measurementType, readingFrequencyType: type } = values;
+  return {
+    name,
+    unit,
+    measurementType,
+    readingFrequency: type ? { type, interval: safeStringToNumber(values.readingFrequencyInterval) } : undefined,
+    ...getEquipmentIds(draft),
+    ...getThumbnailAndAttachmentsForCreate(values),
+  };
+}
+
+/** Only what was changed; null clears a field. */
+export function getMeterUpdateObject(draft: Partial<MeterForm>, stored: MeterForm) {
+  const { readingFrequencyType: type, readingFrequencyInterval } = { ...stored, ...draft };
+  const isFrequencyChanged = "readingFrequencyType" in draft || "readingFrequencyInterval" in draft;
+  // An empty field shows 1.
+  const readingFrequency = type && { type, interval: safeStringToNumber(readingFrequencyInterval) ?? 1 };
+  return {
+    name: draft.name,
+    unit: draft.unit,
+    readingFrequency: isFrequencyChanged ? readingFrequency : undefined,
+    ...getEquipmentIds(draft),
+    ...getAttachmentChanges(draft),
+  };
+}

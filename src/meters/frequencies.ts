@@ -1,0 +1,51 @@
+import { IMeasurementType, IReadingFrequencyType } from "#/data/schema.generated";
+import { getIsFullDay } from "#/i18n/dates";
+import type { DueDate } from "#/i18n/dueDates";
+import type { I18n } from "#/i18n/i18n";
+
+const { Secondly, Minutly, Hourly, Daily, Weekly, Monthly, Yearly } = IReadingFrequencyType;
+
+export interface ReadingFrequency {
+  type: IReadingFrequencyType;
+  interval?: number | null;
+}
+
+export const MEASUREMENT_TYPES = [IMeasurementType.Manual, IMeasurementType.Device];
+
+export const meterTypeLabelLocalized = {
+  [IMeasurementType.Manual]: "meters::measurementTypes.manual",
+  [IMeasurementType.Device]: "meters::measurementTypes.IoTDevice",
+} as const;
+
+export const readingFrequencyAppendTextLocalized = {
+  [Secondly]: "meters::frequencyTypes.second",
+  [Minutly]: "meters::frequencyTypes.minute",
+  [Hourly]: "meters::frequencyTypes.hour",
+  [Daily]: "meters::frequencyTypes.day",
+  [Weekly]: "meters::frequencyTypes.week",
+  [Monthly]: "meters::frequencyTypes.month",
+  [Yearly]: "meters::frequencyTypes.year",
+} as const;
+
+/** What the form offers for each kind of meter; null is "None". */
+export const frequencyOptions: Record<IMeasurementType, (IReadingFrequencyType | null)[]> = {
+  [IMeasurementType.Manual]: [null, Hourly, Daily, Weekly, Monthly, Yearly],
+  [IMeasurementType.Device]: [null, Secondly, Minutly, Hourly, Daily],
+};
+
+export const isIoTDevice = ({ measurementType }: { measurementType?: IMeasurementType | null }): boolean =>
+  measurementType === IMeasurementType.Device;
+
+/** "3 days", or "week" without an interval. */
+export function getReadingFrequencyText({ t }: I18n, type: IReadingFrequencyType, interval?: number | null): string {
+  const unit = t(readingFrequencyAppendTextLocalized[type], { count: interval || 1 }).toLocaleLowerCase();
+  return interval && interval > 0 ? `${interval} ${unit}` : unit;
+}
+
+export const getNextReading = (meter: {
+  nextReadingAt?: string | null;
+  readingFrequency?: ReadingFrequency | null;
+}): DueDate | undefined =>
+  meter.nextReadingAt
+    ? { date: meter.nextReadingAt, isFullDay: getIsFullDay(meter.readingFrequency?.type) }
+    : undefined;

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from "react-native";
+import { isOverdue } from "#/i18n/dueDates";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { LocalizedDueDate } from "#/i18n/LocalizedDueDate";
+import { getNextReading } from "#/meters/frequencies";
+import type { IMeterListMeterFragment } from "#/meters/list/MeterListMeter.generated";
+import { Dimensions } from "#/theme/Dimensions";
+import { MeterPlaceholder } from "#/ui/illustrations/MeterPlaceholder";
+import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { WorkOrderOverdueBadge } from "#/workorders/shared/rows/WorkOrderOverdueBadge";
+
+interface Props {
+  meter: IMeterListMeterFragment;
+  showBottomBorder: boolean;
+  onNavigate: () => void;
+}
+
+/** An empty line keeps its height, so that all rows are alike. */
+const BLANK = "\u00A0";
+
+export function MeterListRow({ meter, showBottomBorder, onNavigate }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { asset, location } = meter;
+  const { bodyTextStyle } = ListItemThumbnail;
+  const due = getNextReading(meter);
+
+  return (
+    <ListItemThumbnail
+      title={meter.name}
+      thumbnail={meter.thumbnail}
+      thumbnailPlaceholder={MeterPlaceholder}
+      showBottomBorder={showBottomBorder}
+      onPress={onNavigate}
+      renderTitleSuffix={() => (
+        <ThemedText numberOfLines={1} style={[bodyTextStyle, styles.unit]}>
+          {meter.unit}
+        </ThemedText>
+      )}
+    >
+      <ThemedText numberOfLines={1} style={bodyTextStyle}>
+        {asset ? `${labels.asset}: ${asset.name}` : BLANK}
+      </ThemedText>
+      <View style={styles.line}>
+        <ThemedText numberOfLines={1} style={[bodyTextStyle, styles.location]}>
+          {location ? `${labels.location}: ${location.name}` : BLANK}
+        </ThemedText>
+        {due && isOverdue(due) && <WorkOrderOverdueBadge />}
+        {due && !isOverdue(due) && (
+          <ThemedText numberOfLines={1} color="textSupporting" size="VerySmall" style={styles.due}>
+            {t("meters::nextReading", { meterReading: labels.meterReading.toLocaleLowerCase() })}{" "}
+            <LocalizedDueDate dueDate={due} />
+          </ThemedText>
+        )}
+      </View>
+    </ListItemThumbnail>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  unit: { maxWidth: "35%", marginLeft: baseUnit },
+  line: { flexDirection: "row", alignItems: "center", gap: baseUnit },
+  location: { flex: 1 },
+  due: { flexShrink: 1 },
+});

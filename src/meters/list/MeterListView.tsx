@@ -1,0 +1,47 @@
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { quoteQueryString2 } from "#/i18n/quotes";
+import type { IMeterListMeterFragment } from "#/meters/list/MeterListMeter.generated";
+import { MeterListRow } from "#/meters/list/MeterListRow";
+import { SortedEntityList } from "#/ui/entities/SortedEntityList";
+import { MeterPlaceholder } from "#/ui/illustrations/MeterPlaceholder";
+import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
+
+interface Props {
+  meters: readonly IMeterListMeterFragment[];
+  searchQuery: string;
+  onOpen: (meterId: number) => void;
+  onCreate?: () => void;
+  onFetchMore?: () => Promise<unknown>;
+  onRefetch: () => Promise<unknown>;
+}
+
+export function MeterListView({ meters, searchQuery, onOpen, onCreate, onFetchMore, onRefetch }: Props) {
+  const { t, i18n } = useTranslation();
+  const labels = useEntityLabels();
+
+  if (meters.length === 0) {
+    const meterReadings = labels.meterReadings.toLocaleLowerCase();
+    return (
+      <EmptyListIntro
+        icon={MeterPlaceholder}
+        title={t("meters::noMetersYet", { meter: labels.meter.toLocaleLowerCase() })}
+        subtext={onCreate && t("meters::startAddMeters", { entities: labels.meters, meterReadings })}
+        callToAction={t("meters::newMeter", labels)}
+        onAction={onCreate}
+        onRefetch={onRefetch}
+      />
+    );
+  }
+  return (
+    <SortedEntityList
+      entities={meters}
+      title={searchQuery && t("meters::meterQuery", { ...labels, query: quoteQueryString2(i18n, searchQuery) })}
+      renderRow={(meter, isLast) => (
+        <MeterListRow meter={meter} showBottomBorder={!isLast} onNavigate={() => onOpen(meter.id)} />
+      )}
+      onFetchMore={onFetchMore}
+      onRefetch={onRefetch}
+    />
+  );
+}

@@ -1,0 +1,92 @@
+import { StyleSheet, View } from "react-native";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { LocalizedDateDetails } from "#/i18n/LocalizedDateDetails";
+import { getFullName } from "#/i18n/names";
+import { Trans } from "#/i18n/Trans";
+import { MeterReadingWorkOrderLink } from "#/meters/readings/details/MeterReadingWorkOrderLink";
+import type { IMeterReadingDetailsFragment } from "#/meters/readings/MeterReadingDetailsFragment.generated";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { UserAvatar } from "#/ui/avatars/UserAvatar";
+import { FormScrollView } from "#/ui/containers/FormScrollView";
+import { Spacer } from "#/ui/containers/Spacer";
+import { AttachmentsStrip } from "#/ui/details/AttachmentsStrip";
+import { DeletedNotice } from "#/ui/entities/detailsSections";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
+import { NoteBox } from "#/ui/text/NoteBox";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Props {
+  meterReading: IMeterReadingDetailsFragment;
+  onGoToWorkOrder: (workOrderId: number) => void;
+  onRefetch: () => Promise<unknown>;
+}
+
+export function MeterReadingDetailsBody({ meterReading, onGoToWorkOrder, onRefetch }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { creator, readingWorkOrder } = meterReading;
+  const attachments = meterReading.attachments ?? [];
+
+  return (
+    <FormScrollView refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}>
+      <DeletedNotice kind="meterReading" archivedAt={meterReading.archivedAt} />
+      <View style={styles.header}>
+        <ThemedText role="heading" color="textDefault" textAlign="center" style={styles.value}>
+          {`${meterReading.value} ${meterReading.meter.unit}`}
+        </ThemedText>
+        <ThemedText color="textSupporting" size="Normal" textAlign="center">
+          <LocalizedDateDetails date={meterReading.createdAt} />
+        </ThemedText>
+        {meterReading.triggeredWorkOrders?.map((link) => (
+          <NoteBox
+            key={link.id}
+            theme="error"
+            title={
+              <Trans
+                i18nKey="meters::readingTriggered"
+                values={labels}
+                components={{ link: <MeterReadingWorkOrderLink link={link} onPress={onGoToWorkOrder} /> }}
+              />
+            }
+          />
+        ))}
+      </View>
+      <Spacer />
+      <View style={styles.origin}>
+        {creator && <UserAvatar src={creator.img} size={20} />}
+        <ThemedText color="textDefault" size="Normal" style={styles.sentence}>
+          {t("meters::readingEntered", labels)}
+          {creator && ` ${t("meters::byUserName", { userName: getFullName(creator) })}`}{" "}
+          {readingWorkOrder ? (
+            <Trans
+              i18nKey="meters::inWorkOrder"
+              components={{ link: <MeterReadingWorkOrderLink link={readingWorkOrder} onPress={onGoToWorkOrder} /> }}
+            />
+          ) : (
+            t("meters::manually")
+          )}
+          .
+        </ThemedText>
+      </View>
+      {attachments.length > 0 && (
+        <AttachmentsStrip
+          noPaddingTop
+          imageAttachments={attachments.flatMap((file) => (file?.__typename === "ImageAttachment" ? file : []))}
+          fileAttachments={attachments.flatMap((file) => (file?.__typename === "FileAttachment" ? file : []))}
+        />
+      )}
+    </FormScrollView>
+  );
+}
+
+const { baseUnit } = Dimensions;
+const block = { padding: 2 * baseUnit, gap: baseUnit, backgroundColor: Colors.backgroundDefault };
+
+const styles = StyleSheet.create({
+  header: block,
+  value: { fontSize: 35, lineHeight: 53 },
+  origin: { ...block, flexDirection: "row", alignItems: "flex-start" },
+  sentence: { flex: 1 },
+});

@@ -1,0 +1,55 @@
+import { useState } from "react";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getWorkOrderDetails } from "#/layouts/workOrders";
+import { ArchiveMeterReadingDocument } from "#/meters/readings/details/ArchiveMeterReading.generated";
+import { MeterReadingDetailsBody } from "#/meters/readings/details/MeterReadingDetailsBody";
+import type { IMeterReadingDetailsFragment } from "#/meters/readings/MeterReadingDetailsFragment.generated";
+import { MeterReadingEditSheetContainer } from "#/meters/readings/sheet/MeterReadingEditSheetContainer";
+import { updateCachedHistory } from "#/meters/readings/updateCachedHistory";
+import { navigation } from "#/platform/navigation/navigation";
+import { DetailsOptions } from "#/ui/entities/DetailsOptions";
+import { useArchiveAction } from "#/ui/entities/useArchiveAction";
+
+interface Props {
+  componentId: string;
+  meterReading: IMeterReadingDetailsFragment;
+  onRefetch: () => Promise<unknown>;
+}
+
+export function MeterReadingDetailsContainer({ componentId, meterReading, onRefetch }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const [showEdit, setShowEdit] = useState(false);
+  const { id, value, meter, archivedAt, canEdit, canArchive } = meterReading;
+  const [archiveMeterReading] = useZLMutation(ArchiveMeterReadingDocument, {
+    update: (cache, { data }) => updateCachedHistory(cache, data?.archiveMeterReading?.meterReading),
+  });
+  const archiveAction = useArchiveAction({ name: `${value} ${meter.unit}`, archivedAt }, (archive) =>
+    runSingleMutation(
+      "MeterReadingDetailsContainerInternal",
+      "handleArchive",
+      archiveMeterReading({ variables: { meterReadingId: id, archive } }),
+    ),
+  );
+
+  return (
+    <>
+      <DetailsOptions
+        componentId={componentId}
+        options={[
+          canEdit && { text: t("meters::editMeterReading", labels), onPress: () => setShowEdit(true) },
+          canArchive && { ...archiveAction, text: t("meters::verbMeterReading", { ...labels, verb: archiveAction.text }) },
+        ]}
+      />
+      <MeterReadingDetailsBody
+        meterReading={meterReading}
+        onGoToWorkOrder={(workOrderId) => void navigation.push(componentId, getWorkOrderDetails(workOrderId))}
+        onRefetch={onRefetch}
+      />
+      <MeterReadingEditSheetContainer meterReading={meterReading} show={showEdit} onClose={() => setShowEdit(false)} />
+    </>
+  );
+}

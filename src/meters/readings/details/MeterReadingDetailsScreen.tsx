@@ -1,0 +1,21 @@
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import type { ScreenProps } from "#/layouts/screens";
+import { MeterReadingDetailsContainer } from "#/meters/readings/details/MeterReadingDetailsContainer";
+import { MeterReadingDetailsQueryDocument } from "#/meters/readings/details/MeterReadingDetailsQuery.generated";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+
+type Props = ScreenProps["screens.meter.reading.details"] & ComponentProps;
+
+export function MeterReadingDetailsScreen({ componentId, meterReadingId }: Props) {
+  const { data, ...query } = useZLQuery(MeterReadingDetailsQueryDocument, { variables: { id: meterReadingId } });
+  return (
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+      {() =>
+        data?.meterReading && (
+          <MeterReadingDetailsContainer componentId={componentId} meterReading={data.meterReading} onRefetch={query.refetch} />
+        )
+      }
+    </StandardQueryHandlerContainer>
+  );
+}

@@ -1,0 +1,19 @@
+import { useEntityLabels } from "#/i18n/entityLabels";
+import type { IMeterReadingWorkOrderLinkFragment } from "#/meters/readings/MeterReadingWorkOrderLinkFragment.generated";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Props {
+  link: IMeterReadingWorkOrderLinkFragment;
+  onPress: (workOrderId: number) => void;
+}
+
+/** For the midst of a text. A work order that the person may not see is only named. */
+export function MeterReadingWorkOrderLink({ link: { id, seqId, workOrder }, onPress }: Props) {
+  const labels = useEntityLabels();
+  if (!workOrder) return seqId ? `${labels.workOrder} #${seqId}` : `a ${labels.workOrder}`;
+  return (
+    <ThemedText role="link" color="textEmphasis" onPress={() => onPress(id)}>
+      {`#${workOrder.seqId} - ${workOrder.title}`}
+    </ThemedText>
+  );
+}

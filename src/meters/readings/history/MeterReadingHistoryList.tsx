@@ -1,0 +1,57 @@
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import { PagedList } from "#/meters/PagedList";
+import { MeterReadingRow } from "#/meters/readings/history/MeterReadingRow";
+import { MeterReadingsChart } from "#/meters/readings/history/MeterReadingsChart";
+import type { IRawMeterReadingFragment } from "#/meters/readings/RawMeterReadingFragment.generated";
+import { Spacer } from "#/ui/containers/Spacer";
+import { SectionRow } from "#/ui/rows/SectionRow";
+
+interface Props {
+  meterReadings: readonly IRawMeterReadingFragment[];
+  unit: string;
+  /** What a device has measured has no details. */
+  onOpen?: (readingId: string) => void;
+  onShowReadingSheet?: () => void;
+  onFetchMore?: () => Promise<unknown>;
+  onRefetch: () => Promise<unknown>;
+}
+
+export function MeterReadingHistoryList({ meterReadings, unit, onOpen, onShowReadingSheet, ...list }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const title = t("meters::meterReading", { ...labels, count: ObjectCount.MULTIPLE });
+  const inLowerCase = {
+    ...labels,
+    meterReading: labels.meterReading.toLocaleLowerCase(),
+    meterReadings: labels.meterReadings.toLocaleLowerCase(),
+  };
+
+  return (
+    <PagedList
+      {...list}
+      rows={meterReadings}
+      header={
+        <>
+          {meterReadings.length > 1 && <MeterReadingsChart title={title} unit={unit} meterReadings={meterReadings} />}
+          <Spacer.BackgroundShade />
+          <SectionRow label={title} labelFullWidth />
+        </>
+      }
+      empty={{
+        title: t("meters::noReadingsYet", inLowerCase),
+        subtext: onShowReadingSheet && t("meters::startRecording", inLowerCase),
+        callToAction: t("meters::recordReading", labels),
+        onAction: onShowReadingSheet,
+      }}
+      renderRow={(reading, isLast) => (
+        <MeterReadingRow
+          meterReading={reading}
+          unit={unit}
+          showBottomBorder={!isLast}
+          onNavigate={onOpen && (() => onOpen(reading.id))}
+        />
+      )}
+    />
+  );
+}

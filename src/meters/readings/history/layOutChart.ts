@@ -1,0 +1,60 @@
+import { scaleLinear, scaleTime } from "d3-scale";
+import { curveMonotoneX, line } from "d3-shape";
+
+export const CHART_HEIGHT = 230;
+/** What a date takes on the time axis. */
+export const TIME_LABEL_WIDTH = 90;
+
+const MARGIN = { top: 30, right: 30, bottom: 50 };
+/** By the digits of the largest value. */
+const LEFT_MARGINS: Record<number, number> = { 4: 55, 5: 60, 6: 65, 7: 75, 8: 80, 9: 85 };
+
+const MINUTE = 60_000;
+
+interface Reading {
+  value: number;
+  createdAt: string;
+}
+
+function getRange(numbers: number[]): [number, number] {
+  return [numbers.reduce((a, b) => Math.min(a, b)), numbers.reduce((a, b) => Math.max(a, b))];
+}
+
+/** An axis needs a length, also where all values are equal. */
+const widen = ([least, most]: [number, number], by: number) => (least === most ? [least - by, most + by] : [least, most]);
+
+/** Where the line and the marks of both axes stand in a chart of this width. Needs at least one reading. */
+export function layOutChart(readings: readonly Reading[], width: number) {
+  const points = readings
+    .map(({ value, createdAt }) => ({ value, time: Date.parse(createdAt) }))
+    .toReversed()
+    .toSorted((a, b) => a.time - b.time);
+  const times = getRange(points.map(({ time }) => time));
+  const values = getRange(points.map(({ value }) => value));
+
+  const digits = String(Math.trunc(Math.max(values[1], 1))).length;
+  const box = {
+    left: LEFT_MARGINS[digits] ?? 45,
+    right: width - MARGIN.right,
+    top: MARGIN.top,
+    bottom: CHART_HEIGHT - MARGIN.bottom,
+  };
+  const x = scaleTime(widen(times, MINUTE), [box.left, box.right]);
+  const y = scaleLinear(widen(values, 1), [box.bottom, box.top]).nice(4);
+
+  const room = Math.max(Math.floor((box.right - box.left) / TIME_LABEL_WIDTH), 1);
+  const ticks = x.ticks(room + 1);
+  const timeMarks: { time: Date; x: number }[] = [];
+  for (const time of ticks.length > 0 ? ticks : [new Date(times[0])]) {
+    if (x(time) - (timeMarks.at(-1)?.x ?? -Infinity) >= TIME_LABEL_WIDTH) timeMarks.push({ time, x: x(time) });
+  }
+
+  return {
+    box,
+    times,
+    values,
+    path: line().curve(curveMonotoneX)(points.map(({ time, value }) => [x(time), y(value)])) ?? "",
+    timeMarks,
+    valueMarks: y.ticks(4).map((value) => ({ value, y: y(value) })),
+  };
+}

@@ -1,0 +1,63 @@
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { hasChanges } from "#/data/graphql/hasChanges";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { useMeterReadingForm } from "#/data/store/meterReadingForm";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { readDecimal } from "#/meters/readDecimal";
+import type { IMeterReadingDetailsFragment } from "#/meters/readings/MeterReadingDetailsFragment.generated";
+import { EditMeterReadingDocument } from "#/meters/readings/sheet/EditMeterReading.generated";
+import { MeterReadingSheet } from "#/meters/readings/sheet/MeterReadingSheet";
+import { updateCachedHistory } from "#/meters/readings/updateCachedHistory";
+import { Analytics } from "#/outside/Analytics";
+import { getThumbnailAndAttachmentsForEdit } from "#/ui/attachments/attachmentsForMutation";
+import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
+import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
+
+interface Props {
+  meterReading: IMeterReadingDetailsFragment;
+  show: boolean;
+  onClose: () => void;
+}
+
+export function MeterReadingEditSheetContainer({ meterReading, ...sheet }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const meterReadingId = meterReading.id;
+  const { form = {}, onChangeForm } = useMeterReadingForm(meterReadingId);
+  const [editMeterReading] = useZLMutation(EditMeterReadingDocument, {
+    update: (cache, { data }) => updateCachedHistory(cache, data?.editMeterReading?.meterReading),
+  });
+  useWillUnmount(() => onChangeForm(null));
+
+  async function save() {
+    const value = form.value === undefined ? meterReading.value : readDecimal(form.value);
+    if (value === undefined) {
+      showErrorAlert(t("meters::valueError"));
+      return false;
+    }
+    const attachments = getThumbnailAndAttachmentsForEdit(form.clientAttachments).newAttachments;
+    const pending = editMeterReading({ variables: { input: { meterReadingId, meterReading: { value, attachments } } } });
+    const run = await runSingleMutation("MeterReadingEditSheetContainer", "handleSubmit", pending);
+    if (run.success) {
+      Analytics.trackMutation("meterReading.edit", { meterReadingId, value, hasAttachments: !!attachments?.length });
+      onChangeForm(null);
+    } else showMutationFailure(run);
+    return run.success;
+  }
+
+  return (
+    <MeterReadingSheet
+      {...sheet}
+      title={t("meters::editMeterReading", labels)}
+      meter={meterReading.meter}
+      form={form}
+      defaultForm={{ value: String(meterReading.value), ...getThumbnailLocalIdAndClientAttachmentsForEdit(meterReading) }}
+      canSubmit={hasChanges(form)}
+      onChange={onChangeForm}
+      onSubmit={save}
+    />
+  );
+}

@@ -1,0 +1,62 @@
+import type { FormUpdate } from "#/data/store/createFormSlice";
+import type { MeterReadingDraft } from "#/data/store/meterReadingForm";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { SheetWithAttachments } from "#/ui/attachments/SheetWithAttachments";
+import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
+import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Props {
+  show: boolean;
+  title: string;
+  meter: { unit: string; lastReading?: { value: number } | null };
+  /** What was changed. */
+  form?: Partial<MeterReadingDraft>;
+  defaultForm: MeterReadingDraft;
+  canSubmit: boolean;
+  onChange: (update: FormUpdate<MeterReadingDraft>) => void;
+  /** Answers whether the sheet may close. */
+  onSubmit: () => Promise<boolean>;
+  onClose: () => void;
+}
+
+export function MeterReadingSheet({ meter: { unit, lastReading }, form, defaultForm, onChange, ...sheet }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { value, clientAttachments } = { ...defaultForm, ...form };
+  const label = t("meters::submitNewMeter", labels);
+
+  return (
+    <SheetWithAttachments
+      {...sheet}
+      doneText={t("actions.submit")}
+      clientAttachments={clientAttachments}
+      onUpdateAttachments={(update) =>
+        onChange((draft) => {
+          const before = draft.clientAttachments ?? defaultForm.clientAttachments;
+          const after = update(before);
+          // An upload that ends after its draft has gone doesn't bring it back.
+          return after === before ? {} : { clientAttachments: after };
+        })
+      }
+    >
+      <ThemedText color="textDefault" size="Normal">
+        {label}
+      </ThemedText>
+      <BorderedTextInput
+        autoFocus
+        aria-label={label}
+        keyboardType={ZLKeyboardTypes.AllNumbers}
+        value={value}
+        append={unit}
+        onChangeText={(text) => onChange({ value: text })}
+      />
+      {lastReading && (
+        <ThemedText color="textSupporting" size="Small">
+          {`${t("meters::lastReadingValueMobile", labels)} ${lastReading.value} ${unit}`}
+        </ThemedText>
+      )}
+    </SheetWithAttachments>
+  );
+}

@@ -1,0 +1,62 @@
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { NEW_FORM_ID } from "#/data/store/createFormSlice";
+import { useMeterReadingForm } from "#/data/store/meterReadingForm";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { readDecimal } from "#/meters/readDecimal";
+import { CreateMeterReadingDocument } from "#/meters/readings/sheet/CreateMeterReading.generated";
+import { MeterReadingSheet } from "#/meters/readings/sheet/MeterReadingSheet";
+import { updateCachedHistory } from "#/meters/readings/updateCachedHistory";
+import type { IMeterSummaryFragmentWithLastReadingFragment } from "#/meters/shared/MeterSummaryFragmentWithLastReading.generated";
+import { Analytics } from "#/outside/Analytics";
+import { getAttachmentsForCreate } from "#/ui/attachments/attachmentsForMutation";
+import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
+
+interface Props {
+  meter: IMeterSummaryFragmentWithLastReadingFragment;
+  show: boolean;
+  onSuccess: () => void;
+  onClose: () => void;
+}
+
+const EMPTY = { value: "", clientAttachments: [] };
+
+/** Records a new reading. */
+export function MeterReadingSheetContainer({ onSuccess, ...sheet }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const meterId = sheet.meter.id;
+  const { form, onChangeForm } = useMeterReadingForm(`${NEW_FORM_ID}-${meterId}`);
+  const [createMeterReading] = useZLMutation(CreateMeterReadingDocument, {
+    update: (cache, { data }) => updateCachedHistory(cache, data?.createMeterReading?.meterReading),
+  });
+  useWillUnmount(() => onChangeForm(null));
+  const value = readDecimal(form?.value ?? "");
+
+  async function record() {
+    if (value === undefined) return false;
+    const { attachments } = getAttachmentsForCreate({ ...EMPTY, ...form });
+    const pending = createMeterReading({ variables: { input: { meterReading: { meterId, value, attachments } } } });
+    const run = await runSingleMutation("MeterReadingSheetContainer", "handleSubmit", pending);
+    if (run.success) {
+      Analytics.trackMutation("meterReading.create", { meterId, value, hasAttachments: attachments.length > 0 });
+      onChangeForm(null);
+      onSuccess();
+    } else showMutationFailure(run);
+    return run.success;
+  }
+
+  return (
+    <MeterReadingSheet
+      {...sheet}
+      title={t("meters::newMeterReading", labels)}
+      form={form}
+      defaultForm={EMPTY}
+      canSubmit={value !== undefined}
+      onChange={onChangeForm}
+      onSubmit={record}
+    />
+  );
+}

@@ -1,0 +1,30 @@
+import type { ApolloCache } from "@apollo/client";
+import { addToCachedLists, removeFromCachedLists } from "#/data/graphql/cachedLists";
+import type { IMeterReadingDetailsFragment } from "#/meters/readings/MeterReadingDetailsFragment.generated";
+import {
+  type IRawMeterReadingFragment,
+  RawMeterReadingFragmentDoc,
+} from "#/meters/readings/RawMeterReadingFragment.generated";
+
+const readingToRawReading = (reading: IMeterReadingDetailsFragment): IRawMeterReadingFragment => ({
+  __typename: "RawMeterReading",
+  id: String(reading.id),
+  value: reading.value,
+  createdAt: reading.createdAt,
+  archivedAt: reading.archivedAt ?? null,
+  triggered: !!reading.triggeredWorkOrders?.length,
+});
+
+/** The history holds lighter records of another type, which don't follow a changed reading by themselves. */
+export function updateCachedHistory(cache: ApolloCache, reading?: IMeterReadingDetailsFragment | null): void {
+  if (!reading?.meter) return;
+  const raw = readingToRawReading(reading);
+  const lists = { owner: reading.meter, field: "rawReadings" };
+  cache.writeFragment({ fragment: RawMeterReadingFragmentDoc, data: raw });
+  if (raw.archivedAt) return removeFromCachedLists(cache, raw, lists);
+  addToCachedLists(cache, raw, {
+    ...lists,
+    belongs: () => true,
+    goesBefore: (readRow) => Date.parse(readRow<string>("createdAt") ?? "") <= Date.parse(raw.createdAt),
+  });
+}

@@ -1,0 +1,102 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { MeterTriggerForm } from "#/data/store/meterTriggerForm";
+import { useTranslation } from "#/i18n/i18n";
+import type { Meter } from "#/meters/details/Meter";
+import { isIoTDevice } from "#/meters/frequencies";
+import { TriggerFrequencyNotice } from "#/meters/triggers/form/TriggerFrequencyNotice";
+import {
+  countDataPoints,
+  getTriggerPeriodFromMeterFrequency,
+  withDenominator,
+  withNumerator,
+} from "#/meters/triggers/triggerModel";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { PaddedContainer } from "#/ui/containers/PaddedContainer";
+import { Touchable } from "#/ui/controls/Touchable";
+import { ChevronIcon } from "#/ui/icons/ChevronIcon";
+import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
+import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
+import { SectionTitle } from "#/ui/rows/Section";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Props {
+  meter: Meter;
+  values: MeterTriggerForm;
+  onChange: (changes: Partial<MeterTriggerForm>) => void;
+}
+
+/** How many readings must meet the condition, of how many, and within what time. */
+export function AdvancedProperties({ meter, values, onChange }: Props) {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  const { readingFrequency } = meter;
+  const periodFromFrequency = getTriggerPeriodFromMeterFrequency(countDataPoints(values.dataPointsDenominator), readingFrequency);
+
+  const renderCount = (label: string, value: string, onChangeText: (text: string) => void) => (
+    <View style={styles.count}>
+      <BorderedTextInput
+        aria-label={label}
+        placeholder="1"
+        keyboardType={ZLKeyboardTypes.PositiveIntegers}
+        value={value}
+        onChangeText={onChangeText}
+      />
+    </View>
+  );
+
+  return (
+    <>
+      <Touchable aria-expanded={isOpen} style={styles.toggle} onPress={() => setOpen(!isOpen)}>
+        <ChevronIcon direction={isOpen ? "down" : "right"} fill={Colors.iconEmphasis} />
+        <ThemedText color="textEmphasis" size="Normal">
+          {t("meters::advancedProperties")}
+        </ThemedText>
+      </Touchable>
+      {isOpen && (
+        <>
+          <SectionTitle>{t("meters::dataPoints")}</SectionTitle>
+          <View style={styles.counts}>
+            {renderCount(t("meters::dataPoints"), values.dataPointsNumerator, (text) => onChange(withNumerator(text, values)))}
+            <ThemedText color="textDefault" size="Normal">
+              {t("meters::of")}
+            </ThemedText>
+            {renderCount(t("meters::of").trim(), values.dataPointsDenominator, (text) => onChange(withDenominator(text, values)))}
+          </View>
+        </>
+      )}
+      {isOpen && meter.canUseTriggerPeriod && (
+        <>
+          <SectionTitle>{t("period")}</SectionTitle>
+          <PaddedContainer>
+            <BorderedTextInput
+              aria-label={t("period")}
+              placeholder={String(periodFromFrequency ?? 5)}
+              keyboardType={ZLKeyboardTypes.PositiveNumbers}
+              value={values.period ?? ""}
+              append={t("meters::minute")}
+              onChangeText={(period) => onChange({ period })}
+            />
+          </PaddedContainer>
+        </>
+      )}
+      {readingFrequency && isIoTDevice(meter) && (
+        <TriggerFrequencyNotice
+          values={values}
+          readingFrequency={readingFrequency}
+          periodFromFrequency={periodFromFrequency}
+          onFixItClick={() => onChange({ period: null })}
+        />
+      )}
+    </>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  toggle: { flexDirection: "row", alignItems: "center", gap: baseUnit, padding: 2 * baseUnit, paddingBottom: baseUnit },
+  counts: { flexDirection: "row", alignItems: "center", gap: baseUnit, paddingHorizontal: 2 * baseUnit },
+  count: { flex: 1 },
+});

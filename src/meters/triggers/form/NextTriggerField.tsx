@@ -1,0 +1,52 @@
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { PaddedContainer } from "#/ui/containers/PaddedContainer";
+import { Touchable } from "#/ui/controls/Touchable";
+import { CloseIconButton } from "#/ui/feedback/CloseIconButton";
+import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
+import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
+import { SectionTitle } from "#/ui/rows/Section";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Props {
+  projection: string;
+  value: string;
+  /** The person has typed a value, which counts in place of the projection. */
+  isTyped: boolean;
+  unit: string;
+  errorText?: string;
+  /** Without a text: back to the projection. */
+  onChange: (value?: string) => void;
+}
+
+/** At which reading the next work order comes. A tap lets the person name another. */
+export function NextTriggerField({ projection, value, isTyped, unit, errorText, onChange }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const title = t("meters::nextWorkOrder", { ...labels, value: "", unit: "" }).trim();
+
+  return (
+    <>
+      <SectionTitle action={isTyped && <CloseIconButton onPress={() => onChange(undefined)} />}>{title}</SectionTitle>
+      <PaddedContainer>
+        {isTyped ? (
+          <BorderedTextInput
+            aria-label={title}
+            placeholder={projection}
+            keyboardType={ZLKeyboardTypes.AllNumbers}
+            value={value}
+            append={unit}
+            errorText={errorText}
+            onChangeText={onChange}
+          />
+        ) : (
+          <Touchable hitSlop={12} onPress={() => onChange(projection)}>
+            <ThemedText color="textEmphasis" size="Normal" weight="SemiBold">
+              {`${projection} ${unit}`}
+            </ThemedText>
+          </Touchable>
+        )}
+      </PaddedContainer>
+    </>
+  );
+}

@@ -1,0 +1,75 @@
+import type { FormUpdate } from "#/data/store/createFormSlice";
+import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getFormTemplateListPicker, getWorkOrderFieldsFormCreate } from "#/layouts/procedures";
+import { showAlert } from "#/platform/controls/showAlert";
+import { navigation } from "#/platform/navigation/navigation";
+import { getThumbnailLocalIdAndClientAttachmentsForFormChange } from "#/ui/attachments/attachmentsOfForm";
+import { getShownValues } from "#/workorders/shared/form/getShownValues";
+import { useWorkOrderPickers } from "#/workorders/shared/form/useWorkOrderPickers";
+import { WorkOrderFormView } from "#/workorders/shared/form/WorkOrderFormView";
+
+interface Props {
+  componentId: string;
+  mode: "create" | "edit";
+  /** The procedure's builder writes into the draft itself. */
+  formId: string;
+  form: WorkOrderFormDraft;
+  defaultForm: WorkOrderFormDraft;
+  errors: { title?: string };
+  onChange: (update: FormUpdate<WorkOrderFormDraft>) => void;
+}
+
+/** A work order's form without dates, recurrence, requester and custom fields. */
+export function WorkOrderTemplateFormContainer({ formId, ...props }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const pickers = useWorkOrderPickers(props);
+  const { componentId, form, defaultForm, onChange } = props;
+
+  /** With an id the procedure is sent as the template that it is; what leaves the builder is sent whole. */
+  function openBuilder() {
+    const { inputForm } = getShownValues(form, defaultForm);
+    const procedure = inputForm ? { ...inputForm, id: undefined } : undefined;
+    void navigation.push(componentId, getWorkOrderFieldsFormCreate({ formId, form: procedure }));
+  }
+
+  const pickTemplate = (selectedId: number) =>
+    void navigation.push(
+      componentId,
+      getFormTemplateListPicker({
+        selectedId,
+        backButton: " ",
+        onPick: (picked) => onChange({ inputForm: { ...picked, id: picked.formTemplateId ?? undefined } }),
+      }),
+    );
+
+  const confirmDetach = () =>
+    showAlert(
+      t("actions.confirm"),
+      t("meters::removeAttachmentWarning", { procedure: labels.procedure.toLocaleLowerCase() }),
+      [
+        { text: t("actions.cancel"), style: "cancel" },
+        {
+          text: t("actions.remove"),
+          style: "destructive",
+          onPress: () => onChange({ inputForm: null, saveFormAsTemplate: undefined }),
+        },
+      ],
+    );
+
+  return (
+    <WorkOrderFormView
+      {...props}
+      {...pickers}
+      canEditProcedure
+      onAttachmentsChange={(update) =>
+        onChange((old) => getThumbnailLocalIdAndClientAttachmentsForFormChange(old, defaultForm, update))
+      }
+      onGoToFormBuilder={openBuilder}
+      onGoToFormTemplatePick={pickTemplate}
+      onDetachProcedure={confirmDetach}
+    />
+  );
+}

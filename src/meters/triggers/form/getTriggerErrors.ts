@@ -1,0 +1,18 @@
+import type { MeterTriggerForm } from "#/data/store/meterTriggerForm";
+import type { Translate } from "#/i18n/Translate";
+import { readDecimal } from "#/meters/readDecimal";
+
+const isUnreadable = (text: string) => text.trim() !== "" && readDecimal(text) === undefined;
+
+/** Of the trigger, and of the title of its work order. */
+export function getTriggerErrors(t: Translate, { condition, amount, nextTriggerValue }: MeterTriggerForm, title = "") {
+  const missingAmount = amount.trim() ? null : t("errors.amountRequired");
+  return {
+    condition: condition ? null : t("errors.conditionRequired"),
+    amount: isUnreadable(amount) ? t("errors.amountMustBeNumber") : missingAmount,
+    nextTriggerValue: isUnreadable(nextTriggerValue) ? t("errors.nextTriggerMustBeNumber") : null,
+    title: title.trim() ? null : t("errors.titleRequired"),
+  };
+}
+
+export type TriggerField = keyof ReturnType<typeof getTriggerErrors>;

@@ -1,0 +1,86 @@
+import { StyleSheet, View } from "react-native";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getEditMeterTrigger } from "#/layouts/meters";
+import { isIncrementalMeterTriggerCondition, triggerConditionsLocalizationKeys } from "#/meters/triggers/conditions";
+import { ArchiveMeterTriggerDocument } from "#/meters/triggers/list/ArchiveMeterTrigger.generated";
+import type { IMeterTriggerListMeterTriggerFragment } from "#/meters/triggers/list/MeterTriggerListMeterTrigger.generated";
+import { TriggerStateBadge } from "#/meters/triggers/list/TriggerStateBadge";
+import { updateCachedTriggers } from "#/meters/triggers/list/updateCachedTriggers";
+import { navigation } from "#/platform/navigation/navigation";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
+import { useArchiveAction } from "#/ui/entities/useArchiveAction";
+import { BinIcon } from "#/ui/icons/BinIcon";
+import { EditPencilIcon } from "#/ui/icons/EditPencilIcon";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Props {
+  componentId: string;
+  meter: { id: number; unit: string };
+  meterTrigger: IMeterTriggerListMeterTriggerFragment;
+  showBottomBorder: boolean;
+}
+
+export function MeterTriggerItem({ componentId, meter: { id: meterId, unit }, meterTrigger, showBottomBorder }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { id: meterTriggerId, name, condition, amount, nextTriggerValue } = meterTrigger;
+  const [archiveMeterTrigger] = useZLMutation(ArchiveMeterTriggerDocument, {
+    update: (cache, { data }) => updateCachedTriggers(cache, data?.archiveMeterTrigger?.meterTrigger),
+  });
+  const archiveAction = useArchiveAction(meterTrigger, (archive) =>
+    runSingleMutation("MeterTriggerItem", "handleArchive", archiveMeterTrigger({ variables: { meterTriggerId, archive } })),
+  );
+  const edit = () => void navigation.push(componentId, getEditMeterTrigger({ meterId, meterTriggerId }));
+
+  return (
+    <View style={[styles.item, showBottomBorder && styles.border]}>
+      <View style={styles.title}>
+        <ThemedText numberOfLines={1} color="textDefault" size="Normal" style={styles.grow}>
+          {name}
+        </ThemedText>
+        {meterTrigger.canEdit && (
+          <Touchable aria-label={`${t("actions.edit")} ${name}`} style={styles.button} onPress={edit}>
+            <EditPencilIcon size={20} fill={Colors.iconEmphasis} />
+          </Touchable>
+        )}
+        {meterTrigger.canArchive && (
+          <Touchable aria-label={`${archiveAction.text} ${name}`} style={styles.button} onPress={archiveAction.onPress}>
+            <BinIcon size={20} fill={Colors.iconDefault} />
+          </Touchable>
+        )}
+      </View>
+      <View style={styles.rule}>
+        <ThemedText color="textDefault" size="Small" style={styles.grow}>
+          {t("meters::whenMeterReadingWithTrigger", {
+            ...labels,
+            condition: t(triggerConditionsLocalizationKeys[condition]),
+            amount: amount ?? "",
+            unit,
+          })}
+        </ThemedText>
+        <TriggerStateBadge state={meterTrigger.state} />
+      </View>
+      {isIncrementalMeterTriggerCondition(condition) && typeof nextTriggerValue === "number" && (
+        <ThemedText color="textSupporting" size="Small">
+          {t("meters::nextWorkOrder", { ...labels, value: nextTriggerValue, unit })}
+        </ThemedText>
+      )}
+    </View>
+  );
+}
+
+const { baseUnit, borderWidth } = Dimensions;
+
+const styles = StyleSheet.create({
+  item: { paddingHorizontal: 2 * baseUnit, paddingBottom: 1.5 * baseUnit, backgroundColor: Colors.backgroundDefault },
+  border: { borderBottomWidth: borderWidth, borderBottomColor: Colors.borderSubtle },
+  title: { flexDirection: "row", alignItems: "center", minHeight: 44, marginRight: -1.5 * baseUnit },
+  rule: { flexDirection: "row", alignItems: "flex-start", gap: baseUnit },
+  grow: { flex: 1 },
+  button: { padding: 1.5 * baseUnit },
+});

@@ -1,0 +1,43 @@
+import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
+import { DEFAULT_PAGINATION_LIMIT_FETCH_MORE, ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import type { ScreenProps } from "#/layouts/screens";
+import { PagedList } from "#/meters/PagedList";
+import { MeterTriggerItem } from "#/meters/triggers/list/MeterTriggerItem";
+import { MeterTriggerListQueryDocument } from "#/meters/triggers/list/MeterTriggerListQuery.generated";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+
+type Props = ScreenProps["screens.meter.triggers"] & ComponentProps;
+
+const useMoreTriggers = makeMoreFactory(MeterTriggerListQueryDocument, DEFAULT_PAGINATION_LIMIT_FETCH_MORE)("meter", "triggers");
+
+export function MeterTriggerListScreen({ componentId, meterId }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { data, onFetchMore, ...query } = useMoreTriggers(
+    useZLQuery(MeterTriggerListQueryDocument, {
+      variables: { id: meterId, pagination: { limit: ZL_PAGINATION_LIMIT.BIG, cursor: "" } },
+    }),
+  );
+  const meter = data?.meter;
+  return (
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+      {() =>
+        meter?.triggers && (
+          <PagedList
+            rows={meter.triggers.data}
+            empty={{ title: t("meters::noTrigger", labels) }}
+            renderRow={(trigger, isLast) => (
+              <MeterTriggerItem componentId={componentId} meter={meter} meterTrigger={trigger} showBottomBorder={!isLast} />
+            )}
+            onFetchMore={onFetchMore}
+            onRefetch={query.refetch}
+          />
+        )
+      }
+    </StandardQueryHandlerContainer>
+  );
+}

@@ -1,0 +1,79 @@
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { hasChanges } from "#/data/graphql/hasChanges";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import type { ScreenProps } from "#/layouts/screens";
+import { MeterDetailsQueryDocument } from "#/meters/details/MeterDetailsQuery.generated";
+import { MeterTriggerFormContainer } from "#/meters/triggers/form/MeterTriggerFormContainer";
+import { useTriggerDrafts } from "#/meters/triggers/form/useTriggerDrafts";
+import { EditMeterTriggerDocument } from "#/meters/triggers/save/EditMeterTrigger.generated";
+import { EditWorkOrderTemplateDocument } from "#/meters/triggers/save/EditWorkOrderTemplate.generated";
+import { getTemplateForm } from "#/meters/triggers/save/getTemplateForm";
+import { MeterTriggerDetailsQueryDocument } from "#/meters/triggers/save/MeterTriggerDetailsQuery.generated";
+import { getProcedureChoice, getTemplateChanges } from "#/meters/triggers/save/templateInputs";
+import { getDefaultMeterTriggerForm, getMeterTriggerUpdateObject } from "#/meters/triggers/triggerModel";
+import { Analytics } from "#/outside/Analytics";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+
+type Props = ScreenProps["screens.meter.trigger.edit"] & ComponentProps;
+
+const TAG = "MeterTriggerEditContainer::handleUpdate";
+
+export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId }: Props) {
+  const triggerQuery = useZLQuery(MeterTriggerDetailsQueryDocument, { variables: { id: meterTriggerId } });
+  const meterQuery = useZLQuery(MeterDetailsQueryDocument, { variables: { id: meterId } });
+  const drafts = useTriggerDrafts(String(meterTriggerId), `WorkOrderTemplateForm-${meterTriggerId}`);
+  const [editMeterTrigger] = useZLMutation(EditMeterTriggerDocument);
+  const [editWorkOrderTemplate] = useZLMutation(EditWorkOrderTemplateDocument);
+  const meter = meterQuery.data?.meter;
+  const stored = triggerQuery.data?.meterTrigger;
+  const storedTemplate = stored?.workOrderTemplate;
+
+  async function update(workOrderTemplateId: number) {
+    const { trigger, template } = drafts;
+    const meterTrigger = getMeterTriggerUpdateObject(trigger, template);
+    if (hasChanges(meterTrigger)) {
+      const pending = editMeterTrigger({ variables: { input: { meterTriggerId, meterTrigger } } });
+      const run = await runSingleMutation(TAG, "editMeterTrigger", pending);
+      if (!run.success) return showMutationFailure(run);
+    }
+    const input = {
+      workOrderTemplateId,
+      workOrderTemplate: getTemplateChanges(template),
+      saveProcedureAsTemplate: !!template.saveFormAsTemplate,
+      ...getProcedureChoice(template.inputForm),
+    };
+    const run = await runSingleMutation(TAG, "editWorkOrderTemplate", editWorkOrderTemplate({ variables: { input } }));
+    if (!run.success) return showMutationFailure(run);
+    const hasManualTriggerValue = !!trigger.nextTriggerValue;
+    Analytics.trackMutation("meterTrigger.edit", { meterTriggerId, workOrderTemplateId, hasManualTriggerValue });
+    await navigation.pop(componentId);
+  }
+
+  return (
+    <StandardQueryHandlerContainer
+      componentId={componentId}
+      loading={triggerQuery.loading || meterQuery.loading}
+      error={triggerQuery.error ?? meterQuery.error}
+      refetch={() => Promise.all([triggerQuery.refetch(), meterQuery.refetch()])}
+    >
+      {() =>
+        meter &&
+        storedTemplate && (
+          <MeterTriggerFormContainer
+            componentId={componentId}
+            mode="edit"
+            meter={meter}
+            drafts={drafts}
+            defaultTrigger={getDefaultMeterTriggerForm(stored)}
+            defaultTemplate={getTemplateForm(storedTemplate)}
+            onSubmit={() => update(storedTemplate.id)}
+          />
+        )
+      }
+    </StandardQueryHandlerContainer>
+  );
+}

@@ -1,0 +1,79 @@
+import { useDispatch } from "react-redux";
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import type { ICreateMeterTriggerInput } from "#/data/schema.generated";
+import { type MeterTriggerForm, updateMeterTriggerForm } from "#/data/store/meterTriggerForm";
+import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
+import { getEditMeterTrigger } from "#/layouts/meters";
+import { updateCachedTriggers } from "#/meters/triggers/list/updateCachedTriggers";
+import { CreateMeterTriggerDocument } from "#/meters/triggers/save/CreateMeterTrigger.generated";
+import { EditMeterTriggerDocument } from "#/meters/triggers/save/EditMeterTrigger.generated";
+import { getNewTemplate, getProcedureChoice } from "#/meters/triggers/save/templateInputs";
+import { getMeterTriggerUpdateObject } from "#/meters/triggers/triggerModel";
+import { Analytics } from "#/outside/Analytics";
+import { findStack } from "#/platform/navigation/tree";
+import { getTree, navigation } from "#/platform/navigation/navigation";
+
+/** Gives the function that creates the trigger with its work order's template, and closes the form. */
+export function useCreateTrigger(componentId: string, meterId: number) {
+  const dispatch = useDispatch();
+  const [editMeterTrigger] = useZLMutation(EditMeterTriggerDocument);
+  const [createMeterTrigger] = useZLMutation(CreateMeterTriggerDocument, {
+    update: (cache, { data }) => updateCachedTriggers(cache, data?.createMeterTrigger?.meterTrigger),
+  });
+
+  /** The trigger exists: a second press must not make another. What is missing waits in the form that edits it. */
+  async function continueInEditor(meterTriggerId: number, draft: Partial<MeterTriggerForm>) {
+    const stack = findStack(getTree(), componentId);
+    const { dataPointsNumerator, dataPointsDenominator, period } = draft;
+    dispatch(updateMeterTriggerForm({ id: meterTriggerId, form: { dataPointsNumerator, dataPointsDenominator, period } }));
+    await navigation.pop(componentId);
+    if (stack) await navigation.push(stack.id, getEditMeterTrigger({ meterId, meterTriggerId }));
+  }
+
+  return async function create(draft: Partial<MeterTriggerForm>, template: WorkOrderFormDraft) {
+    const { dataPoints, period, ...rule } = getMeterTriggerUpdateObject(draft, template);
+    const input = {
+      meterTrigger: { ...rule, meterId },
+      workOrderTemplate: getNewTemplate(template),
+      saveProcedureAsTemplate: template.saveFormAsTemplate,
+      ...getProcedureChoice(template.inputForm ?? undefined),
+    };
+    const pending = createMeterTrigger({ variables: { input } });
+    const created = await runSingleMutation(componentId, "meterTrigger.create", pending, { requires: "meterTrigger" });
+    if (!created.success) return showMutationFailure(created);
+    trackCreation(input);
+
+    // Only an edit is known to take these two.
+    const meterTriggerId = created.data.meterTrigger?.id;
+    if (meterTriggerId && (dataPoints || period)) {
+      const adding = editMeterTrigger({ variables: { input: { meterTriggerId, meterTrigger: { dataPoints, period } } } });
+      const added = await runSingleMutation(componentId, "editMeterTrigger", adding);
+      if (!added.success) {
+        await continueInEditor(meterTriggerId, draft);
+        return showMutationFailure(added);
+      }
+    }
+    await navigation.pop(componentId);
+  };
+}
+
+const trackCreation = ({ meterTrigger, workOrderTemplate: template, ...input }: ICreateMeterTriggerInput) =>
+  Analytics.trackMutation("meterTrigger.create", {
+    amount: meterTrigger?.amount,
+    condition: meterTrigger?.condition,
+    hasManualTriggerValue: meterTrigger?.nextTriggerValue !== undefined,
+    assigneeCount: template?.assigneeIds?.length,
+    attachmentCount: template?.attachments?.length,
+    partsUsedCount: template?.partsUsed?.length,
+    tagCount: template?.tagIds?.length,
+    teamCount: template?.teamIds?.length,
+    vendorCount: template?.vendorIds?.length,
+    hasAsset: !!template?.assetId,
+    hasDescription: !!template?.description,
+    hasLocation: !!template?.locationId,
+    hasProcedure: !!input.procedure,
+    priority: template?.priority,
+    saveProcedureAsTemplate: input.saveProcedureAsTemplate,
+  });

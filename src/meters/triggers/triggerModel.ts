@@ -1,0 +1,105 @@
+import { IReadingFrequencyType, ITriggerCondition } from "#/data/schema.generated";
+import type { MeterTriggerForm } from "#/data/store/meterTriggerForm";
+import { safeStringToNumber } from "#/i18n/numbers";
+import type { ReadingFrequency } from "#/meters/frequencies";
+import { readDecimal } from "#/meters/readDecimal";
+import { isIncrementalMeterTriggerCondition } from "#/meters/triggers/conditions";
+import { getShownValues } from "#/workorders/shared/form/getShownValues";
+
+type Draft = Partial<MeterTriggerForm>;
+
+export const DEFAULT_METER_TRIGGER_FORM: MeterTriggerForm = {
+  condition: null,
+  amount: "",
+  nextTriggerValue: "",
+  dataPointsNumerator: "",
+  dataPointsDenominator: "",
+  period: "",
+};
+
+const DAY = 86_400;
+
+const SECONDS: Record<IReadingFrequencyType, number> = {
+  [IReadingFrequencyType.Secondly]: 1,
+  [IReadingFrequencyType.Minutly]: 60,
+  [IReadingFrequencyType.Hourly]: 3600,
+  [IReadingFrequencyType.Daily]: DAY,
+  [IReadingFrequencyType.Weekly]: 7 * DAY,
+  [IReadingFrequencyType.Monthly]: 30 * DAY,
+  [IReadingFrequencyType.Yearly]: 365 * DAY,
+};
+
+/** Without the dust of binary fractions: three times 0.1 is 0.3. */
+const inDecimals = (number: number) => Number(number.toPrecision(15));
+
+const toMinutes = (seconds: number) => Math.round(inDecimals((seconds / 60) * 100)) / 100;
+
+/** A number of data points: 1 until another is typed. */
+export const countDataPoints = (text?: string): number => safeStringToNumber(text) || 1;
+
+/** The minutes in which the meter gives so many readings. */
+export const getTriggerPeriodFromMeterFrequency = (
+  readings: number,
+  frequency?: ReadingFrequency | null,
+): number | undefined =>
+  frequency?.interval ? toMinutes(frequency.interval * SECONDS[frequency.type] * readings) : undefined;
+
+interface StoredTrigger {
+  condition: ITriggerCondition;
+  amount?: number | null;
+  nextTriggerValue?: number | null;
+  dataPoints?: { numerator?: number | null; denominator?: number | null } | null;
+  /** In seconds. */
+  period?: number | null;
+}
+
+/** What an edit starts from. */
+export const getDefaultMeterTriggerForm = (trigger: StoredTrigger): MeterTriggerForm => ({
+  condition: trigger.condition,
+  amount: String(trigger.amount ?? ""),
+  nextTriggerValue: String(trigger.nextTriggerValue ?? ""),
+  dataPointsNumerator: String(trigger.dataPoints?.numerator ?? ""),
+  dataPointsDenominator: String(trigger.dataPoints?.denominator ?? ""),
+  period: trigger.period ? String(toMinutes(trigger.period)) : "",
+});
+
+/** Only what was changed. A trigger has the title of its work order as its name. */
+export function getMeterTriggerUpdateObject(draft: Draft, { title }: { title?: string } = {}) {
+  const { dataPointsNumerator: numerator, dataPointsDenominator: denominator } = draft;
+  const seconds = Math.round((safeStringToNumber(draft.period) ?? 0) * 60);
+  return {
+    name: title,
+    condition: draft.condition ?? undefined,
+    amount: readDecimal(draft.amount ?? ""),
+    nextTriggerValue: readDecimal(draft.nextTriggerValue ?? ""),
+    dataPoints:
+      (numerator ?? denominator) === undefined
+        ? undefined
+        : { numerator: countDataPoints(numerator), denominator: countDataPoints(denominator) },
+    period: draft.period === undefined ? undefined : seconds || null,
+  };
+}
+
+/** The reading at which an incremental trigger will fire: the next multiple of its amount, or what the service keeps. */
+export function nextTriggerProjection(draft: Draft, defaultForm: MeterTriggerForm, lastValue = 0): string | undefined {
+  const values = getShownValues(draft, defaultForm);
+  const amount = readDecimal(values.amount);
+  if (!amount || !isIncrementalMeterTriggerCondition(values.condition)) return undefined;
+  if (!draft.amount && !draft.condition) return values.nextTriggerValue || "0";
+  const done = inDecimals(lastValue / amount);
+  const steps = values.condition === ITriggerCondition.IncrementedBy ? Math.floor(done) + 1 : Math.ceil(done) - 1;
+  return String(inDecimals(steps * amount));
+}
+
+/** No more readings can meet the condition than are looked at: the other number follows the typed one. */
+export function withNumerator(text: string, values: MeterTriggerForm): Draft {
+  const denominator = countDataPoints(values.dataPointsDenominator);
+  return { dataPointsNumerator: text, dataPointsDenominator: countDataPoints(text) > denominator ? text : String(denominator) };
+}
+
+/** A period that was typed for the former number no longer fits. */
+export function withDenominator(text: string, values: MeterTriggerForm): Draft {
+  const numerator = countDataPoints(values.dataPointsNumerator);
+  const isExceeded = numerator > (safeStringToNumber(text) ?? Infinity);
+  return { dataPointsDenominator: text, dataPointsNumerator: isExceeded ? text : String(numerator), period: null };
+}

@@ -1,0 +1,47 @@
+import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
+import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import type { ScreenProps } from "#/layouts/screens";
+import { PagedList } from "#/meters/PagedList";
+import { MeterUpcomingWorkOrder } from "#/meters/upcoming/MeterUpcomingWorkOrder";
+import { MeterUpcomingWorkOrdersListQueryDocument } from "#/meters/upcoming/MeterUpcomingWorkOrdersListQuery.generated";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+
+type Props = ScreenProps["screens.meter.upcoming"] & ComponentProps;
+
+const limit = ZL_PAGINATION_LIMIT.VERY_SMALL;
+const useMoreWorkOrders = makeMoreFactory(MeterUpcomingWorkOrdersListQueryDocument, limit)(
+  "meter",
+  "upcomingWorkOrders",
+  "workOrders",
+);
+
+export function MeterUpcomingWorkOrdersScreen({ componentId, meterId }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { data, onFetchMore, ...query } = useMoreWorkOrders(
+    useZLQuery(MeterUpcomingWorkOrdersListQueryDocument, {
+      variables: { id: meterId, pagination: { limit, cursor: "" } },
+    }),
+  );
+  return (
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+      {() =>
+        data?.meter && (
+          <PagedList
+            rows={data.meter.upcomingWorkOrders?.workOrders?.data ?? []}
+            empty={{ title: t("workOrders::noWorkOrderAssociated", labels) }}
+            renderRow={(workOrder, isLast) => (
+              <MeterUpcomingWorkOrder componentId={componentId} workOrder={workOrder} showBottomBorder={!isLast} />
+            )}
+            onFetchMore={onFetchMore}
+            onRefetch={query.refetch}
+          />
+        )
+      }
+    </StandardQueryHandlerContainer>
+  );
+}
