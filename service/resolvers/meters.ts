@@ -412,7 +412,18 @@ export const meterResolvers: Resolvers = {
         const { meterTriggers } = context.db;
         const before = own(context, meterTriggers, input.meterTriggerId);
         const patch = triggerPatch(input.meterTrigger ?? {});
-        return { meterTrigger: meterTriggers.update(before, { ...patch, updatedAt: context.now() }) };
+        const meter = own(context, context.db.meters, before.meterId);
+        const isNewRule = "amount" in patch || "condition" in patch;
+        const nextTriggerValue = isNewRule
+          ? followingValue({ ...before, ...patch }, readingsOf(context, meter)[0]?.value ?? 0)
+          : before.nextTriggerValue;
+        return {
+          meterTrigger: meterTriggers.update(before, {
+            nextTriggerValue,
+            ...patch,
+            updatedAt: context.now(),
+          }),
+        };
       },
     ),
     archiveMeterTrigger: mutation(

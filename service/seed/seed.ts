@@ -12,6 +12,7 @@ import { seedPeople } from "./people";
 import { seedProcedures } from "./procedures";
 import { seedRequests } from "./requests";
 import { seedSpecialProcedures } from "./specialProcedures";
+import { seedSpecialMeters, seedSpecialParts } from "./stockAndReadings";
 import { seedTeams } from "./teams";
 import { seedVendors } from "./vendors";
 import { handmade, seedBulk, seedTags, seedWorkOrders } from "./workOrders";
@@ -26,7 +27,7 @@ export function seed(db: Database, now: Date, orders: number): void {
   const vendors = seedVendors(seeder);
   const equipment = seedEquipment(seeder, teams, vendors);
   const parts = seedParts(seeder, equipment, vendors);
-  seedMeters(seeder, equipment, teams);
+  const meters = seedMeters(seeder, equipment, teams);
   const procedures = seedProcedures(seeder);
   const known = { ...equipment, teams, vendors, parts, procedures, tags: seedTags(seeder) };
   const bulk = Math.max(orders - handmade, 0);
@@ -39,6 +40,8 @@ export function seed(db: Database, now: Date, orders: number): void {
   gatherPeople(db, calendar.days(-300));
   seedSpecialProcedures(seeder);
   seedHistory(seeder);
+  seedSpecialParts(seeder, parts);
+  seedSpecialMeters(seeder, meters, made);
   // What was there at the start is no change.
   for (const table of db.tables) table.take();
 }

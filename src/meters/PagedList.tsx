@@ -26,7 +26,8 @@ export function PagedList<Row extends { id: number | string }>({
   onRefetch,
 }: Props<Row>) {
   const { t } = useTranslation();
-  if (rows.length === 0 && !onFetchMore) return <EmptyListIntro {...empty} icon={MeterPlaceholder} onRefetch={onRefetch} />;
+  if (rows.length === 0 && !onFetchMore)
+    return <EmptyListIntro {...empty} icon={MeterPlaceholder} onRefetch={onRefetch} />;
   return (
     <FlatList
       data={rows}

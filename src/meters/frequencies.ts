@@ -6,7 +6,7 @@ import type { I18n } from "#/i18n/i18n";
 const { Secondly, Minutly, Hourly, Daily, Weekly, Monthly, Yearly } = IReadingFrequencyType;
 
 export interface ReadingFrequency {
-  type: IReadingFrequencyType;
+  type?: IReadingFrequencyType | null;
   interval?: number | null;
 }
 
@@ -37,7 +37,12 @@ export const isIoTDevice = ({ measurementType }: { measurementType?: IMeasuremen
   measurementType === IMeasurementType.Device;
 
 /** "3 days", or "week" without an interval. */
-export function getReadingFrequencyText({ t }: I18n, type: IReadingFrequencyType, interval?: number | null): string {
+export function getReadingFrequencyText(
+  { t }: I18n,
+  type?: IReadingFrequencyType | null,
+  interval?: number | null,
+): string {
+  if (!type) return "";
   const unit = t(readingFrequencyAppendTextLocalized[type], { count: interval || 1 }).toLocaleLowerCase();
   return interval && interval > 0 ? `${interval} ${unit}` : unit;
 }

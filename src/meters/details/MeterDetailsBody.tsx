@@ -1,3 +1,4 @@
+import { IMeasurementType } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getAssetDetails } from "#/layouts/assets";
@@ -6,7 +7,13 @@ import type { Meter } from "#/meters/details/Meter";
 import { MeterTriggersSection } from "#/meters/details/MeterTriggersSection";
 import { MeterUpcomingWorkOrdersSection } from "#/meters/details/MeterUpcomingWorkOrdersSection";
 import { NextReadingRow } from "#/meters/details/NextReadingRow";
-import { getNextReading, getReadingFrequencyText, isIoTDevice, meterTypeLabelLocalized } from "#/meters/frequencies";
+import {
+  getNextReading,
+  getReadingFrequencyText,
+  isIoTDevice,
+  meterTypeLabelLocalized,
+} from "#/meters/frequencies";
+import { formatMeasure } from "#/meters/formatMeasure";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
 import { Spacer } from "#/ui/containers/Spacer";
@@ -34,14 +41,18 @@ export function MeterDetailsBody({ componentId, meter, onCreateWorkOrder }: Prop
       <DeletedNotice kind="meter" archivedAt={meter.archivedAt} />
       {due && <NextReadingRow due={due} />}
       {!isIoTDevice(meter) && (
-        <MeterUpcomingWorkOrdersSection componentId={componentId} meter={meter} onCreateWorkOrder={onCreateWorkOrder} />
+        <MeterUpcomingWorkOrdersSection
+          componentId={componentId}
+          meter={meter}
+          onCreateWorkOrder={onCreateWorkOrder}
+        />
       )}
       <PicturesAndDescription attachments={meter.attachments} />
       {(lastReading ?? location ?? asset ?? frequency) && <Spacer.BackgroundShade />}
       {lastReading && (
         <SectionRow
           label={t("meters::lastReadingValue", labels)}
-          content={`${lastReading.value} ${meter.unit}`}
+          content={formatMeasure(lastReading.value, meter.unit)}
           contentAccent
         />
       )}
@@ -81,11 +92,16 @@ export function MeterDetailsBody({ componentId, meter, onCreateWorkOrder }: Prop
       <SectionRow label="ID" content={String(meter.id)} contentAccent />
       <SectionRow
         label={t("componentLabels.type", { count: 1 })}
-        content={t(meterTypeLabelLocalized[meter.measurementType])}
+        content={t(meterTypeLabelLocalized[meter.measurementType ?? IMeasurementType.Manual])}
         contentAccent
         showTopBorder
       />
-      <CreatorAndLastUpdate kind="meter" creator={meter.creator} createdAt={meter.createdAt} updatedAt={meter.updatedAt} />
+      <CreatorAndLastUpdate
+        kind="meter"
+        creator={meter.creator}
+        createdAt={meter.createdAt}
+        updatedAt={meter.updatedAt}
+      />
     </>
   );
 }

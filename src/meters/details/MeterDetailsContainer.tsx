@@ -57,7 +57,11 @@ export function MeterDetailsContainer({ componentId, meter, onRefetch }: Props) 
             title: t("meters::readingHistory", labels),
             content: (
               <BannerContainer banner={banner}>
-                <MeterReadingHistoryTab componentId={componentId} meterId={meter.id} onShowReadingSheet={openSheet} />
+                <MeterReadingHistoryTab
+                  componentId={componentId}
+                  meterId={meter.id}
+                  onShowReadingSheet={openSheet}
+                />
               </BannerContainer>
             ),
           },

@@ -13,7 +13,9 @@ export function MeterDetailsScreen({ componentId, meterId }: Props) {
   return (
     <StandardQueryHandlerContainer componentId={componentId} alwaysRefetchOnAppear {...query}>
       {() =>
-        data?.meter && <MeterDetailsContainer componentId={componentId} meter={data.meter} onRefetch={query.refetch} />
+        data?.meter && (
+          <MeterDetailsContainer componentId={componentId} meter={data.meter} onRefetch={query.refetch} />
+        )
       }
     </StandardQueryHandlerContainer>
   );

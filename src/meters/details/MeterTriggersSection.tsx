@@ -46,9 +46,15 @@ export function MeterTriggersSection({ componentId, meter }: Props) {
           titleAction={hasMore && <SectionTitleSeeAll onPress={seeAll} />}
         >
           {triggers.map((trigger) => (
-            <MeterTriggerItem key={trigger.id} componentId={componentId} meter={meter} meterTrigger={trigger} showBottomBorder />
+            <MeterTriggerItem
+              key={trigger.id}
+              componentId={componentId}
+              meter={meter}
+              meterTrigger={trigger}
+              showBottomBorder
+            />
           ))}
-          {canCreate && <AddAnotherRow text={createText} onPress={create} />}
+          {canCreate && <AddAnotherRow label={createText} onPress={create} />}
         </Section>
       )}
     </>

@@ -29,7 +29,10 @@ export function MeterUpcomingWorkOrdersSection({ componentId, meter, onCreateWor
   return (
     <>
       <Spacer.BackgroundShade />
-      <Section title={t("meters::upcomingReadings", labels)} titleAction={hasMore && <SectionTitleSeeAll onPress={seeAll} />}>
+      <Section
+        title={t("meters::upcomingReadings", labels)}
+        titleAction={hasMore && <SectionTitleSeeAll onPress={seeAll} />}
+      >
         {workOrders.map((workOrder, index) => (
           <MeterUpcomingWorkOrder
             key={workOrder.id}

@@ -40,14 +40,16 @@ export function useMeterActions(componentId: string, meter: Meter) {
   );
 
   async function copy() {
-    const run = await runSingleMutation(TAG, "handleCopy", copyMeter({ variables: { id } }), { requires: "meter" });
+    const run = await runSingleMutation(TAG, "handleCopy", copyMeter({ variables: { id } }), {
+      requires: "meter",
+    });
     if (!run.success) showMutationFailure(run);
     else if (run.data.meter) await navigation.push(componentId, getMeterDetails(run.data.meter.id));
   }
 
   /** Its procedure has one field, which asks for a reading. */
   function createWorkOrder() {
-    const label = t("meters::submitMeter", { unit, name });
+    const label = t("meters::submitMeter", { unit: unit ?? "", name });
     const form = {
       title: t("meters::meterReadingTitle", { ...labels, name: quoteString2(i18n, name) }),
       formItems: [{ localId: "", type: IFormRowType.Meter, label, meter: { id, name, unit } }],
@@ -55,14 +57,21 @@ export function useMeterActions(componentId: string, meter: Meter) {
     void navigation.push(componentId, getCreateWorkOrder({ defaultData: { form, asset, location } }));
   }
 
-  const onCreateWorkOrder = permissions.workOrders?.create && !isIoTDevice(meter) ? createWorkOrder : undefined;
+  const onCreateWorkOrder =
+    permissions.workOrders?.create && !isIoTDevice(meter) ? createWorkOrder : undefined;
   const options: MaybeAction[] = [
-    onCreateWorkOrder && { text: t("workOrders::actions.useInNewWorkOrder", labels), onPress: onCreateWorkOrder },
+    onCreateWorkOrder && {
+      text: t("workOrders::actions.useInNewWorkOrder", labels),
+      onPress: onCreateWorkOrder,
+    },
     meter.canEdit && {
       text: `${t("actions.edit")} ${labels.meter}`,
       onPress: () => void navigation.push(componentId, getEditMeter(id)),
     },
-    permissions.meters?.create && { text: t("meters::copyToNewMeter", labels), onPress: () => void submit(copy) },
+    permissions.meters?.create && {
+      text: t("meters::copyToNewMeter", labels),
+      onPress: () => void submit(copy),
+    },
     meter.canArchive && {
       ...archiveAction,
       text: t("meters::canArchiveMeter", { ...labels, verb: archiveAction.text }),

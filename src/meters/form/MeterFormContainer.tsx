@@ -25,7 +25,15 @@ interface Props {
   onSubmit: () => Promise<unknown>;
 }
 
-export function MeterFormContainer({ componentId, mode, form, defaultForm, isDisabled, onChange, onSubmit }: Props) {
+export function MeterFormContainer({
+  componentId,
+  mode,
+  form,
+  defaultForm,
+  isDisabled,
+  onChange,
+  onSubmit,
+}: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { meterIoT } = useOrganizationExperimentals();
@@ -54,7 +62,9 @@ export function MeterFormContainer({ componentId, mode, form, defaultForm, isDis
         getError={getError}
         onChange={onChange}
         onAttachmentsChange={(update) =>
-          onChange((draft) => getThumbnailLocalIdAndClientAttachmentsForFormChange(draft, defaultForm, update))
+          onChange((draft) =>
+            getThumbnailLocalIdAndClientAttachmentsForFormChange(draft, defaultForm, update),
+          )
         }
         onGoToMeterUnitPick={() =>
           void navigation.push(

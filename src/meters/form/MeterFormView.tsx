@@ -29,7 +29,14 @@ interface Props {
   onGoToMeterUnitPick: () => void;
 }
 
-export function MeterFormView({ componentId, values, getError, onChange, onAttachmentsChange, ...props }: Props) {
+export function MeterFormView({
+  componentId,
+  values,
+  getError,
+  onChange,
+  onAttachmentsChange,
+  ...props
+}: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const placeholders = useEntityTitlePlaceholders();

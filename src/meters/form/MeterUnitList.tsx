@@ -26,7 +26,10 @@ export function MeterUnitList({ buckets, allowOtherUnits, selectedUnit, search, 
   const { t } = useTranslation();
   // Case counts: mW isn't MW.
   const sections = buckets
-    .map(({ label, options }) => ({ title: label, data: options.filter((unit) => unit.label.includes(search)) }))
+    .map(({ label, options }) => ({
+      title: label,
+      data: options.filter((unit) => unit.label.includes(search)),
+    }))
     .filter(({ data }) => data.length > 0);
   const selected = buckets.flatMap(({ options }) => options).findLast(({ value }) => value === selectedUnit);
 
@@ -40,14 +43,22 @@ export function MeterUnitList({ buckets, allowOtherUnits, selectedUnit, search, 
           sections={sections}
           keyExtractor={({ label, value }: Unit) => `${label} ${value}`}
           renderItem={({ item }) => (
-            <ListRow body={<EntityRowTexts text={item.label} />} rightIcon={null} onPress={() => onSelect(item.value)} />
+            <ListRow
+              body={<EntityRowTexts text={item.label} />}
+              rightIcon={null}
+              onPress={() => onSelect(item.value)}
+            />
           )}
           renderSectionHeader={({ section: { title } }) =>
             title ? <SectionHeader title={title} showTopBorder={false} /> : null
           }
           ListFooterComponent={
             search && allowOtherUnits ? (
-              <CreateRow icon text={t("meters::useSearchUnit", { search })} onPress={() => onSelect(search)} />
+              <CreateRow
+                icon
+                text={t("meters::useSearchUnit", { search })}
+                onPress={() => onSelect(search)}
+              />
             ) : null
           }
           keyboardDismissMode="on-drag"

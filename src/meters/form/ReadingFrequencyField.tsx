@@ -35,7 +35,9 @@ export function ReadingFrequencyField({ values, errorText, onChange, onIntervalS
       <PaddedContainer>
         <SegmentedControl
           values={options.map((option) =>
-            option ? t(readingFrequencyAppendTextLocalized[option], { count: 1 }) : t("meters::frequencyTypes.none"),
+            option
+              ? t(readingFrequencyAppendTextLocalized[option], { count: 1 })
+              : t("meters::frequencyTypes.none"),
           )}
           selectedIndex={options.indexOf(type)}
           onTabPress={(index) => {

@@ -11,7 +11,8 @@ export function getMeterFormErrors(t: Translate, labels: EntityLabels, values: M
     // Without a frequency the field is neither shown nor sent.
     if (!values.readingFrequencyType) return null;
     const interval = safeStringToNumber(values.readingFrequencyInterval.trim() || "0");
-    if (interval === undefined || !Number.isInteger(interval)) return t("meters::errors.number", { meterReading });
+    if (interval === undefined || !Number.isInteger(interval))
+      return t("meters::errors.number", { meterReading });
     return interval < 0 ? t("meters::errors.negative", { meterReading }) : null;
   }
 

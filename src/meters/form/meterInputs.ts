@@ -21,8 +21,8 @@ export const DEFAULT_METER_FORM: MeterForm = {
 /** What an edit starts from. */
 export const getMeterForm = (meter: IMeterDetailsFragment): MeterForm => ({
   name: meter.name,
-  unit: meter.unit,
-  measurementType: meter.measurementType,
+  unit: meter.unit ?? "",
+  measurementType: meter.measurementType ?? IMeasurementType.Manual,
   readingFrequencyType: meter.readingFrequency?.type ?? null,
   readingFrequencyInterval: String(meter.readingFrequency?.interval || ""),
   asset: meter.asset ?? null,
@@ -42,7 +42,9 @@ export function getMeterCreateObject(draft: Partial<MeterForm>) {
     name,
     unit,
     measurementType,
-    readingFrequency: type ? { type, interval: safeStringToNumber(values.readingFrequencyInterval) } : undefined,
+    readingFrequency: type
+      ? { type, interval: safeStringToNumber(values.readingFrequencyInterval) }
+      : undefined,
     ...getEquipmentIds(draft),
     ...getThumbnailAndAttachmentsForCreate(values),
   };

@@ -36,7 +36,9 @@ export function MeterListView({ meters, searchQuery, onOpen, onCreate, onFetchMo
   return (
     <SortedEntityList
       entities={meters}
-      title={searchQuery && t("meters::meterQuery", { ...labels, query: quoteQueryString2(i18n, searchQuery) })}
+      title={
+        searchQuery && t("meters::meterQuery", { ...labels, query: quoteQueryString2(i18n, searchQuery) })
+      }
       renderRow={(meter, isLast) => (
         <MeterListRow meter={meter} showBottomBorder={!isLast} onNavigate={() => onOpen(meter.id)} />
       )}

@@ -25,6 +25,7 @@ export function updateCachedHistory(cache: ApolloCache, reading?: IMeterReadingD
   addToCachedLists(cache, raw, {
     ...lists,
     belongs: () => true,
-    goesBefore: (readRow) => Date.parse(readRow<string>("createdAt") ?? "") <= Date.parse(raw.createdAt),
+    goesBefore: (readRow) =>
+      Date.parse(readRow<string>("createdAt") ?? "") <= Date.parse(raw.createdAt ?? ""),
   });
 }

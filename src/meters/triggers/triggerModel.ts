@@ -42,10 +42,12 @@ export const getTriggerPeriodFromMeterFrequency = (
   readings: number,
   frequency?: ReadingFrequency | null,
 ): number | undefined =>
-  frequency?.interval ? toMinutes(frequency.interval * SECONDS[frequency.type] * readings) : undefined;
+  frequency?.type && frequency.interval
+    ? toMinutes(frequency.interval * SECONDS[frequency.type] * readings)
+    : undefined;
 
 interface StoredTrigger {
-  condition: ITriggerCondition;
+  condition?: ITriggerCondition | null;
   amount?: number | null;
   nextTriggerValue?: number | null;
   dataPoints?: { numerator?: number | null; denominator?: number | null } | null;
@@ -55,7 +57,7 @@ interface StoredTrigger {
 
 /** What an edit starts from. */
 export const getDefaultMeterTriggerForm = (trigger: StoredTrigger): MeterTriggerForm => ({
-  condition: trigger.condition,
+  condition: trigger.condition ?? null,
   amount: String(trigger.amount ?? ""),
   nextTriggerValue: String(trigger.nextTriggerValue ?? ""),
   dataPointsNumerator: String(trigger.dataPoints?.numerator ?? ""),
@@ -81,25 +83,37 @@ export function getMeterTriggerUpdateObject(draft: Draft, { title }: { title?: s
 }
 
 /** The reading at which an incremental trigger will fire: the next multiple of its amount, or what the service keeps. */
-export function nextTriggerProjection(draft: Draft, defaultForm: MeterTriggerForm, lastValue = 0): string | undefined {
+export function nextTriggerProjection(
+  draft: Draft,
+  defaultForm: MeterTriggerForm,
+  lastValue?: number | null,
+): string | undefined {
   const values = getShownValues(draft, defaultForm);
   const amount = readDecimal(values.amount);
   if (!amount || !isIncrementalMeterTriggerCondition(values.condition)) return undefined;
   if (!draft.amount && !draft.condition) return values.nextTriggerValue || "0";
-  const done = inDecimals(lastValue / amount);
-  const steps = values.condition === ITriggerCondition.IncrementedBy ? Math.floor(done) + 1 : Math.ceil(done) - 1;
+  const done = inDecimals((lastValue ?? 0) / amount);
+  const steps =
+    values.condition === ITriggerCondition.IncrementedBy ? Math.floor(done) + 1 : Math.ceil(done) - 1;
   return String(inDecimals(steps * amount));
 }
 
 /** No more readings can meet the condition than are looked at: the other number follows the typed one. */
 export function withNumerator(text: string, values: MeterTriggerForm): Draft {
   const denominator = countDataPoints(values.dataPointsDenominator);
-  return { dataPointsNumerator: text, dataPointsDenominator: countDataPoints(text) > denominator ? text : String(denominator) };
+  return {
+    dataPointsNumerator: text,
+    dataPointsDenominator: countDataPoints(text) > denominator ? text : String(denominator),
+  };
 }
 
 /** A period that was typed for the former number no longer fits. */
 export function withDenominator(text: string, values: MeterTriggerForm): Draft {
   const numerator = countDataPoints(values.dataPointsNumerator);
   const isExceeded = numerator > (safeStringToNumber(text) ?? Infinity);
-  return { dataPointsDenominator: text, dataPointsNumerator: isExceeded ? text : String(numerator), period: null };
+  return {
+    dataPointsDenominator: text,
+    dataPointsNumerator: isExceeded ? text : String(numerator),
+    period: null,
+  };
 }

@@ -35,7 +35,11 @@ export function MeterUpcomingWorkOrdersScreen({ componentId, meterId }: Props) {
             rows={data.meter.upcomingWorkOrders?.workOrders?.data ?? []}
             empty={{ title: t("workOrders::noWorkOrderAssociated", labels) }}
             renderRow={(workOrder, isLast) => (
-              <MeterUpcomingWorkOrder componentId={componentId} workOrder={workOrder} showBottomBorder={!isLast} />
+              <MeterUpcomingWorkOrder
+                componentId={componentId}
+                workOrder={workOrder}
+                showBottomBorder={!isLast}
+              />
             )}
             onFetchMore={onFetchMore}
             onRefetch={query.refetch}

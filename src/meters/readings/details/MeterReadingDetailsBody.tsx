@@ -4,6 +4,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { LocalizedDateDetails } from "#/i18n/LocalizedDateDetails";
 import { getFullName } from "#/i18n/names";
 import { Trans } from "#/i18n/Trans";
+import { formatMeasure } from "#/meters/formatMeasure";
 import { MeterReadingWorkOrderLink } from "#/meters/readings/details/MeterReadingWorkOrderLink";
 import type { IMeterReadingDetailsFragment } from "#/meters/readings/MeterReadingDetailsFragment.generated";
 import { Colors } from "#/theme/Colors";
@@ -34,10 +35,10 @@ export function MeterReadingDetailsBody({ meterReading, onGoToWorkOrder, onRefet
       <DeletedNotice kind="meterReading" archivedAt={meterReading.archivedAt} />
       <View style={styles.header}>
         <ThemedText role="heading" color="textDefault" textAlign="center" style={styles.value}>
-          {`${meterReading.value} ${meterReading.meter.unit}`}
+          {formatMeasure(meterReading.value, meterReading.meter?.unit)}
         </ThemedText>
         <ThemedText color="textSupporting" size="Normal" textAlign="center">
-          <LocalizedDateDetails date={meterReading.createdAt} />
+          {meterReading.createdAt && <LocalizedDateDetails date={meterReading.createdAt} />}
         </ThemedText>
         {meterReading.triggeredWorkOrders?.map((link) => (
           <NoteBox
@@ -62,7 +63,9 @@ export function MeterReadingDetailsBody({ meterReading, onGoToWorkOrder, onRefet
           {readingWorkOrder ? (
             <Trans
               i18nKey="meters::inWorkOrder"
-              components={{ link: <MeterReadingWorkOrderLink link={readingWorkOrder} onPress={onGoToWorkOrder} /> }}
+              components={{
+                link: <MeterReadingWorkOrderLink link={readingWorkOrder} onPress={onGoToWorkOrder} />,
+              }}
             />
           ) : (
             t("meters::manually")
@@ -73,7 +76,9 @@ export function MeterReadingDetailsBody({ meterReading, onGoToWorkOrder, onRefet
       {attachments.length > 0 && (
         <AttachmentsStrip
           noPaddingTop
-          imageAttachments={attachments.flatMap((file) => (file?.__typename === "ImageAttachment" ? file : []))}
+          imageAttachments={attachments.flatMap((file) =>
+            file?.__typename === "ImageAttachment" ? file : [],
+          )}
           fileAttachments={attachments.flatMap((file) => (file?.__typename === "FileAttachment" ? file : []))}
         />
       )}

@@ -4,6 +4,7 @@ import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
+import { formatMeasure } from "#/meters/formatMeasure";
 import { ArchiveMeterReadingDocument } from "#/meters/readings/details/ArchiveMeterReading.generated";
 import { MeterReadingDetailsBody } from "#/meters/readings/details/MeterReadingDetailsBody";
 import type { IMeterReadingDetailsFragment } from "#/meters/readings/MeterReadingDetailsFragment.generated";
@@ -27,7 +28,7 @@ export function MeterReadingDetailsContainer({ componentId, meterReading, onRefe
   const [archiveMeterReading] = useZLMutation(ArchiveMeterReadingDocument, {
     update: (cache, { data }) => updateCachedHistory(cache, data?.archiveMeterReading?.meterReading),
   });
-  const archiveAction = useArchiveAction({ name: `${value} ${meter.unit}`, archivedAt }, (archive) =>
+  const archiveAction = useArchiveAction({ name: formatMeasure(value, meter?.unit), archivedAt }, (archive) =>
     runSingleMutation(
       "MeterReadingDetailsContainerInternal",
       "handleArchive",
@@ -41,7 +42,10 @@ export function MeterReadingDetailsContainer({ componentId, meterReading, onRefe
         componentId={componentId}
         options={[
           canEdit && { text: t("meters::editMeterReading", labels), onPress: () => setShowEdit(true) },
-          canArchive && { ...archiveAction, text: t("meters::verbMeterReading", { ...labels, verb: archiveAction.text }) },
+          canArchive && {
+            ...archiveAction,
+            text: t("meters::verbMeterReading", { ...labels, verb: archiveAction.text }),
+          },
         ]}
       />
       <MeterReadingDetailsBody
@@ -49,7 +53,11 @@ export function MeterReadingDetailsContainer({ componentId, meterReading, onRefe
         onGoToWorkOrder={(workOrderId) => void navigation.push(componentId, getWorkOrderDetails(workOrderId))}
         onRefetch={onRefetch}
       />
-      <MeterReadingEditSheetContainer meterReading={meterReading} show={showEdit} onClose={() => setShowEdit(false)} />
+      <MeterReadingEditSheetContainer
+        meterReading={meterReading}
+        show={showEdit}
+        onClose={() => setShowEdit(false)}
+      />
     </>
   );
 }

@@ -8,12 +8,18 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 type Props = ScreenProps["screens.meter.reading.details"] & ComponentProps;
 
 export function MeterReadingDetailsScreen({ componentId, meterReadingId }: Props) {
-  const { data, ...query } = useZLQuery(MeterReadingDetailsQueryDocument, { variables: { id: meterReadingId } });
+  const { data, ...query } = useZLQuery(MeterReadingDetailsQueryDocument, {
+    variables: { id: meterReadingId },
+  });
   return (
     <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
         data?.meterReading && (
-          <MeterReadingDetailsContainer componentId={componentId} meterReading={data.meterReading} onRefetch={query.refetch} />
+          <MeterReadingDetailsContainer
+            componentId={componentId}
+            meterReading={data.meterReading}
+            onRefetch={query.refetch}
+          />
         )
       }
     </StandardQueryHandlerContainer>

@@ -21,6 +21,9 @@ export function MeterReadingHistoryList({ meterReadings, unit, onOpen, onShowRea
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const title = t("meters::meterReading", { ...labels, count: ObjectCount.MULTIPLE });
+  const charted = meterReadings.flatMap(({ value, createdAt }) =>
+    typeof value === "number" && createdAt ? { value, createdAt } : [],
+  );
   const inLowerCase = {
     ...labels,
     meterReading: labels.meterReading.toLocaleLowerCase(),
@@ -33,7 +36,7 @@ export function MeterReadingHistoryList({ meterReadings, unit, onOpen, onShowRea
       rows={meterReadings}
       header={
         <>
-          {meterReadings.length > 1 && <MeterReadingsChart title={title} unit={unit} meterReadings={meterReadings} />}
+          {charted.length > 1 && <MeterReadingsChart title={title} unit={unit} meterReadings={charted} />}
           <Spacer.BackgroundShade />
           <SectionRow label={title} labelFullWidth />
         </>

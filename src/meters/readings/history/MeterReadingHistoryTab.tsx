@@ -14,7 +14,10 @@ interface Props {
   onShowReadingSheet: () => void;
 }
 
-const useMoreReadings = makeMoreFactory(MeterReadingHistoryQueryDocument, ZL_PAGINATION_LIMIT.HUGE)("meter", "rawReadings");
+const useMoreReadings = makeMoreFactory(MeterReadingHistoryQueryDocument, ZL_PAGINATION_LIMIT.HUGE)(
+  "meter",
+  "rawReadings",
+);
 
 export function MeterReadingHistoryTab({ componentId, meterId, onShowReadingSheet }: Props) {
   const { data, onFetchMore, ...query } = useMoreReadings(
@@ -23,7 +26,8 @@ export function MeterReadingHistoryTab({ componentId, meterId, onShowReadingShee
     }),
   );
   const meter = data?.meter;
-  const open = (readingId: string) => void navigation.push(componentId, getMeterReadingDetails(Number(readingId)));
+  const open = (readingId: string) =>
+    void navigation.push(componentId, getMeterReadingDetails(Number(readingId)));
 
   return (
     <StandardQueryHandlerContainer componentId={componentId} {...query}>
@@ -31,7 +35,7 @@ export function MeterReadingHistoryTab({ componentId, meterId, onShowReadingShee
         meter?.rawReadings && (
           <MeterReadingHistoryList
             meterReadings={meter.rawReadings.data}
-            unit={meter.unit}
+            unit={meter.unit ?? ""}
             onOpen={isIoTDevice(meter) ? undefined : open}
             onShowReadingSheet={meter.canCreateReading ? onShowReadingSheet : undefined}
             onFetchMore={onFetchMore}

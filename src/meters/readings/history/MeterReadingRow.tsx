@@ -1,4 +1,5 @@
 import { LocalizedDateDetails } from "#/i18n/LocalizedDateDetails";
+import { formatMeasure } from "#/meters/formatMeasure";
 import type { IRawMeterReadingFragment } from "#/meters/readings/RawMeterReadingFragment.generated";
 import { ListItemLayout } from "#/ui/lists/ListItemLayout";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -17,10 +18,10 @@ export const MeterReadingRow = ({ meterReading, unit, showBottomBorder, onNaviga
     onPress={onNavigate}
   >
     <ThemedText color={meterReading.triggered ? "error" : "textDefault"} size="Normal">
-      {`${meterReading.value} ${unit}`}
+      {formatMeasure(meterReading.value, unit)}
     </ThemedText>
     <ThemedText color="textSupporting" size="Small">
-      <LocalizedDateDetails date={meterReading.createdAt} />
+      {meterReading.createdAt && <LocalizedDateDetails date={meterReading.createdAt} />}
     </ThemedText>
   </ListItemLayout>
 );

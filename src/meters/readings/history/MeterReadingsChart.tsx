@@ -2,8 +2,12 @@ import { format, isSameDay, startOfDay } from "date-fns";
 import { StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import { useTranslation } from "#/i18n/i18n";
-import { CHART_HEIGHT, layOutChart, TIME_LABEL_WIDTH } from "#/meters/readings/history/layOutChart";
-import type { IRawMeterReadingFragment } from "#/meters/readings/RawMeterReadingFragment.generated";
+import {
+  CHART_HEIGHT,
+  type ChartReading,
+  layOutChart,
+  TIME_LABEL_WIDTH,
+} from "#/meters/readings/history/layOutChart";
 import { Colors } from "#/theme/Colors";
 import { useLayout } from "#/ui/hooks/useLayout";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -12,7 +16,7 @@ interface Props {
   /** With the range of the values and of the times, it is what screen readers say. */
   title: string;
   unit: string;
-  meterReadings: readonly IRawMeterReadingFragment[];
+  meterReadings: readonly ChartReading[];
 }
 
 const LABEL_HEIGHT = 16;
@@ -24,9 +28,11 @@ export function MeterReadingsChart({ title, unit, meterReadings }: Props) {
   const { box, path, times, values, timeMarks, valueMarks } = layOutChart(meterReadings, width);
 
   const numbers = new Intl.NumberFormat(locale.code, { maximumFractionDigits: 10 });
-  const formatValue = (value: number) => (Math.abs(value) >= 1e9 ? value.toExponential(1) : numbers.format(value));
+  const formatValue = (value: number) =>
+    Math.abs(value) >= 1e9 ? value.toExponential(1) : numbers.format(value);
   const isOneDay = isSameDay(...times);
-  const formatMark = (time: Date) => format(time, isOneDay || time > startOfDay(time) ? "p" : "PP", { locale });
+  const formatMark = (time: Date) =>
+    format(time, isOneDay || time > startOfDay(time) ? "p" : "PP", { locale });
   const period = times.map((time) => format(time, "PPp", { locale })).join(" – ");
   const grid = valueMarks.map(({ y }) => `M${box.left} ${y}H${box.right}`).join("");
   const axes = `M${box.left} ${box.top}V${box.bottom}H${box.right}${timeMarks.map(({ x }) => `M${x} ${box.bottom}v4`).join("")}`;
@@ -44,7 +50,14 @@ export function MeterReadingsChart({ title, unit, meterReadings }: Props) {
           <Svg width={width} height={CHART_HEIGHT}>
             <Path d={grid} fill="none" stroke={Colors.borderSubtle} strokeDasharray="4 4" />
             <Path d={axes} fill="none" stroke={Colors.borderDefault} />
-            <Path d={path} fill="none" stroke={Colors.accent} strokeWidth={2} strokeLinejoin="round" strokeLinecap="round" />
+            <Path
+              d={path}
+              fill="none"
+              stroke={Colors.accent}
+              strokeWidth={2}
+              strokeLinejoin="round"
+              strokeLinecap="round"
+            />
           </Svg>
           {valueMarks.map(({ value, y }) => (
             <ThemedText
@@ -61,7 +74,11 @@ export function MeterReadingsChart({ title, unit, meterReadings }: Props) {
               key={x}
               allowFontScaling={false}
               textAlign="center"
-              style={[styles.label, styles.time, { top: box.bottom + GAP, left: Math.min(x - TIME_LABEL_WIDTH / 2, width - TIME_LABEL_WIDTH) }]}
+              style={[
+                styles.label,
+                styles.time,
+                { top: box.bottom + GAP, left: Math.min(x - TIME_LABEL_WIDTH / 2, width - TIME_LABEL_WIDTH) },
+              ]}
             >
               {formatMark(time)}
             </ThemedText>

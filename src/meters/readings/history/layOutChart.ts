@@ -11,7 +11,7 @@ const LEFT_MARGINS: Record<number, number> = { 4: 55, 5: 60, 6: 65, 7: 75, 8: 80
 
 const MINUTE = 60_000;
 
-interface Reading {
+export interface ChartReading {
   value: number;
   createdAt: string;
 }
@@ -21,10 +21,11 @@ function getRange(numbers: number[]): [number, number] {
 }
 
 /** An axis needs a length, also where all values are equal. */
-const widen = ([least, most]: [number, number], by: number) => (least === most ? [least - by, most + by] : [least, most]);
+const widen = ([least, most]: [number, number], by: number) =>
+  least === most ? [least - by, most + by] : [least, most];
 
 /** Where the line and the marks of both axes stand in a chart of this width. Needs at least one reading. */
-export function layOutChart(readings: readonly Reading[], width: number) {
+export function layOutChart(readings: readonly ChartReading[], width: number) {
   const points = readings
     .map(({ value, createdAt }) => ({ value, time: Date.parse(createdAt) }))
     .toReversed()
@@ -46,7 +47,8 @@ export function layOutChart(readings: readonly Reading[], width: number) {
   const ticks = x.ticks(room + 1);
   const timeMarks: { time: Date; x: number }[] = [];
   for (const time of ticks.length > 0 ? ticks : [new Date(times[0])]) {
-    if (x(time) - (timeMarks.at(-1)?.x ?? -Infinity) >= TIME_LABEL_WIDTH) timeMarks.push({ time, x: x(time) });
+    if (x(time) - (timeMarks.at(-1)?.x ?? -Infinity) >= TIME_LABEL_WIDTH)
+      timeMarks.push({ time, x: x(time) });
   }
 
   return {

@@ -33,16 +33,22 @@ export function MeterReadingEditSheetContainer({ meterReading, ...sheet }: Props
   useWillUnmount(() => onChangeForm(null));
 
   async function save() {
-    const value = form.value === undefined ? meterReading.value : readDecimal(form.value);
+    const value = readDecimal(form.value ?? String(meterReading.value));
     if (value === undefined) {
       showErrorAlert(t("meters::valueError"));
       return false;
     }
     const attachments = getThumbnailAndAttachmentsForEdit(form.clientAttachments).newAttachments;
-    const pending = editMeterReading({ variables: { input: { meterReadingId, meterReading: { value, attachments } } } });
+    const pending = editMeterReading({
+      variables: { input: { meterReadingId, meterReading: { value, attachments } } },
+    });
     const run = await runSingleMutation("MeterReadingEditSheetContainer", "handleSubmit", pending);
     if (run.success) {
-      Analytics.trackMutation("meterReading.edit", { meterReadingId, value, hasAttachments: !!attachments?.length });
+      Analytics.trackMutation("meterReading.edit", {
+        meterReadingId,
+        value,
+        hasAttachments: !!attachments?.length,
+      });
       onChangeForm(null);
     } else showMutationFailure(run);
     return run.success;
@@ -54,7 +60,10 @@ export function MeterReadingEditSheetContainer({ meterReading, ...sheet }: Props
       title={t("meters::editMeterReading", labels)}
       meter={meterReading.meter}
       form={form}
-      defaultForm={{ value: String(meterReading.value), ...getThumbnailLocalIdAndClientAttachmentsForEdit(meterReading) }}
+      defaultForm={{
+        value: String(meterReading.value ?? ""),
+        ...getThumbnailLocalIdAndClientAttachmentsForEdit(meterReading),
+      }}
       canSubmit={hasChanges(form)}
       onChange={onChangeForm}
       onSubmit={save}

@@ -2,6 +2,7 @@ import type { FormUpdate } from "#/data/store/createFormSlice";
 import type { MeterReadingDraft } from "#/data/store/meterReadingForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
+import { formatMeasure } from "#/meters/formatMeasure";
 import { SheetWithAttachments } from "#/ui/attachments/SheetWithAttachments";
 import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
@@ -10,7 +11,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 interface Props {
   show: boolean;
   title: string;
-  meter: { unit: string; lastReading?: { value: number } | null };
+  meter?: { unit?: string | null; lastReading?: { value?: number | null } | null } | null;
   /** What was changed. */
   form?: Partial<MeterReadingDraft>;
   defaultForm: MeterReadingDraft;
@@ -21,10 +22,11 @@ interface Props {
   onClose: () => void;
 }
 
-export function MeterReadingSheet({ meter: { unit, lastReading }, form, defaultForm, onChange, ...sheet }: Props) {
+export function MeterReadingSheet({ meter, form, defaultForm, onChange, ...sheet }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { value, clientAttachments } = { ...defaultForm, ...form };
+  const { unit, lastReading } = meter ?? {};
   const label = t("meters::submitNewMeter", labels);
 
   return (
@@ -54,7 +56,7 @@ export function MeterReadingSheet({ meter: { unit, lastReading }, form, defaultF
       />
       {lastReading && (
         <ThemedText color="textSupporting" size="Small">
-          {`${t("meters::lastReadingValueMobile", labels)} ${lastReading.value} ${unit}`}
+          {`${t("meters::lastReadingValueMobile", labels)} ${formatMeasure(lastReading.value, unit)}`}
         </ThemedText>
       )}
     </SheetWithAttachments>

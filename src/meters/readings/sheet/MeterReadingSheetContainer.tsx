@@ -38,10 +38,16 @@ export function MeterReadingSheetContainer({ onSuccess, ...sheet }: Props) {
   async function record() {
     if (value === undefined) return false;
     const { attachments } = getAttachmentsForCreate({ ...EMPTY, ...form });
-    const pending = createMeterReading({ variables: { input: { meterReading: { meterId, value, attachments } } } });
+    const pending = createMeterReading({
+      variables: { input: { meterReading: { meterId, value, attachments } } },
+    });
     const run = await runSingleMutation("MeterReadingSheetContainer", "handleSubmit", pending);
     if (run.success) {
-      Analytics.trackMutation("meterReading.create", { meterId, value, hasAttachments: attachments.length > 0 });
+      Analytics.trackMutation("meterReading.create", {
+        meterId,
+        value,
+        hasAttachments: attachments.length > 0,
+      });
       onChangeForm(null);
       onSuccess();
     } else showMutationFailure(run);

@@ -32,7 +32,10 @@ export function AdvancedProperties({ meter, values, onChange }: Props) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   const { readingFrequency } = meter;
-  const periodFromFrequency = getTriggerPeriodFromMeterFrequency(countDataPoints(values.dataPointsDenominator), readingFrequency);
+  const periodFromFrequency = getTriggerPeriodFromMeterFrequency(
+    countDataPoints(values.dataPointsDenominator),
+    readingFrequency,
+  );
 
   const renderCount = (label: string, value: string, onChangeText: (text: string) => void) => (
     <View style={styles.count}>
@@ -49,7 +52,9 @@ export function AdvancedProperties({ meter, values, onChange }: Props) {
   return (
     <>
       <Touchable aria-expanded={isOpen} style={styles.toggle} onPress={() => setOpen(!isOpen)}>
-        <ChevronIcon direction={isOpen ? "down" : "right"} fill={Colors.iconEmphasis} />
+        <View style={isOpen && styles.down}>
+          <ChevronIcon fill={Colors.iconEmphasis} />
+        </View>
         <ThemedText color="textEmphasis" size="Normal">
           {t("meters::advancedProperties")}
         </ThemedText>
@@ -58,11 +63,15 @@ export function AdvancedProperties({ meter, values, onChange }: Props) {
         <>
           <SectionTitle>{t("meters::dataPoints")}</SectionTitle>
           <View style={styles.counts}>
-            {renderCount(t("meters::dataPoints"), values.dataPointsNumerator, (text) => onChange(withNumerator(text, values)))}
+            {renderCount(t("meters::dataPoints"), values.dataPointsNumerator, (text) =>
+              onChange(withNumerator(text, values)),
+            )}
             <ThemedText color="textDefault" size="Normal">
               {t("meters::of")}
             </ThemedText>
-            {renderCount(t("meters::of").trim(), values.dataPointsDenominator, (text) => onChange(withDenominator(text, values)))}
+            {renderCount(t("meters::of").trim(), values.dataPointsDenominator, (text) =>
+              onChange(withDenominator(text, values)),
+            )}
           </View>
         </>
       )}
@@ -96,7 +105,14 @@ export function AdvancedProperties({ meter, values, onChange }: Props) {
 const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
-  toggle: { flexDirection: "row", alignItems: "center", gap: baseUnit, padding: 2 * baseUnit, paddingBottom: baseUnit },
+  toggle: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: baseUnit,
+    padding: 2 * baseUnit,
+    paddingBottom: baseUnit,
+  },
   counts: { flexDirection: "row", alignItems: "center", gap: baseUnit, paddingHorizontal: 2 * baseUnit },
+  down: { transform: [{ rotate: "90deg" }] },
   count: { flex: 1 },
 });

@@ -30,7 +30,14 @@ interface Props {
   onChange: (changes: Partial<MeterTriggerForm>) => void;
 }
 
-export function MeterTriggerFormView({ meter, values, projection, isNextValueTyped, getError, onChange }: Props) {
+export function MeterTriggerFormView({
+  meter,
+  values,
+  projection,
+  isNextValueTyped,
+  getError,
+  onChange,
+}: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const showActions = useActions();
@@ -47,7 +54,10 @@ export function MeterTriggerFormView({ meter, values, projection, isNextValueTyp
     });
   const offerConditions = () =>
     showActions(
-      TRIGGER_CONDITIONS.map((one) => ({ text: t(triggerConditionsLocalizationKeys[one]), onPress: () => choose(one) })),
+      TRIGGER_CONDITIONS.map((one) => ({
+        text: t(triggerConditionsLocalizationKeys[one]),
+        onPress: () => choose(one),
+      })),
     );
 
   return (
@@ -79,7 +89,7 @@ export function MeterTriggerFormView({ meter, values, projection, isNextValueTyp
           projection={projection}
           value={values.nextTriggerValue}
           isTyped={isNextValueTyped}
-          unit={meter.unit}
+          unit={meter.unit ?? ""}
           errorText={getError("nextTriggerValue")}
           onChange={(nextTriggerValue) => onChange({ nextTriggerValue })}
         />

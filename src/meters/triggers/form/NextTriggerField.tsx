@@ -27,7 +27,9 @@ export function NextTriggerField({ projection, value, isTyped, unit, errorText, 
 
   return (
     <>
-      <SectionTitle action={isTyped && <CloseIconButton onPress={() => onChange(undefined)} />}>{title}</SectionTitle>
+      <SectionTitle action={isTyped && <CloseIconButton onPress={() => onChange(undefined)} />}>
+        {title}
+      </SectionTitle>
       <PaddedContainer>
         {isTyped ? (
           <BorderedTextInput

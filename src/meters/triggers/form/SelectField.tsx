@@ -1,4 +1,4 @@
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
@@ -20,7 +20,9 @@ export const SelectField = ({ value, placeholder, errorText, onPress }: Props) =
       <ThemedText color={value ? "textDefault" : "textSupporting"} size="Normal" style={styles.text}>
         {value || placeholder}
       </ThemedText>
-      <ChevronIcon direction="down" fill={Colors.iconDefault} />
+      <View style={styles.down}>
+        <ChevronIcon fill={Colors.iconDefault} />
+      </View>
     </Touchable>
     <FieldInfoText errorText={errorText} />
   </>
@@ -39,5 +41,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.borderDefault,
   },
   wrong: { borderWidth: 2, borderColor: Colors.error },
+  down: { transform: [{ rotate: "90deg" }] },
   text: { flex: 1 },
 });

@@ -20,13 +20,19 @@ interface Props {
 }
 
 /** The rule in a sentence, and a warning where the device can't give so many readings in that time, or gives more. */
-export function TriggerFrequencyNotice({ values, readingFrequency, periodFromFrequency, onFixItClick }: Props) {
+export function TriggerFrequencyNotice({
+  values,
+  readingFrequency,
+  periodFromFrequency,
+  onFixItClick,
+}: Props) {
   const { t, i18n } = useTranslation();
   const labels = useEntityLabels();
   const period = safeStringToNumber(values.period);
-  const renderSpan = (interval?: number | null, type = IReadingFrequencyType.Minutly) => (
-    <ThemedText weight="Medium">{getReadingFrequencyText(i18n, type, interval)}</ThemedText>
-  );
+  const renderSpan = (
+    interval?: number | null,
+    type: ReadingFrequency["type"] = IReadingFrequencyType.Minutly,
+  ) => <ThemedText weight="Medium">{getReadingFrequencyText(i18n, type, interval)}</ThemedText>;
 
   return (
     <View style={styles.notice}>
@@ -63,4 +69,6 @@ export function TriggerFrequencyNotice({ values, readingFrequency, periodFromFre
 
 const { baseUnit } = Dimensions;
 
-const styles = StyleSheet.create({ notice: { gap: baseUnit, paddingHorizontal: 2 * baseUnit, paddingTop: 1.5 * baseUnit } });
+const styles = StyleSheet.create({
+  notice: { gap: baseUnit, paddingHorizontal: 2 * baseUnit, paddingTop: 1.5 * baseUnit },
+});

@@ -5,7 +5,11 @@ import { readDecimal } from "#/meters/readDecimal";
 const isUnreadable = (text: string) => text.trim() !== "" && readDecimal(text) === undefined;
 
 /** Of the trigger, and of the title of its work order. */
-export function getTriggerErrors(t: Translate, { condition, amount, nextTriggerValue }: MeterTriggerForm, title = "") {
+export function getTriggerErrors(
+  t: Translate,
+  { condition, amount, nextTriggerValue }: MeterTriggerForm,
+  title = "",
+) {
   const missingAmount = amount.trim() ? null : t("errors.amountRequired");
   return {
     condition: condition ? null : t("errors.conditionRequired"),

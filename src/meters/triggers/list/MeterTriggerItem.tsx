@@ -4,7 +4,10 @@ import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getEditMeterTrigger } from "#/layouts/meters";
-import { isIncrementalMeterTriggerCondition, triggerConditionsLocalizationKeys } from "#/meters/triggers/conditions";
+import {
+  isIncrementalMeterTriggerCondition,
+  triggerConditionsLocalizationKeys,
+} from "#/meters/triggers/conditions";
 import { ArchiveMeterTriggerDocument } from "#/meters/triggers/list/ArchiveMeterTrigger.generated";
 import type { IMeterTriggerListMeterTriggerFragment } from "#/meters/triggers/list/MeterTriggerListMeterTrigger.generated";
 import { TriggerStateBadge } from "#/meters/triggers/list/TriggerStateBadge";
@@ -20,22 +23,29 @@ import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   componentId: string;
-  meter: { id: number; unit: string };
+  meter: { id: number; unit?: string | null };
   meterTrigger: IMeterTriggerListMeterTriggerFragment;
   showBottomBorder: boolean;
 }
 
-export function MeterTriggerItem({ componentId, meter: { id: meterId, unit }, meterTrigger, showBottomBorder }: Props) {
+export function MeterTriggerItem({ componentId, meter, meterTrigger, showBottomBorder }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
-  const { id: meterTriggerId, name, condition, amount, nextTriggerValue } = meterTrigger;
+  const { id: meterTriggerId, condition, amount, nextTriggerValue, state, archivedAt } = meterTrigger;
+  const name = meterTrigger.name ?? "";
+  const unit = meter.unit ?? "";
   const [archiveMeterTrigger] = useZLMutation(ArchiveMeterTriggerDocument, {
     update: (cache, { data }) => updateCachedTriggers(cache, data?.archiveMeterTrigger?.meterTrigger),
   });
-  const archiveAction = useArchiveAction(meterTrigger, (archive) =>
-    runSingleMutation("MeterTriggerItem", "handleArchive", archiveMeterTrigger({ variables: { meterTriggerId, archive } })),
+  const archiveAction = useArchiveAction({ name, archivedAt }, (archive) =>
+    runSingleMutation(
+      "MeterTriggerItem",
+      "handleArchive",
+      archiveMeterTrigger({ variables: { meterTriggerId, archive } }),
+    ),
   );
-  const edit = () => void navigation.push(componentId, getEditMeterTrigger({ meterId, meterTriggerId }));
+  const edit = () =>
+    void navigation.push(componentId, getEditMeterTrigger({ meterId: meter.id, meterTriggerId }));
 
   return (
     <View style={[styles.item, showBottomBorder && styles.border]}>
@@ -49,7 +59,11 @@ export function MeterTriggerItem({ componentId, meter: { id: meterId, unit }, me
           </Touchable>
         )}
         {meterTrigger.canArchive && (
-          <Touchable aria-label={`${archiveAction.text} ${name}`} style={styles.button} onPress={archiveAction.onPress}>
+          <Touchable
+            aria-label={`${archiveAction.text} ${name}`}
+            style={styles.button}
+            onPress={archiveAction.onPress}
+          >
             <BinIcon size={20} fill={Colors.iconDefault} />
           </Touchable>
         )}
@@ -58,12 +72,12 @@ export function MeterTriggerItem({ componentId, meter: { id: meterId, unit }, me
         <ThemedText color="textDefault" size="Small" style={styles.grow}>
           {t("meters::whenMeterReadingWithTrigger", {
             ...labels,
-            condition: t(triggerConditionsLocalizationKeys[condition]),
+            condition: condition ? t(triggerConditionsLocalizationKeys[condition]) : "",
             amount: amount ?? "",
             unit,
           })}
         </ThemedText>
-        <TriggerStateBadge state={meterTrigger.state} />
+        {state && <TriggerStateBadge state={state} />}
       </View>
       {isIncrementalMeterTriggerCondition(condition) && typeof nextTriggerValue === "number" && (
         <ThemedText color="textSupporting" size="Small">
@@ -77,7 +91,11 @@ export function MeterTriggerItem({ componentId, meter: { id: meterId, unit }, me
 const { baseUnit, borderWidth } = Dimensions;
 
 const styles = StyleSheet.create({
-  item: { paddingHorizontal: 2 * baseUnit, paddingBottom: 1.5 * baseUnit, backgroundColor: Colors.backgroundDefault },
+  item: {
+    paddingHorizontal: 2 * baseUnit,
+    paddingBottom: 1.5 * baseUnit,
+    backgroundColor: Colors.backgroundDefault,
+  },
   border: { borderBottomWidth: borderWidth, borderBottomColor: Colors.borderSubtle },
   title: { flexDirection: "row", alignItems: "center", minHeight: 44, marginRight: -1.5 * baseUnit },
   rule: { flexDirection: "row", alignItems: "flex-start", gap: baseUnit },

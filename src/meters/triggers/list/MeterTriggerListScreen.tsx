@@ -12,7 +12,10 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 
 type Props = ScreenProps["screens.meter.triggers"] & ComponentProps;
 
-const useMoreTriggers = makeMoreFactory(MeterTriggerListQueryDocument, DEFAULT_PAGINATION_LIMIT_FETCH_MORE)("meter", "triggers");
+const useMoreTriggers = makeMoreFactory(MeterTriggerListQueryDocument, DEFAULT_PAGINATION_LIMIT_FETCH_MORE)(
+  "meter",
+  "triggers",
+);
 
 export function MeterTriggerListScreen({ componentId, meterId }: Props) {
   const { t } = useTranslation();
@@ -31,7 +34,12 @@ export function MeterTriggerListScreen({ componentId, meterId }: Props) {
             rows={meter.triggers.data}
             empty={{ title: t("meters::noTrigger", labels) }}
             renderRow={(trigger, isLast) => (
-              <MeterTriggerItem componentId={componentId} meter={meter} meterTrigger={trigger} showBottomBorder={!isLast} />
+              <MeterTriggerItem
+                componentId={componentId}
+                meter={meter}
+                meterTrigger={trigger}
+                showBottomBorder={!isLast}
+              />
             )}
             onFetchMore={onFetchMore}
             onRefetch={query.refetch}

@@ -46,10 +46,18 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId }:
       saveProcedureAsTemplate: !!template.saveFormAsTemplate,
       ...getProcedureChoice(template.inputForm),
     };
-    const run = await runSingleMutation(TAG, "editWorkOrderTemplate", editWorkOrderTemplate({ variables: { input } }));
+    const run = await runSingleMutation(
+      TAG,
+      "editWorkOrderTemplate",
+      editWorkOrderTemplate({ variables: { input } }),
+    );
     if (!run.success) return showMutationFailure(run);
     const hasManualTriggerValue = !!trigger.nextTriggerValue;
-    Analytics.trackMutation("meterTrigger.edit", { meterTriggerId, workOrderTemplateId, hasManualTriggerValue });
+    Analytics.trackMutation("meterTrigger.edit", {
+      meterTriggerId,
+      workOrderTemplateId,
+      hasManualTriggerValue,
+    });
     await navigation.pop(componentId);
   }
 

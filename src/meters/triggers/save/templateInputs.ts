@@ -37,5 +37,7 @@ export function getNewTemplate(values: WorkOrderFormDraft) {
 export function getProcedureChoice(inputForm: WorkOrderFormDraft["inputForm"]) {
   if (inputForm === undefined) return {};
   if (inputForm === null) return { procedure: null, procedureTemplateId: null };
-  return inputForm.id ? { procedureTemplateId: inputForm.id } : { procedure: toWorkOrderFormInput(inputForm) };
+  return inputForm.id
+    ? { procedureTemplateId: inputForm.id }
+    : { procedure: toWorkOrderFormInput(inputForm) };
 }

@@ -27,7 +27,12 @@ export function useCreateTrigger(componentId: string, meterId: number) {
   async function continueInEditor(meterTriggerId: number, draft: Partial<MeterTriggerForm>) {
     const stack = findStack(getTree(), componentId);
     const { dataPointsNumerator, dataPointsDenominator, period } = draft;
-    dispatch(updateMeterTriggerForm({ id: meterTriggerId, form: { dataPointsNumerator, dataPointsDenominator, period } }));
+    dispatch(
+      updateMeterTriggerForm({
+        id: meterTriggerId,
+        form: { dataPointsNumerator, dataPointsDenominator, period },
+      }),
+    );
     await navigation.pop(componentId);
     if (stack) await navigation.push(stack.id, getEditMeterTrigger({ meterId, meterTriggerId }));
   }
@@ -41,14 +46,18 @@ export function useCreateTrigger(componentId: string, meterId: number) {
       ...getProcedureChoice(template.inputForm ?? undefined),
     };
     const pending = createMeterTrigger({ variables: { input } });
-    const created = await runSingleMutation(componentId, "meterTrigger.create", pending, { requires: "meterTrigger" });
+    const created = await runSingleMutation(componentId, "meterTrigger.create", pending, {
+      requires: "meterTrigger",
+    });
     if (!created.success) return showMutationFailure(created);
     trackCreation(input);
 
     // Only an edit is known to take these two.
     const meterTriggerId = created.data.meterTrigger?.id;
     if (meterTriggerId && (dataPoints || period)) {
-      const adding = editMeterTrigger({ variables: { input: { meterTriggerId, meterTrigger: { dataPoints, period } } } });
+      const adding = editMeterTrigger({
+        variables: { input: { meterTriggerId, meterTrigger: { dataPoints, period } } },
+      });
       const added = await runSingleMutation(componentId, "editMeterTrigger", adding);
       if (!added.success) {
         await continueInEditor(meterTriggerId, draft);

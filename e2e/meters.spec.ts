@@ -1,0 +1,159 @@
+import type { Page } from "@playwright/test";
+import { expect, type Service, signIn, test } from "./fixture";
+import {
+  answer,
+  chooseOption,
+  getInBar,
+  getInSheet,
+  getRow,
+  getSentInput,
+  getTop,
+  pressInBar,
+  see,
+} from "./screen";
+
+async function openMeters(page: Page, service: Service): Promise<void> {
+  await signIn(page, service, service.people.admin);
+  await page.getByRole("tab", { name: "More" }).click();
+  await getRow(page, /Meters/).click();
+}
+
+async function startTrigger(page: Page, condition: string, amount: string, title: string): Promise<void> {
+  await getRow(page, "New Work Order Trigger").click();
+  await pressInBar(page, "Create");
+  await see(page, "Condition is required.");
+  await getRow(page, "Tap to select").click();
+  await getInSheet(page, condition).click();
+  await expect(getRow(page, condition)).toBeVisible();
+  await getTop(page).getByRole("textbox", { name: "Value" }).fill(amount);
+  await getTop(page)
+    .getByPlaceholder(/What needs/)
+    .fill(title);
+}
+
+test("a reading passes a new trigger, and leads to the work order that it caused", async ({
+  page,
+  service,
+}) => {
+  await openMeters(page, service);
+  await expect(getRow(page, /^Pool Water/)).toBeVisible();
+  await getRow(page, /^Pool Water/).click();
+  await see(page, "497 m³");
+  await startTrigger(page, "increased by", "100", "Backwash the filter");
+  await see(page, "500 m³");
+  await pressInBar(page, "Create");
+  await see(page, "Next Work Order will be created at 500 m³");
+
+  await pressInBar(page, "Record Reading");
+  await page.getByRole("dialog").getByRole("textbox").fill("512.5");
+  await service.control("fail", { name: "CreateMeterReading", how: "refuse", message: "Not today." });
+  await getInSheet(page, "Submit").click();
+  await answer(page, "OK");
+  await getInSheet(page, "Submit").dblclick();
+  await see(page, "Reading recorded successfully!");
+  await expect(
+    getTop(page).getByRole("img", { name: /^Meter Readings \(4\): 410 – 512.5 m³/ }),
+  ).toBeVisible();
+  await getRow(page, /^512.5 m³/).click();
+  await see(page, /Reading entered by .* manually\./);
+  await getTop(page)
+    .getByRole("link", { name: /Backwash the filter/ })
+    .click();
+  await expect(getTop(page).getByRole("heading", { name: "Backwash the filter" })).toBeVisible();
+});
+
+test("the history follows a reading that is edited, deleted and restored", async ({ page, service }) => {
+  await openMeters(page, service);
+  await getRow(page, /^Pool Water/).click();
+  await getTop(page).getByRole("tab", { name: "Reading History" }).click();
+  await getRow(page, /^452 m³/).click();
+  await chooseOption(page, "Edit Meter Reading");
+  await page.getByRole("dialog").getByRole("textbox").fill("455");
+  await getInSheet(page, "Submit").click();
+  await see(page, "455 m³");
+  await chooseOption(page, "Delete Meter Reading");
+  await answer(page, "Yes");
+  await see(page, /was deleted/);
+  await chooseOption(page, "Restore Meter Reading");
+  await answer(page, "Yes");
+  await expect(getTop(page).getByText(/was deleted/)).toBeHidden();
+  await pressInBar(page, /Back/);
+  await expect(getRow(page, /m³/)).toHaveText([/^497/, /^455/, /^410/]);
+});
+
+test("creates, edits, copies and deletes a meter, and asks for a reading in a work order", async ({
+  page,
+  service,
+}) => {
+  await openMeters(page, service);
+  await getRow(page, /^(Create|New)/).click();
+  await getTop(page).getByPlaceholder("Enter Meter Name").fill("Air Pressure");
+  await pressInBar(page, "Create");
+  await see(page, "You need to provide a unit for your meter.");
+  await getRow(page, /^Measurement Unit/).click();
+  await getTop(page).getByRole("searchbox").fill("ba");
+  await expect(getRow(page, "Use ba Unit")).toBeVisible();
+  await getRow(page, /^bar$/).click();
+  await getTop(page).getByText("Week", { exact: true }).click();
+  await getTop(page).getByRole("textbox", { name: "Expect a reading every" }).fill("2");
+  await pressInBar(page, "Create");
+  await see(page, "Every 2 weeks");
+
+  await chooseOption(page, "Edit Meter");
+  await expect(getInBar(page, "Update")).toBeDisabled();
+  await getTop(page).getByRole("textbox", { name: "Expect a reading every" }).fill("");
+  await pressInBar(page, "Update");
+  await see(page, "Every 1 week");
+
+  await getRow(page, "Create Meter Reading Work Order").click();
+  await getTop(page)
+    .getByPlaceholder(/What needs/)
+    .fill("Read the gauge");
+  await see(page, "Meter Reading “Air Pressure”");
+  await pressInBar(page, "Create");
+  await expect(getTop(page).getByRole("heading", { name: "Read the gauge" })).toBeVisible();
+  await page.getByRole("tab", { name: "More" }).click();
+  await expect(getRow(page, /^Read the gauge/)).toBeVisible();
+
+  await chooseOption(page, "Copy to New Meter");
+  await see(page, /Would you like to create/);
+  await chooseOption(page, "Delete Meter");
+  await answer(page, "Yes");
+  await see(page, /was deleted/);
+  await pressInBar(page, /Back/);
+  await expect(getRow(page, /^Read the gauge/)).toBeVisible();
+  await pressInBar(page, /Back/);
+  await expect(getRow(page, /Air Pressure/)).toHaveCount(1);
+});
+
+test("a device's trigger keeps its data points and period, also where saving them fails at first", async ({
+  page,
+  service,
+}) => {
+  await service.control("experimental", { feature: "meterIoT" });
+  await openMeters(page, service);
+  await getRow(page, /^Tank Level/).click();
+  await see(page, "Work Order Triggers (4)");
+  await startTrigger(page, "is below", "200", "Order fuel");
+  await getRow(page, "Advanced Properties").click();
+  await getTop(page).getByRole("textbox", { name: "Data points" }).fill("3");
+  await see(page, /3 out of 3 .* 180 minutes/);
+  await getTop(page).getByRole("textbox", { name: "Period" }).fill("2.5");
+  await see(page, /Period seems out of sync/);
+  await service.control("fail", { name: "EditMeterTrigger", how: "refuse", message: "Not today." });
+  await pressInBar(page, "Create");
+  await answer(page, "OK");
+  const sent = getSentInput(page, "EditMeterTrigger");
+  await pressInBar(page, "Update");
+  expect((await sent).meterTrigger).toEqual({ dataPoints: { numerator: 3, denominator: 3 }, period: 150 });
+  await see(page, "Work Order Triggers (5)");
+
+  await getRow(page, "See All").click();
+  await getRow(page, "Delete Order fuel").click();
+  await answer(page, "Yes");
+  await expect(getRow(page, /^Edit /)).toHaveCount(4);
+  await pressInBar(page, /Back/);
+  await getTop(page).getByRole("tab", { name: "Reading History" }).click();
+  await expect(getTop(page).getByRole("img", { name: /^Meter Readings \(40\)/ })).toBeVisible();
+  await expect(getRow(page, /litres/)).toHaveCount(0);
+});

@@ -1,0 +1,102 @@
+import type { Page } from "@playwright/test";
+import { expect, type Service, signIn, test } from "./fixture";
+import { answer, chooseOption, getInSheet, getRow, getSentInput, getTop, pressInBar, see } from "./screen";
+
+async function openParts(page: Page, service: Service): Promise<void> {
+  await signIn(page, service, service.people.admin);
+  await page.getByRole("tab", { name: "More" }).click();
+  await getRow(page, /Parts Inventory/).click();
+}
+
+test("restocks a part, keeps the input over a refusal, and shows it in the history and the list", async ({
+  page,
+  service,
+}) => {
+  await openParts(page, service);
+  await expect(getRow(page, /^V-Belt/)).toContainText(
+    "14 unitsAt Warehouse (Shelf A-12)For Conveyor 1 +1 Asset",
+  );
+  await getRow(page, /^V-Belt/).click();
+  await see(page, "$14.50");
+  await pressInBar(page, "Restock");
+  const sheet = page.getByRole("dialog");
+  await sheet.getByRole("textbox", { name: "Quantity" }).fill("-20");
+  await expect(getInSheet(page, "Done")).toBeDisabled();
+  await sheet.getByRole("textbox", { name: /removal/ }).fill("Lent to the hotel");
+  await getInSheet(page, "Done").click();
+  await expect(page.getByRole("alertdialog")).toContainText("There aren't that many in stock.");
+  await answer(page, "OK");
+  await sheet.getByRole("textbox", { name: "Quantity" }).fill("-4");
+  await getInSheet(page, "Quantity +1").click();
+  await getInSheet(page, "Done").dblclick();
+  await see(page, "Part quantities updated!");
+  await see(page, "11 units");
+  await getTop(page)
+    .getByRole("tab", { name: /History/ })
+    .click();
+  await see(page, /Lent to the hotel/);
+  await see(page, /Delivery from Northgate/);
+  await pressInBar(page, /Back/);
+  await expect(getRow(page, /^V-Belt/)).toContainText("11 units");
+});
+
+test("creates a part with a new type and a generated code, then copies it", async ({ page, service }) => {
+  await openParts(page, service);
+  await getTop(page).getByRole("searchbox").fill("Fuse");
+  await see(page, "There are no parts containing");
+  await getRow(page, /^(Create|New)/).click();
+  const quantity = getTop(page).getByRole("textbox", { name: "Quantity", exact: true });
+  await quantity.fill("-");
+  await pressInBar(page, "Create");
+  await see(page, "You need to provide a name for your part.");
+  await see(page, "Enter a whole number.");
+  await getTop(page).getByPlaceholder("Enter Part Name").fill("Fuse 16 A");
+  await quantity.fill("1,200");
+  await getRow(page, /^QR\/Bar code/).click();
+  await expect(getInSheet(page, "Scan Code")).toBeVisible();
+  await getInSheet(page, "Generate Code").click();
+  await getRow(page, /^Part Types/).click();
+  await getTop(page).getByRole("searchbox").fill("critical");
+  await getRow(page, "Create Type").click();
+  await getInSheet(page, "Create").click();
+  await expect(getTop(page).getByRole("checkbox", { name: "critical" })).toBeChecked();
+  await pressInBar(page, "Done");
+  await see(page, "Barcode will be generated");
+  await service.control("fail", { name: "CreatePart", how: "refuse", message: "Not today." });
+  await pressInBar(page, "Create");
+  await answer(page, "OK");
+  await pressInBar(page, "Create");
+  await see(page, "1200 units");
+  await getRow(page, /^Part Type/).click();
+  await see(page, "critical");
+  await pressInBar(page, /Back/);
+
+  await chooseOption(page, "Copy to New Part");
+  await getTop(page).getByPlaceholder("Enter Part Name").fill("Fuse 10 A");
+  await pressInBar(page, "Create");
+  await see(page, "Current Quantity");
+  await pressInBar(page, /Back/);
+  await expect(getTop(page).getByRole("heading", { name: "Fuse 16 A" })).toBeVisible();
+  await pressInBar(page, /Back/);
+  await expect(getRow(page, /^Fuse/)).toHaveText([/^Fuse 10 A/, /^Fuse 16 A/]);
+});
+
+test("edits only what was changed, deletes and restores", async ({ page, service }) => {
+  await openParts(page, service);
+  await getRow(page, /^Ball Bearing/).click();
+  await chooseOption(page, "Edit Part");
+  await getRow(page, "Clear Location").click();
+  const sent = getSentInput(page, "EditPart");
+  await pressInBar(page, "Update");
+  expect((await sent).part).toEqual({ locationId: null });
+  await see(page, "Current Quantity");
+
+  await chooseOption(page, "Delete Part");
+  await answer(page, "Yes");
+  await see(page, "This Part was deleted.");
+  await chooseOption(page, "Restore Part");
+  await answer(page, "Yes");
+  await expect(getTop(page).getByText("This Part was deleted.")).toBeHidden();
+  await pressInBar(page, /Back/);
+  await expect(getRow(page, /^Ball Bearing/)).toContainText("At Shelf A-3For Drive Motor 1");
+});

@@ -1,0 +1,31 @@
+import { expect, type Page } from "@playwright/test";
+
+/** The screen on top: those below stay in the page. */
+export const getTop = (page: Page) => page.getByRole("main").last();
+
+export const getRow = (page: Page, name: string | RegExp) => getTop(page).getByRole("button", { name });
+
+export const getInBar = (page: Page, name: string | RegExp) =>
+  page.getByRole("banner").last().getByRole("button", { name, exact: true });
+
+export const pressInBar = (page: Page, name: string | RegExp) => getInBar(page, name).click();
+
+export const getInSheet = (page: Page, name: string | RegExp) =>
+  page.getByRole("dialog").last().getByRole("button", { name });
+
+export const answer = (page: Page, name: string) =>
+  page.getByRole("alertdialog").getByRole("button", { name }).click();
+
+export const see = (page: Page, text: string | RegExp) =>
+  expect(getTop(page).getByText(text).first()).toBeVisible();
+
+export async function chooseOption(page: Page, name: string): Promise<void> {
+  await pressInBar(page, "More");
+  await getInSheet(page, name).click();
+}
+
+/** Of the next mutation of this name. */
+export const getSentInput = async (page: Page, operation: string) =>
+  (
+    await page.waitForRequest((request) => !!request.postData()?.includes(`mutation ${operation}(`))
+  ).postDataJSON().variables.input;

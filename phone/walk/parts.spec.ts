@@ -1,0 +1,33 @@
+import { signIn, test } from "../fixture";
+
+test("the inventory, a part with its history and code, restocking, and the form", async ({
+  phone,
+  service,
+}) => {
+  await signIn(phone, service, service.people.admin);
+  await phone.tap("More", { role: "tab" });
+  await phone.tap("Parts Inventory");
+  await phone.tap("Ball Bearing 6204");
+  await phone.tap("Restock");
+  await phone.type("Quantity", "5");
+  await phone.tap("Done");
+  await phone.see("7 units");
+  await phone.tap("P-4001");
+  await phone.tap("Close");
+  await phone.tap("Usage History");
+  await phone.see(/added/);
+  await phone.tap("Details", { role: "tab" });
+
+  await phone.tap("More", { role: "button" });
+  await phone.tap("Edit Part");
+  await phone.tap("Part Types");
+  await phone.tap("Seal");
+  await phone.tap("Done");
+  await phone.tap("QR/Bar code");
+  await phone.tap("Generate Code");
+  await phone.seeNo("Scan Code");
+  await phone.tap("Update");
+  await phone.see("Current Quantity");
+  await phone.tap("Part Types");
+  await phone.see("Seal");
+});

@@ -1,0 +1,29 @@
+import { expect, test } from "vitest";
+import { layOutChart, TIME_LABEL_WIDTH } from "#/meters/readings/history/layOutChart";
+
+const at = (hour: number, value: number) => ({ value, createdAt: new Date(hour * 3_600_000).toISOString() });
+
+test.each([
+  ["one reading", [at(1, 5)]],
+  ["equal values", [at(3, 5), at(2, 5), at(1, 5)]],
+  ["equal times", [at(1, 7), at(1, 5)]],
+  ["readings out of order", [at(3, -2), at(1, 0.5), at(2, 9)]],
+  ["2,000 readings", Array.from({ length: 2000 }, (_, hour) => at(2000 - hour, 1000 * Math.sin(hour)))],
+])("%s: the line stays in its box and runs forwards, and the labels keep apart", (_, readings) => {
+  const { path, box, timeMarks, valueMarks } = layOutChart(readings, 412);
+  const points = [...path.matchAll(/([^MLC,]+),([^MLCZ,]+)/g)].map(([, x, y]) => ({
+    x: Number(x),
+    y: Number(y),
+  }));
+  const across = points.map(({ x }) => x);
+
+  expect(points.length).toBeGreaterThanOrEqual(readings.length);
+  expect(points.every(({ x, y }) => box.left <= x && x <= box.right && box.top <= y && y <= box.bottom)).toBe(
+    true,
+  );
+  expect(across).toEqual(across.toSorted((a, b) => a - b));
+  expect([timeMarks.length > 0, valueMarks.length > 1]).toEqual([true, true]);
+  expect(
+    timeMarks.every(({ x }, index) => x - (timeMarks[index - 1]?.x ?? -Infinity) >= TIME_LABEL_WIDTH),
+  ).toBe(true);
+});
