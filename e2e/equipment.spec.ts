@@ -1,32 +1,11 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
-
-/** The screen on top: those below stay in the page. */
-const getTop = (page: Page) => page.getByRole("main").last();
-const getRow = (page: Page, name: string | RegExp) => getTop(page).getByRole("button", { name });
-const getInBar = (page: Page, name: string) =>
-  page.getByRole("banner").last().getByRole("button", { name, exact: true });
-const pressInBar = (page: Page, name: string) => getInBar(page, name).click();
-const answer = (page: Page, name: string) =>
-  page.getByRole("alertdialog").getByRole("button", { name }).click();
-const see = (page: Page, text: string | RegExp) => expect(getTop(page).getByText(text).first()).toBeVisible();
+import { answer, chooseOption, getInBar, getRow, getSentInput, getTop, pressInBar, see } from "./screen";
 
 async function openAssets(page: Page, service: Service, person = service.people.admin): Promise<void> {
   await signIn(page, service, person);
   await page.getByRole("tab", { name: "Assets" }).click();
   await expect(getRow(page, /^Boiler 2/)).toBeVisible();
-}
-
-async function chooseOption(page: Page, name: string): Promise<void> {
-  await pressInBar(page, "More");
-  await page.getByRole("dialog").getByRole("button", { name }).click();
-}
-
-async function getSentInput(page: Page, operation: string) {
-  const request = await page.waitForRequest((sent) => !!sent.postData()?.includes(`mutation ${operation}(`));
-  // Operations travel in batches.
-  return [request.postDataJSON()].flat().find(({ operationName }) => operationName === operation).variables
-    .input;
 }
 
 test("lists, pages and searches both hierarchies", async ({ page, service }) => {

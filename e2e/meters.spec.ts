@@ -20,6 +20,7 @@ async function openMeters(page: Page, service: Service): Promise<void> {
 
 async function startTrigger(page: Page, condition: string, amount: string, title: string): Promise<void> {
   await getRow(page, "New Work Order Trigger").click();
+  await see(page, "Tap to select");
   await pressInBar(page, "Create");
   await see(page, "Condition is required.");
   await getRow(page, "Tap to select").click();
@@ -27,7 +28,7 @@ async function startTrigger(page: Page, condition: string, amount: string, title
   await expect(getRow(page, condition)).toBeVisible();
   await getTop(page).getByRole("textbox", { name: "Value" }).fill(amount);
   await getTop(page)
-    .getByPlaceholder(/What needs/)
+    .getByPlaceholder(/Replace the filter/)
     .fill(title);
 }
 
@@ -77,7 +78,7 @@ test("the history follows a reading that is edited, deleted and restored", async
   await chooseOption(page, "Restore Meter Reading");
   await answer(page, "Yes");
   await expect(getTop(page).getByText(/was deleted/)).toBeHidden();
-  await pressInBar(page, /Back/);
+  await goBack(page);
   await expect(getRow(page, /m³/)).toHaveText([/^497/, /^455/, /^410/]);
 });
 
@@ -107,7 +108,7 @@ test("creates, edits, copies and deletes a meter, and asks for a reading in a wo
 
   await getRow(page, "Create Meter Reading Work Order").click();
   await getTop(page)
-    .getByPlaceholder(/What needs/)
+    .getByPlaceholder(/Replace the filter/)
     .fill("Read the gauge");
   await see(page, "Meter Reading “Air Pressure”");
   await pressInBar(page, "Create");
@@ -120,9 +121,9 @@ test("creates, edits, copies and deletes a meter, and asks for a reading in a wo
   await chooseOption(page, "Delete Meter");
   await answer(page, "Yes");
   await see(page, /was deleted/);
-  await pressInBar(page, /Back/);
+  await goBack(page);
   await expect(getRow(page, /^Read the gauge/)).toBeVisible();
-  await pressInBar(page, /Back/);
+  await goBack(page);
   await expect(getRow(page, /Air Pressure/)).toHaveCount(1);
 });
 
@@ -152,7 +153,7 @@ test("a device's trigger keeps its data points and period, also where saving the
   await getRow(page, "Delete Order fuel").click();
   await answer(page, "Yes");
   await expect(getRow(page, /^Edit /)).toHaveCount(4);
-  await pressInBar(page, /Back/);
+  await goBack(page);
   await getTop(page).getByRole("tab", { name: "Reading History" }).click();
   await expect(getTop(page).getByRole("img", { name: /^Meter Readings \(40\)/ })).toBeVisible();
   await expect(getRow(page, /litres/)).toHaveCount(0);

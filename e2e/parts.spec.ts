@@ -1,6 +1,16 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
-import { answer, chooseOption, getInSheet, getRow, getSentInput, getTop, pressInBar, see } from "./screen";
+import {
+  answer,
+  chooseOption,
+  getInSheet,
+  getRow,
+  getSentInput,
+  getTop,
+  goBack,
+  pressInBar,
+  see,
+} from "./screen";
 
 async function openParts(page: Page, service: Service): Promise<void> {
   await signIn(page, service, service.people.admin);
@@ -31,12 +41,10 @@ test("restocks a part, keeps the input over a refusal, and shows it in the histo
   await getInSheet(page, "Done").dblclick();
   await see(page, "Part quantities updated!");
   await see(page, "11 units");
-  await getTop(page)
-    .getByRole("tab", { name: /History/ })
-    .click();
+  await getTop(page).getByRole("tab", { name: "Usage History" }).click();
   await see(page, /Lent to the hotel/);
   await see(page, /Delivery from Northgate/);
-  await pressInBar(page, /Back/);
+  await goBack(page);
   await expect(getRow(page, /^V-Belt/)).toContainText("11 units");
 });
 
@@ -69,15 +77,15 @@ test("creates a part with a new type and a generated code, then copies it", asyn
   await see(page, "1200 units");
   await getRow(page, /^Part Type/).click();
   await see(page, "critical");
-  await pressInBar(page, /Back/);
+  await goBack(page);
 
   await chooseOption(page, "Copy to New Part");
   await getTop(page).getByPlaceholder("Enter Part Name").fill("Fuse 10 A");
   await pressInBar(page, "Create");
   await see(page, "Current Quantity");
-  await pressInBar(page, /Back/);
+  await goBack(page);
   await expect(getTop(page).getByRole("heading", { name: "Fuse 16 A" })).toBeVisible();
-  await pressInBar(page, /Back/);
+  await goBack(page);
   await expect(getRow(page, /^Fuse/)).toHaveText([/^Fuse 10 A/, /^Fuse 16 A/]);
 });
 
@@ -97,6 +105,6 @@ test("edits only what was changed, deletes and restores", async ({ page, service
   await chooseOption(page, "Restore Part");
   await answer(page, "Yes");
   await expect(getTop(page).getByText("This Part was deleted.")).toBeHidden();
-  await pressInBar(page, /Back/);
+  await goBack(page);
   await expect(getRow(page, /^Ball Bearing/)).toContainText("At Shelf A-3For Drive Motor 1");
 });

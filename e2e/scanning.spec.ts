@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import type { Page } from "@playwright/test";
 import { prepareZXingModule, readBarcodes, writeBarcode } from "zxing-wasm/full";
 import { expect, type Service, signIn, test } from "./fixture";
-import { answer, getInSheet, getRow, getTop, pressInBar, see } from "./screen";
+import { answer, getInSheet, getRow, getTop, goBack, pressInBar, see } from "./screen";
 
 prepareZXingModule({
   overrides: {
@@ -57,7 +57,7 @@ test("a QR code, an EAN-13 and a Code 128 lead to what carries them", async ({ p
     await expect(getInSheet(page, button)).toBeVisible();
     await getInSheet(page, button).click();
     await expect(getTop(page).getByRole("heading", { name, level: 1 })).toBeVisible();
-    await pressInBar(page, /Back/);
+    await goBack(page);
   }
   expect([...hosts].filter(Boolean)).toEqual([new URL(service.url).host]);
 });
@@ -71,7 +71,7 @@ test("an unknown article number is attached as it is printed, and shown as a cod
   await expect(page.getByRole("dialog").getByText("01234565", { exact: true })).toBeVisible();
   await getInSheet(page, "New Part with code").click();
   await see(page, "01234565");
-  await pressInBar(page, /Back|Cancel/);
+  await goBack(page);
 
   await scan(page, "UPCA", "036000291452");
   await getInSheet(page, "Attach code to existing Part").click();

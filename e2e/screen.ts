@@ -10,6 +10,9 @@ export const getInBar = (page: Page, name: string | RegExp) =>
 
 export const pressInBar = (page: Page, name: string | RegExp) => getInBar(page, name).click();
 
+/** The back button may carry the name of the screen below. */
+export const goBack = (page: Page) => page.getByRole("banner").last().getByRole("button").first().click();
+
 export const getInSheet = (page: Page, name: string | RegExp) =>
   page.getByRole("dialog").last().getByRole("button", { name });
 
@@ -25,7 +28,9 @@ export async function chooseOption(page: Page, name: string): Promise<void> {
 }
 
 /** Of the next mutation of this name. */
-export const getSentInput = async (page: Page, operation: string) =>
-  (
-    await page.waitForRequest((request) => !!request.postData()?.includes(`mutation ${operation}(`))
-  ).postDataJSON().variables.input;
+export async function getSentInput(page: Page, operation: string) {
+  const request = await page.waitForRequest((sent) => !!sent.postData()?.includes(`mutation ${operation}(`));
+  // Operations travel in batches.
+  return [request.postDataJSON()].flat().find(({ operationName }) => operationName === operation).variables
+    .input;
+}

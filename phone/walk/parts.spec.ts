@@ -14,9 +14,9 @@ test("the inventory, a part with its history and code, restocking, and the form"
   await phone.see("7 units");
   await phone.tap("P-4001");
   await phone.tap("Close");
-  await phone.tap("Usage History");
+  await phone.tap("USAGE HISTORY");
   await phone.see(/added/);
-  await phone.tap("Details", { role: "tab" });
+  await phone.tap("DETAILS");
 
   await phone.tap("More", { role: "button" });
   await phone.tap("Edit Part");

@@ -4,7 +4,7 @@ import { quoteQueryString2 } from "#/i18n/quotes";
 import type { IPartListPartFragment } from "#/parts/shared/PartListPart.generated";
 import { PartListRow } from "#/parts/shared/PartListRow";
 import { SortedEntityList } from "#/ui/entities/SortedEntityList";
-import { EmptyAssetList } from "#/ui/illustrations/EmptyAssetList";
+import { PartPlaceholder } from "#/ui/illustrations/PartPlaceholder";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 
 interface Props {
@@ -38,7 +38,7 @@ export function PartListView({ parts, searchQuery, onOpen, onCreate, onFetchMore
     const inLowerCase = { part: labels.part.toLocaleLowerCase(), parts: labels.parts.toLocaleLowerCase() };
     return (
       <EmptyListIntro
-        icon={EmptyAssetList}
+        icon={PartPlaceholder}
         title={t("parts-list::emptySearchState", inLowerCase)}
         subtext={query}
         onRefetch={onRefetch}
@@ -47,7 +47,7 @@ export function PartListView({ parts, searchQuery, onOpen, onCreate, onFetchMore
   }
   return (
     <EmptyListIntro
-      icon={EmptyAssetList}
+      icon={PartPlaceholder}
       title={t("parts-list::emptyListText")}
       subtext={onCreate && t("parts-list::emptyListTextLink", labels)}
       callToAction={t("parts-list::newPart", labels)}

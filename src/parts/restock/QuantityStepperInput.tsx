@@ -22,14 +22,14 @@ export function QuantityStepperInput({ value, onChange }: Props) {
       style={[styles.button, { borderColor: Colors[color] }]}
       onPress={() => onChange(stepQuantity(value, step))}
     >
-      <ThemedText color={color} size="Big" weight="SemiBold" allowFontScaling={false}>
+      <ThemedText color={color} size="Huge" allowFontScaling={false}>
         {sign}
       </ThemedText>
     </Touchable>
   );
   return (
     <View style={styles.row}>
-      {renderButton(-1, "－", "error")}
+      {renderButton(-1, "−", "error")}
       <View style={styles.field}>
         <BorderedTextInput
           aria-label={t("parts::quantity")}
@@ -44,7 +44,7 @@ export function QuantityStepperInput({ value, onChange }: Props) {
           onBlur={() => onChange(String(getStockChange(value) ?? value))}
         />
       </View>
-      {renderButton(1, "＋", "success")}
+      {renderButton(1, "+", "success")}
     </View>
   );
 }

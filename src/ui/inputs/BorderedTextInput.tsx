@@ -18,6 +18,10 @@ interface Props extends BasicInputProps {
   append?: ReactNode;
 }
 
+/** A unit or a currency's sign may be given as its text. */
+const asElement = (affix: ReactNode) =>
+  typeof affix === "string" ? <Text style={styles.affix}>{affix}</Text> : affix;
+
 export function BorderedTextInput({
   helpText,
   warningText,
@@ -43,9 +47,9 @@ export function BorderedTextInput({
           borderColor !== undefined && { borderColor },
         ]}
       >
-        {prepend}
+        {asElement(prepend)}
         <TextInput {...input} style={[getInputTextStyle(input, charsLeft !== undefined), style]} />
-        {append}
+        {asElement(append)}
         {charsLeft !== undefined && <InputTextCounter charsLeft={charsLeft} />}
       </View>
       {info ? (
@@ -76,6 +80,7 @@ const styles = StyleSheet.create({
   /** The border grows into the margin: nothing around it moves. */
   thick: { borderWidth: 2, margin: 0 },
   readOnly: { backgroundColor: Colors.backgroundShadeLegacy, borderColor: Colors.backgroundShadeLegacy },
+  affix: { marginHorizontal: 2, color: Colors.textSupporting, fontSize: Fonts.sizeNormal },
   info: {
     paddingTop: 0.5 * Dimensions.baseUnit,
     paddingBottom: 2 * Dimensions.baseUnit,
