@@ -8,6 +8,7 @@ import {
   getRow,
   getSentInput,
   getTop,
+  goBack,
   pressInBar,
   see,
 } from "./screen";
@@ -113,6 +114,7 @@ test("creates, edits, copies and deletes a meter, and asks for a reading in a wo
   await see(page, "Meter Reading “Air Pressure”");
   await pressInBar(page, "Create");
   await expect(getTop(page).getByRole("heading", { name: "Read the gauge" })).toBeVisible();
+  await goBack(page);
   await page.getByRole("tab", { name: "More" }).click();
   await expect(getRow(page, /^Read the gauge/)).toBeVisible();
 

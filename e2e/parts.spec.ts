@@ -43,7 +43,7 @@ test("restocks a part, keeps the input over a refusal, and shows it in the histo
   await see(page, "11 units");
   await getTop(page).getByRole("tab", { name: "Usage History" }).click();
   await see(page, /Lent to the hotel/);
-  await see(page, /Delivery from Northgate/);
+  await see(page, /Monthly delivery/);
   await goBack(page);
   await expect(getRow(page, /^V-Belt/)).toContainText("11 units");
 });

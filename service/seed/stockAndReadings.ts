@@ -1,8 +1,7 @@
-import { addMessage } from "../changes/addMessage";
 import type { MeterRow, PartRow, WorkOrderRow } from "../data/rows";
 import { type Seeder, named } from "./Seeder";
 
-/** Parts without a code, with a number as their code, and deleted; and a history for the belt. */
+/** Parts without a code, with a number as their code, and deleted. */
 export function seedSpecialParts(seeder: Seeder, parts: ReadonlyMap<string, PartRow>): void {
   const { db, calendar } = seeder;
   const plain = { ...named(parts, "Gearbox Oil"), assetIds: [], customFieldValues: [], area: "Drawer 4" };
@@ -15,23 +14,6 @@ export function seedSpecialParts(seeder: Seeder, parts: ReadonlyMap<string, Part
     barcode: "P-3999",
     archivedAt: calendar.days(-20),
   });
-
-  const belt = named(parts, "V-Belt B68");
-  for (const [daysAgo, old, stock, reason] of [
-    [30, 4, 16, "Delivery from Northgate"],
-    [6, 16, 14, "Two were cracked"],
-  ] as const) {
-    addMessage(db, {
-      id: seeder.id(),
-      organizationId: belt.organizationId,
-      type: "SystemPartRestockedMessage",
-      parentType: "PART",
-      parentId: belt.id,
-      authorId: seeder.person(1),
-      createdAt: calendar.days(-daysAgo),
-      extra: { old, new: stock, unitCost: null, reason },
-    });
-  }
 }
 
 const DEVICE_READINGS = 240;

@@ -14,13 +14,9 @@ interface Props {
 /** What a row says of an entity. */
 export const EntityRowTexts = ({ text, subText, decorateText, children }: Props) => (
   <View style={styles.column}>
-    {decorateText ? (
-      decorateText(text)
-    ) : (
-      <ThemedText color="textDefault" size="Normal">
-        {text}
-      </ThemedText>
-    )}
+    <ThemedText color="textDefault" size="Normal">
+      {decorateText ? decorateText(text) : text}
+    </ThemedText>
     {subText ? (
       <ThemedText color="textSupporting" size="Small">
         {subText}

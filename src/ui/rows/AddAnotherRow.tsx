@@ -11,7 +11,7 @@ export function AddAnotherRow({ label, onPress }: Props) {
   const { t } = useTranslation();
   return (
     <ActionSectionRow
-      left={<AddAnotherIcon />}
+      leftContent={<AddAnotherIcon />}
       text={label ?? t("actions.addAnother")}
       chevron={null}
       showBottomBorder={false}

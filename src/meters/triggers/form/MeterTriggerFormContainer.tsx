@@ -9,7 +9,6 @@ import { WorkOrderTemplateFormContainer } from "#/meters/triggers/form/WorkOrder
 import { nextTriggerProjection } from "#/meters/triggers/triggerModel";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { useEntityForm } from "#/ui/entities/useEntityForm";
-import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { SectionSeparator } from "#/ui/rows/Section";
 import { getShownValues } from "#/workorders/shared/form/getShownValues";
@@ -37,7 +36,7 @@ export function MeterTriggerFormContainer({
   const { t } = useTranslation();
   const values = getShownValues(drafts.trigger, defaultTrigger);
   const { title, clientAttachments } = getShownValues(drafts.template, defaultTemplate);
-  const { banner, getError } = useEntityForm({
+  const { getError } = useEntityForm({
     componentId,
     submitButtonId: "SubmitMeterTriggerForm",
     isEdit: mode === "edit",
@@ -47,29 +46,27 @@ export function MeterTriggerFormContainer({
   });
 
   return (
-    <BannerContainer banner={banner}>
-      <KeyboardAvoidingWrapper>
-        <FormScrollView backgroundColor="backgroundDefault">
-          <MeterTriggerFormView
-            meter={meter}
-            values={values}
-            projection={nextTriggerProjection(drafts.trigger, defaultTrigger, meter.lastReading?.value)}
-            isNextValueTyped={drafts.trigger.nextTriggerValue !== undefined}
-            getError={getError}
-            onChange={drafts.onChangeTrigger}
-          />
-          <SectionSeparator type="double" />
-          <WorkOrderTemplateFormContainer
-            componentId={componentId}
-            mode={mode}
-            formId={drafts.templateFormId}
-            form={drafts.template}
-            defaultForm={defaultTemplate}
-            errors={{ title: getError("title") }}
-            onChange={drafts.onChangeTemplate}
-          />
-        </FormScrollView>
-      </KeyboardAvoidingWrapper>
-    </BannerContainer>
+    <KeyboardAvoidingWrapper>
+      <FormScrollView backgroundColor="backgroundDefault">
+        <MeterTriggerFormView
+          meter={meter}
+          values={values}
+          projection={nextTriggerProjection(drafts.trigger, defaultTrigger, meter.lastReading?.value)}
+          isNextValueTyped={drafts.trigger.nextTriggerValue !== undefined}
+          getError={getError}
+          onChange={drafts.onChangeTrigger}
+        />
+        <SectionSeparator type="double" />
+        <WorkOrderTemplateFormContainer
+          componentId={componentId}
+          mode={mode}
+          formId={drafts.templateFormId}
+          form={drafts.template}
+          defaultForm={defaultTemplate}
+          errors={{ title: getError("title") }}
+          onChange={drafts.onChangeTemplate}
+        />
+      </FormScrollView>
+    </KeyboardAvoidingWrapper>
   );
 }
