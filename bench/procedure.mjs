@@ -22,8 +22,8 @@ async function post(path, body) {
 }
 
 async function measure(fields) {
-  await post("control/reset", {});
-  const { title } = await post("control/longProcedure", { fields });
+  service.control.reset();
+  const { title } = service.control.addLongProcedure({ email: service.people.admin }, fields);
   const { token } = await post("api/code/verify", { credential: service.people.admin, code: service.code });
   const tab = await browser.newPage({ viewport: { width: 412, height: 915 } });
   await tab.addInitScript((stored) => Object.assign(localStorage, stored), { authToken: token.key });
@@ -31,14 +31,16 @@ async function measure(fields) {
   await tab.getByRole("tab", { name: /Work Orders/ }).click();
   await tab.getByText(title).click();
   const start = await tab.getByRole("button", { name: "Start Procedure" }).elementHandle();
+  // Else the footer may lie over it, and take the click.
+  await start.evaluate((button) => button.scrollIntoView({ block: "center" }));
   await tab.waitForTimeout(1000);
   await slowDown(tab);
 
-  const firstFields = await time(tab, "click", () => start.click(), "Step 3");
+  const firstFields = await time(tab, "click", () => start.click(), "Step 1");
   await tab.getByText(`Step ${fields}`, { exact: true }).waitFor({ timeout: 300_000 });
-  // Finding by role reads the whole page: not while the clock runs.
-  const check = await tab.getByRole("checkbox").first().elementHandle();
-  const text = await tab.getByRole("textbox").first().elementHandle();
+  // Finding by role takes minutes among so many fields.
+  const check = await tab.locator("[role=checkbox]:visible").first().elementHandle();
+  const text = await tab.locator("textarea:visible").first().elementHandle();
   await tab.waitForTimeout(1000);
   const tick = await time(tab, "click", () => check.click());
   await text.click();

@@ -145,7 +145,7 @@ export const ExportTitle = ({ children }: { children: string }) => (
 
 const { baseUnit } = Dimensions;
 const styles = StyleSheet.create({
-  panel: { paddingHorizontal: 2 * baseUnit, paddingBottom: baseUnit },
-  title: { marginTop: 2.5 * baseUnit, marginBottom: baseUnit },
-  children: { marginLeft: 4 * baseUnit },
+  panel: { gap: 2.5 * baseUnit, paddingHorizontal: 2 * baseUnit, paddingBottom: baseUnit },
+  title: { marginTop: 2 * baseUnit },
+  children: { gap: 2.5 * baseUnit, marginLeft: 4 * baseUnit },
 });

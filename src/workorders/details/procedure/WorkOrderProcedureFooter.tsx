@@ -3,8 +3,8 @@ import type { IWorkOrderStatus } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { Dimensions } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
+import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
 import { ChevronIcon } from "#/ui/icons/ChevronIcon";
-import { DoneCheckmarkIcon } from "#/ui/icons/DoneCheckmarkIcon";
 import { StartTimerButton } from "#/workorders/details/footer/StartTimerButton";
 import { StopwatchControlBar } from "#/workorders/details/footer/StopwatchControlBar";
 import { WorkOrderFooter } from "#/workorders/details/footer/WorkOrderFooter";
@@ -31,7 +31,7 @@ export function WorkOrderProcedureFooter({ status, timer, onNext, onMarkDone }: 
         {...look}
         text={t("work-orders-details::actions.markDone")}
         btnStyle="success"
-        icon={DoneCheckmarkIcon}
+        icon={CheckmarkIcon}
         onPress={onMarkDone}
       />
     )

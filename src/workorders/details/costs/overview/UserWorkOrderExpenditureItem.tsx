@@ -33,6 +33,7 @@ export function UserWorkOrderExpenditureItem({
   return (
     <View style={showBottomBorder && styles.border}>
       <ListItemLayout
+        style={styles.row}
         showBottomBorder={false}
         actions={onPress && <ListItemLayout.Chevron />}
         onPress={onPress}
@@ -68,6 +69,7 @@ export function UserWorkOrderExpenditureItem({
 }
 
 const styles = StyleSheet.create({
+  row: { paddingLeft: Dimensions.baseUnit },
   border: { borderBottomWidth: Dimensions.borderWidth, borderColor: Colors.borderSubtle },
   title: { marginBottom: 4 },
 });

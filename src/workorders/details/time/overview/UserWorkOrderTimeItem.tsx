@@ -28,7 +28,7 @@ export function UserWorkOrderTimeItem({
   const { t, i18n } = useTranslation();
   const localization = useLocalizationInformation();
   return (
-    <ListItemLayout {...row} actions={row.onPress && <ListItemLayout.Chevron />}>
+    <ListItemLayout style={styles.row} {...row} actions={row.onPress && <ListItemLayout.Chevron />}>
       <View style={styles.title}>
         <ThemedText color="textDefault" size="Normal" weight="Medium">
           {formatDuration(duration)}
@@ -49,5 +49,6 @@ export function UserWorkOrderTimeItem({
 }
 
 const styles = StyleSheet.create({
+  row: { paddingLeft: Dimensions.baseUnit },
   title: { flexDirection: "row", alignItems: "center", gap: Dimensions.baseUnit, marginBottom: 4 },
 });
