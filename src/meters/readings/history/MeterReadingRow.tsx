@@ -1,6 +1,8 @@
+import { StyleSheet } from "react-native";
 import { LocalizedDateDetails } from "#/i18n/LocalizedDateDetails";
 import { formatMeasure } from "#/meters/formatMeasure";
 import type { IRawMeterReadingFragment } from "#/meters/readings/RawMeterReadingFragment.generated";
+import { Dimensions } from "#/theme/Dimensions";
 import { ListItemLayout } from "#/ui/lists/ListItemLayout";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -15,6 +17,7 @@ export const MeterReadingRow = ({ meterReading, unit, showBottomBorder, onNaviga
   <ListItemLayout
     actions={onNavigate && <ListItemLayout.Chevron />}
     showBottomBorder={showBottomBorder}
+    style={styles.row}
     onPress={onNavigate}
   >
     <ThemedText color={meterReading.triggered ? "error" : "textDefault"} size="Normal">
@@ -25,3 +28,5 @@ export const MeterReadingRow = ({ meterReading, unit, showBottomBorder, onNaviga
     </ThemedText>
   </ListItemLayout>
 );
+
+const styles = StyleSheet.create({ row: { paddingLeft: Dimensions.baseUnit } });
