@@ -36,7 +36,11 @@ export interface InviteData {
   userName: string;
   team: NamedEntity;
   /** What has just succeeded. */
-  banner?: { message: string; type: "SUCCESS"; autoCloseDelay?: number } | null;
+  banner?: {
+    message: string;
+    type: "SUCCESS" | "INFO" | "WARNING" | "ERROR";
+    autoCloseDelay?: number;
+  } | null;
 }
 
 /** A contact of a vendor that is being created has no id yet. */

@@ -1,4 +1,5 @@
 import { use } from "react";
+import { removeFromCachedLists } from "#/data/graphql/cachedLists";
 import { ensureOrganizationId } from "#/data/graphql/client";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { RemoveUserFromOrganizationDocument } from "#/people/shared/RemoveUserFromOrganization.generated";
@@ -6,12 +7,19 @@ import { AuthUserContext } from "#/session/AuthUserContext";
 
 /** Whoever removes themselves goes on in the organization that the service names, or in none. */
 export function useRemoveUserFromOrganizationMutation() {
-  const { user } = use(AuthUserContext);
+  const { user, organization } = use(AuthUserContext);
   const [mutate] = useZLMutation(RemoveUserFromOrganizationDocument, {
-    update(_cache, { data }) {
+    update(cache, { data }) {
       const answer = data?.removeUserFromOrganization;
-      if (user && answer?.success && answer.removedUserId === user.id)
+      if (!user || !answer?.success || !answer.removedUserId) return;
+      if (answer.removedUserId === user.id)
         void ensureOrganizationId(answer.newDefaultOrganizationId ?? null, { ensureReset: true });
+      else if (organization)
+        removeFromCachedLists(
+          cache,
+          { __typename: "User", id: answer.removedUserId },
+          { owner: { __typename: "Organization", id: organization.id }, field: "users2" },
+        );
     },
   });
   return mutate;

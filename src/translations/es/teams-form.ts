@@ -3,6 +3,16 @@ export const teamsForm = {
     selectTeamColor: "Seleccionar el color de {{team}}",
   },
   editTeam: "Editar {{team}}",
+  colors: {
+    blue: "Azul",
+    coral: "Coral",
+    green: "Verde",
+    orange: "Naranja",
+    pink: "Rosa",
+    purple: "Morado",
+    red: "Rojo",
+    turquoise: "Turquesa",
+  },
   errors: {
     name: "Debe indicar un nombre",
     responsibilities: "No se han podido cambiar las responsabilidades de {{team}}",

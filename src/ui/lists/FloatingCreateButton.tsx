@@ -18,15 +18,17 @@ interface ButtonProps {
   /** In place of the plus. */
   iconOverride?: IconComponent;
   text?: string;
+  /** For screen readers, where the button has no text and doesn't create. */
+  label?: string;
   textStyle?: StyleProp<TextStyle>;
 }
 
-function FloatingButton({ onPress, iconOverride: Icon = PlusIcon, text, textStyle }: ButtonProps) {
+function FloatingButton({ onPress, iconOverride: Icon = PlusIcon, text, label, textStyle }: ButtonProps) {
   const { t } = useTranslation();
   return (
     <View style={styles.anchor}>
       <Touchable
-        aria-label={text ?? t("actions.create")}
+        aria-label={text ?? label ?? t("actions.create")}
         onPress={onPress}
         style={[styles.button, text !== undefined && styles.pill]}
       >

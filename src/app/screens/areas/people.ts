@@ -1,11 +1,23 @@
 import { screen, type Screens } from "#/app/screens/kinds";
 
 export const people = {
-  "screens.profile.view": screen(),
-  "screens.profile.edit": screen(),
-  "screens.profile.history": screen(),
-  "screens.profile.activity.history": screen(),
-  "screens.organization.teamspeople": screen(),
+  "screens.profile.view": screen(
+    async () => (await import("#/people/profile/ProfileContainer")).ProfileContainer,
+  ),
+  "screens.profile.edit": screen(
+    async () => (await import("#/people/profile/edit/ProfileEditScreen")).ProfileEditScreen,
+  ),
+  "screens.profile.history": screen(
+    async () =>
+      (await import("#/people/profile/activity/ProfileWorkOrderHistoryScreen")).ProfileWorkOrderHistoryScreen,
+  ),
+  "screens.profile.activity.history": screen(
+    async () =>
+      (await import("#/people/profile/activity/ProfileActivityHistoryScreen")).ProfileActivityHistoryScreen,
+  ),
+  "screens.organization.teamspeople": screen(
+    async () => (await import("#/people/list/TeamsPeopleScreen")).TeamsPeopleScreen,
+  ),
   "screens.inviteflow.contacts": screen(
     async () => (await import("#/people/invite/InviteContactsScreen")).InviteContactsScreen,
   ),

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { AccentColors } from "#/people/colors/accentColors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Props {
+  title: string;
+  color: string;
+  /** Offered as well where it is none of the usual ones, so that it can be kept. */
+  defaultColor?: string | null;
+  onChange: (color: string) => void;
+}
+
+const SIZE = 24;
+const isSame = (one: string, other: string) => one.toUpperCase() === other.toUpperCase();
+
+export function ColorSwatches({ title, color: chosen, defaultColor, onChange }: Props) {
+  const { t } = useTranslation();
+  const choices: { color: string; label: string }[] = AccentColors.map(({ color, name }) => ({
+    color,
+    label: t(`teams-form::colors.${name}`),
+  }));
+  if (defaultColor && !choices.some(({ color }) => isSame(color, defaultColor)))
+    choices.push({ color: defaultColor, label: defaultColor });
+
+  return (
+    <>
+      <ThemedText color="textDefault" size="Normal" weight="SemiBold">
+        {title}
+      </ThemedText>
+      <View role="radiogroup" aria-label={title} style={styles.row}>
+        {choices.map(({ color, label }) => {
+          const isChosen = isSame(color, chosen);
+          return (
+            <Touchable
+              key={color}
+              role="radio"
+              aria-label={label}
+              aria-checked={isChosen}
+              style={styles.target}
+              onPress={() => !isChosen && onChange(color)}
+            >
+              <View style={[styles.ring, { borderColor: isChosen ? color : "transparent" }]}>
+                <View style={[styles.swatch, { backgroundColor: color }]} />
+              </View>
+            </Touchable>
+          );
+        })}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", flexWrap: "wrap", marginTop: Dimensions.baseUnit },
+  target: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
+  ring: { padding: 3, borderWidth: 2, borderRadius: SIZE },
+  swatch: { width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
+});

@@ -1,0 +1,62 @@
+import type { ComponentProps } from "react";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Dimensions } from "#/theme/Dimensions";
+import { Loader } from "#/ui/feedback/Loader";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
+import { SectionList } from "#/ui/lists/SectionList";
+import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
+import { SectionHeader } from "#/ui/rows/SectionHeader";
+
+export const PICTURE_SIZE = 60;
+
+interface Props<Item> extends Pick<ComponentProps<typeof SectionList>, "ListFooterComponent" | "onScroll"> {
+  sections: readonly { key: string; title: string; loading: boolean; data: readonly Item[] }[];
+  getRow: (item: Item) => { picture: ReactNode; name: string; details: ReactNode };
+  onPress: (id: number) => void;
+  onRefetch: () => Promise<unknown>;
+}
+
+/** The list of people, and that of teams. */
+export const PictureSections = <Item extends { id: number }>({
+  sections,
+  getRow,
+  onPress,
+  onRefetch,
+  ...list
+}: Props<Item>) => (
+  <SectionList
+    {...list}
+    sections={sections}
+    stickySectionHeadersEnabled
+    keyExtractor={({ id }: Item) => String(id)}
+    renderSectionHeader={({ section: { title, loading } }) => (
+      <SectionHeader
+        title={title}
+        showTopBorder={false}
+        action={loading ? { type: "RENDER", node: <Loader size="small" /> } : undefined}
+      />
+    )}
+    renderItem={({ item, index, section }) => {
+      const { picture, name, details } = getRow(item);
+      return (
+        <ActionSectionRow
+          left={<View style={styles.picture}>{picture}</View>}
+          text={name}
+          subText={details && <View style={styles.details}>{details}</View>}
+          showBottomBorder={index < section.data.length - 1}
+          onPress={() => onPress(item.id)}
+        />
+      );
+    }}
+    refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+    scrollEventThrottle={16}
+    keyboardDismissMode="on-drag"
+  />
+);
+
+const { baseUnit } = Dimensions;
+const styles = StyleSheet.create({
+  picture: { marginRight: 2 * baseUnit, marginVertical: baseUnit },
+  details: { marginTop: baseUnit / 2 },
+});

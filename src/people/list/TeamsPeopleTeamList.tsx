@@ -1,0 +1,125 @@
+import { use } from "react";
+import { StyleSheet, View } from "react-native";
+import { APP_NAME } from "#/config/constants";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { quoteQueryString2 } from "#/i18n/quotes";
+import { Trans } from "#/i18n/Trans";
+import { PICTURE_SIZE, PictureSections } from "#/people/list/PictureSections";
+import type { IOrganizationTeamListTeamFragment } from "#/people/teams/data/OrganizationTeamListTeamFragment.generated";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { Dimensions } from "#/theme/Dimensions";
+import { StackedAvatars } from "#/ui/avatars/StackedAvatars";
+import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
+import { VendorPlaceholder } from "#/ui/illustrations/VendorPlaceholder";
+import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
+import { EmptySearch } from "#/ui/pickers/EmptySearch";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Teams {
+  data: readonly IOrganizationTeamListTeamFragment[];
+  loading: boolean;
+}
+
+interface Props {
+  myTeams: Teams;
+  otherTeams: Teams;
+  query: string;
+  createText: string;
+  /** Absent for those who may not create teams. */
+  onTeamCreate?: (defaultName: string) => void;
+  onTeamPress: (id: number) => void;
+  onRefetch: () => Promise<unknown>;
+}
+
+export function TeamsPeopleTeamList({
+  myTeams,
+  otherTeams,
+  query,
+  createText,
+  onTeamCreate,
+  onTeamPress,
+  onRefetch,
+}: Props) {
+  const { t, i18n } = useTranslation();
+  const { team, teams } = useEntityLabels();
+  const { organization } = use(AuthUserContext);
+  const quoted = quoteQueryString2(i18n, query);
+
+  const sections = [
+    {
+      ...myTeams,
+      key: "mine",
+      title: query
+        ? t("teams-list::myTeamsContaining", { teams, query: quoted })
+        : t("teams-list::myTeamsLength", { teams, length: myTeams.data.length }),
+    },
+    {
+      ...otherTeams,
+      key: "others",
+      title: query
+        ? t("teams-list::otherTeamsContaining", { teams, query: quoted })
+        : t(`teams-list::${myTeams.data.length > 0 ? "other" : "all"}TeamsLength`, {
+            teams,
+            length: otherTeams.data.length,
+          }),
+    },
+  ].filter(({ data }) => data.length > 0);
+
+  if (sections.length > 0)
+    return (
+      <PictureSections
+        sections={sections}
+        getRow={({ name, color, img, listThumbnails, teamUsersCount }) => ({
+          picture: <TeamThumbnail name={name} color={color} img={img} size={PICTURE_SIZE} />,
+          name,
+          details: (
+            <View style={styles.members}>
+              <StackedAvatars users={listThumbnails?.map(({ user }) => user)} size={20} maxImageCount={3} />
+              <ThemedText color="textSupporting" size="Small">
+                {t("organization-settings::countMember", { count: teamUsersCount ?? 0 })}
+              </ThemedText>
+            </View>
+          ),
+        })}
+        onPress={onTeamPress}
+        onRefetch={onRefetch}
+      />
+    );
+
+  if (query)
+    return (
+      <EmptySearch
+        query={query}
+        emptyText={t("teams-list::emptySearchState", { team: team.toLocaleLowerCase() })}
+        createText={createText}
+        onCreate={onTeamCreate}
+      />
+    );
+
+  const plural = teams.toLocaleLowerCase();
+  const words = { team: plural, teams: plural, organizationName: organization?.name ?? "" };
+  return (
+    <EmptyListIntro
+      icon={VendorPlaceholder}
+      title={t(
+        onTeamCreate ? "teams-list::emptyStateCreateAllowed" : "teams-list::emptyStateCreateDenied",
+        words,
+      )}
+      subtext={
+        onTeamCreate && (
+          <Trans
+            i18nKey="teams-list::emptyStateCreateText"
+            values={{ teams, appName: APP_NAME }}
+            components={{ createTeam: <ThemedText weight="SemiBold">{createText}</ThemedText> }}
+          />
+        )
+      }
+      onRefetch={onRefetch}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  members: { flexDirection: "row", alignItems: "center", gap: Dimensions.baseUnit },
+});

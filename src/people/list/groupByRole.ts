@@ -1,0 +1,35 @@
+import { IEntityPermissionValue, IOrganizationRole } from "#/data/schema.generated";
+import { isActive } from "#/platform/device/appState";
+import { Person } from "#/ui/illustrations/Person";
+
+/** In the order of the sections, each by the key of its heading. */
+const BUCKETS = [
+  "administrator",
+  "fullUsers",
+  "fullUsersLimited",
+  "requesters",
+  "unsupported",
+  "inactive",
+] as const;
+
+interface Member {
+  isActive?: boolean | null;
+  role?: string | null;
+  permissions?: { workOrderViewAll?: { value?: string | null } | null } | null;
+}
+
+function getBucket({ isActive, role, permissions }: Member): (typeof BUCKETS)[number] {
+  if (isActive === false) return "inactive";
+  if (role === IOrganizationRole.Member)
+    return permissions?.workOrderViewAll?.value === IEntityPermissionValue.Deny
+      ? "fullUsersLimited"
+      : "fullUsers";
+  if (role === IOrganizationRole.Admin) return "administrator";
+  return role === IOrganizationRole.Requester ? "requesters" : "unsupported";
+}
+
+/** Without the buckets that have nobody. */
+export const groupByRole = <Person extends Member>(people: readonly Person[]) =>
+  BUCKETS.map((bucket) => ({ bucket, data: people.filter((person) => getBucket(person) === bucket) })).filter(
+    ({ data }) => data.length > 0,
+  );

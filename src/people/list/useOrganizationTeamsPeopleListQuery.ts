@@ -1,0 +1,28 @@
+import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
+import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { ISortDirection, IUserSortableColumn } from "#/data/schema.generated";
+import { OrganizationTeamsPeopleListQueryDocument } from "#/people/list/OrganizationTeamsPeopleListQuery.generated";
+
+const limit = ZL_PAGINATION_LIMIT.NORMAL;
+const useMore = makeMoreFactory(OrganizationTeamsPeopleListQueryDocument, limit)(
+  "me",
+  "organization",
+  "users2",
+);
+
+const sorters = [IUserSortableColumn.Role, IUserSortableColumn.Name].map((column) => ({
+  column,
+  direction: ISortDirection.Asc,
+}));
+
+export function useOrganizationTeamsPeopleListQuery(searchQuery: string, { skip }: { skip: boolean }) {
+  const variables = { pagination: { cursor: "", limit }, filters: { searchQuery }, sortBy: { sorters } };
+  const query = useMore(useZLQuery(OrganizationTeamsPeopleListQueryDocument, { variables, skip }));
+  // While a search is under way, the former rows stay.
+  const shown = query.data ?? (query.loading ? query.previousData : undefined);
+  const page = shown?.me?.organization?.users2;
+  return { ...query, users: page ? (page.data ?? []) : undefined };
+}
+
+export type ListedUser = NonNullable<ReturnType<typeof useOrganizationTeamsPeopleListQuery>["users"]>[number];

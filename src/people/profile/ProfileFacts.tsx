@@ -1,0 +1,52 @@
+import { formatForProfile } from "#/i18n/dates";
+import { useTranslation } from "#/i18n/i18n";
+import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
+import type { Profile } from "#/people/profile/data/Profile";
+import { getUserReadableRole } from "#/people/shared/roles";
+import { Spacer } from "#/ui/containers/Spacer";
+import { useEmailActions, usePhoneActions } from "#/ui/links/contactActions";
+import { SectionRow } from "#/ui/rows/SectionRow";
+
+/** The role, the ways to reach the person, and their last visit. */
+export function ProfileFacts({ user }: { user: Profile }) {
+  const { t, i18n } = useTranslation();
+  const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
+  const { onShowEmailOptions, onOpenEmailApp } = useEmailActions();
+  const { onShowPhoneOptions, onCallPhone } = usePhoneActions();
+  const { email, phoneNumber, lastVisitedAt, orgUser } = user;
+  const absence = t(orgUser ? "users-profile::notInOrg" : "users-profile::leftOrg");
+  return (
+    <>
+      <Spacer.LegacyGray />
+      <SectionRow
+        label={t("users-list::headers.role")}
+        content={getUserReadableRole(i18n, user)}
+        contentAccent
+        showTopBorder
+      />
+      {!!email && (
+        <SectionRow
+          label={t("componentLabels.email")}
+          content={email}
+          contentAccent
+          onPress={() => onShowEmailOptions(email)}
+          onLongPress={() => onOpenEmailApp(email)}
+        />
+      )}
+      {!!phoneNumber && (
+        <SectionRow
+          label={t("componentLabels.phoneNumber")}
+          content={phoneNumber}
+          contentAccent
+          onPress={() => onShowPhoneOptions(phoneNumber)}
+          onLongPress={() => onCallPhone(phoneNumber)}
+        />
+      )}
+      <SectionRow
+        label={t("users-profile::lastVisit")}
+        content={lastVisitedAt ? formatForProfile(lastVisitedAt, dateFormatLocale) : absence}
+        contentAccent
+      />
+    </>
+  );
+}

@@ -1,0 +1,100 @@
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { type MutationRun, runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import {
+  IEntityPermissionOriginTypes,
+  IEntityPermissionValue,
+  IOrganizationRole,
+} from "#/data/schema.generated";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getFullName } from "#/i18n/names";
+import { EditUserPermissionsDocument } from "#/people/profile/data/EditUserPermissions.generated";
+import { EditUserRoleDocument } from "#/people/profile/data/EditUserRole.generated";
+import type { Profile } from "#/people/profile/data/Profile";
+import { getOrgReadableRole, userRoleList } from "#/people/shared/roles";
+import { showAlert } from "#/platform/controls/showAlert";
+import { isPermissionAllowed } from "#/session/organizationPermissions";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { type Action, useActions } from "#/ui/sheets/useActions";
+
+const TAG = "ProfileContainer";
+const { Allow, Deny, NotSet } = IEntityPermissionValue;
+
+/** The sheets in which an administrator decides what somebody may do. The answers reach the profile through the cache. */
+export function useAccessChoices(user: Profile, organizationId: number) {
+  const { t, i18n } = useTranslation();
+  const labels = useEntityLabels();
+  const showActions = useActions();
+  const { submit } = useSubmission();
+  const [editPermissions] = useZLMutation(EditUserPermissionsDocument);
+  const [editRole] = useZLMutation(EditUserRoleDocument);
+  const membership = { userId: user.id, organizationId };
+
+  const send = (mutate: () => Promise<MutationRun<unknown>>) =>
+    void submit(async () => {
+      const run = await mutate();
+      if (!run.success) showMutationFailure(run);
+    });
+
+  const toOption = (label: string, isCurrent: boolean, onPress: () => void): Action =>
+    isCurrent
+      ? { text: t("users-profile::labelCurrent", { label }), onPress() {} }
+      : { text: label, onPress };
+
+  function onPickPermissions() {
+    const own = user.permissions?.workOrderViewAll;
+    const current = own?.origin?.type === IEntityPermissionOriginTypes.User ? own.value : NotSet;
+    const full = t("users-profile::permissions.fullVisibility");
+    const limited = t("users-profile::permissions.limitedVisibility");
+    const valueLabel = isPermissionAllowed(user.parentPermissions?.workOrderViewAll?.value) ? full : limited;
+    const offer = (workOrderViewAll: IEntityPermissionValue, label: string) =>
+      toOption(label, workOrderViewAll === current, () => {
+        const input = { ...membership, permissions: { workOrderViewAll } };
+        send(() => runSingleMutation(TAG, "handleEditPermission", editPermissions({ variables: { input } })));
+      });
+    showActions(
+      [
+        offer(NotSet, t("users-profile::permissions.defaultLabel", { valueLabel })),
+        offer(Allow, full),
+        offer(Deny, limited),
+      ],
+      t("users-profile::permissions.workOrderVisibility", labels),
+    );
+  }
+
+  function confirmRole(role: IOrganizationRole) {
+    const { question, action, style } = getRoleChange(user.role, role);
+    const words = {
+      userName: getFullName(user),
+      newRole: getOrgReadableRole(i18n, role).toLocaleLowerCase(),
+    };
+    const variables = { input: { ...membership, role } };
+    showAlert(t("titles.confirm"), t(`users-profile::alerts.${question}`, words), [
+      { text: t("actions.cancel"), style: "cancel" },
+      {
+        text: t(`users-profile::actions.${action}`),
+        style,
+        onPress: () => send(() => runSingleMutation(TAG, "handleEditRole", editRole({ variables }))),
+      },
+    ]);
+  }
+
+  const onPickRole = () =>
+    showActions(
+      userRoleList.map((role) =>
+        toOption(getOrgReadableRole(i18n, role), role === user.role, () => confirmRole(role)),
+      ),
+      t("users-profile::actions.changeRole"),
+    );
+
+  return { onPickPermissions, onPickRole };
+}
+
+function getRoleChange(from: Profile["role"], to: IOrganizationRole) {
+  if (from === IOrganizationRole.Admin)
+    return { question: "wantToDemote", action: "demote", style: "destructive" } as const;
+  if (to === IOrganizationRole.Admin)
+    return { question: "wantToPromote", action: "promote", style: "default" } as const;
+  return { question: "wantToChange", action: "change", style: "default" } as const;
+}

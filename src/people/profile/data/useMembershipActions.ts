@@ -1,0 +1,63 @@
+import { use } from "react";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { useTranslation } from "#/i18n/i18n";
+import { getFullName } from "#/i18n/names";
+import { Analytics } from "#/outside/Analytics";
+import type { Profile } from "#/people/profile/data/Profile";
+import { ResendInviteDocument } from "#/people/profile/data/ResendInvite.generated";
+import { useRemoveUserFromOrganizationMutation } from "#/people/shared/useRemoveUserFromOrganizationMutation";
+import { showAlert } from "#/platform/controls/showAlert";
+import { navigation } from "#/platform/navigation/navigation";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+
+const TAG = "ProfileContainer";
+
+/** Inviting somebody again, and removing them: each asks first. */
+export function useMembershipActions(componentId: string, profile: Profile, organizationId: number) {
+  const { t } = useTranslation();
+  const isMe = use(AuthUserContext).user?.id === profile.id;
+  const { submit } = useSubmission();
+  const [resendInvite] = useZLMutation(ResendInviteDocument);
+  const removeUser = useRemoveUserFromOrganizationMutation();
+  const words = { user: getFullName(profile) };
+
+  const resend = () =>
+    runSingleMutation(TAG, "handleResendInvitation", resendInvite({ variables: { userId: profile.id } }), {
+      onError: showErrorAlert,
+      onSuccess: () => showAlert(t("users-profile::alerts.invitationResent")),
+    });
+
+  function remove() {
+    const input = { userId: profile.id, organizationId };
+    return runSingleMutation(TAG, "handleRemoveUserFromOrganization", removeUser({ variables: { input } }), {
+      onError: showErrorAlert,
+      onSuccess({ removedUserId, newDefaultOrganizationId }) {
+        if (isMe)
+          void Analytics.trackMutation("organization.leave", {
+            removedUserId,
+            newDefaultOrganizationId,
+            source: "profile",
+          });
+        else void Analytics.trackMutation("organization.removeUser", input);
+        void navigation.pop(componentId);
+      },
+    });
+  }
+
+  const cancel = { text: t("actions.cancel"), style: "cancel" } as const;
+  return {
+    onResendInvite: () =>
+      showAlert(t("titles.confirm"), t("users-profile::alerts.confirmResend", words), [
+        cancel,
+        { text: t("actions.send"), onPress: () => void submit(resend) },
+      ]),
+    onRemove: () =>
+      showAlert(t("titles.confirm"), t("users-profile::alerts.confirmRemove", words), [
+        cancel,
+        { text: t("actions.remove"), style: "destructive", onPress: () => void submit(remove) },
+      ]),
+  };
+}

@@ -1,0 +1,83 @@
+import { useState } from "react";
+import { defaultError } from "#/data/errors/logErrorAndGetMessage";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { useTranslation } from "#/i18n/i18n";
+import type { ScreenProps } from "#/layouts/screens";
+import { ProfileEditQueryDocument } from "#/people/profile/edit/ProfileEditQuery.generated";
+import { ProfileEditView, type ProfileForm } from "#/people/profile/edit/ProfileEditView";
+import { useEditUserMutation } from "#/people/shared/useEditUserMutation";
+import { showAlert } from "#/platform/controls/showAlert";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { useEntityForm } from "#/ui/entities/useEntityForm";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+
+type Props = ScreenProps["screens.profile.edit"] & ComponentProps;
+
+const FIELDS_WITH_ERRORS = ["firstName", "phoneNumber", "email"] as const;
+
+export function ProfileEditScreen({ componentId, userId }: Props) {
+  const { t } = useTranslation();
+  const { data, ...request } = useZLQuery(ProfileEditQueryDocument, { variables: { id: userId } });
+  const editUser = useEditUserMutation();
+  const [form, setForm] = useState<ProfileForm>({});
+  /** What the service has said about a field holds until that field is changed. */
+  const [refused, setRefused] = useState<ProfileForm>({});
+  const [isUploading, setUploading] = useState(false);
+  const user = data?.user;
+
+  async function save() {
+    const run = await runSingleMutation(
+      componentId,
+      "editUser",
+      editUser({ variables: { input: { user: form, userId } } }),
+    );
+    if (run.success) {
+      await navigation.pop(componentId);
+      return showAlert(t("users-profile::success"), t("users-profile::edit.accountUpdated"));
+    }
+    if (!run.refusal?.errors?.length) return showMutationFailure(run);
+    const atFields: ProfileForm = {};
+    const others: string[] = [];
+    for (const { fieldPath, error } of run.refusal.errors) {
+      const field = FIELDS_WITH_ERRORS.find((name) => name === fieldPath);
+      if (field) atFields[field] = error || defaultError.error;
+      else others.push(error || defaultError.error);
+    }
+    setRefused(atFields);
+    showErrorAlert(others);
+  }
+
+  const hasName = (form.firstName ?? user?.firstName)?.trim();
+  const { getError } = useEntityForm({
+    componentId,
+    submitButtonId: "SubmitProfileUpdate",
+    isEdit: true,
+    isDisabled: isUploading || Object.keys(form).length === 0,
+    errors: { ...refused, firstName: hasName ? null : t("users-profile::form.firstNameError") },
+    onSubmit: save,
+  });
+
+  return (
+    <StandardQueryHandlerContainer componentId={componentId} {...request}>
+      {() =>
+        user && (
+          <ProfileEditView
+            user={user}
+            form={form}
+            errors={{ ...refused, firstName: getError("firstName") ?? refused.firstName }}
+            onChange={(field, value) => {
+              setForm((former) => ({ ...former, [field]: value }));
+              setRefused((former) => ({ ...former, [field]: undefined }));
+            }}
+            onUploadingChange={setUploading}
+            onRefetch={request.refetch}
+          />
+        )
+      }
+    </StandardQueryHandlerContainer>
+  );
+}

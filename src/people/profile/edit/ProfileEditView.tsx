@@ -1,0 +1,106 @@
+import type { TextInputProps } from "react-native";
+import { IAuthTypes, IVerificationState } from "#/data/schema.generated";
+import { useTranslation } from "#/i18n/i18n";
+import { formatLastVisit } from "#/people/profile/edit/formatLastVisit";
+import { VerificationWarning } from "#/people/profile/edit/VerificationWarning";
+import type { IProfileEditUserFragment } from "#/people/shared/ProfileEditUser.generated";
+import { FormScrollView } from "#/ui/containers/FormScrollView";
+import { LargeDeviceWrapper } from "#/ui/containers/LargeDeviceWrapper";
+import { PaddedContainer } from "#/ui/containers/PaddedContainer";
+import { Spacer } from "#/ui/containers/Spacer";
+import { useAtThisMoment } from "#/ui/hooks/useAtThisMoment";
+import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
+import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
+import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
+import { RoundPictureInput } from "#/ui/pictures/RoundPictureInput";
+import { RowContainer } from "#/ui/rows/RowContainer";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+export type ProfileForm = Partial<Record<"firstName" | "lastName" | "phoneNumber" | "email" | "img", string>>;
+
+interface Props {
+  user: IProfileEditUserFragment;
+  /** Only the fields that were touched. */
+  form: ProfileForm;
+  errors: ProfileForm;
+  onChange: (field: keyof ProfileForm, value: string) => void;
+  onUploadingChange: (isUploading: boolean) => void;
+  onRefetch: () => Promise<unknown>;
+}
+
+export function ProfileEditView({ user, form, errors, onChange, onUploadingChange, onRefetch }: Props) {
+  const { t, i18n } = useTranslation();
+  const lastVisit = useAtThisMoment(() => formatLastVisit(i18n, user.lastVisitedAt, Date.now()));
+  const isUnverified = !!user.verifiedEmail && user.verifiedEmail !== IVerificationState.Verified;
+
+  const renderField = (field: Exclude<keyof ProfileForm, "img">, input: TextInputProps) => (
+    <>
+      <Spacer />
+      <ThemedText color="textDefault" size="Medium" weight="SemiBold">
+        {t(`users-list::headers.${field}`)}
+      </ThemedText>
+      <Spacer.Small />
+      <BorderedTextInput
+        {...input}
+        value={form[field] ?? user[field] ?? ""}
+        errorText={errors[field]}
+        onChangeText={(value) => onChange(field, value)}
+      />
+    </>
+  );
+
+  return (
+    <KeyboardAvoidingWrapper>
+      <FormScrollView withLargeDeviceWrapper refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}>
+        <LargeDeviceWrapper>
+          <RoundPictureInput
+            type="USER"
+            size={128}
+            src={form.img ?? user.img}
+            readonly={!!user.blockingEditMessage}
+            onChange={({ resizableUrl }) => resizableUrl && onChange("img", resizableUrl)}
+            onUploadingChange={onUploadingChange}
+          />
+          {user.blockingEditMessage ? (
+            <RowContainer showTopBorder>
+              <ThemedText color="textDefault" size="Normal">
+                {user.blockingEditMessage}
+              </ThemedText>
+            </RowContainer>
+          ) : (
+            <PaddedContainer>
+              {renderField("firstName", {
+                placeholder: t("users-profile::placeholders.firstNameRequired"),
+                textContentType: "givenName",
+              })}
+              {renderField("lastName", {
+                placeholder: t("users-list::headers.lastName"),
+                textContentType: "familyName",
+              })}
+              {renderField("phoneNumber", {
+                placeholder: t("users-profile::placeholders.mobileNumberRequired"),
+                textContentType: "telephoneNumber",
+                keyboardType: ZLKeyboardTypes.PhoneNumber,
+              })}
+              {renderField("email", {
+                placeholder: t("users-profile::placeholders.emailRequired"),
+                textContentType: "emailAddress",
+                keyboardType: ZLKeyboardTypes.EmailAddress,
+                autoCapitalize: "none",
+                autoCorrect: false,
+                editable: user.authType !== IAuthTypes.Saml,
+              })}
+              {isUnverified && !errors.email && <VerificationWarning userId={user.id} />}
+              <Spacer />
+              <ThemedText color="textSupporting" size="Small" textAlign="center">
+                {t("users-profile::lastVisit")}: {lastVisit}
+              </ThemedText>
+              <Spacer />
+            </PaddedContainer>
+          )}
+        </LargeDeviceWrapper>
+      </FormScrollView>
+    </KeyboardAvoidingWrapper>
+  );
+}

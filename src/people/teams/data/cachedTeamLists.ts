@@ -1,0 +1,43 @@
+import type { ApolloCache } from "@apollo/client";
+import { addToCachedLists, removeFromCachedLists } from "#/data/graphql/cachedLists";
+import type { ITeamsQueryFilters } from "#/data/schema.generated";
+import { makeFilterTeams } from "#/ui/lists/searchFilters";
+import { naturalSortString } from "#/ui/lists/sorting";
+
+interface ListedTeam {
+  id: number;
+  name: string;
+}
+
+const getLists = (id: number) => ({ owner: { __typename: "Organization", id }, field: "teams2" });
+
+interface Placement {
+  organizationId: number;
+  memberIds: readonly number[];
+  /** Otherwise it goes first. */
+  isSorted?: boolean;
+}
+
+/** Puts a team into each cached list whose search and member filters it meets. */
+export function addToTeamLists(
+  cache: ApolloCache,
+  { id, name }: ListedTeam,
+  { organizationId, memberIds, isSorted }: Placement,
+): void {
+  const meets = ({ searchQuery, user, not }: ITeamsQueryFilters): boolean =>
+    makeFilterTeams(searchQuery ?? "")({ name }) &&
+    (!user || memberIds.includes(user)) &&
+    !(not && meets(not));
+  addToCachedLists<{ filters: ITeamsQueryFilters }>(
+    cache,
+    { __typename: "Team", id },
+    {
+      ...getLists(organizationId),
+      belongs: ({ filters }) => meets(filters ?? {}),
+      goesBefore: (readRow) => !isSorted || naturalSortString(name, readRow<string>("name") ?? "") < 0,
+    },
+  );
+}
+
+export const removeFromTeamLists = (cache: ApolloCache, id: number, organizationId: number): void =>
+  removeFromCachedLists(cache, { __typename: "Team", id }, getLists(organizationId));

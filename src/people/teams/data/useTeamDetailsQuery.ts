@@ -1,0 +1,19 @@
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import {
+  type ITeamDetailsQuery,
+  TeamDetailsQueryDocument,
+} from "#/people/teams/data/TeamDetailsQuery.generated";
+
+export type DetailedTeam = NonNullable<ITeamDetailsQuery["team"]>;
+
+/** The screens that open on top of the details take the team from the cache. */
+export function useTeamDetailsQuery(
+  id: number,
+  fetchPolicy: "cache-and-network" | "cache-first" = "cache-and-network",
+) {
+  const { data, loading, error, refetch } = useZLQuery(TeamDetailsQueryDocument, {
+    variables: { id },
+    fetchPolicy,
+  });
+  return { team: data?.team, loading, error, refetch };
+}

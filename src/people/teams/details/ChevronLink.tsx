@@ -1,0 +1,20 @@
+import { StyleSheet } from "react-native";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
+import { Chevron } from "#/ui/rows/Chevron";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+export const ChevronLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Touchable hitSlop={12} style={styles.link} onPress={onPress}>
+    <ThemedText color="textEmphasis" size="Medium">
+      {text}
+    </ThemedText>
+    <Chevron style={styles.chevron} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  link: { flexDirection: "row", alignItems: "center", gap: Dimensions.baseUnit / 2 },
+  chevron: { tintColor: Colors.textEmphasis },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import type { ITeamDetailsTeamUserFragment } from "#/people/teams/data/TeamDetailsTeamUser.generated";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { Dots } from "#/theme/icons/Dots";
+import { makePlusIconText } from "#/ui/avatars/PlusCountBubble";
+import { UserAvatar } from "#/ui/avatars/UserAvatar";
+import { Touchable } from "#/ui/controls/Touchable";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+const teamUserThumbnailSize = 46;
+const PLACES = 6;
+const SHOWN_WHEN_CUT = 4;
+
+interface Props {
+  members: readonly ITeamDetailsTeamUserFragment[];
+  color: string;
+  onAdd?: () => void;
+}
+
+export function MembersRow({ members, color, onAdd }: Props) {
+  const { t } = useTranslation();
+  const isCut = members.length + (onAdd ? 1 : 0) > PLACES;
+  return (
+    <View style={styles.row}>
+      {(isCut ? members.slice(0, SHOWN_WHEN_CUT) : members).map(({ id, user }) => (
+        <UserAvatar key={id} src={user.img} size={teamUserThumbnailSize} styles={styles.ring} />
+      ))}
+      {isCut && (
+        <View style={[styles.disc, styles.ring, { backgroundColor: color }]}>
+          <Dots color={Colors.white} />
+        </View>
+      )}
+      {onAdd && (
+        <Touchable
+          aria-label={t("teams-details::actions.addMembers")}
+          style={[styles.disc, styles.ring, styles.pill]}
+          onPress={onAdd}
+        >
+          <ThemedText color="textInverted" size="Medium">
+            {makePlusIconText(t("actions.add"))}
+          </ThemedText>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const { baseUnit } = Dimensions;
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "center", paddingRight: baseUnit },
+  ring: { marginRight: -baseUnit, borderWidth: 1, borderColor: Colors.white },
+  disc: {
+    minWidth: teamUserThumbnailSize,
+    height: teamUserThumbnailSize,
+    borderRadius: teamUserThumbnailSize / 2,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  pill: { paddingHorizontal: 2 * baseUnit, backgroundColor: Colors.accent },
+});

@@ -1,0 +1,81 @@
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import type { ScreenProps } from "#/layouts/screens";
+import {
+  getEditTeam,
+  getTeamAddMembers,
+  getTeamManageAssets,
+  getTeamManageLocations,
+  getTeamMemberList,
+} from "#/layouts/teams";
+import { useArchiveTeam } from "#/people/teams/data/useArchiveTeam";
+import { type DetailedTeam, useTeamDetailsQuery } from "#/people/teams/data/useTeamDetailsQuery";
+import { ResponsibilitySection } from "#/people/teams/details/ResponsibilitySection";
+import { TeamDetailsView } from "#/people/teams/details/TeamDetailsView";
+import { useTeamTopBar } from "#/people/teams/details/useTeamTopBar";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentLayout, ComponentProps } from "#/platform/navigation/types";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+import { type Action, useActions } from "#/ui/sheets/useActions";
+
+type Props = ScreenProps["screens.team.details"] & ComponentProps;
+
+export function TeamDetailsScreen({ componentId, teamId }: Props) {
+  const { team, ...request } = useTeamDetailsQuery(teamId);
+  return (
+    <StandardQueryHandlerContainer componentId={componentId} {...request}>
+      {() => team && <LoadedTeam componentId={componentId} team={team} onRefetch={request.refetch} />}
+    </StandardQueryHandlerContainer>
+  );
+}
+
+interface LoadedProps extends ComponentProps {
+  team: DetailedTeam;
+  onRefetch: () => Promise<unknown>;
+}
+
+function LoadedTeam({ componentId, team, onRefetch }: LoadedProps) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const showActions = useActions();
+  const archive = useArchiveTeam(team);
+  const onNameHiddenChange = useTeamTopBar(componentId, team);
+  const teamId = team.id;
+
+  const open = (layout: ComponentLayout) => void navigation.push(componentId, layout);
+  const goToEdit = () => open(getEditTeam(teamId));
+  const goToMembers = () =>
+    open(getTeamMemberList(teamId, t("teams-list::headers.member", { count: ObjectCount.MULTIPLE })));
+  const edits: Action[] = [
+    { text: t("teams-details::actions.editTeamInfo", labels), onPress: goToEdit },
+    { text: t("teams-details::actions.manageMembers"), onPress: goToMembers },
+    {
+      text: t("teams-details::actions.assignEntities", { entities: labels.locations }),
+      onPress: () => open(getTeamManageLocations({ teamId })),
+    },
+    {
+      text: t("teams-details::actions.assignEntities", { entities: labels.assets }),
+      onPress: () => open(getTeamManageAssets({ teamId })),
+    },
+  ];
+  useNavigationButtonPress(
+    () => showActions([...(team.canEdit ? edits : []), team.canArchive && archive]),
+    componentId,
+    "SeeMoreOptions",
+  );
+
+  return (
+    <TeamDetailsView
+      team={team}
+      onNameHiddenChange={onNameHiddenChange}
+      onGoToEdit={goToEdit}
+      onGoToMembers={goToMembers}
+      onAddMembers={() => open(getTeamAddMembers({ teamId }))}
+      onRefetch={onRefetch}
+    >
+      <ResponsibilitySection componentId={componentId} team={team} kind="locations" />
+      <ResponsibilitySection componentId={componentId} team={team} kind="assets" />
+    </TeamDetailsView>
+  );
+}

@@ -1,0 +1,62 @@
+import { use, useState } from "react";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { toPickedTeam } from "#/data/pickedEntities";
+import type { ScreenProps } from "#/layouts/screens";
+import { HOME_TAB_ID } from "#/layouts/tabs";
+import { getTeamAddMembers, getTeamDetails } from "#/layouts/teams";
+import { Analytics } from "#/outside/Analytics";
+import { getRandomAccentColor } from "#/people/colors/accentColors";
+import { addToTeamLists } from "#/people/teams/data/cachedTeamLists";
+import { CreateTeamDocument } from "#/people/teams/data/CreateTeam.generated";
+import { TeamForm } from "#/people/teams/form/TeamForm";
+import type { TeamFormValues } from "#/people/teams/form/TeamFormFields";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { AuthUserContext } from "#/session/AuthUserContext";
+
+type Props = ScreenProps["screens.team.create"] & ComponentProps;
+
+export function TeamCreateScreen({ componentId, defaultName = "", parentComponentId, onDone }: Props) {
+  const { user, organization } = use(AuthUserContext);
+  const organizationId = organization?.id ?? 0;
+  const [color] = useState(getRandomAccentColor);
+  const defaultForm = { name: defaultName, description: "", color, img: "" };
+  const [createTeam] = useZLMutation(CreateTeamDocument, {
+    update(cache, { data }) {
+      const team = data?.createTeam?.team;
+      if (team && user) addToTeamLists(cache, team, { organizationId, memberIds: [user.id] });
+    },
+  });
+
+  async function openWithSteps(teamId: number) {
+    const details = getTeamDetails(teamId);
+    const { id } = details.component;
+    await navigation.push(parentComponentId ?? HOME_TAB_ID.TAB_SETTINGS, details);
+    await navigation.push(
+      id,
+      getTeamAddMembers({
+        teamId,
+        parentComponentId: id,
+        nextSteps: ["ASSIGN_LOCATIONS", "ASSIGN_ASSETS", "DETAILS"],
+      }),
+    );
+  }
+
+  async function create(changes: Partial<TeamFormValues>) {
+    const input = { team: { ...defaultForm, ...changes }, organizationId };
+    const run = await runSingleMutation(componentId, "team.create", createTeam({ variables: { input } }), {
+      requires: "team",
+    });
+    const team = run.success && run.data.team;
+    if (team) {
+      void Analytics.trackMutation("team.create", { hasDescription: input.team.description !== "" });
+      await navigation.pop(componentId);
+      if (onDone) onDone(toPickedTeam(team));
+      else await openWithSteps(team.id);
+    }
+    return run;
+  }
+
+  return <TeamForm componentId={componentId} isEdit={false} defaultForm={defaultForm} onSubmit={create} />;
+}

@@ -1,0 +1,47 @@
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import type { ScreenProps } from "#/layouts/screens";
+import { EditTeamDocument } from "#/people/teams/data/EditTeam.generated";
+import { useTeamDetailsQuery } from "#/people/teams/data/useTeamDetailsQuery";
+import { TeamForm } from "#/people/teams/form/TeamForm";
+import type { TeamFormValues } from "#/people/teams/form/TeamFormFields";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+
+type Props = ScreenProps["screens.team.edit"] & ComponentProps;
+
+export function TeamEditScreen({ componentId, teamId }: Props) {
+  const { team, ...request } = useTeamDetailsQuery(teamId, "cache-first");
+  const [editTeam] = useZLMutation(EditTeamDocument);
+
+  const save = (changes: Partial<TeamFormValues>) =>
+    runSingleMutation(
+      componentId,
+      "team.edit",
+      editTeam({ variables: { input: { teamId, team: changes } } }),
+      {
+        onSuccess: () => void navigation.pop(componentId),
+      },
+    );
+
+  return (
+    <StandardQueryHandlerContainer componentId={componentId} {...request}>
+      {() =>
+        team && (
+          <TeamForm
+            componentId={componentId}
+            isEdit
+            defaultForm={{
+              name: team.name,
+              description: team.description?.text ?? "",
+              color: team.color ?? "",
+              img: team.img ?? "",
+            }}
+            onSubmit={save}
+          />
+        )
+      }
+    </StandardQueryHandlerContainer>
+  );
+}

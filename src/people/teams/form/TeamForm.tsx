@@ -1,0 +1,51 @@
+import { useState } from "react";
+import type { MutationRun } from "#/data/graphql/runSingleMutation";
+import { useTranslation } from "#/i18n/i18n";
+import { TeamFormFields, type TeamFormValues } from "#/people/teams/form/TeamFormFields";
+import { useEntityForm } from "#/ui/entities/useEntityForm";
+import type { BannerRecord } from "#/ui/feedback/Banner";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+
+interface Props {
+  componentId: string;
+  isEdit: boolean;
+  defaultForm: TeamFormValues;
+  /** Sends the fields that were touched, and closes the form after a success. */
+  onSubmit: (changes: Partial<TeamFormValues>) => Promise<MutationRun<unknown>>;
+}
+
+export function TeamForm({ componentId, isEdit, defaultForm, onSubmit }: Props) {
+  const { t } = useTranslation();
+  const [form, setForm] = useState<Partial<TeamFormValues>>({});
+  const [isUploading, setUploading] = useState(false);
+  const [banner, setBanner] = useState<BannerRecord>();
+  const values = { ...defaultForm, ...form };
+
+  const { getError } = useEntityForm({
+    componentId,
+    submitButtonId: "SubmitTeamForm",
+    isEdit,
+    isDisabled: isUploading || (isEdit && Object.keys(form).length === 0),
+    errors: { name: values.name.trim() ? null : t("teams-form::errors.name") },
+    async onSubmit() {
+      const run = await onSubmit(form);
+      if (!run.success) setBanner(BannerContainer.makeError(run.errorMessage));
+    },
+  });
+
+  return (
+    <BannerContainer banner={banner}>
+      <TeamFormFields
+        componentId={componentId}
+        values={values}
+        defaultColor={defaultForm.color}
+        nameError={getError("name")}
+        onChange={(changes) => {
+          setBanner(undefined);
+          setForm((former) => ({ ...former, ...changes }));
+        }}
+        onUploadingChange={setUploading}
+      />
+    </BannerContainer>
+  );
+}

@@ -1,0 +1,54 @@
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { EditTeamResponsibilitiesDocument } from "#/people/teams/data/EditTeamResponsibilities.generated";
+import type { DetailedTeam } from "#/people/teams/data/useTeamDetailsQuery";
+import { responsibilities } from "#/people/teams/responsibilities/responsibilities";
+import {
+  getResponsibilityVariables,
+  type Responsibility,
+} from "#/people/teams/responsibilities/responsibilities";
+import { navigation } from "#/platform/navigation/navigation";
+import { useActions } from "#/ui/sheets/useActions";
+
+/** Gives what a tap on one of a team's assets or locations does. */
+export function useResponsibilityActions(componentId: string, kind: Responsibility) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const showActions = useActions();
+  const [editResponsibilities] = useZLMutation(EditTeamResponsibilitiesDocument);
+  const { removal, getDetails } = responsibilities[kind];
+
+  function unassign(team: DetailedTeam, id: number) {
+    const pending = editResponsibilities({
+      variables: getResponsibilityVariables(team.id, kind, { remove: [id] }),
+      optimisticResponse: {
+        editTeamResponsibilities: {
+          __typename: "EditTeamResponsibilitiesResponse",
+          success: true,
+          errors: [],
+          team: { ...team, [kind]: team[kind]?.filter((entity) => entity.id !== id) },
+        },
+      },
+    });
+    void runSingleMutation("TeamResponsabilitiesContainer", removal, pending, { onError: showErrorAlert });
+  }
+
+  return (team: DetailedTeam, id: number) =>
+    showActions(
+      [
+        {
+          text: t("teams-details::actions.viewDetails"),
+          onPress: () => void navigation.push(componentId, getDetails(id)),
+        },
+        team.canEdit && {
+          text: t("teams-details::actions.unassignFromTeam", labels),
+          isDestructive: true,
+          onPress: () => unassign(team, id),
+        },
+      ],
+      team[kind]?.find((entity) => entity.id === id)?.name,
+    );
+}

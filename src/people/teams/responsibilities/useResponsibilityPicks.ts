@@ -1,0 +1,87 @@
+import { useState } from "react";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import type { NamedEntity } from "#/data/pickedEntities";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import type { TeamStepProps } from "#/layouts/props/people";
+import { EditTeamResponsibilitiesDocument } from "#/people/teams/data/EditTeamResponsibilities.generated";
+import {
+  getResponsibilityVariables,
+  type Responsibility,
+} from "#/people/teams/responsibilities/responsibilities";
+import { useNextTeamStep } from "#/people/teams/useNextTeamStep";
+import type { ComponentProps } from "#/platform/navigation/types";
+import type { BannerRecord } from "#/ui/feedback/Banner";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+
+/** What a team shall be responsible for, while that is picked; saving it leads to the next step. */
+export function useResponsibilityPicks<Row extends NamedEntity>(
+  props: TeamStepProps & ComponentProps,
+  kind: Responsibility,
+  assigned: readonly Row[],
+) {
+  const { t } = useTranslation();
+  const words = { team: useEntityLabels().team.toLocaleLowerCase() };
+  const [editResponsibilities] = useZLMutation(EditTeamResponsibilitiesDocument);
+  const { submit } = useSubmission();
+  const [banner, setBanner] = useState<BannerRecord>();
+  // Held as differences: an answer that comes late neither undoes the picks nor is undone by them.
+  const [changes, setChanges] = useState<Record<"added" | "removed", Row[]>>({ added: [], removed: [] });
+
+  const compare = (picked: readonly Row[]) => ({
+    added: without(picked, assigned),
+    removed: without(assigned, picked),
+  });
+  const pickedValues = [...without(assigned, changes.removed), ...without(changes.added, assigned)];
+
+  async function save(picked: readonly Row[]) {
+    const { added, removed } = compare(picked);
+    const variables = getResponsibilityVariables(props.teamId, kind, {
+      add: toIds(added),
+      remove: toIds(removed),
+    });
+    setBanner(BannerContainer.makeInfo(t("teams-form::savingResponsibilities", words)));
+    await runSingleMutation(
+      props.componentId,
+      "editTeamResponsibilities",
+      editResponsibilities({ variables }),
+      {
+        defaultError: t("teams-form::errors.responsibilities", words),
+        onError: (message) => setBanner(BannerContainer.makeError(message)),
+        onSuccess: goOn,
+      },
+    );
+  }
+  const onPickDone = (picked: readonly Row[]) => void submit(() => save(picked));
+
+  const goOn: () => void = useNextTeamStep(props, {
+    isDone: pickedValues.length > 0 || assigned.length > 0,
+    doneButtonId: "SubmitTeamResponsibilitiesPick",
+    skipButtonId: "SkipTeamResponsibilitiesPick",
+    onDone: () => onPickDone(pickedValues),
+  });
+
+  const onPick = (picked: Row[]) => setChanges(compare(picked));
+  return {
+    banner,
+    pickedValues,
+    onPick,
+    /** For the picker of an entity's children, whose "Done" saves. */
+    childrenPicker: {
+      pickedValues,
+      backToComponentId: props.componentId,
+      hideCreateButton: true,
+      onPick: onPickDone,
+      onUpdateParentState: onPick,
+    },
+  };
+}
+
+const toIds = (rows: readonly NamedEntity[]) => rows.map(({ id }) => id);
+
+function without<Row extends NamedEntity>(rows: readonly Row[], others: readonly Row[]): Row[] {
+  const ids = new Set(toIds(others));
+  return rows.filter(({ id }) => !ids.has(id));
+}
