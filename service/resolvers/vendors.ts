@@ -57,7 +57,7 @@ function checkContact(
   skipsPhoneNumber?: boolean | null,
 ): void {
   if (phoneNumber && !skipsPhoneNumber && !isPhoneNumber(phoneNumber)) {
-    refuse("This is no valid phone number.", "phoneNumber", phoneNumber);
+    refuse("This is no valid phone number.", "contact.phoneNumber", phoneNumber);
   }
   if (email && !email.includes("@")) refuse("This is no valid email address.", "email", email);
   if (name === "" && !email && !phoneNumber) refuse("Please name the contact.", "name");

@@ -45,11 +45,14 @@ export interface InviteData {
 
 /** A contact of a vendor that is being created has no id yet. */
 export type VendorContactDraft = Partial<
-  Pick<
-    IVendorContact,
-    "id" | "role" | "color" | "email" | "phoneNumberNoExt" | "extension" | "vendor" | "archivedAt"
-  >
-> & { name: string; localId?: string };
+  Pick<IVendorContact, "id" | "role" | "color" | "email" | "extension" | "archivedAt">
+> & {
+  name?: string | null;
+  /** Without the extension. */
+  phoneNumber?: string | null;
+  vendor?: { id: number } | null;
+  localId?: string;
+};
 
 type OnSetContacts = (contact: VendorContactDraft, isRemoved?: boolean) => void;
 type OnEditContacts = (contact: VendorContactDraft, changes: Partial<VendorContactDraft>) => void;

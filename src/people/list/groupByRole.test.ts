@@ -1,8 +1,9 @@
 import { expect, test } from "vitest";
 import { groupByRole } from "#/people/list/groupByRole";
 
+const sees = (value: string) => ({ workOrderViewAll: { value } });
+
 test("people stand under their role, those who haven't joined last whatever their role", () => {
-  const sees = (value: string) => ({ workOrderViewAll: { value } });
   const groups = groupByRole([
     { id: 1, role: "ADMIN", isActive: false },
     { id: 2, role: "AUDITOR" },

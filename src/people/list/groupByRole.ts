@@ -1,6 +1,4 @@
 import { IEntityPermissionValue, IOrganizationRole } from "#/data/schema.generated";
-import { isActive } from "#/platform/device/appState";
-import { Person } from "#/ui/illustrations/Person";
 
 /** In the order of the sections, each by the key of its heading. */
 const BUCKETS = [

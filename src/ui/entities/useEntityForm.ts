@@ -54,5 +54,10 @@ export function useEntityForm<Field extends string>({
     submitButtonId,
   );
 
-  return { banner, getError: (field: Field) => (found[field] && errors[field]) || undefined };
+  return {
+    banner,
+    /** For a second try that starts elsewhere than at the button. */
+    submit,
+    getError: (field: Field) => (found[field] && errors[field]) || undefined,
+  };
 }

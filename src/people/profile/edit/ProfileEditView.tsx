@@ -9,8 +9,8 @@ import { LargeDeviceWrapper } from "#/ui/containers/LargeDeviceWrapper";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Spacer } from "#/ui/containers/Spacer";
 import { useAtThisMoment } from "#/ui/hooks/useAtThisMoment";
-import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
+import { TitledTextInput } from "#/ui/inputs/TitledTextInput";
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { RoundPictureInput } from "#/ui/pictures/RoundPictureInput";
@@ -35,19 +35,13 @@ export function ProfileEditView({ user, form, errors, onChange, onUploadingChang
   const isUnverified = !!user.verifiedEmail && user.verifiedEmail !== IVerificationState.Verified;
 
   const renderField = (field: Exclude<keyof ProfileForm, "img">, input: TextInputProps) => (
-    <>
-      <Spacer />
-      <ThemedText color="textDefault" size="Medium" weight="SemiBold">
-        {t(`users-list::headers.${field}`)}
-      </ThemedText>
-      <Spacer.Small />
-      <BorderedTextInput
-        {...input}
-        value={form[field] ?? user[field] ?? ""}
-        errorText={errors[field]}
-        onChangeText={(value) => onChange(field, value)}
-      />
-    </>
+    <TitledTextInput
+      {...input}
+      title={t(`users-list::headers.${field}`)}
+      value={form[field] ?? user[field] ?? ""}
+      errorText={errors[field]}
+      onChangeText={(value) => onChange(field, value)}
+    />
   );
 
   return (

@@ -1,0 +1,86 @@
+import { addToCachedLists, removeFromCachedLists } from "#/data/graphql/cachedLists";
+import { type MutationRun, runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { useTranslation } from "#/i18n/i18n";
+import type { VendorContactDraft } from "#/layouts/props/people";
+import type { ScreenProps } from "#/layouts/screens";
+import { getVendorContactsEdit } from "#/layouts/vendors";
+import { ArchiveVendorContactDocument } from "#/people/vendors/contacts/ArchiveVendorContact.generated";
+import { ContactDetailsView } from "#/people/vendors/contacts/ContactDetailsView";
+import { VendorContactDetailsQueryDocument } from "#/people/vendors/contacts/VendorContactDetailsQuery.generated";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { DetailsButtons } from "#/ui/entities/DetailsButtons";
+import { useArchiveAction } from "#/ui/entities/useArchiveAction";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+
+type Props = ScreenProps["screens.contact.details"] & ComponentProps;
+
+export function ContactDetailsContainer({ vendorContactId, vendorContact, ...props }: Props) {
+  const { data, ...request } = useZLQuery(VendorContactDetailsQueryDocument, {
+    variables: { id: vendorContactId ?? 0 },
+    skip: !vendorContactId,
+  });
+  const contact = vendorContactId ? data?.vendorContact : vendorContact;
+  const content = contact && <LoadedContact {...props} contact={contact} />;
+  if (!vendorContactId) return content;
+  return (
+    <StandardQueryHandlerContainer componentId={props.componentId} {...request}>
+      {() => content}
+    </StandardQueryHandlerContainer>
+  );
+}
+
+function LoadedContact({
+  componentId,
+  contact,
+  permissions,
+  onEditContacts,
+  onSetContacts,
+}: Props & { contact: VendorContactDraft }) {
+  const { t } = useTranslation();
+  const [archiveContact] = useZLMutation(ArchiveVendorContactDocument, {
+    update(cache, { data }) {
+      const answered = data?.archiveVendorContact?.vendorContact;
+      if (!answered?.vendor) return;
+      const lists = { owner: answered.vendor, field: "vendorContacts" };
+      if (answered.archivedAt) removeFromCachedLists(cache, answered, lists);
+      else addToCachedLists(cache, answered, { ...lists, belongs: () => true });
+    },
+  });
+
+  const action = useArchiveAction(
+    { name: contact.name ?? "", archivedAt: contact.archivedAt },
+    async (archive) => {
+      const run: MutationRun<unknown> = contact.id
+        ? await runSingleMutation(
+            "ContactDetailsContainer",
+            "handleArchive",
+            archiveContact({ variables: { vendorContactId: contact.id, archive } }),
+          )
+        : { success: true, data: null };
+      if (run.success) {
+        onSetContacts?.(contact, true);
+        await navigation.pop(componentId);
+      }
+      return run;
+    },
+  );
+
+  return (
+    <>
+      <DetailsButtons
+        componentId={componentId}
+        editButtonId="GoToContactEdit"
+        canEdit={permissions.canEdit}
+        getEditLayout={() => getVendorContactsEdit(contact, onEditContacts)}
+        options={[
+          permissions.canArchive &&
+            (contact.archivedAt ? action : { ...action, text: t("vendors-contacts::deleteContact") }),
+        ]}
+      />
+      <ContactDetailsView contact={contact} />
+    </>
+  );
+}

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import type { VendorContactDraft } from "#/layouts/props/people";
+import { formatContactPhone } from "#/people/vendors/contacts/formatContactPhone";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
+import { FormScrollView } from "#/ui/containers/FormScrollView";
+import { Spacer } from "#/ui/containers/Spacer";
+import { useEmailActions, usePhoneActions } from "#/ui/links/contactActions";
+import { Section } from "#/ui/rows/Section";
+import { SectionRow } from "#/ui/rows/SectionRow";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+export function ContactDetailsView({ contact }: { contact: VendorContactDraft }) {
+  const { t } = useTranslation();
+  const { onShowEmailOptions, onOpenEmailApp } = useEmailActions();
+  const { onShowPhoneOptions, onCallPhone } = usePhoneActions();
+  const { name, role, color, email, phoneNumber } = contact;
+  return (
+    <FormScrollView>
+      <View style={styles.card}>
+        <TeamThumbnail name={name ?? ""} color={color} size={88} />
+        <ThemedText role="heading" color="textDefault" size="Huge" textAlign="center">
+          {name}
+        </ThemedText>
+        {!!role && (
+          <ThemedText color="textSupporting" size="Big" textAlign="center">
+            {role}
+          </ThemedText>
+        )}
+      </View>
+      <Spacer />
+      <Section title={t("vendors-contacts::contactInformation")}>
+        {!!email && (
+          <SectionRow
+            label={t("componentLabels.email")}
+            content={email}
+            textContentMaxLines={1}
+            onPress={() => onShowEmailOptions(email)}
+            onLongPress={() => onOpenEmailApp(email)}
+          />
+        )}
+        {!!phoneNumber && (
+          <SectionRow
+            label={t("componentLabels.phoneNumber")}
+            content={formatContactPhone(contact)}
+            textContentMaxLines={1}
+            showBottomBorder={false}
+            onPress={() => onShowPhoneOptions(phoneNumber)}
+            onLongPress={() => onCallPhone(phoneNumber)}
+          />
+        )}
+      </Section>
+    </FormScrollView>
+  );
+}
+
+const { baseUnit } = Dimensions;
+const styles = StyleSheet.create({
+  card: {
+    alignItems: "center",
+    gap: baseUnit,
+    padding: 3 * baseUnit,
+    backgroundColor: Colors.backgroundDefault,
+  },
+});

@@ -1,0 +1,28 @@
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import type { ScreenProps } from "#/layouts/screens";
+import { Analytics } from "#/outside/Analytics";
+import { CreateVendorContactDocument } from "#/people/vendors/contacts/CreateVendorContact.generated";
+import { ContactFormContainer } from "#/people/vendors/contacts/form/ContactFormContainer";
+import { describeContact } from "#/people/vendors/contacts/form/contactRules";
+import type { ComponentProps } from "#/platform/navigation/types";
+
+type Props = ScreenProps["screens.contact.create"] & ComponentProps;
+
+export function VendorContactCreateScreen({ componentId, vendorId, onSetContacts }: Props) {
+  // The answer brings the vendor's contacts, and so reaches its details through the cache.
+  const [createContact] = useZLMutation(CreateVendorContactDocument);
+  return (
+    <ContactFormContainer
+      componentId={componentId}
+      onHandBack={onSetContacts}
+      onSave={(values, skipPhoneNumberValidation) => {
+        const input = { vendorContact: { ...values, vendorId }, skipPhoneNumberValidation };
+        return runSingleMutation(componentId, "contact.create", createContact({ variables: { input } }), {
+          onSuccess: () =>
+            void Analytics.trackMutation("contact.create", { ...describeContact(values), vendorId }),
+        });
+      }}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { expect, test } from "vitest";
+import { checkContact, getContactChanges, isValidEmail } from "#/people/vendors/contacts/form/contactRules";
+
+const blank = { name: "", role: "", email: "", phoneNumber: "", extension: "", color: "#1887FC" };
+
+test.each([
+  ["O'Neil+desk@Lifts-24.example", true],
+  ["", false],
+  ["a@example", false],
+  ["a..b@lifts.example", false],
+  ["a@-lifts.example", false],
+  ["a b@lifts.example", false],
+])("%s is an address: %s", (text, isValid) => {
+  expect(isValidEmail(text)).toBe(isValid);
+});
+
+test.each([
+  [{ name: " ", extension: "4", email: "x" }, { name: "name" }],
+  [{ name: "Ann", extension: "4", email: "x" }, { extension: "extension" }],
+  [{ name: "Ann", email: "x" }, { email: "email" }],
+  [
+    { name: "Ann", phoneNumber: " " },
+    { email: "none", phoneNumber: "none" },
+  ],
+  [{ name: "Ann", email: " ann@lifts.example " }, null],
+])("of %o only the first fault is told", (values, errors) => {
+  expect(checkContact({ ...blank, ...values })).toEqual(errors);
+});
+
+test("an edit judges and sends only what has changed, tidied", () => {
+  const stored = { ...blank, email: "orders@lifts" };
+  const form = { ...stored, phoneNumber: " 06 12 34 56 78" };
+  expect(checkContact(form, stored)).toBeNull();
+  expect(getContactChanges({ ...form, email: "a@b.example " }, "FR", stored)).toEqual({
+    email: "a@b.example",
+    phoneNumber: "+33612345678",
+  });
+});

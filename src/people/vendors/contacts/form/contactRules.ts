@@ -1,0 +1,51 @@
+import { formatAsE164 } from "#/i18n/phoneNumbers";
+
+export const CONTACT_FIELDS = ["name", "role", "email", "phoneNumber", "extension", "color"] as const;
+
+export type VendorContactFormValues = Record<(typeof CONTACT_FIELDS)[number], string>;
+
+/** By field, the key of what is wrong with it. */
+export type ContactErrors = Partial<
+  Record<keyof VendorContactFormValues, "name" | "extension" | "email" | "none">
+>;
+
+const RUN = "[a-z0-9!#$%&'*+/=?^_{|}~`-]+";
+const LABEL = "[a-z0-9](?:[a-z0-9-]*[a-z0-9])?";
+const EMAIL = new RegExp(`^${RUN}(?:\\.${RUN})*@(?:${LABEL}\\.)+${LABEL}$`, "i");
+
+export const isValidEmail = (text: string): boolean => EMAIL.test(text);
+
+/** The first thing that is wrong. A stored name or address isn't judged as long as it is left alone. */
+export function checkContact(
+  form: VendorContactFormValues,
+  stored?: VendorContactFormValues,
+): ContactErrors | null {
+  const email = form.email.trim();
+  const hasPhone = form.phoneNumber.trim() !== "";
+  if (form.name !== stored?.name && !form.name.trim()) return { name: "name" };
+  if (form.extension.trim() && !hasPhone) return { extension: "extension" };
+  if (form.email !== stored?.email && email && !isValidEmail(email)) return { email: "email" };
+  return email || hasPhone ? null : { email: "none", phoneNumber: "none" };
+}
+
+/** What is sent: all fields of a new contact, the changed ones of a stored one. `country` reads a national number. */
+export function getContactChanges(
+  form: VendorContactFormValues,
+  country: string,
+  stored?: VendorContactFormValues,
+): Partial<VendorContactFormValues> {
+  const phoneNumber = form.phoneNumber.trim();
+  const clean = {
+    ...form,
+    email: form.email.trim(),
+    phoneNumber: phoneNumber && formatAsE164(phoneNumber, country),
+  };
+  return Object.fromEntries(
+    CONTACT_FIELDS.filter((field) => form[field] !== stored?.[field]).map((field) => [field, clean[field]]),
+  );
+}
+
+/** For analytics, which mustn't learn who the contact is. */
+export const describeContact = (changes: Partial<VendorContactFormValues>) => ({
+  filledFields: CONTACT_FIELDS.filter((field) => changes[field]),
+});

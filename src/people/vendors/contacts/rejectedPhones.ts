@@ -1,0 +1,15 @@
+import type { IMutationError } from "#/data/schema.generated";
+import type { I18n } from "#/i18n/i18n";
+import { showAlert } from "#/platform/controls/showAlert";
+
+/** The numbers that the service takes only where the person insists. */
+export const getRejectedPhones = (errors: readonly IMutationError[] | null | undefined): string[] =>
+  (errors ?? []).flatMap(({ fieldPath, fieldValue }) =>
+    fieldPath === "contact.phoneNumber" ? (fieldValue ?? "") : [],
+  );
+
+export const confirmRejectedPhones = ({ t }: I18n, question: string, onContinue: () => void): void =>
+  showAlert(t("titles.confirm"), question, [
+    { text: t("actions.cancel"), style: "cancel" },
+    { text: t("actions.continue"), onPress: onContinue },
+  ]);

@@ -1,0 +1,103 @@
+import type { FetchMore } from "#/data/graphql/makeMoreFactory";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import type { ScreenProps } from "#/layouts/screens";
+import { getEditVendor } from "#/layouts/vendors";
+import { getCreateWorkOrder, getWorkOrderDetails } from "#/layouts/workOrders";
+import { addToVendorList } from "#/people/vendors/data/addToVendorList";
+import { ArchiveVendorDocument } from "#/people/vendors/details/ArchiveVendor.generated";
+import { type DetailedVendor, useVendorDetailsQuery } from "#/people/vendors/details/useVendorDetailsQuery";
+import { VendorDetailsView } from "#/people/vendors/details/VendorDetailsView";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentLayout, ComponentProps } from "#/platform/navigation/types";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { DetailsButtons } from "#/ui/entities/DetailsButtons";
+import { DetailsWithTabs } from "#/ui/entities/DetailsWithTabs";
+import { useArchiveAction } from "#/ui/entities/useArchiveAction";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+import { WorkOrderHistoryList } from "#/workorders/shared/rows/WorkOrderHistoryList";
+
+type Props = ScreenProps["screens.vendor.details"] & ComponentProps;
+
+export function VendorDetailsScreen({ componentId, vendorId }: Props) {
+  const { data, onFetchMore, ...request } = useVendorDetailsQuery(vendorId);
+  return (
+    <StandardQueryHandlerContainer componentId={componentId} {...request}>
+      {() =>
+        data?.vendor && (
+          <LoadedVendor
+            componentId={componentId}
+            vendor={data.vendor}
+            onFetchMore={onFetchMore}
+            onRefetch={request.refetch}
+          />
+        )
+      }
+    </StandardQueryHandlerContainer>
+  );
+}
+
+interface LoadedProps extends ComponentProps {
+  vendor: DetailedVendor;
+  onFetchMore?: FetchMore;
+  onRefetch: () => Promise<unknown>;
+}
+
+function LoadedVendor({ componentId, vendor, onFetchMore, onRefetch }: LoadedProps) {
+  const { id, name, color } = vendor;
+  const { t, i18n } = useTranslation();
+  const labels = useEntityLabels();
+  const { workOrders } = useOrganizationPermissions();
+  const [archiveVendor] = useZLMutation(ArchiveVendorDocument, {
+    update: (cache, { data }) => addToVendorList(cache, data?.archiveVendor?.vendor),
+  });
+  const archiveAction = useArchiveAction(vendor, (archive) =>
+    runSingleMutation(
+      "VendorDetailsContainerInternal",
+      "handleArchive",
+      archiveVendor({ variables: { vendorId: id, archive } }),
+    ),
+  );
+  const open = (layout: ComponentLayout) => void navigation.push(componentId, layout);
+
+  const history = (
+    <WorkOrderHistoryList
+      title={t("mostRecentFirst", { context: getGenderContextForEntityLabel(i18n, "workOrder") })}
+      workOrders={vendor.workOrders?.data}
+      onFetchMore={onFetchMore}
+      onGoToWorkOrder={(workOrderId) => open(getWorkOrderDetails(workOrderId))}
+    />
+  );
+  return (
+    <>
+      <DetailsButtons
+        componentId={componentId}
+        editButtonId="GoToVendorEdit"
+        canEdit={vendor.canEdit}
+        getEditLayout={() => getEditVendor(id)}
+        options={[
+          workOrders?.create && {
+            text: t("workOrders::actions.useInNewWorkOrder", labels),
+            onPress: () =>
+              open(
+                getCreateWorkOrder({
+                  defaultData: { vendor: { __typename: "Vendor", id, name, color } },
+                  onDone: componentId,
+                }),
+              ),
+          },
+          vendor.canArchive && archiveAction,
+        ]}
+      />
+      <DetailsWithTabs
+        title={name}
+        otherTabs={[{ title: labels.workOrders, content: history }]}
+        onRefetch={onRefetch}
+      >
+        <VendorDetailsView componentId={componentId} vendor={vendor} onOpen={open} />
+      </DetailsWithTabs>
+    </>
+  );
+}

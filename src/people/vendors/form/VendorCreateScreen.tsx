@@ -1,0 +1,61 @@
+import { useState } from "react";
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import type { ScreenProps } from "#/layouts/screens";
+import { HOME_TAB_ID } from "#/layouts/tabs";
+import { getVendorDetails } from "#/layouts/vendors";
+import { Analytics } from "#/outside/Analytics";
+import { getRandomAccentColor } from "#/people/colors/accentColors";
+import { addToVendorList } from "#/people/vendors/data/addToVendorList";
+import { CreateVendorDocument } from "#/people/vendors/form/CreateVendor.generated";
+import { VendorFormContainer } from "#/people/vendors/form/VendorFormContainer";
+import { EMPTY_VENDOR, getNewVendor, type VendorChanges } from "#/people/vendors/form/vendorValues";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+
+type Props = ScreenProps["screens.vendor.create"] & ComponentProps;
+
+const permissions = { canArchive: true, canCreateContacts: true, canEdit: true };
+
+export function VendorCreateScreen({ componentId, defaultName, onDone }: Props) {
+  const [color] = useState(getRandomAccentColor);
+  const [createVendor] = useZLMutation(CreateVendorDocument, {
+    update: (cache, { data }) => addToVendorList(cache, data?.createVendor?.vendor),
+  });
+
+  async function create(changes: VendorChanges, skipContactPhoneNumberValidation?: boolean) {
+    const vendor = getNewVendor(changes);
+    const input = { vendor, organizationId: getCurrentOrganizationId() ?? 0, skipContactPhoneNumberValidation };
+    const run = await runSingleMutation(
+      componentId,
+      "vendor.create",
+      createVendor({ variables: { input } }),
+      { requires: "vendor" },
+    );
+    const created = run.success && run.data.vendor;
+    if (!created) return run;
+    void Analytics.trackMutation("vendor.create", {
+      hasDescription: !!vendor.description,
+      hasThumbnail: !!vendor.thumbnail,
+      hasAttachments: !!vendor.attachments?.length,
+      hasLocations: !!vendor.locationIds?.length,
+      hasAssets: !!vendor.assetIds?.length,
+      customFieldValueCount: vendor.customFieldValues?.length ?? 0,
+    });
+    await navigation.pop(componentId);
+    if (onDone) onDone(created);
+    else await navigation.push(HOME_TAB_ID.TAB_SETTINGS, getVendorDetails(created.id));
+    return run;
+  }
+
+  return (
+    <VendorFormContainer
+      componentId={componentId}
+      defaultForm={EMPTY_VENDOR}
+      initialChanges={{ name: defaultName ?? "", color }}
+      permissions={permissions}
+      onSubmit={create}
+    />
+  );
+}

@@ -1,0 +1,69 @@
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import type { ScreenProps } from "#/layouts/screens";
+import { getContactPermissions } from "#/people/vendors/contacts/getContactPermissions";
+import { EditVendorDocument } from "#/people/vendors/form/EditVendor.generated";
+import {
+  type IVendorEditQuery,
+  VendorEditQueryDocument,
+} from "#/people/vendors/form/VendorEditQuery.generated";
+import { VendorFormContainer } from "#/people/vendors/form/VendorFormContainer";
+import {
+  getVendorUpdate,
+  type VendorChanges,
+  type VendorFormValues,
+} from "#/people/vendors/form/vendorValues";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+
+type Props = ScreenProps["screens.vendor.edit"] & ComponentProps;
+
+const getDefaultForm = (vendor: NonNullable<IVendorEditQuery["vendor"]>): VendorFormValues => ({
+  ...getThumbnailLocalIdAndClientAttachmentsForEdit(vendor),
+  name: vendor.name,
+  description: vendor.description?.text ?? "",
+  color: vendor.color ?? "",
+  locations: vendor.locations?.data ?? [],
+  assets: vendor.assets?.data ?? [],
+  vendorContacts: vendor.vendorContacts?.data ?? [],
+  customFieldValues: Object.fromEntries(
+    (vendor.customFieldValues ?? []).map(({ vendorFieldId, value }) => [vendorFieldId, value ?? ""]),
+  ),
+});
+
+export function VendorEditScreen({ componentId, vendorId }: Props) {
+  // Links are saved as whole sets, so the form mustn't start from those that an earlier visit left in the cache.
+  const { data, ...request } = useZLQuery(VendorEditQueryDocument, {
+    variables: { id: vendorId },
+    fetchPolicy: "network-only",
+    nextFetchPolicy: "cache-first",
+  });
+  const [editVendor] = useZLMutation(EditVendorDocument);
+  const vendor = data?.vendor;
+
+  function save(changes: VendorChanges, skipContactPhoneNumberValidation?: boolean) {
+    const input = { vendor: getVendorUpdate(changes, vendorId), vendorId, skipContactPhoneNumberValidation };
+    return runSingleMutation(componentId, "vendor.edit", editVendor({ variables: { input } }), {
+      onSuccess: () => void navigation.pop(componentId),
+    });
+  }
+
+  return (
+    <StandardQueryHandlerContainer componentId={componentId} {...request}>
+      {() =>
+        vendor && (
+          <VendorFormContainer
+            componentId={componentId}
+            stored={vendor}
+            defaultForm={getDefaultForm(vendor)}
+            permissions={getContactPermissions(vendor)}
+            onSubmit={save}
+          />
+        )
+      }
+    </StandardQueryHandlerContainer>
+  );
+}

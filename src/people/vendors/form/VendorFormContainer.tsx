@@ -1,0 +1,139 @@
+import { useState } from "react";
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import type { MutationRun } from "#/data/graphql/runSingleMutation";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import type { IMutationError } from "#/data/schema.generated";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import type { VendorContactDraft } from "#/layouts/props/people";
+import type { ScreenProps } from "#/layouts/screens";
+import { useDemoModeStop } from "#/onboarding/shared/useDemoModeStop";
+import { confirmRejectedPhones, getRejectedPhones } from "#/people/vendors/contacts/rejectedPhones";
+import { VendorContactsList } from "#/people/vendors/contacts/VendorContactsList";
+import { LinkedEntityRows, type StoredVendor } from "#/people/vendors/form/LinkedEntityRows";
+import { VendorForm } from "#/people/vendors/form/VendorForm";
+import { VendorFormEntitiesQueryDocument } from "#/people/vendors/form/VendorFormEntitiesQuery.generated";
+import {
+  getShownVendor,
+  isSameContact,
+  type VendorChanges,
+  type VendorFormValues,
+} from "#/people/vendors/form/vendorValues";
+import { navigation } from "#/platform/navigation/navigation";
+import { getUuid } from "#/platform/runtime/getUuid";
+import { getThumbnailLocalIdAndClientAttachmentsForFormChange } from "#/ui/attachments/attachmentsOfForm";
+import { Spacer } from "#/ui/containers/Spacer";
+import { useEntityForm } from "#/ui/entities/useEntityForm";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+
+interface Props {
+  componentId: string;
+  /** Absent for a new vendor. */
+  stored?: StoredVendor;
+  defaultForm: VendorFormValues;
+  initialChanges?: VendorChanges;
+  permissions: ScreenProps["screens.contact.details"]["permissions"];
+  /** Sends, and closes the form after a success. */
+  onSubmit: (
+    changes: VendorChanges,
+    skipContactPhoneNumberValidation?: boolean,
+  ) => Promise<MutationRun<{ errors?: IMutationError[] | null }>>;
+}
+
+export function VendorFormContainer({
+  componentId,
+  stored,
+  defaultForm,
+  initialChanges = {},
+  permissions,
+  onSubmit,
+}: Props) {
+  const { t, i18n } = useTranslation();
+  const labels = useEntityLabels();
+  const { data } = useZLQuery(VendorFormEntitiesQueryDocument);
+  useDemoModeStop(componentId, "vendors");
+  const [form, setForm] = useState(initialChanges);
+  const values = getShownVendor(defaultForm, form);
+
+  const update = (getChanges: (old: VendorChanges) => VendorChanges) =>
+    setForm((old) => ({ ...old, ...getChanges(old) }));
+  const change = (changes: VendorChanges) => update(() => changes);
+
+  async function save(skipsPhoneCheck?: boolean) {
+    const run = await onSubmit(form, skipsPhoneCheck);
+    if (run.success) return;
+    const rejected = getRejectedPhones(run.refusal?.errors);
+    if (rejected.length === 0) return showMutationFailure(run);
+    const question = t("vendors-form::phoneError", {
+      count: rejected.length,
+      phoneNumbers: rejected.join(", "),
+    });
+    confirmRejectedPhones(i18n, question, () => void submit(() => save(true)));
+  }
+
+  const { banner, getError, submit } = useEntityForm({
+    componentId,
+    submitButtonId: "SubmitVendorForm",
+    isEdit: !!stored,
+    isDisabled: Object.keys(form).length === 0,
+    attachments: values.clientAttachments,
+    errors: {
+      name: values.name.trim()
+        ? null
+        : t("vendors-form::nameError", { vendor: labels.vendor.toLocaleLowerCase() }),
+    },
+    onSubmit: save,
+  });
+
+  function setContact(contact: VendorContactDraft, isRemoved = false) {
+    const entry = contact.id || contact.localId ? contact : { ...contact, localId: getUuid() };
+    update(({ vendorContacts = [] }) => {
+      const index = vendorContacts.findIndex((other) => isSameContact(other, entry));
+      if (isRemoved) return index < 0 ? {} : { vendorContacts: vendorContacts.toSpliced(index, 1) };
+      return {
+        vendorContacts: index < 0 ? [...vendorContacts, entry] : vendorContacts.toSpliced(index, 1, entry),
+      };
+    });
+  }
+
+  function editContact(contact: VendorContactDraft, changes: Partial<VendorContactDraft>) {
+    setContact({ ...contact, ...changes });
+    void navigation.popTo(componentId);
+  }
+
+  return (
+    <BannerContainer banner={banner}>
+      <VendorForm
+        componentId={componentId}
+        values={values}
+        defaultColor={defaultForm.color}
+        nameError={getError("name")}
+        vendorCustomFields={data?.me?.organization?.vendorCustomFields}
+        onChange={change}
+        onCustomFieldChange={(id, value) =>
+          update((old) => ({ customFieldValues: { ...old.customFieldValues, [id]: value } }))
+        }
+        onAttachmentsChange={(changeFiles) =>
+          update((old) => getThumbnailLocalIdAndClientAttachmentsForFormChange(old, defaultForm, changeFiles))
+        }
+      >
+        <VendorContactsList
+          componentId={componentId}
+          contacts={values.vendorContacts}
+          vendorId={stored?.id}
+          permissions={permissions}
+          onSetContacts={setContact}
+          onEditContacts={editContact}
+        />
+        <Spacer.SmallBackgroundShade />
+        <LinkedEntityRows
+          componentId={componentId}
+          stored={stored}
+          values={values}
+          form={form}
+          onChange={change}
+        />
+      </VendorForm>
+    </BannerContainer>
+  );
+}

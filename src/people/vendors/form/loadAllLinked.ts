@@ -1,0 +1,45 @@
+import type { ApolloClient } from "@apollo/client";
+import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
+import type { IPaginationInput } from "#/data/schema.generated";
+import { VendorDetailsAssetsQueryDocument } from "#/people/vendors/data/VendorDetailsAssetsQuery.generated";
+import { VendorDetailsLocationsQueryDocument } from "#/people/vendors/data/VendorDetailsLocationsQuery.generated";
+
+/* A vendor's locations and assets are saved as whole sets: a pick that began with their first page would drop the rest. */
+
+interface Page<Row> {
+  data?: Row[] | null;
+  cursor?: string | null;
+  hasMore?: boolean | null;
+}
+
+async function loadAll<Row>(
+  loadPage: (pagination: IPaginationInput) => Promise<Page<Row> | null | undefined>,
+  cursor = "",
+): Promise<Row[]> {
+  const page = await loadPage({ cursor, limit: ZL_PAGINATION_LIMIT.HUGE });
+  if (!page?.data || (page.hasMore && !page.cursor))
+    throw new Error("A page of a vendor's links is missing.");
+  return page.hasMore && page.cursor ? [...page.data, ...(await loadAll(loadPage, page.cursor))] : page.data;
+}
+
+const options = { fetchPolicy: "no-cache", errorPolicy: "none" } as const;
+
+export const loadAllLocations = (apollo: ApolloClient, id: number) =>
+  loadAll(async (pagination) => {
+    const { data } = await apollo.query({
+      ...options,
+      query: VendorDetailsLocationsQueryDocument,
+      variables: { id, pagination },
+    });
+    return data?.vendor?.locations;
+  });
+
+export const loadAllAssets = (apollo: ApolloClient, id: number) =>
+  loadAll(async (pagination) => {
+    const { data } = await apollo.query({
+      ...options,
+      query: VendorDetailsAssetsQueryDocument,
+      variables: { id, pagination },
+    });
+    return data?.vendor?.assets;
+  });

@@ -1,0 +1,90 @@
+import type { PickedAsset, PickedLocation } from "#/data/pickedEntities";
+import type { IVendorInput } from "#/data/schema.generated";
+import type { VendorContactDraft } from "#/layouts/props/people";
+import {
+  getThumbnailAndAttachmentsForCreate,
+  getThumbnailAndAttachmentsForEdit,
+} from "#/ui/attachments/attachmentsForMutation";
+import type { AttachmentFields } from "#/ui/attachments/attachmentsOfForm";
+
+export interface VendorFormValues extends AttachmentFields {
+  name: string;
+  description: string;
+  color: string;
+  locations: PickedLocation[];
+  assets: PickedAsset[];
+  vendorContacts: VendorContactDraft[];
+  /** By the id of their field. */
+  customFieldValues: Record<string, string>;
+}
+
+/** What was touched. Of contacts and custom fields it holds only the added and the changed ones. */
+export type VendorChanges = Partial<VendorFormValues>;
+
+export const EMPTY_VENDOR: VendorFormValues = {
+  name: "",
+  description: "",
+  color: "",
+  clientAttachments: [],
+  thumbnailLocalId: null,
+  locations: [],
+  assets: [],
+  vendorContacts: [],
+  customFieldValues: {},
+};
+
+export const isSameContact = (one: VendorContactDraft, other: VendorContactDraft): boolean =>
+  (one.id ?? one.localId) === (other.id ?? other.localId);
+
+export function getShownVendor(stored: VendorFormValues, changes: VendorChanges): VendorFormValues {
+  const changed = changes.vendorContacts ?? [];
+  const untouched = stored.vendorContacts.filter(
+    (contact) => !changed.some((entry) => isSameContact(entry, contact)),
+  );
+  return {
+    ...stored,
+    ...changes,
+    vendorContacts: [...untouched, ...changed],
+    customFieldValues: { ...stored.customFieldValues, ...changes.customFieldValues },
+  };
+}
+
+/** What wasn't touched stays absent. */
+const getCommonInput = (
+  { name, description, color, locations, assets, vendorContacts, customFieldValues }: VendorChanges,
+  vendorId?: number,
+) => ({
+  name,
+  description,
+  color,
+  locationIds: locations?.map(({ id }) => id),
+  assetIds: assets?.map(({ id }) => id),
+  vendorContacts: vendorContacts?.map((contact) => toContactInput(contact, vendorId)),
+  customFieldValues:
+    customFieldValues &&
+    Object.entries(customFieldValues).map(([id, value]) => ({ vendorFieldId: Number(id), value })),
+});
+
+const toContactInput = (
+  { id, color, email, extension, name, phoneNumber, role }: VendorContactDraft,
+  vendorId?: number,
+) => ({ id, color, email, extension, name, phoneNumber, role, vendorId });
+
+export function getNewVendor(changes: VendorChanges): IVendorInput {
+  const input = getCommonInput(changes);
+  return {
+    ...input,
+    ...getThumbnailAndAttachmentsForCreate({ clientAttachments: [], ...changes }),
+    customFieldValues: input.customFieldValues?.filter(({ value }) => value),
+  };
+}
+
+export function getVendorUpdate(changes: VendorChanges, vendorId: number): IVendorInput {
+  const files = getThumbnailAndAttachmentsForEdit(changes.clientAttachments, changes.thumbnailLocalId);
+  return {
+    ...getCommonInput(changes, vendorId),
+    attachments: files.newAttachments,
+    thumbnail: files.newThumbnail,
+    thumbnailId: files.newThumbnail === null ? null : undefined,
+  };
+}

@@ -1,0 +1,36 @@
+import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { AssetListView } from "#/equipment/shared/lists/AssetListView";
+import { getAssetDetails, getAssetDetailsChildren } from "#/layouts/assets";
+import type { ScreenProps } from "#/layouts/screens";
+import { VendorDetailsAssetsQueryDocument } from "#/people/vendors/data/VendorDetailsAssetsQuery.generated";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { SearchableList } from "#/ui/entities/SearchableList";
+import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
+
+type Props = ScreenProps["screens.vendor.details.assets"] & ComponentProps;
+
+const useMore = makeMoreFactory(VendorDetailsAssetsQueryDocument, 50)("vendor", "assets");
+
+export function VendorAssetsScreen({ componentId, vendorId }: Props) {
+  const { query, debouncedQuery, renderSearchBar } = useSearchBarProvider({ componentId });
+  const variables = { id: vendorId, filters: { searchQuery: debouncedQuery, ensureParents: true } };
+  const request = useMore(useZLQuery(VendorDetailsAssetsQueryDocument, { variables }));
+  return (
+    <SearchableList componentId={componentId} searchBar={renderSearchBar()} request={request}>
+      {({ vendor }) =>
+        vendor?.assets?.data && (
+          <AssetListView
+            assets={vendor.assets.data}
+            query={query}
+            onFetchMore={request.onFetchMore}
+            onRefetch={request.refetch}
+            onNavigateToDetails={(id) => void navigation.push(componentId, getAssetDetails(id))}
+            onNavigateToChildren={(id) => void navigation.push(componentId, getAssetDetailsChildren(id))}
+          />
+        )
+      }
+    </SearchableList>
+  );
+}

@@ -1,0 +1,36 @@
+import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { LocationListView } from "#/equipment/shared/lists/LocationListView";
+import { getLocationDetails, getLocationDetailsChildren } from "#/layouts/locations";
+import type { ScreenProps } from "#/layouts/screens";
+import { VendorDetailsLocationsQueryDocument } from "#/people/vendors/data/VendorDetailsLocationsQuery.generated";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { SearchableList } from "#/ui/entities/SearchableList";
+import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
+
+type Props = ScreenProps["screens.vendor.details.locations"] & ComponentProps;
+
+const useMore = makeMoreFactory(VendorDetailsLocationsQueryDocument, 50)("vendor", "locations");
+
+export function VendorLocationsScreen({ componentId, vendorId }: Props) {
+  const { query, debouncedQuery, renderSearchBar } = useSearchBarProvider({ componentId });
+  const variables = { id: vendorId, filters: { searchQuery: debouncedQuery, ensureParents: true } };
+  const request = useMore(useZLQuery(VendorDetailsLocationsQueryDocument, { variables }));
+  return (
+    <SearchableList componentId={componentId} searchBar={renderSearchBar()} request={request}>
+      {({ vendor }) =>
+        vendor?.locations?.data && (
+          <LocationListView
+            locations={vendor.locations.data}
+            query={query}
+            onFetchMore={request.onFetchMore}
+            onRefetch={request.refetch}
+            onNavigateToDetails={(id) => void navigation.push(componentId, getLocationDetails(id))}
+            onNavigateToChildren={(id) => void navigation.push(componentId, getLocationDetailsChildren(id))}
+          />
+        )
+      }
+    </SearchableList>
+  );
+}
