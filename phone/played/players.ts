@@ -61,6 +61,7 @@ export const PLAYERS: Player[] = [
 /** Modules that libraries look for, and that the installed app hasn't either or does as well without. */
 export const ABSENT: string[] = [
   "AccessibilityManager",
+  "ActionSheetManager",
   "DevLoadingView",
   "EXDevLauncher",
   "ExpoGo",

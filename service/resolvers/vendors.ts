@@ -28,6 +28,7 @@ interface Listed<Filters = TreeFilters> {
   pagination?: IPaginationInput | null;
 }
 
+const FIRST_PAGE = { limit: 50 };
 const COLORS = ["#1887fc", "#01c88c", "#ffaa2b", "#ff3835", "#7a5af5"];
 
 const isThere = ({ archivedAt }: { archivedAt: string | null }) => archivedAt === null;
@@ -157,10 +158,10 @@ export const vendorResolvers: Resolvers = {
       ),
     locationsCount: ({ id }, _, { db }) => db.locationsOfVendor.get(id).filter(isThere).length,
     locations: ({ id }, { filters, pagination }: Listed, { db }) =>
-      listTree(db.locations, db.locationsOfVendor.get(id), filters, pagination),
+      listTree(db.locations, db.locationsOfVendor.get(id), filters, pagination ?? FIRST_PAGE),
     assetsCount: ({ id }, _, { db }) => db.assetsOfVendor.get(id).filter(isThere).length,
     assets: ({ id }, { filters, pagination }: Listed, { db }) =>
-      listTree(db.assets, db.assetsOfVendor.get(id), filters, pagination),
+      listTree(db.assets, db.assetsOfVendor.get(id), filters, pagination ?? FIRST_PAGE),
     canEdit: (_, __, { rights }) => rights.vendors.edit,
     canArchive: (_, __, { rights }) => rights.vendors.edit,
     canCreateContacts: (_, __, { rights }) => rights.vendors.edit,

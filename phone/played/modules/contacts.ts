@@ -7,6 +7,8 @@ const BLANK = { middleName: null, familyName: null, thumbnail: null, phones: [],
 /** The address book, which can only be read. */
 export const contacts: Player = ({ device }) => ({
   expoModules: {
+    // Enough for the library to load.
+    ExpoContacts: {},
     ExpoContactsNext: {
       Contact: class extends SharedObject {
         static async getAllDetails() {

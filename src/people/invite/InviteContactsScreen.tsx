@@ -50,7 +50,7 @@ export function InviteContactsScreen({ componentId, ...options }: Props) {
       const text = t(users.length > 0 ? "users-list::inviteSomeNotSent" : "users-list::inviteSentNone");
       return setBanner(BannerContainer.makeError(text));
     }
-    await navigation.pop(componentId);
+    await navigation.close(componentId);
     if (options.onInviteSuccess) options.onInviteSuccess(users);
     else showAlert(t("users-profile::success"), makeInviteSuccessMessage(i18n, users));
   }

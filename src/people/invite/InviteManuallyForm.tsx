@@ -5,7 +5,6 @@ import { useTranslation } from "#/i18n/i18n";
 import { RoleSegmentedControl } from "#/people/invite/RoleSegmentedControl";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
-import { LargeDeviceWrapper } from "#/ui/containers/LargeDeviceWrapper";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Spacer } from "#/ui/containers/Spacer";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
@@ -34,48 +33,46 @@ export function InviteManuallyForm({ form, errors, isLocked, onChange, onSubmit 
   const contactInput = useRef<TextInput>(null);
   return (
     <KeyboardAvoidingWrapper>
-      <FormScrollView backgroundColor="backgroundDefault" withLargeDeviceWrapper>
-        <LargeDeviceWrapper>
-          <PaddedContainer>
-            <Spacer />
-            <FloatingLabelTextInput
-              placeholder={t("users-profile::placeholders.fullName")}
-              autoCapitalize="words"
-              textContentType="name"
-              returnKeyType="next"
-              editable={!isLocked}
-              value={form.displayName}
-              errorText={errors.displayName}
-              onChangeText={(displayName) => onChange({ displayName })}
-              onSubmitEditing={() => contactInput.current?.focus()}
-            />
-            <Spacer />
-            <FloatingLabelTextInput
-              inputRef={contactInput}
-              placeholder={t("users-profile::placeholders.mobileOrEmail")}
-              keyboardType={ZLKeyboardTypes.EmailAddress}
-              autoCorrect={false}
-              autoCapitalize="none"
-              returnKeyType="done"
-              editable={!isLocked}
-              value={form.phoneNumberOrEmail}
-              errorText={errors.phoneNumberOrEmail}
-              onChangeText={(phoneNumberOrEmail) => onChange({ phoneNumberOrEmail })}
-              onSubmitEditing={onSubmit}
-            />
-            <Spacer />
-            <ThemedText color="textDefault" size="Normal" weight="SemiBold">
-              {t("users-profile::actions.selectRole")}
-            </ThemedText>
-            <Spacer.Small />
-            <RoleSegmentedControl
-              role={form.role}
-              currentUserRole={currentUserRole}
-              onRoleChange={(role) => !isLocked && onChange({ role })}
-            />
-            <Spacer />
-          </PaddedContainer>
-        </LargeDeviceWrapper>
+      <FormScrollView backgroundColor="backgroundDefault">
+        <PaddedContainer>
+          <Spacer />
+          <FloatingLabelTextInput
+            placeholder={t("users-profile::placeholders.fullName")}
+            autoCapitalize="words"
+            textContentType="name"
+            returnKeyType="next"
+            editable={!isLocked}
+            value={form.displayName}
+            errorText={errors.displayName}
+            onChangeText={(displayName) => onChange({ displayName })}
+            onSubmitEditing={() => contactInput.current?.focus()}
+          />
+          <Spacer />
+          <FloatingLabelTextInput
+            inputRef={contactInput}
+            placeholder={t("users-profile::placeholders.mobileOrEmail")}
+            keyboardType={ZLKeyboardTypes.EmailAddress}
+            autoCorrect={false}
+            autoCapitalize="none"
+            returnKeyType="done"
+            editable={!isLocked}
+            value={form.phoneNumberOrEmail}
+            errorText={errors.phoneNumberOrEmail}
+            onChangeText={(phoneNumberOrEmail) => onChange({ phoneNumberOrEmail })}
+            onSubmitEditing={onSubmit}
+          />
+          <Spacer />
+          <ThemedText color="textDefault" size="Normal" weight="SemiBold">
+            {t("users-profile::actions.selectRole")}
+          </ThemedText>
+          <Spacer.Small />
+          <RoleSegmentedControl
+            role={form.role}
+            currentUserRole={currentUserRole}
+            onRoleChange={(role) => !isLocked && onChange({ role })}
+          />
+          <Spacer />
+        </PaddedContainer>
       </FormScrollView>
     </KeyboardAvoidingWrapper>
   );

@@ -81,7 +81,7 @@ export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options
     setBanner(BannerContainer.makeInfo(t("users-list::sendingInvites")));
     const users = invited ?? (await invite());
     if (!users || (inviteDataToPass && !(await addToTeam(inviteDataToPass, users)))) return;
-    await navigation.pop(componentId);
+    await navigation.close(componentId);
     if (options.onInviteSuccess) options.onInviteSuccess(users);
     else showAlert(t("users-profile::success"), t("users-profile::successInvite", name));
   }
@@ -100,7 +100,9 @@ export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options
   useInviteButton(componentId, canSubmit, onSubmit);
 
   return (
-    <BannerContainer banner={banner}>
+    <>
+      {/* Above the form, not over it: it would hide the name. */}
+      <BannerContainer.Banner banner={banner} />
       <InviteManuallyForm
         form={form}
         errors={errors}
@@ -108,6 +110,6 @@ export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options
         onChange={change}
         onSubmit={onSubmit}
       />
-    </BannerContainer>
+    </>
   );
 }

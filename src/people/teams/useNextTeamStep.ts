@@ -40,7 +40,7 @@ export function useNextTeamStep(
     // Whoever went back while the step was saved has left the row of steps.
     if (!findStack(getTree(), componentId)) return;
     const getLayout = nextStep && RouteLayout[nextStep];
-    void navigation.pop(componentId);
+    void navigation.close(componentId);
     if (getLayout && parentComponentId)
       void navigation.push(parentComponentId, getLayout({ teamId, parentComponentId, nextSteps }));
   }

@@ -42,7 +42,7 @@ export function useMembershipActions(componentId: string, profile: Profile, orga
             source: "profile",
           });
         else void Analytics.trackMutation("organization.removeUser", input);
-        void navigation.pop(componentId);
+        void navigation.close(componentId);
       },
     });
   }

@@ -36,7 +36,7 @@ export function ProfileEditScreen({ componentId, userId }: Props) {
       editUser({ variables: { input: { user: form, userId } } }),
     );
     if (run.success) {
-      await navigation.pop(componentId);
+      await navigation.close(componentId);
       return showAlert(t("users-profile::success"), t("users-profile::edit.accountUpdated"));
     }
     if (!run.refusal?.errors?.length) return showMutationFailure(run);

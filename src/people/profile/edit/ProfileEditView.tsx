@@ -1,10 +1,11 @@
-import type { TextInputProps } from "react-native";
+import { type TextInputProps, useWindowDimensions } from "react-native";
 import { IAuthTypes, IVerificationState } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { formatLastVisit } from "#/people/profile/edit/formatLastVisit";
 import { VerificationWarning } from "#/people/profile/edit/VerificationWarning";
 import type { IProfileEditUserFragment } from "#/people/shared/ProfileEditUser.generated";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
+import { isLargeDevice, LARGE_DEVICE_WRAPPER_WIDTH } from "#/platform/device/deviceClasses";
 import { LargeDeviceWrapper } from "#/ui/containers/LargeDeviceWrapper";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Spacer } from "#/ui/containers/Spacer";
@@ -31,6 +32,7 @@ interface Props {
 
 export function ProfileEditView({ user, form, errors, onChange, onUploadingChange, onRefetch }: Props) {
   const { t, i18n } = useTranslation();
+  const { width } = useWindowDimensions();
   const lastVisit = useAtThisMoment(() => formatLastVisit(i18n, user.lastVisitedAt, Date.now()));
   const isUnverified = !!user.verifiedEmail && user.verifiedEmail !== IVerificationState.Verified;
 
@@ -46,7 +48,10 @@ export function ProfileEditView({ user, form, errors, onChange, onUploadingChang
 
   return (
     <KeyboardAvoidingWrapper>
-      <FormScrollView withLargeDeviceWrapper refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}>
+      <FormScrollView
+        withLargeDeviceWrapper={isLargeDevice(width)}
+        refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+      >
         <LargeDeviceWrapper>
           <RoundPictureInput
             type="USER"

@@ -4,9 +4,9 @@ import type { ITeamDetailsTeamUserFragment } from "#/people/teams/data/TeamDetai
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Dots } from "#/theme/icons/Dots";
-import { makePlusIconText } from "#/ui/avatars/PlusCountBubble";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { Touchable } from "#/ui/controls/Touchable";
+import { PlusIcon } from "#/ui/icons/PlusIcon";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 const teamUserThumbnailSize = 46;
@@ -38,8 +38,9 @@ export function MembersRow({ members, color, onAdd }: Props) {
           style={[styles.disc, styles.ring, styles.pill]}
           onPress={onAdd}
         >
+          <PlusIcon color={Colors.white} size={16} />
           <ThemedText color="textInverted" size="Medium">
-            {makePlusIconText(t("actions.add"))}
+            {t("actions.add")}
           </ThemedText>
         </Touchable>
       )}
@@ -58,5 +59,10 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
-  pill: { paddingHorizontal: 2 * baseUnit, backgroundColor: Colors.accent },
+  pill: {
+    flexDirection: "row",
+    gap: baseUnit / 2,
+    paddingHorizontal: 2 * baseUnit,
+    backgroundColor: Colors.accent,
+  },
 });

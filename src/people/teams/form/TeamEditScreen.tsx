@@ -21,7 +21,7 @@ export function TeamEditScreen({ componentId, teamId }: Props) {
       "team.edit",
       editTeam({ variables: { input: { teamId, team: changes } } }),
       {
-        onSuccess: () => void navigation.pop(componentId),
+        onSuccess: () => void navigation.close(componentId),
       },
     );
 

@@ -62,7 +62,7 @@ function LoadedContact({
         : { success: true, data: null };
       if (run.success) {
         onSetContacts?.(contact, true);
-        await navigation.pop(componentId);
+        await navigation.close(componentId);
       }
       return run;
     },

@@ -26,7 +26,11 @@ export function VendorCreateScreen({ componentId, defaultName, onDone }: Props) 
 
   async function create(changes: VendorChanges, skipContactPhoneNumberValidation?: boolean) {
     const vendor = getNewVendor(changes);
-    const input = { vendor, organizationId: getCurrentOrganizationId() ?? 0, skipContactPhoneNumberValidation };
+    const input = {
+      vendor,
+      organizationId: getCurrentOrganizationId() ?? 0,
+      skipContactPhoneNumberValidation,
+    };
     const run = await runSingleMutation(
       componentId,
       "vendor.create",
@@ -43,7 +47,7 @@ export function VendorCreateScreen({ componentId, defaultName, onDone }: Props) 
       hasAssets: !!vendor.assetIds?.length,
       customFieldValueCount: vendor.customFieldValues?.length ?? 0,
     });
-    await navigation.pop(componentId);
+    await navigation.close(componentId);
     if (onDone) onDone(created);
     else await navigation.push(HOME_TAB_ID.TAB_SETTINGS, getVendorDetails(created.id));
     return run;

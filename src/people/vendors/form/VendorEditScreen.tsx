@@ -47,7 +47,7 @@ export function VendorEditScreen({ componentId, vendorId }: Props) {
   function save(changes: VendorChanges, skipContactPhoneNumberValidation?: boolean) {
     const input = { vendor: getVendorUpdate(changes, vendorId), vendorId, skipContactPhoneNumberValidation };
     return runSingleMutation(componentId, "vendor.edit", editVendor({ variables: { input } }), {
-      onSuccess: () => void navigation.pop(componentId),
+      onSuccess: () => void navigation.close(componentId),
     });
   }
 

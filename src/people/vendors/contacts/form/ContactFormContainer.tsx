@@ -77,7 +77,7 @@ export function ContactFormContainer({ componentId, contact, onHandBack, onSave 
     const changes = getContactChanges(form, country, stored);
     onHandBack?.(changes);
     const run = onHandBack ? undefined : await onSave(changes, skipPhoneNumberValidation);
-    if (!run || run.success) await navigation.pop(componentId);
+    if (!run || run.success) await navigation.close(componentId);
     else if (getRejectedPhones(run.refusal?.errors).length === 0) showMutationFailure(run);
     else
       confirmRejectedPhones(i18n, t("vendors-contacts::errors.phone"), () => void submit(() => save(true)));

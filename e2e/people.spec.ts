@@ -1,0 +1,227 @@
+import type { Page } from "@playwright/test";
+import { expect, type Service, signIn, test } from "./fixture";
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
+const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
+const field = (page: Page, name: string | RegExp) => page.getByRole("textbox", { name });
+const tab = (page: Page, name: string) => page.getByRole("tab", { name });
+const choice = (page: Page, name: string | RegExp) => page.getByRole("checkbox", { name });
+const search = (page: Page, words: string) =>
+  page.getByPlaceholder("Search").filter({ visible: true }).fill(words);
+
+async function press(page: Page, ...names: (string | RegExp)[]) {
+  for (const name of names) await button(page, name).last().click();
+}
+
+async function openPeople(page: Page, service: Service, person = service.people.admin) {
+  await signIn(page, service, person);
+  await tab(page, "More").click();
+  await press(page, /View Settings/, /Teams \/ Users/);
+}
+
+async function dismissFailure(page: Page) {
+  await expect(text(page, "An error occurred")).toBeVisible();
+  await press(page, "OK");
+}
+
+test("without an address book, somebody is invited by hand", async ({ page, service }) => {
+  await openPeople(page, service);
+  await press(page, "Invite People", "Using my phone contacts");
+  await expect(text(page, "Permission is denied")).toBeVisible();
+  await press(page, "Ok", "Back", "Invite People", "By entering manually");
+  await field(page, "Mobile Phone").press("Enter");
+  await expect(text(page, "You need to provide the invitee")).toHaveCount(2);
+  await field(page, "Full Name").fill("Ada King Lovelace");
+  await field(page, "Mobile Phone").fill("12");
+  await press(page, "Invite");
+  await expect(text(page, /valid/)).toBeVisible();
+  await field(page, "Mobile Phone").fill("ada@tidewater.example");
+  await service.control("fail", { name: "CreateUsers", how: "error" });
+  await press(page, "Invite");
+  await expect(text(page, /Oops/)).toBeVisible();
+  await press(page, "Invite");
+  await expect(text(page, "Successfully invited 1 person!")).toBeVisible();
+  await text(page, "Priya Nair").hover();
+  await page.mouse.wheel(0, 2000);
+  await expect(text(page, "People Who Haven’t Joined Yet (2)")).toBeVisible();
+});
+
+test("whoever opens an invite link joins with its role", async ({ page, browser, service }) => {
+  await openPeople(page, service);
+  await press(page, "Invite People", "Get an invite link to share");
+  await press(page, "Create Invite Link");
+  await expect(text(page, "as Full User and never expires")).toBeVisible();
+  await press(page, "deactivate the link", "Deactivate");
+  await text(page, "7 days").click();
+  await text(page, /^Requester$/).click();
+  await press(page, "Create Invite Link");
+  await expect(text(page, "as Requester and expires in 7 days")).toBeVisible();
+  const url = await text(page, /^http/).innerText();
+
+  const newcomer = await browser.newPage({ baseURL: service.url });
+  await newcomer.goto(`/${new URL(url).search}`);
+  await press(newcomer, "Get Started!");
+  await newcomer.getByPlaceholder("What is your full name?").fill("Ada Lovelace");
+  await press(newcomer, "Next");
+  await text(newcomer, "Sign up using your email address instead").click();
+  await newcomer.getByPlaceholder("What’s your work email address?").fill("ada@tidewater.example");
+  await press(newcomer, "Sign Up");
+  await field(newcomer, /We just sent a code/).fill(service.code);
+  await expect(field(newcomer, /We just sent a code/)).toHaveCount(0);
+  const joined = newcomer.waitForResponse(/code\/signup/);
+  await press(newcomer, "Next");
+  await joined;
+  await newcomer.close();
+
+  await page.reload();
+  await tab(page, "More").click();
+  await press(page, /View Settings/, /Teams \/ Users/);
+  await search(page, "ada");
+  await press(page, /^Ada Lovelace/);
+  await expect(text(page, /^Requester$/)).toBeVisible();
+});
+
+test("an administrator changes what a colleague may do, and removes them", async ({ page, service }) => {
+  await openPeople(page, service);
+  await press(page, /^Marco Silva/, "Edit Permissions", "Limited Visibility");
+  await expect(text(page, "Full User (Limited Visibility)")).toBeVisible();
+  await tab(page, "Activity").click();
+  await button(page, /Show more/i)
+    .first()
+    .click();
+  await expect(choice(page, "Show Comments")).toBeVisible();
+  await press(page, "Back", /Show more/i);
+  await expect(text(page, /^Work Order History$/)).toBeVisible();
+  await press(page, "Back");
+  await tab(page, "Account").click();
+
+  await service.control("fail", { name: "EditUserRole", how: "refuse" });
+  await press(page, "Change Role", "Administrator", "Promote");
+  await dismissFailure(page);
+  await press(page, "Change Role", "Administrator", "Promote");
+  await expect(button(page, "Edit Permissions")).toHaveCount(0);
+  await press(page, "Back");
+  await expect(text(page, "Administrators (3)")).toBeVisible();
+  await press(page, /^Marco Silva/, "Remove from Organization", "Remove");
+  await expect(text(page, "Administrators (2)")).toBeVisible();
+
+  await search(page, "nad");
+  await press(page, /^Nadia/, "Resend Invite", "Send");
+  await expect(text(page, "Invitation has been resent!")).toBeVisible();
+});
+
+test("a technician edits their own profile, and only looks at others and their teams", async ({
+  page,
+  service,
+}) => {
+  await openPeople(page, service, service.people.member);
+  await press(page, /^Priya Nair/);
+  await expect(text(page, "Last Visit")).toBeVisible();
+  await expect(tab(page, "Activity").or(button(page, /^(Edit|Change Role|Remove from.*)$/))).toHaveCount(0);
+  await press(page, "Back", /^Marco Silva/, "Edit");
+  await expect(button(page, "Update")).toBeDisabled();
+  await field(page, "Phone Number").fill("12");
+  await press(page, "Update");
+  await expect(text(page, /valid/)).toBeVisible();
+  await field(page, "Phone Number").fill("+12025550177");
+  await field(page, /Email/).fill("marco@tidewater.example");
+  await press(page, "Update", "OK");
+  await expect(text(page, /555.0177/)).toBeVisible();
+  await press(page, "Edit", "Resend");
+  await expect(text(page, "Verification sent!")).toBeVisible();
+  await press(page, "OK", "Account", "Back");
+
+  await tab(page, "Teams").click();
+  await press(page, /Electrical/, "See all 3 members", /Priya Nair/);
+  await expect(button(page, "View Profile")).toBeVisible();
+  await expect(button(page, /^(Add|Remove from Team)$/)).toHaveCount(0);
+});
+
+test("a team is created and filled step by step", async ({ page, service }) => {
+  await openPeople(page, service);
+  await tab(page, "Teams").click();
+  await search(page, "Boiler Crew");
+  await expect(text(page, "No team found with that name")).toBeVisible();
+  await press(page, "Create Team");
+  await expect(field(page, "Team Name")).toHaveValue("Boiler Crew");
+  await press(page, "Create");
+
+  await choice(page, "Wei Zhang").click();
+  await search(page, "Ada");
+  await service.control("fail", { name: "AddUsersToTeam", how: "refuse" });
+  await press(page, "Invite “ada”");
+  await dismissFailure(page);
+  await press(page, "Invite “ada”");
+  await field(page, "Mobile Phone").fill("ada@tidewater.example");
+  // Invited twice, she would be refused as known.
+  await service.control("fail", { name: "AddUsersToTeam", how: "refuse" });
+  await press(page, "Invite");
+  await expect(text(page, "Ada was invited, but not added to Boiler Crew")).toBeVisible();
+  await service.control("fail", { name: "CreateUsers", how: "error" });
+  await press(page, "Invite", "OK", "Skip");
+
+  await expect(text(page, "All Locations")).toBeVisible();
+  await choice(page, /./).first().click();
+  await service.control("fail", { name: "EditTeamResponsibilities", how: "refuse", message: "Not now" });
+  await press(page, "Done");
+  await expect(text(page, "Not now")).toBeVisible();
+  await press(page, "Done", "Skip");
+  await expect(button(page, "See all 3 members")).toBeVisible();
+  await expect(text(page, "Locations (1)")).toBeVisible();
+
+  await press(page, "More", "Assign Assets");
+  await text(page, "2 Sub Assets").click();
+  await expect(choice(page, /./)).toHaveCount(2);
+  await choice(page, /./).first().click();
+  await press(page, "Done");
+  await expect(text(page, "Assets (1)")).toBeVisible();
+  await press(page, "More", "Assign Locations");
+  await page.getByRole("checkbox", { checked: true }).click();
+  await press(page, "Done");
+  await expect(button(page, "Add Locations to the team")).toBeVisible();
+});
+
+test("changes to a team show at once and are taken back where they fail", async ({ page, service }) => {
+  await openPeople(page, service);
+  await tab(page, "Teams").click();
+  await press(page, /Mechanical/);
+  await press(page, "See all 4 members", /Wei Zhang/, "Promote to Team Administrator");
+  await expect(button(page, /Wei Zhang.*Team Administrator/)).toBeVisible();
+  await service.control("fail", { name: "RemoveUsersFromTeam", how: "refuse" });
+  await press(page, /Wei Zhang/, "Remove from Team");
+  await dismissFailure(page);
+  await service.control("fail", { name: "RemoveUsersFromTeam", how: "hang" });
+  await press(page, /Wei Zhang/, "Remove from Team");
+  await expect(button(page, /Wei Zhang/)).toHaveCount(0);
+  await service.control("release");
+
+  await press(page, "Back", "See All");
+  await press(page, /Forklift/);
+  await service.control("fail", { name: "EditTeamResponsibilities", how: "hang" });
+  await press(page, "Unassign from Team");
+  await expect(button(page, /Forklift/)).toHaveCount(0);
+  await service.control("release");
+
+  await press(page, "Back", "More", "Edit Team Infos");
+  await field(page, "Team Name").fill("Mechanics");
+  await press(page, "Update", "More", "Delete Team", "Yes");
+  await expect(text(page, /was deleted/)).toBeVisible();
+  // The lists are right without being fetched anew.
+  await service.control("fail", { name: "OrganizationTeamListQuery", how: "hang", times: 2 });
+  await press(page, "More", "Restore Team", "Yes");
+  await expect(text(page, /was deleted/)).toHaveCount(0);
+  await press(page, "Back");
+  await expect(text(page, "Other Teams (4)")).toBeVisible();
+  await expect(button(page, /Mechanics.*3 Members/)).toBeVisible();
+});
+
+test("a requester sees the people, but no teams and no way to invite", async ({ page, service }) => {
+  await signIn(page, service, service.people.requester);
+  await tab(page, "More").click();
+  await press(page, /View Settings/, "Users");
+  await expect(text(page, "Administrators (2)")).toBeVisible();
+  await expect(tab(page, "Teams").or(button(page, "Invite People"))).toHaveCount(0);
+  await press(page, /^Amelia Hart/);
+  await expect(text(page, "Last Visit")).toBeVisible();
+  await expect(tab(page, "Activity").or(button(page, /^(Edit|Remove from.*)$/))).toHaveCount(0);
+});

@@ -1,0 +1,115 @@
+import type { Page } from "@playwright/test";
+import { expect, type Service, signIn, test } from "./fixture";
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
+const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
+const field = (page: Page, name: string) => page.getByRole("textbox", { name });
+
+async function press(page: Page, ...names: (string | RegExp)[]) {
+  for (const name of names) await button(page, name).last().click();
+}
+
+async function openVendors(page: Page, service: Service) {
+  await signIn(page, service, service.people.admin);
+  await page.getByRole("tab", { name: "More" }).click();
+  await press(page, "Vendors");
+}
+
+test("a vendor is created with a contact whose number the service doubts", async ({ page, service }) => {
+  await openVendors(page, service);
+  await press(page, "Create");
+  await expect(field(page, "Enter Vendor Name")).toBeVisible();
+  await press(page, "Create");
+  await expect(text(page, "You need to provide a name for your vendor.")).toHaveCount(2);
+  await field(page, "Enter Vendor Name").fill("Acme Valves");
+  await press(page, "+ New Contact");
+  await field(page, "Full Name").fill("Ann Lee");
+  await press(page, "Create");
+  await expect(text(page, "Please enter either a phone number or email.")).toHaveCount(2);
+  await field(page, "Phone Number").fill("12");
+  await press(page, "Create");
+  await expect(button(page, /Ann Lee/)).toBeVisible();
+  await press(page, "Create");
+  await expect(text(page, "The following phone number is invalid")).toBeVisible();
+  await press(page, "Continue");
+  await expect(text(page, "Created By")).toBeVisible();
+  await expect(button(page, /Ann Lee/)).toBeVisible();
+
+  await press(page, "More", "Delete", "Yes");
+  await expect(text(page, /was deleted/)).toBeVisible();
+  await expect(button(page, "+ New Contact")).toHaveCount(0);
+  await press(page, "More", "Restore", "Yes", "Back");
+  await expect(button(page, /Acme Valves/)).toHaveCount(1);
+});
+
+test("contacts are changed at once from the details, and with the vendor from its form", async ({
+  page,
+  service,
+}) => {
+  await openVendors(page, service);
+  await press(page, /Skyline Lifts/, "+ New Contact");
+  await field(page, "Full Name").fill("Ann Lee");
+  await field(page, "Email").fill(" ann@skyline.example ");
+  await service.control("fail", { name: "CreateVendorContact", how: "refuse" });
+  await press(page, "Create", "OK", "Create");
+  await expect(button(page, /Ann Lee/)).toBeVisible();
+  await press(page, /Ann Lee/, "Edit");
+  await field(page, "Phone Number").fill("12");
+  await press(page, "Update", "Continue");
+  await expect(text(page, "Contact Information")).toBeVisible();
+
+  await press(page, "Back", "Edit");
+  await expect(button(page, "Update")).toBeDisabled();
+  for (const name of [/Paula Meier/, /Victor Lange/]) {
+    await press(page, name, "Edit");
+    await field(page, "Role / Area").fill("Night desk");
+    await press(page, "Update");
+    await expect(field(page, "Enter Vendor Name")).toBeVisible();
+  }
+  await press(page, /Victor Lange/);
+  await expect(text(page, /^Night desk$/)).toBeVisible();
+  await press(page, "More", "Delete Contact", "Yes");
+  await expect(field(page, "Enter Vendor Name")).toBeVisible();
+  await expect(button(page, /Victor Lange/)).toHaveCount(0);
+  await press(page, "Update");
+  await expect(text(page, "Created By")).toBeVisible();
+  await expect(button(page, /Paula Meier.*Night desk/)).toBeVisible();
+  await expect(button(page, /Victor Lange/)).toHaveCount(0);
+});
+
+test("linking one more asset keeps all that the vendor has, however many pages they fill", async ({
+  page,
+  service,
+}) => {
+  const email = service.people.admin;
+  const act = async <Data>(query: string, variables = {}) =>
+    ((await service.control("act", { email, query, variables })) as { data: Data }).data;
+  await service.control("equipment", { email, assets: 130 });
+  type Rows = { id: number; name: string }[];
+  const { me } = await act<{ me: { organization: { vendors: Rows; assets: { data: Rows } } } }>(
+    "query Find { me { organization { vendors { id name } assets: assets2(pagination: { limit: 126 }) { data { id name } } } } }",
+  );
+  const { vendors, assets } = me.organization;
+  await act("mutation Link($input: EditVendorInput!) { editVendor(input: $input) { success } }", {
+    input: {
+      vendorId: vendors.find(({ name }) => name === "Harbour Waste")?.id,
+      vendor: { assetIds: assets.data.slice(1).map(({ id }) => id) },
+    },
+  });
+
+  await openVendors(page, service);
+  await press(page, /Harbour Waste/);
+  await expect(text(page, "Assets (125)")).toBeVisible();
+  await press(page, "See All");
+  await expect(button(page, /Location:/).first()).toBeVisible();
+  await press(page, "Back", "Edit");
+  await service.control("fail", { name: "VendorDetailsAssetsQuery", how: "error" });
+  await press(page, /^Assets/, "OK", /^Assets/);
+  await page
+    .getByPlaceholder("Search")
+    .filter({ visible: true })
+    .fill(assets.data[0]?.name ?? "");
+  await page.getByRole("checkbox", { name: assets.data[0]?.name }).first().click();
+  await press(page, "Done", "Update");
+  await expect(text(page, "Assets (126)")).toBeVisible();
+});

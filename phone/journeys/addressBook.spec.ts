@@ -1,0 +1,49 @@
+import { expect, signIn, test } from "../fixture";
+
+test("people are invited from the address book, and who is refused stays chosen", async ({
+  phone,
+  service,
+}) => {
+  phone.device.contacts.push(
+    {
+      givenName: "Ada",
+      middleName: "King",
+      familyName: "Lovelace",
+      phones: [{ label: "work", number: "+12025550181" }, { number: "+12025550182" }],
+    },
+    { givenName: "Bob", phones: [{ number: "12" }] },
+    { givenName: "Cleo", emails: [{ address: "cleo@tidewater.example" }] },
+  );
+  phone.device.allowsContacts = false;
+  await signIn(phone, service, service.people.admin);
+  await phone.tap("More", { role: "tab" });
+  await phone.tap("Invite Members");
+  await phone.tap("Using my phone contacts");
+  await phone.see("Permission is denied");
+  await phone.tap("Ok");
+  await phone.back();
+
+  phone.device.allowsContacts = true;
+  await phone.tap("Invite Members");
+  await phone.tap("Using my phone contacts");
+  await phone.tap("Ada King Lovelace");
+  await phone.tap("+12025550181 (work)");
+  await phone.tap("Requester");
+  await phone.seeNo("Cleo");
+  await phone.tap("Bob");
+  await phone.tap("Full User");
+  await phone.tap("Invite");
+  await phone.see("Some invites could not be sent, see above.");
+  await phone.see(/^12 – /);
+
+  await phone.tap("Bob");
+  await phone.seeNo("Selected contacts");
+  await phone.back();
+  await phone.tap("View Settings");
+  await phone.tap("Teams / Users");
+  await phone.type("Search", "Lovelace");
+  await phone.tap("Ada King Lovelace");
+  await phone.see("Requester");
+  await phone.see(/555.0181/);
+  expect([...phone.device.grantedPermissions]).toEqual(["android.permission.READ_CONTACTS"]);
+});
