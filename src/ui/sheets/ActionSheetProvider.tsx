@@ -35,6 +35,8 @@ export function connectActionSheet<Props extends object>(Component: ComponentTyp
 const ActionSheet = lazy(async () => ({ default: (await import("#/ui/sheets/ActionSheet")).ActionSheet }));
 
 interface Request extends ActionSheetOptions {
+  /** Each gets a sheet of its own: one that a choice opens comes before `show` was ever false. */
+  number: number;
   onChosen: (index: number) => void;
 }
 
@@ -48,7 +50,7 @@ export function ActionSheetProvider({ children }: Props) {
   // Its identity is part of the contract: a new sheet must not render the whole screen anew.
   const [actionSheet] = useState<ActionSheetProps>(() => ({
     showActionSheetWithOptions: (options, onChosen) => {
-      setRequest({ ...options, onChosen });
+      setRequest((former) => ({ ...options, onChosen, number: (former?.number ?? 0) + 1 }));
       setShown(true);
     },
   }));
@@ -63,7 +65,7 @@ export function ActionSheetProvider({ children }: Props) {
       {children}
       {request && (
         <Suspense>
-          <ActionSheet request={request} show={isShown} onClose={onClose} />
+          <ActionSheet key={request.number} request={request} show={isShown} onClose={onClose} />
         </Suspense>
       )}
     </ActionSheetContext>
