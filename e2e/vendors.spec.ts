@@ -9,8 +9,8 @@ async function press(page: Page, ...names: (string | RegExp)[]) {
   for (const name of names) await button(page, name).last().click();
 }
 
-async function openVendors(page: Page, service: Service) {
-  await signIn(page, service, service.people.admin);
+async function openVendors(page: Page, service: Service, person = service.people.admin) {
+  await signIn(page, service, person);
   await page.getByRole("tab", { name: "More" }).click();
   await press(page, "Vendors");
 }
@@ -112,4 +112,15 @@ test("linking one more asset keeps all that the vendor has, however many pages t
   await page.getByRole("checkbox", { name: assets.data[0]?.name }).first().click();
   await press(page, "Done", "Update");
   await expect(text(page, "Assets (126)")).toBeVisible();
+});
+
+test("a technician finds a vendor's parts and work orders", async ({ page, service }) => {
+  await openVendors(page, service, service.people.member);
+  await press(page, /Northgate/, /^Parts/);
+  await expect(page.getByPlaceholder("Search").filter({ visible: true })).toBeVisible();
+  await press(page, "Back", "Back", /Skyline Lifts/);
+  await page.getByRole("main").getByRole("tab", { name: "Work Orders" }).click();
+  await expect(text(page, "Most Recently Updated First")).toBeVisible();
+  await press(page, "More", "Use in new Work Order");
+  await expect(button(page, /Vendors.*Skyline Lifts/)).toBeVisible();
 });
