@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, type Service, test } from "./fixture";
+import { expect, type Service, signIn, test } from "./fixture";
 
 /** Her organization signs her in through its own directory. */
 const HANNAH = "hannah@tidewater.example";
@@ -65,4 +65,30 @@ test("whom the service refuses is led back", async ({ page, service }) => {
   await enter(await openDirectory(page), HANNAH);
   await expect(page.getByRole("alert")).toHaveText("Who is this?");
   await expect(page.getByRole("button", { name: "Try for Free" })).toBeVisible();
+});
+
+test("linking an account tells of a refusal, and of a sign-on that can't be verified", async ({
+  page,
+  service,
+}) => {
+  async function link() {
+    const directory = page.waitForEvent("popup");
+    await page.getByRole("button", { name: "SAML/SSO" }).click();
+    await enter(await directory, service.people.member);
+  }
+  await signIn(page, service, service.people.member);
+  await page.getByRole("tab", { name: "More" }).click();
+  await page.getByRole("button", { name: "Account", exact: true }).click();
+  await service.control("fail", { name: "EditUser", how: "refuse", message: "Ask your admin." });
+  await link();
+  await expect(page.getByRole("alertdialog")).toContainText("Ask your admin.");
+  await page.getByRole("button", { name: "OK", exact: true }).click();
+  const paths = (await getPaths(service)).filter((path) => /logout|saml.verify/.test(path));
+  expect(paths).toEqual(["/api/auth/logout", "/api/saml/verify"]);
+
+  await service.control("fail", { name: "saml/verify", how: "status", status: 401, message: "Not today." });
+  await link();
+  await expect(page.getByRole("alertdialog")).toContainText("Not today.");
+  await page.getByRole("button", { name: "OK", exact: true }).click();
+  await expect(page.getByRole("button", { name: "Log In" })).toBeVisible();
 });

@@ -30,10 +30,11 @@ async function assignWork(service: Service, title: string): Promise<number> {
 const getStored = (page: Page) => page.evaluate(() => localStorage.getItem("root") ?? "");
 
 /** The store of a device on which a stopwatch was paused after half an hour. */
-function withStopwatch(workOrderId: number): string {
+function withStopwatch(workOrderId: number, organizationId?: number): string {
   const start = Date.now() - 3_600_000;
   const stopwatch = {
     workOrderTimeForm: { workOrderId, type: "WORK" },
+    organizationId,
     baseTime: 0,
     startedAt: start,
     startTime: start,
@@ -426,4 +427,32 @@ test("a session that has expired keeps its person's work", async ({ page, servic
   await page.getByRole("textbox", { name: /We just sent a code/ }).fill(service.code);
   await getTab(page).click();
   await expect(page.getByRole("timer")).toHaveText("00:30:00");
+});
+
+test("a stopwatch that is stopped offline in another organization arrives in its own", async ({
+  page,
+  service,
+}) => {
+  const email = service.people.admin;
+  const askClinic = async (query: string) =>
+    Object(await service.control("act", { email, organizationId: 2, query })).data;
+  const { me } = await askClinic("{ me { organization { workOrders { data { id } } } } }");
+  const { id } = me.organization.workOrders.data[0];
+  await page.clock.install();
+  await openWith(page, {
+    authToken: (await getSession(service, email)).token.key,
+    root: withStopwatch(id, 2),
+  });
+  await waitForCache(page);
+  await goOffline(page);
+  await logStopwatch(page);
+  await setConnected(page, true);
+  await getButton(page, GO_ONLINE).click();
+  await expect.poll(() => getStored(page)).toContain('isOffline\\":false');
+
+  await page.goto("/?type=WORK_ORDERS&organizationId=2");
+  await expect(page.getByText("Synchronized 1 Job")).toBeVisible({ timeout: 15_000 });
+  expect(
+    (await askClinic(`{ workOrder(id: ${id}) { timeInfo { totalTime } } }`)).workOrder.timeInfo.totalTime,
+  ).toBe(1800);
 });

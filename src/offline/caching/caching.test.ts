@@ -144,3 +144,11 @@ test("pictures lie in the work order's folder whatever their names, and only for
   expect(files.has(`${folder}/image_2_b.jpg`)).toBe(false);
   expect(download.mock.calls).toEqual([[assignees[0]?.img, `${folder}/assignee_5.png`]]);
 });
+
+test("comments that didn't come are asked for again", async () => {
+  await refresh();
+  const all = await Promise.all((await getIds()).map((id) => getCachedWorkOrderDetails(organizationId, id)));
+  const workOrder = all.find((one) => one?.lastMessageSentAt);
+  if (workOrder) await cacheWorkOrder(organizationId, { workOrder, comments: null }, () => true);
+  expect((await getFetched()).comments).toEqual([workOrder?.id]);
+});
