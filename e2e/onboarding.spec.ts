@@ -13,7 +13,7 @@ import {
 const DEMO_ORDER = "Check the pressure of the boiler";
 
 const getButton = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
-const getTab = (page: Page, name: string | RegExp) => page.getByRole("tab", { name });
+const getTab = (page: Page, name: string | RegExp) => page.getByRole("tab", { name }).last();
 const getHeading = (page: Page, name: string) => page.getByRole("heading", { name });
 
 async function openList(page: Page): Promise<void> {

@@ -130,15 +130,23 @@ test("the backend switcher leads to another service", async ({ page, service }) 
   page.on("close", beta.stop);
   await page.route("http://beta.zelmorant.example/**", async (route) => {
     const url = beta.service.url + new URL(route.request().url()).pathname;
-    await route.fulfill({ response: await route.fetch({ url }) });
+    const headers = { ...route.request().headers(), origin: beta.service.url };
+    const response = await route.fetch({ url, headers });
+    await route.fulfill({
+      response,
+      headers: { ...response.headers(), "access-control-allow-origin": service.url },
+    });
   });
   await service.control("experimental", { feature: "backendSwitcher" });
   await openMore(page, service);
   await press(page, "Backend Switcher", "Default (Production)");
   await expect(text(page, "This is already your current backend.")).toBeVisible();
   await press(page, "OK", "Backend Switcher", "Production – Beta", /Ephemeral Storage/);
-  await press(page, "Log In");
-  await page.getByText("Sign in via email address instead").click();
+  // The carousel opens twice: after the sign-out, and for the other service.
+  await expect(async () => {
+    await button(page, "Log In").click({ timeout: 2000 });
+    await page.getByText("Sign in via email address instead").click({ timeout: 2000 });
+  }).toPass();
   await page.getByPlaceholder("What’s your work email address?").fill(beta.service.people.member);
   await press(page, "Sign In");
   await page.getByRole("textbox", { name: /We just sent a code/ }).fill(beta.service.code);
