@@ -10,7 +10,7 @@ export const blankOrganization = (id: number, name: string, at: string): Organiz
   placeholders: {},
   priorityLabels: { NONE: "", LOW: "", MEDIUM: "", HIGH: "" },
   requiredFields: [],
-  experimentals: ["partNoCopyRecurring", "workOrderPeriodically", "cancelWorkOrder", "onboardingFlows"],
+  experimentals: ["partNoCopyRecurring", "workOrderPeriodically", "cancelWorkOrder"],
   settings: {},
   hiddenRequestFields: [],
   currency: "USD",

@@ -34,11 +34,14 @@ export const organizationResolvers: Resolvers = {
       timeZone,
     }),
     experimental: ({ experimentals }, { feature }: { feature: string }) => experimentals.includes(feature),
-    flags: (organization) => ({
+    flags: (organization, _, { db, userId }) => ({
       barcodeModuleEnabled: isOn(organization, "BARCODE_MODULE_ENABLED"),
       correctiveActionsModule: flag(organization, "correctiveActionsModule"),
       flagFailFilteringEnabled: true,
-      formTemplates: flag(organization, "formTemplates"),
+      // The More tab asks this flag alone whether to offer the library.
+      formTemplates: rightsOf(membershipOf(db, userId, organization.id)).procedureTemplates.view
+        ? flag(organization, "formTemplates")
+        : { state: "HIDE" },
       meterModule: {
         ...flag(organization, "meterModule"),
         enabled: isOn(organization, "METER_MODULE_ENABLED"),
