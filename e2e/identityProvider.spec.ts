@@ -92,3 +92,19 @@ test("linking an account tells of a refusal, and of a sign-on that can't be veri
   await page.getByRole("button", { name: "OK", exact: true }).click();
   await expect(page.getByRole("button", { name: "Log In" })).toBeVisible();
 });
+
+test("unlinking an account signs out only once it has succeeded", async ({ page, service }) => {
+  async function unlink() {
+    await page.getByRole("button", { name: "SAML/SSO" }).click();
+    await page.getByRole("alertdialog").getByRole("button", { name: "Ok" }).click();
+  }
+  await enter(await openDirectory(page), HANNAH);
+  await page.getByRole("tab", { name: "More" }).click();
+  await page.getByRole("button", { name: "Account", exact: true }).click();
+  await service.control("fail", { name: "EditUser", how: "refuse", message: "Ask your admin." });
+  await unlink();
+  await expect(page.getByRole("alertdialog")).toContainText("Ask your admin.");
+  await page.getByRole("button", { name: "OK", exact: true }).click();
+  await unlink();
+  await expect(page.getByRole("button", { name: "Log In" })).toBeVisible();
+});

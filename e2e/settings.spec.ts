@@ -24,7 +24,7 @@ test("a requester gets neither modules nor the organization's settings, and sign
 }) => {
   await openMore(page, service, service.people.requester);
   await expect(button(page, "Get Desktop App")).toBeVisible();
-  await expect(button(page, /^(Invite Members|Meters|Vendors|Backend Switcher)$/)).toHaveCount(0);
+  await expect(button(page, /^(Invite Members|Procedures|Meters|Vendors|Backend Switcher)$/)).toHaveCount(0);
   await press(page, /View Settings/);
   await expect(button(page, "Recent Activity")).toBeVisible();
   await expect(button(page, /^(Categories|General Settings|Export Data)$/)).toHaveCount(0);
@@ -123,6 +123,24 @@ test("a category is created, renamed, deleted and restored", async ({ page, serv
   await press(page, "Pools", "More", "Delete", "Yes", "Back");
   await expect(button(page, "Safety")).toBeVisible();
   await expect(button(page, "Pools")).toHaveCount(0);
+});
+
+test("a category begins a work order, whose picker takes one that is made on the spot", async ({
+  page,
+  service,
+}) => {
+  await openMore(page, service);
+  await press(
+    page,
+    /View Settings/,
+    "Categories",
+    "Preventive",
+    "Use in new Work Order",
+    "Categories Preventive",
+  );
+  await page.getByRole("main").last().getByPlaceholder("Search").fill("Pool");
+  await press(page, "Create Category", "Create", "Done");
+  await expect(button(page, "Categories Preventive, +1")).toBeVisible();
 });
 
 test("the backend switcher leads to another service", async ({ page, service }) => {

@@ -7,6 +7,7 @@ import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { getOfflineSettings } from "#/layouts/offline";
 import { getProfileEdit } from "#/layouts/people";
 import type { ScreenProps } from "#/layouts/screens";
+import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
@@ -33,13 +34,15 @@ export function ProfileSettingsContainer({ componentId, userId }: Props) {
 
   const hideSheet = () => setSheet(undefined);
 
-  const save = (properties: ISetUserPropertiesInput["properties"], onSuccess?: () => void) =>
+  const save = (properties: ISetUserPropertiesInput["properties"], onSuccess?: () => void) => {
+    void Analytics.trackMutation("user.edit.properties", { ...properties });
     void runSingleMutation(
-      "editUserProperties",
-      "user.edit.properties",
+      properties.dateFormat ? "EditProfile" : "editUserProperties",
+      "PreferencesEdit",
       editUserProperties({ variables: { input: { userId: user.id, properties } } }),
-      { analyticsProperties: { ...properties }, onSuccess, onError: showErrorAlert },
+      { onSuccess, onError: showErrorAlert },
     );
+  };
 
   // The queries report their own failures.
   const reload = () => void refetch().catch(() => {});

@@ -4,6 +4,7 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { IEditOrganizationInput } from "#/data/schema.generated";
 import type { ScreenProps } from "#/layouts/screens";
+import { Analytics } from "#/outside/Analytics";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext, AuthUserRefetchContext } from "#/session/AuthUserContext";
 import { CurrencySheet } from "#/settings/preferences/CurrencySheet";
@@ -48,13 +49,13 @@ export function OrganizationPreferencesScreen({ componentId, showcasedSettings }
   ) {
     if (!organization) return;
     const input = { organizationId: organization.id, organization: {}, localizationInformation };
+    void Analytics.trackMutation("organization.edit.properties", analyticsProperties);
     void runSingleMutation(
       "EditOrganization",
-      "organization.edit.properties",
+      "PreferencesEdit",
       editLocalization({ variables: { input } }),
       {
         requires: "organization",
-        analyticsProperties,
         // The query reports its own failure.
         onSuccess: () => void refetchAuthUser().catch(() => {}),
         onError: showErrorAlert,

@@ -26,7 +26,7 @@ export function TagCreateScreen({ componentId, defaultLabel = "", onDone }: Prop
     const run = await runSingleMutation(componentId, "tag.create", createTag({ variables: { input } }));
     if (run.success) {
       void Analytics.trackMutation("tag.create");
-      await navigation.pop(componentId);
+      await navigation.close(componentId);
       if (run.data.tag) onDone?.(run.data.tag);
     }
     return run;

@@ -20,7 +20,7 @@ export function TagEditScreen({ componentId, tagId }: Props) {
       "tag.edit",
       editTag({ variables: { input: { tagId, tag } } }),
     );
-    if (run.success) await navigation.pop(componentId);
+    if (run.success) await navigation.close(componentId);
     return run;
   }
 
