@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { OrganizationSwitchQueryDocument } from "#/auth/organization/OrganizationSwitchQuery.generated";
 import { returnToFormerOrganization } from "#/auth/organization/returnToFormerOrganization";
 import { SwitchingOrganizationView } from "#/auth/organization/SwitchingOrganizationView";
-import { saveAuthUser } from "#/auth/session/saveAuthUser";
+import { saveAuthUser } from "#/auth/shared/saveAuthUser";
 import { ensureOrganizationId } from "#/data/graphql/client";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { setTabsRoot } from "#/layouts/roots";

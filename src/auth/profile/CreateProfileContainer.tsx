@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Keyboard } from "react-native";
-import { CompleteProfileForm } from "#/auth/profile/CompleteProfileForm";
+import { CompleteProfileForm } from "#/auth/shared/CompleteProfileForm";
 import { showWelcome } from "#/auth/profile/showWelcome";
 import { completeSignIn, forgetOrganizationInvitation } from "#/auth/shared/completeSignIn";
 import { openRootAfterSignUp } from "#/auth/shared/openRootAfterSignIn";
@@ -9,7 +9,7 @@ import { useContactSupportButton } from "#/auth/shared/useContactSupportButton";
 import { useInviteLinkData } from "#/auth/shared/useInviteLinkData";
 import { useIsOpen } from "#/auth/shared/useIsOpen";
 import { useSubmission } from "#/ui/hooks/useSubmission";
-import { useCredential } from "#/auth/signIn/useCredential";
+import { useCredential } from "#/auth/shared/useCredential";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { IOnboardingStep } from "#/data/schema.generated";

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { saveAuthUser } from "#/auth/session/saveAuthUser";
+import { saveAuthUser } from "#/auth/shared/saveAuthUser";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import type { IAuthUserProviderUserFragment } from "#/data/fragments/AuthUserProviderUserFragment.generated";
 import { EntityLabelsProvider } from "#/i18n/EntityLabelsProvider";

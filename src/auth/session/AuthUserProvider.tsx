@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { onceForEachUser } from "#/auth/session/onceForEachUser";
-import { saveAuthUser } from "#/auth/session/saveAuthUser";
+import { saveAuthUser } from "#/auth/shared/saveAuthUser";
 import { ensureOrganizationId } from "#/data/graphql/client";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import type { AuthUser } from "#/data/storage/AuthUser";

@@ -1,4 +1,4 @@
-import { saveAuthUser } from "#/auth/session/saveAuthUser";
+import { saveAuthUser } from "#/auth/shared/saveAuthUser";
 import { waitForLogout } from "#/auth/shared/logout";
 import { clearForNextPerson } from "#/auth/shared/storedWork";
 import { startWorkstationInactivityTimer } from "#/auth/workstation/workstationInactivity";

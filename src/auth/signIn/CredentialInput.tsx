@@ -1,6 +1,6 @@
 import type { RefObject } from "react";
 import type { TextInput } from "react-native";
-import type { Credential } from "#/auth/signIn/useCredential";
+import type { Credential } from "#/auth/shared/useCredential";
 import { useTranslation } from "#/i18n/i18n";
 import { CredentialType } from "#/layouts/props/auth";
 import { PhoneNumberInput } from "#/ui/inputs/PhoneNumberInput";

@@ -3,7 +3,7 @@ import { useSubmission } from "#/ui/hooks/useSubmission";
 import { openAfterCodeRequest } from "#/auth/signIn/openAfterCodeRequest";
 import { requestCode } from "#/auth/signIn/requestCode";
 import { SignInForm } from "#/auth/signIn/SignInForm";
-import { useCredential } from "#/auth/signIn/useCredential";
+import { useCredential } from "#/auth/shared/useCredential";
 import { env } from "#/config/environment";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { CredentialType } from "#/layouts/props/auth";

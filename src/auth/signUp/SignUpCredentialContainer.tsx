@@ -1,7 +1,7 @@
 import { useContactSupportButton } from "#/auth/shared/useContactSupportButton";
 import { useInviteLinkData } from "#/auth/shared/useInviteLinkData";
 import { useSubmission } from "#/ui/hooks/useSubmission";
-import { useCredential } from "#/auth/signIn/useCredential";
+import { useCredential } from "#/auth/shared/useCredential";
 import { requestSignUpCode } from "#/auth/signUp/requestSignUpCode";
 import { SignUpCredentialForm } from "#/auth/signUp/SignUpCredentialForm";
 import { env } from "#/config/environment";

@@ -4,7 +4,7 @@ import { BottomActionBar } from "#/auth/shared/BottomActionBar";
 import { OnboardingFormLayout } from "#/auth/shared/OnboardingFormLayout";
 import { CredentialInput } from "#/auth/signIn/CredentialInput";
 import { CredentialTypeLink } from "#/auth/signIn/CredentialTypeLink";
-import type { Credential } from "#/auth/signIn/useCredential";
+import type { Credential } from "#/auth/shared/useCredential";
 import { CredentialExplanation } from "#/auth/signUp/CredentialExplanation";
 import { SignUpHeader } from "#/auth/signUp/SignUpHeader";
 import { useTranslation } from "#/i18n/i18n";

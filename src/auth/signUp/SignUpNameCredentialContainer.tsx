@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useInvitationSupportButton } from "#/auth/shared/useInvitationSupportButton";
 import { useSubmission } from "#/ui/hooks/useSubmission";
-import { codeCredentialType, useCredential } from "#/auth/signIn/useCredential";
+import { codeCredentialType, useCredential } from "#/auth/shared/useCredential";
 import { requestSignUpCode } from "#/auth/signUp/requestSignUpCode";
 import { SignUpNameCredentialForm } from "#/auth/signUp/SignUpNameCredentialForm";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";

@@ -6,7 +6,7 @@ import { useContactSupportButton } from "#/auth/shared/useContactSupportButton";
 import { useIsOpen } from "#/auth/shared/useIsOpen";
 import { AuthVerifyCodeForm } from "#/auth/verifyCode/AuthVerifyCodeForm";
 import { useVerifyCode } from "#/auth/verifyCode/useVerifyCode";
-import { wait } from "#/auth/verifyCode/wait";
+import { wait } from "#/auth/shared/wait";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { useOnboardingState } from "#/data/store/onboarding";

@@ -4,7 +4,7 @@ import { openRootAfterSignIn } from "#/auth/shared/openRootAfterSignIn";
 import { useIsOpen } from "#/auth/shared/useIsOpen";
 import { requestCode } from "#/auth/signIn/requestCode";
 import { verifyCode } from "#/auth/verifyCode/verifyCode";
-import { wait } from "#/auth/verifyCode/wait";
+import { wait } from "#/auth/shared/wait";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { getSamlSignIn } from "#/layouts/auth";
 import type { ScreenProps } from "#/layouts/screens";

@@ -13,7 +13,7 @@ import { useRequiredFields } from "#/session/requiredFields";
 import type { MaybeAction } from "#/ui/sheets/useActions";
 import { useCorrectiveAction } from "#/workorders/details/correctiveActions/useCorrectiveAction";
 import { getDueDateForCopy } from "#/workorders/details/options/getDueDateForCopy";
-import { useArchiveWorkOrderAction } from "#/workorders/details/options/useArchiveWorkOrderAction";
+import { useArchiveWorkOrderAction } from "#/workorders/shared/details/useArchiveWorkOrderAction";
 import { useCancelAction } from "#/workorders/details/options/useCancelAction";
 import { useStopRepeatingAction } from "#/workorders/details/options/useStopRepeatingAction";
 import { trackStopwatchEvent } from "#/workorders/details/time/trackStopwatchEvent";

@@ -9,7 +9,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { describeCreateInput, getCreateInput } from "#/workorders/form/create/getCreateInput";
-import { useCreateWorkOrderMutation } from "#/workorders/form/create/useCreateWorkOrderMutation";
+import { useCreateWorkOrderMutation } from "#/workorders/shared/form/useCreateWorkOrderMutation";
 import { useNewDraft } from "#/workorders/form/create/useNewDraft";
 import { WorkOrderFormContainer } from "#/workorders/form/WorkOrderFormContainer";
 import { checkIfTemplateContainsFormItemsWithoutSelectedMeter } from "#/workorders/shared/form/procedureOfDraft";

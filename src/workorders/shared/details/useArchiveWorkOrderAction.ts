@@ -4,7 +4,7 @@ import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { IWorkOrderStatus } from "#/data/schema.generated";
 import { useArchiveAction } from "#/ui/entities/useArchiveAction";
 import type { Action } from "#/ui/sheets/useActions";
-import { ArchiveWorkOrderDocument } from "#/workorders/details/options/ArchiveWorkOrder.generated";
+import { ArchiveWorkOrderDocument } from "#/workorders/shared/details/ArchiveWorkOrder.generated";
 import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
 import {
   tryReadWorkOrderListQuery,

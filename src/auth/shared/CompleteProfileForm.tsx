@@ -3,7 +3,7 @@ import { StyleSheet, type TextInput, View } from "react-native";
 import { BottomActionBar } from "#/auth/shared/BottomActionBar";
 import { OnboardingFormLayout } from "#/auth/shared/OnboardingFormLayout";
 import { CredentialInput } from "#/auth/signIn/CredentialInput";
-import type { Credential } from "#/auth/signIn/useCredential";
+import type { Credential } from "#/auth/shared/useCredential";
 import { NameInput } from "#/auth/signUp/NameInput";
 import { useTranslation } from "#/i18n/i18n";
 import { Spacer } from "#/ui/containers/Spacer";

@@ -1,6 +1,6 @@
 import { isFuture } from "date-fns";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { CreateWorkOrderDocument } from "#/workorders/form/create/CreateWorkOrder.generated";
+import { CreateWorkOrderDocument } from "#/workorders/shared/form/CreateWorkOrder.generated";
 import {
   tryReadWorkOrderListQuery,
   writeWorkOrderListQuery,
