@@ -1,7 +1,7 @@
 import { use } from "react";
 import { useTranslation } from "#/i18n/i18n";
 import { getOnboardingDemoModeTutorial } from "#/layouts/onboarding";
-import { DemoModeBanner } from "#/onboarding/shared/DemoModeBanner";
+import { DemoModeBanner } from "#/onboarding/demo/DemoModeBanner";
 import { navigation } from "#/platform/navigation/navigation";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import type { onboarding } from "#/translations/en/onboarding";

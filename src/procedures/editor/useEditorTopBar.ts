@@ -1,14 +1,12 @@
 import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "#/i18n/i18n";
 import { makeButton } from "#/layouts/buttons";
-import { getOnboardingDemoModeStopModal } from "#/layouts/onboarding";
-import { useIsCovered } from "#/platform/navigation/hooks";
 import { navigation } from "#/platform/navigation/navigation";
 import type { BarButton } from "#/platform/navigation/types";
 import { ReorderIcon } from "#/procedures/editor/icons";
-import { useAuthUserRole } from "#/session/AuthUserContext";
 import { NavigationTheme } from "#/theme/NavigationTheme";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+import { useDemoModeStop } from "#/onboarding/shared/useDemoModeStop";
 
 const REORDER_BUTTON_ID = "ReorderForm";
 const SAVE_BUTTON_ID = "SaveCurrentFocusedItem";
@@ -26,8 +24,6 @@ export function useEditorTopBar(
   { isReorderMode, hasFocus, getSubmitButton, onSaveFocused, onToggleReorder }: TopBar,
 ): void {
   const { t } = useTranslation();
-  const isDemo = useAuthUserRole().organization?.demoMode?.enabled;
-  const isCovered = useIsCovered(componentId);
   const getHostButton = useEffectEvent(getSubmitButton);
 
   useEffect(() => {
@@ -49,9 +45,5 @@ export function useEditorTopBar(
   useNavigationButtonPress(onToggleReorder, componentId, REORDER_BUTTON_ID);
   useNavigationButtonPress(onSaveFocused, componentId, SAVE_BUTTON_ID);
 
-  // The sample data of the demo can't be edited.
-  useEffect(() => {
-    if (isDemo && !isCovered)
-      void navigation.showModal(getOnboardingDemoModeStopModal({ variant: "procedures" }));
-  }, [isDemo, isCovered]);
+  useDemoModeStop(componentId, "procedures");
 }

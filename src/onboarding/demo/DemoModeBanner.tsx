@@ -1,0 +1,38 @@
+import { StyleSheet, View } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Touchable } from "#/ui/controls/Touchable";
+
+/** Says that what the person sees is sample content. */
+export function DemoModeBanner({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.banner}>
+      <ThemedText color="textInverted" size="Smaller" style={styles.title}>
+        ✨ {t("onboarding::onboardingDemoMode.title")}
+      </ThemedText>
+      <Touchable style={styles.link} onPress={onPress}>
+        <ThemedText color="textInverted" size="Smaller" weight="SemiBold">
+          {t("actions.learnMore")}
+        </ThemedText>
+      </Touchable>
+    </View>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: "row",
+    alignItems: "center",
+    paddingLeft: 2 * baseUnit,
+    borderBottomLeftRadius: 1.5 * baseUnit,
+    borderBottomRightRadius: 1.5 * baseUnit,
+    backgroundColor: Colors.accent,
+  },
+  title: { flex: 1, paddingVertical: baseUnit },
+  link: { minHeight: 5.5 * baseUnit, justifyContent: "center", paddingHorizontal: 2 * baseUnit },
+});
