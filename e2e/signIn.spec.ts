@@ -134,7 +134,7 @@ test("a new person signs up with an email address on one screen", async ({ page,
   await expect(page.getByRole("alertdialog")).toContainText(NO_CONNECTION);
   await page.getByRole("button", { name: "OK" }).click();
   await page.getByRole("button", { name: "Verify" }).click();
-  await expect(page.getByText("screens.organization.create")).toBeVisible();
+  await expect(page.getByText("Tell us about your Organization")).toBeVisible();
 });
 
 test("a slow answer doesn't hold up the sign-up", async ({ page, service }) => {

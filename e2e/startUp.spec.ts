@@ -55,7 +55,7 @@ test.describe("the stored session decides what opens first", () => {
     const session = await getSession(service, service.people.member);
     const authUser = makeAuthUser({ ...session, organization: null });
     await openWith(page, { authToken: session.token.key, authUser });
-    await expect(page.getByText("auth.organizationchoice")).toBeVisible();
+    await expect(page.getByText("Create New Organization")).toBeVisible();
   });
 
   test("an organization without a role: whatever the service knows by now", async ({ page, service }) => {

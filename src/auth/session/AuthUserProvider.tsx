@@ -6,13 +6,15 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import type { AuthUser } from "#/data/storage/AuthUser";
 import { getAuthUser } from "#/data/storage/sessionValues";
 import { getOnboardingRoot } from "#/layouts/onboarding";
-import { setOnboardingRoot } from "#/layouts/roots";
+import { setOnboardingRoot, getCurrentRootHandlerName } from "#/layouts/roots";
 import { formatAuthUserFromGql } from "#/session/AuthUser";
 import { AuthUserContext, AuthUserRefetchContext } from "#/session/AuthUserContext";
 import { AuthUserProviderQueryDocument } from "#/session/AuthUserProviderQuery.generated";
 
 /** Somebody without an organization has to make or join one before anything else. */
 const ensureOrganization = onceForEachUser((authUser) => {
+  // Onboarding finds its own way on: the person may be about to join one by a link.
+  if (getCurrentRootHandlerName() === "ONBOARDING") return;
   const root = authUser.organization ? null : getOnboardingRoot("CREATE_ORGANIZATION");
   if (root) void setOnboardingRoot(root);
 });

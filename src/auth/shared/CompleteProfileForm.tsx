@@ -16,6 +16,8 @@ interface Props {
   isOptional: boolean;
   /** For people who haven't told it yet. */
   name?: { value: string; errorText: string; onChange: (name: string) => void };
+  percentageComplete?: number;
+  showTerms?: boolean;
   submitting: boolean;
   onSubmit: () => void;
 }
@@ -26,6 +28,8 @@ export function CompleteProfileForm({
   inputRef,
   isOptional,
   name,
+  percentageComplete = 55,
+  showTerms,
   submitting,
   onSubmit,
 }: Props) {
@@ -37,7 +41,8 @@ export function CompleteProfileForm({
           text={t("actions.next")}
           disabled={submitting}
           loading={submitting}
-          percentageComplete={55}
+          percentageComplete={percentageComplete}
+          showTerms={showTerms}
           onPress={onSubmit}
         />
       }

@@ -8,7 +8,7 @@ export interface OnboardingState {
   shouldShowFeaturesSheet?: boolean;
   shouldShowDemoModeStartModal?: boolean;
   /** How long the animation plays, in milliseconds. */
-  showSetupAnimation?: { duration: number } | null;
+  showSetupAnimation?: { duration?: number | null } | null;
 }
 
 export const updateOnboardingState = createAction<OnboardingState>("Onboarding/UpdateState");

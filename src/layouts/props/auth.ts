@@ -10,6 +10,8 @@ export enum CredentialType {
 
 /** A work order as someone without an account may see it. */
 export interface WorkOrderSnapshot {
+  /** Of the work order itself. */
+  id: number;
   title: string;
   status: IWorkOrderStatus;
   /** Its number in the organization. */

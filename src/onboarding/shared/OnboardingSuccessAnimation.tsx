@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent, useState } from "react";
-import { Animated, Easing, StyleSheet, View } from "react-native";
-import { hasNativeAnimation } from "#/platform/controls/hasNativeAnimation";
+import { Animated, StyleSheet, View } from "react-native";
 import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
 import { Colors } from "#/theme/Colors";
+import { useOneRun } from "#/onboarding/flow/useOneRun";
 
 /** Of the whole animation, in milliseconds. */
 const DURATION = 3600;
@@ -20,18 +19,7 @@ interface Props {
 
 /** Three discs spring up, then the tick appears on them. */
 export function OnboardingSuccessAnimation({ onDone }: Props) {
-  const [progress] = useState(() => new Animated.Value(0));
-  const finish = useEffectEvent(onDone);
-  useEffect(() => {
-    const animation = Animated.timing(progress, {
-      toValue: 1,
-      duration: DURATION,
-      easing: Easing.linear,
-      useNativeDriver: hasNativeAnimation,
-    });
-    animation.start(({ finished }) => finished && finish());
-    return () => animation.stop();
-  }, [progress]);
+  const progress = useOneRun(DURATION, onDone);
 
   const grow = (start: number, overshoot: number) =>
     progress.interpolate({

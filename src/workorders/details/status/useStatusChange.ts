@@ -17,6 +17,7 @@ import { shouldCelebrate } from "#/workorders/details/status/shouldCelebrate";
 import type { WorkOrderTimer } from "#/workorders/details/time/useWorkOrderTimer";
 import { useChangeWorkOrderStatusMutation } from "#/workorders/shared/details/useChangeWorkOrderStatusMutation";
 import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import { getStatusChange } from "#/workorders/shared/details/getStatusChange";
 
 /** A change that is answered sooner never looks as if it were waiting. */
 const UPDATING_DELAY = 500;
@@ -74,18 +75,7 @@ export function useStatusChange({
     const run = await runSingleMutation(
       TAG,
       "changeWorkOrderStatus",
-      mutate({
-        variables: { input: { status, workOrderId: workOrder.id } },
-        optimisticResponse: {
-          changeWorkOrderStatus: {
-            __typename: "WorkOrderResponse",
-            success: true,
-            errors: [],
-            actions: [],
-            workOrder: { ...workOrder, status, statusVariant: null },
-          },
-        },
-      }),
+      mutate(getStatusChange(workOrder, status)),
     );
     underWay.current = undefined;
     clearTimeout(delay);

@@ -1,4 +1,3 @@
-import { toPickedTeam, toPickedUser } from "#/data/pickedEntities";
 import { IWorkOrderStatus } from "#/data/schema.generated";
 import { formatCalendarWithTime } from "#/i18n/dates";
 import { isWorkOrderOverdue } from "#/i18n/dueDates";
@@ -17,6 +16,7 @@ import { DetailsSection } from "#/workorders/shared/details/DetailsSection";
 import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
 import { getDueDate } from "#/workorders/shared/rows/getDueDate";
 import { WorkOrderStatusBadge } from "#/workorders/shared/status/WorkOrderStatusBadge";
+import { getAssignees } from "#/workorders/shared/getAssignees";
 
 type Props = Pick<DetailsLinks, "onGoToAssignees" | "onGoToInviteAssign"> & { workOrder: DetailedWorkOrder };
 
@@ -30,12 +30,7 @@ export function KeyFieldsCard({ workOrder, onGoToAssignees, onGoToInviteAssign }
   const dueDate = getDueDate(workOrder);
   const isOverdue = useAtThisMoment(() => isWorkOrderOverdue(status, dueDate));
   const startsLater = useAtThisMoment(() => !!startDate && new Date(startDate) > new Date());
-  const people = [
-    ...(workOrder.assignees ?? [])
-      .toSorted((a, b) => Number(b.id === myId) - Number(a.id === myId))
-      .map(toPickedUser),
-    ...(workOrder.teams ?? []).map(toPickedTeam),
-  ];
+  const people = getAssignees(workOrder, myId);
 
   const statusRow = !workOrder.canChangeStatus && (
     <SectionRow

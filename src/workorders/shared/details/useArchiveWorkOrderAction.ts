@@ -27,18 +27,30 @@ function putBackIntoList(cache: ApolloCache, workOrder: IWorkOrderListWorkOrderF
   );
 }
 
-export function useArchiveWorkOrderAction({ id: workOrderId, title, archivedAt }: DetailedWorkOrder): Action {
+interface Listeners {
+  onSend?: () => void;
+  /** Also after a refusal: somebody else may have been quicker. */
+  onAnswer?: () => void;
+}
+
+export function useArchiveWorkOrderAction(
+  { id: workOrderId, title, archivedAt }: DetailedWorkOrder,
+  { onSend, onAnswer }: Listeners = {},
+): Action {
   const [mutate] = useZLMutation(ArchiveWorkOrderDocument, {
     update(cache, { data }) {
       const workOrder = data?.archiveWorkOrder?.workOrder;
       if (workOrder && !workOrder.archivedAt) putBackIntoList(cache, workOrder);
     },
   });
-  return useArchiveAction({ name: title, archivedAt }, (archive) =>
-    runSingleMutation(
+  return useArchiveAction({ name: title, archivedAt }, async (archive) => {
+    onSend?.();
+    const run = await runSingleMutation(
       "WorkOrderDetailsContainerInternal",
       "handleArchive",
       mutate({ variables: { workOrderId, archive } }),
-    ),
-  );
+    );
+    if (run.success || run.refusal) onAnswer?.();
+    return run;
+  });
 }

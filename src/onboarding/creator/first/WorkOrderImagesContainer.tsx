@@ -1,0 +1,92 @@
+import { useRef, useState } from "react";
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useTranslation } from "#/i18n/i18n";
+import { quoteString2 } from "#/i18n/quotes";
+import { getOnboardingWorkOrderShareLink } from "#/layouts/onboarding";
+import type { ScreenProps } from "#/layouts/screens";
+import { NextBar } from "#/onboarding/flow/NextBar";
+import { OnboardingPage } from "#/onboarding/flow/OnboardingPage";
+import { useOnboardingWorkOrderQuery } from "#/onboarding/flow/useOnboardingWorkOrderQuery";
+import { Analytics } from "#/outside/Analytics";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { MultiImageAttachmentInput } from "#/ui/attachments/MultiImageAttachmentInput";
+import {
+  type AttachmentFields,
+  getThumbnailLocalIdAndClientAttachmentsForFormChange,
+} from "#/ui/attachments/attachmentsOfForm";
+import { getAttachmentChanges } from "#/ui/attachments/getAttachmentChanges";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
+
+type Props = ScreenProps["screens.onboarding.workorder.images"] & ComponentProps;
+
+const TAG = "Onboarding::WorkOrderImagesContainer";
+
+export function WorkOrderImagesContainer({ componentId, workOrderId }: Props) {
+  const { t, i18n } = useTranslation();
+  const { workOrder, loading, error, refetch } = useOnboardingWorkOrderQuery({ id: workOrderId });
+  const editWorkOrder = useEditWorkOrderMutation();
+  const [files, setFiles] = useState<AttachmentFields>({ clientAttachments: [], thumbnailLocalId: null });
+  const { clientAttachments, thumbnailLocalId } = files;
+  const { canSubmit, submit } = useSubmission({ attachments: clientAttachments });
+  // Pictures that were saved and then removed must go from the work order too.
+  const hasSaved = useRef(false);
+
+  const goOn = () =>
+    navigation.push(componentId, getOnboardingWorkOrderShareLink({ workOrderId, isOnboarding: true }));
+
+  function skip() {
+    Analytics.trackEvent(`${TAG}::Skip`);
+    return goOn();
+  }
+  useNavigationButtonPress(() => void skip(), componentId, "Skip");
+
+  async function save() {
+    if (clientAttachments.length === 0 && !hasSaved.current) return skip();
+    Analytics.trackMutation(`${TAG}::Submit`);
+    const input = { workOrderId, workOrder: getAttachmentChanges(files) };
+    const run = await runSingleMutation(TAG, "Submit", editWorkOrder({ variables: { input } }));
+    if (!run.success) return showMutationFailure(run);
+    hasSaved.current = true;
+    return goOn();
+  }
+
+  return (
+    <StandardQueryHandlerContainer
+      componentId={componentId}
+      loading={loading}
+      error={error}
+      refetch={refetch}
+    >
+      {() =>
+        workOrder && (
+          <OnboardingPage
+            noHorizontalPadding
+            title={t("onboarding::onboardingWorkOrder.imageTitle", {
+              workOrder: quoteString2(i18n, workOrder.title),
+            })}
+            footer={
+              <NextBar percentageComplete={60} disabled={!canSubmit} onPress={() => void submit(save)} />
+            }
+          >
+            <MultiImageAttachmentInput
+              clientAttachments={clientAttachments}
+              thumbnailId={thumbnailLocalId}
+              onUpdateAttachments={(update) =>
+                setFiles((old) => ({
+                  ...old,
+                  ...getThumbnailLocalIdAndClientAttachmentsForFormChange(old, null, update),
+                }))
+              }
+              onUpdateThumbnail={(localId) => setFiles((old) => ({ ...old, thumbnailLocalId: localId }))}
+            />
+          </OnboardingPage>
+        )
+      }
+    </StandardQueryHandlerContainer>
+  );
+}

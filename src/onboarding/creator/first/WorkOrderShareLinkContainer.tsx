@@ -1,0 +1,99 @@
+import { use, useEffect, useEffectEvent, useState } from "react";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { makeButton } from "#/layouts/buttons";
+import { getOnboardingSuccessOverlay } from "#/layouts/onboarding";
+import type { ScreenProps } from "#/layouts/screens";
+import { WorkOrderShareLinkView } from "#/onboarding/creator/first/WorkOrderShareLinkView";
+import { shareLink, useCreateLink } from "#/onboarding/creator/inviteLinks";
+import { openTabs } from "#/onboarding/flow/openNextRoot";
+import { useFinishOnboarding } from "#/onboarding/flow/useFinishOnboarding";
+import { useOnboardingWorkOrderQuery } from "#/onboarding/flow/useOnboardingWorkOrderQuery";
+import { playOverlay } from "#/onboarding/shared/playOverlay";
+import { Analytics } from "#/outside/Analytics";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { Colors } from "#/theme/Colors";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
+import { ProvideDynamicNavigationButton } from "#/ui/navigation/ProvideDynamicNavigationButton";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+
+type Props = ScreenProps["screens.onboarding.workorder.sharelink"] & ComponentProps;
+
+const TAG = "Onboarding::WorkOrderShareLinkContainer";
+
+/** The last step of the first work order; also among the options of every other one. */
+export function WorkOrderShareLinkContainer({ componentId, workOrderId, isOnboarding }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const authUser = use(AuthUserContext);
+  const permissions = useOrganizationPermissions();
+  const { workOrder, loading, error, refetch } = useOnboardingWorkOrderQuery({ id: workOrderId });
+  const { markCompleted } = useFinishOnboarding(TAG);
+  const createLink = useCreateLink(TAG);
+  const sharing = useSubmission();
+  const leaving = useSubmission();
+  const [url, setUrl] = useState<string>();
+
+  async function shareWorkOrder() {
+    const link = url ?? (await createLink(workOrderId));
+    setUrl(link);
+    if (link) shareLink(TAG, link);
+  }
+
+  async function complete() {
+    if (!isOnboarding) return navigation.pop(componentId);
+    if (!(await markCompleted("Complete"))) return;
+    const title = `${t("onboarding::onboardingWorkOrder.firstWorkOrderCreated", labels)} 💯`;
+    await playOverlay(`${TAG}::Complete`, (onDone) => getOnboardingSuccessOverlay({ title, onDone }));
+    await openTabs(authUser);
+  }
+
+  function skip() {
+    void leaving.submit(() => {
+      if (isOnboarding) Analytics.trackEvent(`${TAG}::Skip`);
+      return complete();
+    });
+  }
+
+  const isForbidden = !permissions.loading && !permissions.inviteLinks?.create;
+  const leave = useEffectEvent(skip);
+  useEffect(() => {
+    if (isForbidden) leave();
+  }, [isForbidden]);
+
+  return (
+    <ProvideDynamicNavigationButton
+      componentId={componentId}
+      id="Skip"
+      order={0}
+      show={isOnboarding}
+      makeButton={(id) => makeButton(id, { text: t("actions.skip"), color: Colors.textEmphasis })}
+      onPress={skip}
+    >
+      <DynamicNavigationButtons componentId={componentId} />
+      <StandardQueryHandlerContainer
+        componentId={componentId}
+        loading={loading}
+        error={error}
+        refetch={refetch}
+      >
+        {() =>
+          workOrder && (
+            <WorkOrderShareLinkView
+              workOrder={workOrder}
+              organizationName={authUser.organization?.name ?? ""}
+              isOnboarding={isOnboarding}
+              isSharing={sharing.submitting}
+              onShare={() => void sharing.submit(shareWorkOrder)}
+              onDone={url ? () => void leaving.submit(complete) : undefined}
+            />
+          )
+        }
+      </StandardQueryHandlerContainer>
+    </ProvideDynamicNavigationButton>
+  );
+}

@@ -1,0 +1,32 @@
+import { IOrganizationRole } from "#/data/schema.generated";
+import { InviteContactsList } from "#/people/shared/invite/InviteContactsList";
+import { useInvitees } from "#/people/shared/invite/useInvitees";
+import { usePhoneContacts } from "#/people/shared/invite/usePhoneContacts";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
+import { BelowTopBar } from "#/onboarding/flow/BelowTopBar";
+
+/** Only chooses: the screen below sends the invitations. */
+export function InviteFlowContactsContainer({ componentId }: ComponentProps) {
+  const { query, renderSearchBar } = useSearchBarProvider({ componentId });
+  const { contacts, onFetchContacts } = usePhoneContacts();
+  const { users, upsertUser, removeUser } = useInvitees();
+  useNavigationButtonPress(() => void navigation.pop(componentId), componentId, "InviteNext");
+
+  return (
+    <BelowTopBar>
+      {renderSearchBar()}
+      <InviteContactsList
+        contacts={contacts}
+        invitees={users}
+        query={query}
+        skipRoleSelectAndDefaultTo={IOrganizationRole.Member}
+        onAdd={upsertUser}
+        onRemove={removeUser}
+        onRefresh={onFetchContacts}
+      />
+    </BelowTopBar>
+  );
+}

@@ -1,0 +1,131 @@
+import { View } from "react-native";
+import { BottomActionBar } from "#/auth/shared/BottomActionBar";
+import type { InviteFormUser } from "#/data/store/inviteForm";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getFullName } from "#/i18n/names";
+import { OnboardingPage } from "#/onboarding/flow/OnboardingPage";
+import { PageNote } from "#/onboarding/flow/PageNote";
+import { Colors } from "#/theme/Colors";
+import { UserAvatar } from "#/ui/avatars/UserAvatar";
+import { Spacer } from "#/ui/containers/Spacer";
+import { Button } from "#/ui/controls/Button";
+import { RemoveCircleIcon } from "#/ui/icons/RemoveCircleIcon";
+import { EntityRowTexts } from "#/ui/lists/EntityRowTexts";
+import { AddAnotherRow } from "#/ui/rows/AddAnotherRow";
+import { ListRow } from "#/ui/rows/ListRow";
+import { useActions } from "#/ui/sheets/useActions";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+const TEXTS = "onboarding::onboardingInvite";
+
+interface Props {
+  invitees: readonly InviteFormUser[];
+  errorText: string;
+  submitting: boolean;
+  onRemove: (id: string) => void;
+  onContacts: () => void;
+  onManually: () => void;
+  onGetLink?: () => void;
+  onSend: () => void;
+  onDone?: () => void;
+}
+
+export function InviteFlowView({
+  invitees,
+  errorText,
+  submitting,
+  onRemove,
+  onContacts,
+  onManually,
+  onGetLink,
+  onSend,
+  onDone,
+}: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const showActions = useActions();
+  const isEmpty = invitees.length === 0;
+
+  const addAnother = () =>
+    showActions(
+      [
+        { text: t(`${TEXTS}.chooseFromContacts`), onPress: onContacts },
+        { text: t(`${TEXTS}.enteringManually`), onPress: onManually },
+      ],
+      t(`${TEXTS}.howWouldYouLike`),
+    );
+
+  return (
+    <OnboardingPage
+      noHorizontalPadding={!isEmpty}
+      title={t(`${TEXTS}.title`, labels)}
+      subtitle={isEmpty && t(`${TEXTS}.subtitle`)}
+      footer={
+        <>
+          <PageNote isError>{errorText}</PageNote>
+          <BottomActionBar
+            text={t(`${TEXTS}.sendInvites`)}
+            percentageComplete={isEmpty ? 90 : 95}
+            disabled={submitting || isEmpty}
+            loading={submitting}
+            secondaryButtonText={t(`${TEXTS}.doneInviting`)}
+            onPress={onSend}
+            onSecondaryButtonPress={onDone}
+          />
+        </>
+      }
+    >
+      {invitees.map((invitee) => (
+        <InviteeRow key={invitee.id} invitee={invitee} onRemove={() => onRemove(invitee.id)} />
+      ))}
+      {isEmpty ? (
+        <>
+          <Button isFlex={false} text={t(`${TEXTS}.chooseFromContacts`)} onPress={onContacts} />
+          <Spacer />
+          <Button
+            isFlex={false}
+            btnStyle="lightTheme"
+            text={t(`${TEXTS}.addDetailsManually`)}
+            onPress={onManually}
+          />
+        </>
+      ) : (
+        <AddAnotherRow onPress={addAnother} />
+      )}
+      <Spacer />
+      {onGetLink && (
+        <Button
+          isFlex={false}
+          btnStyle="lightOnDarkTheme"
+          text={t(`${TEXTS}.getInviteLink`)}
+          onPress={onGetLink}
+        />
+      )}
+    </OnboardingPage>
+  );
+}
+
+function InviteeRow({ invitee, onRemove }: { invitee: InviteFormUser; onRemove: () => void }) {
+  const { t } = useTranslation();
+
+  return (
+    <ListRow
+      leftIcon={!!invitee.img && <UserAvatar src={invitee.img} size={54} />}
+      body={
+        <EntityRowTexts text={getFullName(invitee)}>
+          <ThemedText color="textSupporting" size="Small">
+            {invitee.phoneNumber}
+            {!!invitee.errorText && <ThemedText color="error"> – {invitee.errorText}</ThemedText>}
+          </ThemedText>
+        </EntityRowTexts>
+      }
+      rightIcon={
+        <View role="img" aria-label={t("actions.remove")}>
+          <RemoveCircleIcon size={24} fill={Colors.iconDefault} />
+        </View>
+      }
+      onPress={onRemove}
+    />
+  );
+}

@@ -1,0 +1,80 @@
+import { useEffect } from "react";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { makeButton } from "#/layouts/buttons";
+import { getInviteContacts, getInviteManually } from "#/layouts/invitations";
+import type { ScreenProps } from "#/layouts/screens";
+import { WorkOrderInviteAssignView } from "#/onboarding/creator/invite/WorkOrderInviteAssignView";
+import { shareLink, useCreateLink } from "#/onboarding/creator/inviteLinks";
+import { toAssignment, useAssignWorkOrder } from "#/onboarding/flow/useAssignWorkOrder";
+import { Analytics } from "#/outside/Analytics";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+import { useActions } from "#/ui/sheets/useActions";
+
+type Props = ScreenProps["screens.workorder.inviteassign"] & ComponentProps;
+
+const TAG = "WorkOrderInviteAssignContainer";
+
+/** Finds somebody for a work order that nobody has taken; without one, invites members in general. */
+export function WorkOrderInviteAssignContainer({ componentId, workOrderId }: Props) {
+  const labels = useEntityLabels();
+  const { user } = useAuthUserRole();
+  const { inviteLinks } = useOrganizationPermissions();
+  const showActions = useActions();
+  const assignWorkOrder = useAssignWorkOrder(TAG, "AssignWorkOrder");
+  const createLink = useCreateLink(TAG);
+  const assigning = useSubmission();
+  const linking = useSubmission();
+  const hasWorkOrder = workOrderId !== undefined;
+
+  useNavigationButtonPress(() => void navigation.pop(componentId), componentId, "Done");
+  useEffect(() => {
+    if (hasWorkOrder) return;
+    const rightButtons = [makeButton("Done", { text: "Skip" })];
+    navigation.mergeOptions(componentId, { topBar: { rightButtons } });
+  }, [componentId, hasWorkOrder]);
+
+  function assign(users: readonly { id: number }[]) {
+    if (!hasWorkOrder) return;
+    void assigning.submit(async () => {
+      Analytics.trackEvent(`${TAG}::AssignWorkOrder`);
+      if (await assignWorkOrder(workOrderId, toAssignment(users))) await navigation.close(componentId);
+    });
+  }
+
+  async function getLink() {
+    const url = await createLink(workOrderId);
+    if (url) shareLink(TAG, url);
+  }
+
+  const invite = (getLayout: typeof getInviteContacts) => () =>
+    void navigation.push(componentId, getLayout({ onInviteSuccess: assign }));
+
+  const choose = () =>
+    showActions(
+      [
+        { text: "Choose from Phone Contacts", onPress: invite(getInviteContacts) },
+        inviteLinks?.create && {
+          text: "Get an Invite Link to Share",
+          onPress: () => void linking.submit(getLink),
+        },
+        hasWorkOrder && { text: "By entering manually", onPress: invite(getInviteManually) },
+        hasWorkOrder && user && { text: "Assign to me", onPress: () => assign([user]) },
+      ],
+      hasWorkOrder
+        ? `How would you like to assign the ${labels.workOrder}?`
+        : "How would you like to Invite Members?",
+    );
+
+  return (
+    <WorkOrderInviteAssignView
+      hasWorkOrder={hasWorkOrder}
+      isBusy={assigning.submitting || linking.submitting}
+      onPress={choose}
+    />
+  );
+}

@@ -1,0 +1,50 @@
+import { addDays } from "date-fns";
+import { APP_NAME } from "#/config/constants";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { IInviteLinkType } from "#/data/schema.generated";
+import { i18n } from "#/i18n/i18n";
+import { Analytics } from "#/outside/Analytics";
+import { useCreateInviteLinkMutation } from "#/people/shared/invite/useCreateInviteLinkMutation";
+import { share } from "#/platform/links/share";
+
+/** In days. */
+export const INVITE_LINK_EXPIRY_INTERVAL = 30;
+
+interface ReportNames {
+  action?: string;
+  event?: string;
+}
+
+/**
+ * Gives the function that makes a link to a work order, or to the organization where it is given none. It yields the
+ * address; nothing after a failure, which it tells.
+ */
+export function useCreateLink(
+  tag: string,
+  { action = "CreateInviteLink", event = "InviteLink::Create" }: ReportNames = {},
+) {
+  const createInviteLink = useCreateInviteLinkMutation();
+
+  return async (workOrderId?: number): Promise<string | undefined> => {
+    const type = workOrderId ? IInviteLinkType.WorkOrderInviteLink : IInviteLinkType.OrganizationInviteLink;
+    const expiresAt = addDays(new Date(), INVITE_LINK_EXPIRY_INTERVAL).toISOString();
+    Analytics.trackMutation(event, { type, expiry: INVITE_LINK_EXPIRY_INTERVAL });
+    const pending = createInviteLink({ variables: { input: { type, expiresAt, workOrderId } } });
+    const run = await runSingleMutation(tag, action, pending, {
+      requires: "inviteLink",
+      onError: showErrorAlert,
+    });
+    return run.success ? (run.data.inviteLink?.url ?? undefined) : undefined;
+  };
+}
+
+/** Opens the system's share sheet. */
+export function shareLink(tag: string, url: string): void {
+  Analytics.trackEvent(`${tag}::ShareLink`);
+  const subject = i18n.t("inviteLinkToJoinZelmorant", { appName: APP_NAME });
+  share({ message: url, url, subject }).catch((error) =>
+    showErrorAlert(logErrorAndGetMessage(error, `${tag}::ShareLink`)),
+  );
+}

@@ -1,0 +1,116 @@
+import { StyleSheet, View } from "react-native";
+import type { Assignee } from "#/data/pickedEntities";
+import { IWorkOrderStatus } from "#/data/schema.generated";
+import { useTranslation } from "#/i18n/i18n";
+import { getFullName } from "#/i18n/names";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
+import { UserAvatar } from "#/ui/avatars/UserAvatar";
+import { Touchable } from "#/ui/controls/Touchable";
+import { UserAddIcon } from "#/ui/icons/UserAddIcon";
+import { Chevron } from "#/ui/rows/Chevron";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { getAssignees } from "#/workorders/shared/getAssignees";
+import type { IWorkOrderListWorkOrderBaseFragment } from "#/workorders/shared/list/WorkOrderListWorkOrderBase.generated";
+import {
+  getTranslatedWorkOrderStatus,
+  type ShownStatus,
+  statuses,
+} from "#/workorders/shared/status/statuses";
+
+const AVATAR_SIZE = 16;
+
+const tints: Partial<Record<ShownStatus, string>> = {
+  [IWorkOrderStatus.InProgress]: Colors.accentTint,
+  [IWorkOrderStatus.OnHold]: Colors.warningTint,
+  [IWorkOrderStatus.Done]: Colors.successTint,
+};
+
+interface Props {
+  workOrder: IWorkOrderListWorkOrderBaseFragment;
+  onOpen: () => void;
+  onStatus: () => void;
+  onAssign: () => void;
+}
+
+export function NewWorkOrderRow({ workOrder, onOpen, onStatus, onAssign }: Props) {
+  const { t, i18n } = useTranslation();
+  const [first, ...others] = getAssignees(workOrder, useAuthUserRole().user?.id);
+  const { iconSVG: StatusIcon, color } = statuses[workOrder.status];
+  const tint = tints[workOrder.status];
+
+  return (
+    <View style={styles.row}>
+      {/* Behind the chips: a button within a button is out of a screen reader's reach. */}
+      <Touchable
+        aria-label={workOrder.title}
+        underlayColor={Colors.lightGray}
+        style={StyleSheet.absoluteFill}
+        onPress={onOpen}
+      />
+      <View aria-hidden pointerEvents="none" style={styles.line}>
+        <ThemedText color="textDefault" size="Normal" weight="Medium" numberOfLines={1} style={styles.title}>
+          {workOrder.title}
+        </ThemedText>
+        <Chevron />
+      </View>
+      <View pointerEvents="box-none" style={styles.line}>
+        <Touchable
+          hitSlop={4}
+          style={[styles.chip, tint !== undefined && { backgroundColor: tint, borderColor: tint }]}
+          onPress={onStatus}
+        >
+          <StatusIcon size={12} color={Colors[color]} />
+          <ThemedText color="textDefault" size="Smaller">
+            {getTranslatedWorkOrderStatus(i18n, workOrder.status)}
+          </ThemedText>
+          <Chevron direction="down" style={{ tintColor: Colors[color] }} />
+        </Touchable>
+        <Touchable hitSlop={4} style={[styles.chip, styles.shrinking]} onPress={onAssign}>
+          <Picture assignee={first} />
+          <ThemedText color="textDefault" size="Smaller" numberOfLines={1} style={styles.shrinking}>
+            {first ? getName(first) : t("actions.assign")}
+            {others.length > 0 && `, +${others.length}`}
+          </ThemedText>
+          <Chevron />
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const getName = (assignee: Assignee) =>
+  assignee.__typename === "User" ? getFullName(assignee) : assignee.name;
+
+function Picture({ assignee }: { assignee: Assignee | undefined }) {
+  if (!assignee) return <UserAddIcon size={AVATAR_SIZE} fill={Colors.iconEmphasis} />;
+  if (assignee.__typename === "User") return <UserAvatar src={assignee.img} size={AVATAR_SIZE} />;
+  return <TeamThumbnail name={assignee.name} color={assignee.color} img={assignee.img} size={AVATAR_SIZE} />;
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  row: {
+    gap: baseUnit,
+    padding: 2 * baseUnit,
+    borderBottomWidth: Dimensions.borderWidth,
+    borderBottomColor: Colors.borderSubtle,
+  },
+  line: { flexDirection: "row", alignItems: "center", gap: baseUnit },
+  title: { flex: 1 },
+  chip: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: baseUnit,
+    minHeight: 4.5 * baseUnit,
+    paddingHorizontal: 1.5 * baseUnit,
+    borderWidth: 1,
+    borderColor: Colors.accentTint,
+    borderRadius: baseUnit,
+    backgroundColor: Colors.backgroundDefault,
+  },
+  shrinking: { flexShrink: 1 },
+});

@@ -1,0 +1,130 @@
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { IWorkOrderStatus } from "#/data/schema.generated";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getInviteContacts, getInviteManually } from "#/layouts/invitations";
+import { getAssigneePicker } from "#/layouts/people";
+import type { InviteOptions } from "#/layouts/props/people";
+import { getEditWorkOrder, getInviteAssignWorkOrder } from "#/layouts/workOrders";
+import { shareLink, useCreateLink } from "#/onboarding/creator/inviteLinks";
+import { type Assignment, toAssignment, useAssignWorkOrder } from "#/onboarding/flow/useAssignWorkOrder";
+import { Analytics } from "#/outside/Analytics";
+import { triggerHaptic } from "#/platform/device/haptics";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentLayout } from "#/platform/navigation/types";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { splitAssigneeIds } from "#/ui/rows/splitAssigneeIds";
+import { useActions } from "#/ui/sheets/useActions";
+import { getStatusChange } from "#/workorders/shared/details/getStatusChange";
+import { useArchiveWorkOrderAction } from "#/workorders/shared/details/useArchiveWorkOrderAction";
+import { useChangeWorkOrderStatusMutation } from "#/workorders/shared/details/useChangeWorkOrderStatusMutation";
+import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import { getAssignees } from "#/workorders/shared/getAssignees";
+
+const TAG = "WorkOrderDetailsSheetContainer";
+
+interface Options {
+  componentId: string;
+  workOrder: DetailedWorkOrder;
+  onClose: () => void;
+  onRefetch: () => Promise<unknown>;
+  onRefetchParent: () => Promise<unknown>;
+}
+
+export type SheetActions = ReturnType<typeof useSheetActions>;
+
+export function useSheetActions({ componentId, workOrder, onClose, onRefetch, onRefetchParent }: Options) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { user } = useAuthUserRole();
+  const { inviteLinks } = useOrganizationPermissions();
+  const showActions = useActions();
+  const changeWorkOrderStatus = useChangeWorkOrderStatusMutation();
+  const assignWorkOrder = useAssignWorkOrder(TAG, "AssignWorkOrder");
+  const createLink = useCreateLink(TAG);
+  const statusChange = useSubmission();
+  const assigning = useSubmission();
+  const linking = useSubmission();
+  const archiveAction = useArchiveWorkOrderAction(workOrder, {
+    onSend: onClose,
+    onAnswer: () => void onRefetchParent(),
+  });
+  const { id } = workOrder;
+
+  function open(layout: ComponentLayout) {
+    onClose();
+    void navigation.push(componentId, layout);
+  }
+
+  async function changeStatus(status: IWorkOrderStatus) {
+    if (status === workOrder.status) return;
+    triggerHaptic(status === IWorkOrderStatus.Done ? "notificationSuccess" : "impactMedium");
+    Analytics.trackEvent(`${TAG}::ChangeStatus`);
+    const pending = changeWorkOrderStatus(getStatusChange(workOrder, status));
+    const run = await runSingleMutation(TAG, "ChangeStatus", pending, { onError: showErrorAlert });
+    if (run.success)
+      Analytics.trackMutation("workorder.updatestatus", {
+        newStatus: status,
+        previousStatus: workOrder.status,
+      });
+  }
+
+  const assign = (assignment: Assignment) =>
+    void assigning.submit(() => {
+      Analytics.trackEvent(`${TAG}::AssignWorkOrder`);
+      return assignWorkOrder(id, assignment);
+    });
+
+  async function shareWorkOrder() {
+    const url = await createLink(id);
+    if (!url) return;
+    shareLink(TAG, url);
+    void onRefetch();
+  }
+
+  const invitation: InviteOptions = { onInviteSuccess: (users) => assign(toAssignment(users)) };
+
+  return {
+    isChangingStatus: statusChange.submitting,
+    onChangeStatus: (status: IWorkOrderStatus) => void statusChange.submit(() => changeStatus(status)),
+    onEdit: () => open(getEditWorkOrder(id)),
+    onOptions: () => showActions([archiveAction]),
+    onGoToInviteAssign: () => open(getInviteAssignWorkOrder(id)),
+
+    onPickAssignees: () =>
+      open(
+        getAssigneePicker({
+          includeTeams: false,
+          canInviteMembers: true,
+          pickedValues: getAssignees(workOrder, user?.id),
+          onPick(picked) {
+            const { userIds, teamIds } = splitAssigneeIds(picked);
+            assign({ assigneeIds: userIds, teamIds });
+          },
+        }),
+      ),
+
+    onAssign: () =>
+      showActions(
+        [
+          {
+            text: t("users-list::inviteMethods.contacts"),
+            onPress: () => open(getInviteContacts(invitation)),
+          },
+          {
+            text: t("users-list::inviteMethods.manually"),
+            onPress: () => open(getInviteManually(invitation)),
+          },
+          inviteLinks?.create && {
+            text: t("users-list::inviteMethods.link"),
+            onPress: () => void linking.submit(shareWorkOrder),
+          },
+          user && { text: t("actions.assignToMe"), onPress: () => assign(toAssignment([user])) },
+        ],
+        t("workOrders::howWouldYouLikeToAssignTheWorkOrder", labels),
+      ),
+  };
+}

@@ -1,0 +1,53 @@
+import { use, useEffect, useEffectEvent, useRef } from "react";
+import { useOnboardingState } from "#/data/store/onboarding";
+import { getOnboardingInviteMembers } from "#/layouts/onboarding";
+import { openTabs } from "#/onboarding/flow/openNextRoot";
+import { useFinishOnboarding } from "#/onboarding/flow/useFinishOnboarding";
+import { useSetupAnimation } from "#/onboarding/flow/useSetupAnimation";
+import { navigation } from "#/platform/navigation/navigation";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { useOrganizationExperimentals } from "#/session/organizationExperimentals";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import type { IWorkOrderListWorkOrderBaseFragment } from "#/workorders/shared/list/WorkOrderListWorkOrderBase.generated";
+
+/** In milliseconds. */
+const TRIAL_SETUP_DURATION = 10_000;
+
+/** Gives what "Done" and "Skip" do. Who has given no work to anybody is offered to invite people first, once. */
+export function useCompletion(
+  componentId: string,
+  tag: string,
+  workOrders: readonly IWorkOrderListWorkOrderBaseFragment[],
+): () => void {
+  const authUser = use(AuthUserContext);
+  const { onboardingFlows } = useOrganizationExperimentals();
+  const { updateOnboardingState } = useOnboardingState();
+  const { markCompleted } = useFinishOnboarding(tag);
+  const playSetup = useSetupAnimation(tag);
+  const { submit } = useSubmission();
+  const hasOfferedInvite = useRef(false);
+
+  // Developers open this flow from the More tab, and want to see all that follows it.
+  const prepareTrial = useEffectEvent(() =>
+    updateOnboardingState({
+      shouldShowFeaturesSheet: true,
+      showSetupAnimation: { duration: TRIAL_SETUP_DURATION },
+    }),
+  );
+  useEffect(() => {
+    if (onboardingFlows) prepareTrial();
+  }, [onboardingFlows]);
+
+  async function complete() {
+    await markCompleted("Complete");
+    const isAnybodyAssigned = workOrders.some(({ assignees, teams }) => assignees?.length || teams?.length);
+    if (!isAnybodyAssigned && !hasOfferedInvite.current) {
+      hasOfferedInvite.current = true;
+      return navigation.push(componentId, getOnboardingInviteMembers());
+    }
+    await playSetup();
+    return openTabs(authUser);
+  }
+
+  return () => void submit(complete);
+}

@@ -1,0 +1,17 @@
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import {
+  type IOnboardingWorkOrderQuery,
+  OnboardingWorkOrderQueryDocument,
+} from "#/onboarding/flow/OnboardingWorkOrderQuery.generated";
+
+export type OnboardingWorkOrder = NonNullable<IOnboardingWorkOrderQuery["workOrder"]>;
+
+/** Asks for nothing as long as the id isn't known. */
+export function useOnboardingWorkOrderQuery({ id }: { id: number | undefined }) {
+  const { data, loading, error, refetch } = useZLQuery(OnboardingWorkOrderQueryDocument, {
+    variables: { id: id ?? 0 },
+    skip: id === undefined,
+    fetchPolicy: "cache-and-network",
+  });
+  return { workOrder: data?.workOrder, isAnswered: !!data && !loading && !error, loading, error, refetch };
+}

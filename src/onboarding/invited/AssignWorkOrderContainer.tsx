@@ -1,0 +1,65 @@
+import { use, useEffect, useEffectEvent } from "react";
+import { IOnboardingStep } from "#/data/schema.generated";
+import { removeInviteLinkData } from "#/data/storage/appValues";
+import type { ScreenProps } from "#/layouts/screens";
+import { openTabs } from "#/onboarding/flow/openNextRoot";
+import { toAssignment, useAssignWorkOrder } from "#/onboarding/flow/useAssignWorkOrder";
+import { useFinishOnboarding } from "#/onboarding/flow/useFinishOnboarding";
+import { AssignWorkOrderView } from "#/onboarding/invited/AssignWorkOrderView";
+import { useSharedWorkOrder } from "#/onboarding/invited/useSharedWorkOrder";
+import { Analytics } from "#/outside/Analytics";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+
+type Props = ScreenProps["screens.onboarding.assignworkorder"] & ComponentProps;
+
+const TAG = "Onboarding::AssignWorkOrderContainer";
+
+/** Asks somebody who was sent a work order whether they take it. */
+export function AssignWorkOrderContainer({ componentId, onboardingStep, inviteLinkData }: Props) {
+  const authUser = use(AuthUserContext);
+  const { isOutOfReach, ...shared } = useSharedWorkOrder(TAG, inviteLinkData);
+  const assignWorkOrder = useAssignWorkOrder(TAG, "Submit");
+  const { markCompleted } = useFinishOnboarding(TAG);
+  const { submitting, submit } = useSubmission();
+  const { workOrder } = shared;
+  const { user, organization } = authUser;
+
+  async function complete() {
+    if (!(await markCompleted("Complete"))) return;
+    await removeInviteLinkData();
+    await openTabs(authUser);
+  }
+
+  const end = useEffectEvent(() => void submit(complete));
+  useEffect(() => {
+    if (isOutOfReach) end();
+  }, [isOutOfReach]);
+
+  function skip() {
+    Analytics.trackEvent(`${TAG}::Skip`);
+    return complete();
+  }
+  useNavigationButtonPress(() => void submit(skip), componentId, "Skip");
+
+  async function take() {
+    if (!workOrder || !user) return;
+    Analytics.trackEvent(`${TAG}::Submit`);
+    const others = (workOrder.assignees ?? []).filter(({ id }) => id !== user.id);
+    if (await assignWorkOrder(workOrder.id, toAssignment([...others, user]))) await complete();
+  }
+
+  return (
+    <AssignWorkOrderView
+      {...shared}
+      organizationName={organization?.name ?? ""}
+      percentageComplete={
+        onboardingStep === IOnboardingStep.InvitedUserAssignWorkOrderFullFlow ? 90 : undefined
+      }
+      submitting={submitting}
+      onSubmit={() => void submit(take)}
+    />
+  );
+}

@@ -1,0 +1,70 @@
+import { BottomActionBar } from "#/auth/shared/BottomActionBar";
+import { Trans } from "#/i18n/Trans";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { OnboardingPage } from "#/onboarding/flow/OnboardingPage";
+import { PageNote } from "#/onboarding/flow/PageNote";
+import { getCreatorName, SharedWorkOrderCard } from "#/onboarding/flow/SharedWorkOrderCard";
+import type { OnboardingWorkOrder } from "#/onboarding/flow/useOnboardingWorkOrderQuery";
+import { Loader } from "#/ui/feedback/Loader";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+const TEXTS = "onboarding::onboardingWorkOrder";
+
+interface Props {
+  workOrder?: OnboardingWorkOrder;
+  organizationName: string;
+  percentageComplete?: number;
+  loading: boolean;
+  submitting: boolean;
+  errorText?: string;
+  /** Present after the work order couldn't be fetched. */
+  onRetry?: () => void;
+  onSubmit: () => void;
+}
+
+export function AssignWorkOrderView({
+  workOrder,
+  organizationName,
+  percentageComplete,
+  loading,
+  submitting,
+  errorText,
+  onRetry,
+  onSubmit,
+}: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+
+  return (
+    <OnboardingPage
+      title={t(`${TEXTS}.willYouTakeCareOfThisWorkOrder`, labels)}
+      subtitle={
+        workOrder && (
+          <Trans
+            i18nKey={`${TEXTS}.assignWorkOrderSubtitle`}
+            values={labels}
+            components={{
+              userName: <ThemedText weight="SemiBold">{getCreatorName(t, workOrder)}</ThemedText>,
+              organizationName: <ThemedText weight="SemiBold">{organizationName}</ThemedText>,
+            }}
+          />
+        )
+      }
+      footer={
+        <BottomActionBar
+          text={t(`${TEXTS}.assignToMe`, labels)}
+          percentageComplete={percentageComplete}
+          disabled={loading || !workOrder}
+          loading={submitting}
+          secondaryButtonText={t("actions.tryAgain")}
+          onPress={onSubmit}
+          onSecondaryButtonPress={onRetry}
+        />
+      }
+    >
+      {workOrder ? <SharedWorkOrderCard workOrder={workOrder} /> : !onRetry && <Loader size="large" />}
+      <PageNote isError>{errorText}</PageNote>
+    </OnboardingPage>
+  );
+}

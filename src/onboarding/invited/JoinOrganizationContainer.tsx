@@ -1,0 +1,96 @@
+import { use, useEffect, useEffectEvent } from "react";
+import { BottomActionBar } from "#/auth/shared/BottomActionBar";
+import { saveAuthUser } from "#/auth/shared/saveAuthUser";
+import { useInviteLinkData } from "#/auth/shared/useInviteLinkData";
+import { makeSafePromise } from "#/data/errors/makeSafe";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { removeInviteLinkData } from "#/data/storage/appValues";
+import { useTranslation } from "#/i18n/i18n";
+import { getSwitchingOrganization } from "#/layouts/organization";
+import { setRoleNeutralRoot } from "#/layouts/roots";
+import { OnboardingPage } from "#/onboarding/flow/OnboardingPage";
+import { PageNote } from "#/onboarding/flow/PageNote";
+import { UserBlock } from "#/onboarding/flow/UserBlock";
+import { openOrganizationChoice, openTabs } from "#/onboarding/flow/openNextRoot";
+import { JoinOrgViaInviteLinkDocument } from "#/onboarding/invited/JoinOrgViaInviteLink.generated";
+import { useInvitation } from "#/onboarding/invited/useInvitation";
+import { Analytics } from "#/outside/Analytics";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { AuthUserContext, type MaybeAuthUser } from "#/session/AuthUserContext";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+
+const TAG = "Onboarding::JoinOrganizationContainer";
+
+function leave(authUser: MaybeAuthUser): Promise<void> {
+  const { user, organization } = authUser;
+  if (!user || !organization?.role) return openOrganizationChoice();
+  saveAuthUser({ ...authUser, user });
+  return openTabs(authUser);
+}
+
+/** For somebody who is signed in and opens a link to an organization. */
+export function JoinOrganizationContainer({ componentId }: ComponentProps) {
+  const { t } = useTranslation();
+  const authUser = use(AuthUserContext);
+  const stored = useInviteLinkData();
+  const { invitation, isValidating, onValidate } = useInvitation();
+  const [joinOrgViaInviteLink] = useZLMutation(JoinOrgViaInviteLinkDocument);
+  const { submitting, submit } = useSubmission();
+
+  const cancel = makeSafePromise(`${TAG}::Cancel`, async () => {
+    await removeInviteLinkData();
+    await leave(authUser);
+  });
+  useNavigationButtonPress(() => void submit(cancel), componentId, "Cancel");
+
+  const hasNothingToJoin = invitation?.inviteLinkData === null;
+  const giveUp = useEffectEvent(() => void submit(cancel));
+  useEffect(() => {
+    if (hasNothingToJoin) giveUp();
+  }, [hasNothingToJoin]);
+
+  async function confirm() {
+    const token = invitation?.inviteLinkData?.token;
+    if (token === undefined) return cancel();
+    Analytics.trackEvent(`${TAG}::Confirm`);
+    const run = await runSingleMutation(
+      "Onboarding::OrganizationJoinContainer",
+      "Confirm",
+      joinOrgViaInviteLink({ variables: { token } }),
+      {
+        onError: showErrorAlert,
+      },
+    );
+    if (!run.success) return;
+
+    await removeInviteLinkData();
+    const { organization = null, organizations = null } = run.data.user ?? authUser;
+    if (!organization?.role || (organizations ?? []).length < 2)
+      return leave({ ...authUser, organization, organizations });
+    const toOrganizationId = organization.id;
+    Analytics.trackEvent("organization.switch", { toOrganizationId });
+    return setRoleNeutralRoot(getSwitchingOrganization({ toOrganizationId }), "LOADER");
+  }
+
+  return (
+    <OnboardingPage
+      title={t("onboarding::titles.onboardingJoin", { organization: stored?.orgName ?? "" })}
+      footer={
+        <BottomActionBar
+          text={t("actions.confirm")}
+          disabled={!invitation || !!invitation.errorText}
+          loading={submitting || isValidating}
+          secondaryButtonText={t("actions.tryAgain")}
+          onPress={() => void submit(confirm)}
+          onSecondaryButtonPress={invitation?.canRetry ? onValidate : undefined}
+        />
+      }
+    >
+      <UserBlock user={authUser.user} />
+      <PageNote isError>{invitation?.errorText}</PageNote>
+    </OnboardingPage>
+  );
+}

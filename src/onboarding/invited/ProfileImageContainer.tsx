@@ -1,0 +1,88 @@
+import { saveAuthUser } from "#/auth/shared/saveAuthUser";
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import type { IAuthUserProviderUserFragment } from "#/data/fragments/AuthUserProviderUserFragment.generated";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { IOnboardingStep } from "#/data/schema.generated";
+import { useTranslation } from "#/i18n/i18n";
+import { getOnboardingAssignWorkOrder, getOnboardingSuccessOverlay } from "#/layouts/onboarding";
+import type { ScreenProps } from "#/layouts/screens";
+import { NextBar } from "#/onboarding/flow/NextBar";
+import { OnboardingPage } from "#/onboarding/flow/OnboardingPage";
+import { PageNote } from "#/onboarding/flow/PageNote";
+import { openOrganizationChoice, openTabs } from "#/onboarding/flow/openNextRoot";
+import { usePictureStep } from "#/onboarding/flow/usePictureStep";
+import { useSetupAnimation } from "#/onboarding/flow/useSetupAnimation";
+import { WithFreshUser } from "#/onboarding/invited/WithFreshUser";
+import { playOverlay } from "#/onboarding/shared/playOverlay";
+import { Analytics } from "#/outside/Analytics";
+import { useEditUserMutation } from "#/people/shared/useEditUserMutation";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { formatAuthUserFromGql } from "#/session/AuthUser";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+import { PictureInput } from "#/ui/pictures/PictureInput";
+
+type Props = ScreenProps["screens.onboarding.profileimage"] & ComponentProps;
+
+const TAG = "Onboarding::ProfileImageContainer";
+
+export const ProfileImageContainer = (props: Props) => (
+  <WithFreshUser componentId={props.componentId}>{(me) => <ProfileImage {...props} me={me} />}</WithFreshUser>
+);
+
+function ProfileImage({ componentId, onboardingStep, me }: Props & { me: IAuthUserProviderUserFragment }) {
+  const { t } = useTranslation();
+  const { imageSrc: img, isUploading, input } = usePictureStep(me.img);
+  const editUser = useEditUserMutation();
+  const playSetup = useSetupAnimation(TAG);
+  const { submitting, submit } = useSubmission();
+
+  async function goOn() {
+    if (!me.organization?.role) return openOrganizationChoice();
+    if (onboardingStep === IOnboardingStep.InvitedUserAssignWorkOrderFullFlow) {
+      const title = "Everything is set!\nLet’s start working";
+      await playOverlay(`${TAG}::SuccessAnimation`, (onDone) =>
+        getOnboardingSuccessOverlay({ title, onDone }),
+      );
+      return navigation.push(componentId, getOnboardingAssignWorkOrder({ onboardingStep }));
+    }
+    await playSetup();
+    return openTabs(formatAuthUserFromGql(me));
+  }
+
+  function skip() {
+    Analytics.trackEvent(`${TAG}::Skip`);
+    return goOn();
+  }
+  useNavigationButtonPress(() => void submit(skip), componentId, "Skip");
+
+  async function save() {
+    if (!img) return skip();
+    Analytics.trackEvent(`${TAG}::Submit`);
+    const run = await runSingleMutation(
+      TAG,
+      "Submit",
+      editUser({ variables: { input: { userId: me.id, user: { img } } } }),
+    );
+    if (!run.success) return showMutationFailure(run);
+    saveAuthUser(formatAuthUserFromGql({ ...me, img }));
+    return goOn();
+  }
+
+  return (
+    <OnboardingPage
+      title={t("onboarding::onboardingProfile.addProfilePicture")}
+      footer={
+        <NextBar
+          percentageComplete={80}
+          disabled={submitting || isUploading}
+          onPress={() => void submit(save)}
+        />
+      }
+    >
+      <PictureInput {...input} type="USER" />
+      <PageNote>{t("onboarding::onboardingProfile.pictureExplanation")}</PageNote>
+    </OnboardingPage>
+  );
+}

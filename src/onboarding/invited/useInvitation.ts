@@ -1,0 +1,45 @@
+import { useState } from "react";
+import { defaultError, logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { isHTTPError } from "#/data/rest/HTTPError";
+import { apiFetch } from "#/data/rest/apiFetch";
+import { getInviteLinkData, type InviteLinkData } from "#/data/storage/appValues";
+import { Analytics } from "#/outside/Analytics";
+import { useDidMount } from "#/ui/hooks/useDidMount";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+
+const TAG = "Onboarding::OrganizationJoinContainer";
+
+interface Invitation {
+  /** Null where none is stored. */
+  inviteLinkData: InviteLinkData | null;
+  /** Empty for a link that is good. */
+  errorText: string;
+  /** The service hasn't judged the link: it couldn't be reached. */
+  canRetry: boolean;
+}
+
+async function validate(): Promise<Invitation> {
+  const inviteLinkData = (await getInviteLinkData()) ?? null;
+  try {
+    await apiFetch("/inviteLink/validate", {
+      method: "POST",
+      data: { inviteLinkToken: inviteLinkData?.token },
+    });
+    return { inviteLinkData, errorText: "", canRetry: false };
+  } catch (error) {
+    const isRefused = isHTTPError(error) && error.status < 500;
+    if (isRefused) Analytics.trackEvent(`${TAG}::InvalidInviteToken`);
+    const errorText = logErrorAndGetMessage(error, `${TAG}::Validate`) || defaultError.error;
+    return { inviteLinkData, errorText, canRetry: !isRefused };
+  }
+}
+
+/** The stored invitation, and what the service says of it. Absent until both are known. */
+export function useInvitation() {
+  const [invitation, setInvitation] = useState<Invitation>();
+  const { submitting: isValidating, submit } = useSubmission();
+  const onValidate = () => void submit(() => validate().then(setInvitation));
+  useDidMount(onValidate);
+
+  return { invitation, isValidating, onValidate };
+}

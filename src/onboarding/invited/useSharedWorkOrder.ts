@@ -1,0 +1,45 @@
+import { useState } from "react";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { apiFetch } from "#/data/rest/apiFetch";
+import { IInviteLinkType } from "#/data/schema.generated";
+import { getInviteLinkData, type InviteLinkData } from "#/data/storage/appValues";
+import type { WorkOrderSnapshot } from "#/layouts/props/auth";
+import { useOnboardingWorkOrderQuery } from "#/onboarding/flow/useOnboardingWorkOrderQuery";
+import { useDidMount } from "#/ui/hooks/useDidMount";
+
+async function fetchWorkOrderId(given: InviteLinkData | undefined): Promise<number | undefined> {
+  const link = given ?? (await getInviteLinkData());
+  if (link?.type !== IInviteLinkType.WorkOrderInviteLink) return undefined;
+  const { workOrderSnapshotUuid: uuid, orgId } = link;
+  if (!uuid || !orgId) return undefined;
+  return (await apiFetch<WorkOrderSnapshot>("/wosnapshot", { method: "POST", data: { uuid, orgId } })).id;
+}
+
+/** The work order behind a link: the given one, else the stored one. */
+export function useSharedWorkOrder(tag: string, inviteLinkData: InviteLinkData | undefined) {
+  const [id, setId] = useState<number>();
+  const [hasLinkFailed, setLinkFailed] = useState(false);
+
+  function followLink() {
+    setLinkFailed(false);
+    fetchWorkOrderId(inviteLinkData).then(setId, (error) => {
+      setLinkFailed(true);
+      showErrorAlert(logErrorAndGetMessage(error, `${tag}::FetchData`));
+    });
+  }
+  useDidMount(followLink);
+
+  const { workOrder, isAnswered, loading, error, refetch } = useOnboardingWorkOrderQuery({ id });
+  const hasFailed = hasLinkFailed || (!!error && !loading && !workOrder);
+
+  return {
+    workOrder: workOrder?.canEdit ? workOrder : undefined,
+    loading,
+    /** The service has said that it is gone, or not this person's to take. A failure says neither. */
+    isOutOfReach: isAnswered && !workOrder?.canEdit,
+    errorText: error && hasFailed ? logErrorAndGetMessage(error, `${tag}::FetchData`) : undefined,
+    // The query itself reports the failure.
+    onRetry: hasFailed ? () => (id ? void refetch().catch(() => {}) : followLink()) : undefined,
+  };
+}

@@ -1,0 +1,95 @@
+import { useEffect, useRef, useState } from "react";
+import { saveAuthUser } from "#/auth/shared/saveAuthUser";
+import { makeSafePromise } from "#/data/errors/makeSafe";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { IOnboardingStep } from "#/data/schema.generated";
+import { useLocalSettingsState } from "#/data/store/localSettings";
+import { useOnboardingState } from "#/data/store/onboarding";
+import { useTranslation } from "#/i18n/i18n";
+import { getOnboardingRoot } from "#/layouts/onboarding";
+import { setOnboardingRoot } from "#/layouts/roots";
+import { enterOrganization } from "#/onboarding/flow/openNextRoot";
+import { usePictureStep } from "#/onboarding/flow/usePictureStep";
+import { OrgCreateForm } from "#/onboarding/organization/create/OrgCreateForm";
+import { useCreateOrganizationMutation } from "#/onboarding/organization/create/useCreateOrganizationMutation";
+import { useOrganizationOrigin } from "#/onboarding/organization/create/useOrganizationOrigin";
+import { AdConversation } from "#/outside/AdConversation";
+import { Analytics } from "#/outside/Analytics";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { useAppearance } from "#/platform/navigation/useAppearance";
+import { formatAuthUserFromGql } from "#/session/AuthUser";
+import { AuthUserProviderQueryDocument } from "#/session/AuthUserProviderQuery.generated";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
+
+const TAG = "Onboarding::OrgCreateContainer";
+
+export function OrgCreateContainer({ componentId }: ComponentProps) {
+  const { t } = useTranslation();
+  const { data, refetch } = useZLQuery(AuthUserProviderQueryDocument, { fetchPolicy: "cache-first" });
+  const { shouldShowEmailRegistrationFlow: asksForLogo, updateOnboardingState } = useOnboardingState();
+  const { updateSettings } = useLocalSettingsState();
+  const origin = useOrganizationOrigin();
+  const createOrganization = useCreateOrganizationMutation();
+  const { submitting, submit } = useSubmission();
+  const logo = usePictureStep("");
+  const [name, setName] = useState("");
+  const [errorText, setErrorText] = useState("");
+  // The organization that is made here leads on to its customization, not into the tabs.
+  const isCreating = useRef(false);
+  const me = data?.me;
+
+  const reload = makeSafePromise(`${TAG}::Refetch`, () => refetch());
+  useAppearance(componentId, { onAppear: () => void reload() });
+  useEffect(() => {
+    if (!isCreating.current) enterOrganization(me);
+  }, [me]);
+
+  async function create() {
+    if (!name.trim()) return setErrorText(t("errors.orgName"));
+    isCreating.current = true;
+    const input = { organization: { name, img: logo.imageSrc }, ...origin };
+    const run = await runSingleMutation(TAG, "Submit", createOrganization({ variables: { input } }), {
+      requires: "organization",
+    });
+    if (!run.success) {
+      isCreating.current = false;
+      setErrorText(run.errorMessage);
+      // Perhaps only the answer was lost.
+      return void reload();
+    }
+
+    const { organization, showSetupAnimation, nextOnboardingStep } = run.data;
+    const offersDemo = nextOnboardingStep === IOnboardingStep.CreatorDemoModeFlow;
+    Analytics.trackMutation("organization.create");
+    void AdConversation.trackAdConversionOrganizationCreation({ userId: me?.id ?? 0 });
+    if (me) saveAuthUser(formatAuthUserFromGql({ ...me, organization }));
+    updateSettings({ showMoreTabInviteEmphasis: true });
+    updateOnboardingState({
+      showSetupAnimation,
+      shouldShowFeaturesSheet: !offersDemo,
+      shouldShowDemoModeStartModal: offersDemo,
+    });
+    await setOnboardingRoot(
+      getOnboardingRoot(asksForLogo ? "CUSTOMIZE_ORGANIZATION_FLOW_V2" : "CUSTOMIZE_ORGANIZATION_FLOW"),
+    );
+  }
+
+  return (
+    <AutoFocusInputProvider componentId={componentId} autoFocus={!asksForLogo}>
+      {(inputRef) => (
+        <OrgCreateForm
+          inputRef={inputRef}
+          name={name}
+          logo={asksForLogo ? logo : undefined}
+          errorText={errorText}
+          disabled={submitting || logo.isUploading}
+          onChangeName={setName}
+          onChange={() => setErrorText("")}
+          onSubmit={() => void submit(create)}
+        />
+      )}
+    </AutoFocusInputProvider>
+  );
+}

@@ -1,0 +1,48 @@
+import { use, useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import type { ScreenProps } from "#/layouts/screens";
+import { OrgSetupAnimation } from "#/onboarding/organization/customize/OrgSetupAnimation";
+import { Analytics } from "#/outside/Analytics";
+import { isIOS } from "#/platform/device/device";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+
+type Props = ScreenProps["overlays.onboarding.orgsetup"] & ComponentProps;
+
+/** In milliseconds. */
+const DEFAULT_DURATION = 9000;
+
+/** Whoever shows it takes it away. */
+export function OnboardingOrgSetupOverlay({ componentId, duration: given, onDone }: Props) {
+  const duration = given || DEFAULT_DURATION;
+  const userId = use(AuthUserContext).user?.id;
+
+  useEffect(() => {
+    Analytics.trackEvent("Onboarding::SetupOrganization::Animation", { duration });
+    if (userId === undefined) return;
+    const traits = {
+      onboardingSetupAnimation: new Date().toISOString(),
+      onboardingSetupAnimationDuration: duration,
+      onboardingSetupAnimationPlatform: isIOS ? "ios" : "android",
+    };
+    Analytics.setUserProperty(traits, userId);
+  }, [userId, duration]);
+
+  return (
+    <View style={styles.overlay}>
+      <OrgSetupAnimation duration={duration} onDone={() => onDone(componentId)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: 3 * Dimensions.baseUnit,
+    backgroundColor: Colors.backgroundDefault,
+  },
+});

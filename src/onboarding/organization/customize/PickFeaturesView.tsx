@@ -1,0 +1,109 @@
+import { StyleSheet, View } from "react-native";
+import { OnboardingFormLayout } from "#/auth/shared/OnboardingFormLayout";
+import { MAX_COLUMN_WIDTH } from "#/auth/shared/columnWidth";
+import type { Translate } from "#/i18n/Translate";
+import { type EntityLabels, useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { NextBar } from "#/onboarding/flow/NextBar";
+import type { FeatureId } from "#/onboarding/organization/customize/featureSettings";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import type { IconComponent } from "#/theme/icons/Icon";
+import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
+import { ScrollView } from "#/ui/containers/ScrollView";
+import { CheckBox } from "#/ui/controls/CheckBox";
+import { Touchable } from "#/ui/controls/Touchable";
+import { ClockIcon } from "#/ui/icons/ClockIcon";
+import { MetersIcon } from "#/ui/icons/MetersIcon";
+import { PartsInventoryIcon } from "#/ui/icons/PartsInventoryIcon";
+import { PriceIcon } from "#/ui/icons/PriceIcon";
+import { VendorsIcon } from "#/ui/icons/VendorsIcon";
+import { EntityRowTexts } from "#/ui/lists/EntityRowTexts";
+
+const TEXTS = "onboarding::onboardingPickFeatures";
+
+const getFeatures = (t: Translate, labels: EntityLabels): [FeatureId, IconComponent, string, string][] => [
+  [
+    "PARTS_INVENTORY_MODULE_ENABLED",
+    PartsInventoryIcon,
+    t("partsInventory", labels),
+    t(`${TEXTS}.partInventory`, labels),
+  ],
+  [
+    "WORK_ORDER_TIME_ENABLED",
+    ClockIcon,
+    t(`${TEXTS}.timeTracking`),
+    t(`${TEXTS}.timeTrackingDescription`, labels),
+  ],
+  ["VENDOR_MODULE_ENABLED", VendorsIcon, labels.vendors, t(`${TEXTS}.vendorDescription`, labels)],
+  [
+    "WORK_ORDER_EXPENDITURE_ENABLED",
+    PriceIcon,
+    t(`${TEXTS}.costTracking`),
+    t(`${TEXTS}.costTrackingDescription`, labels),
+  ],
+  ["METER_MODULE_ENABLED", MetersIcon, labels.meters, t(`${TEXTS}.meterDescription`, labels)],
+];
+
+interface Props {
+  checkedIds: readonly FeatureId[];
+  submitting: boolean;
+  onChange: (id: FeatureId, isChecked: boolean) => void;
+  onSubmit: () => void;
+}
+
+export function PickFeaturesView({ checkedIds, submitting, onChange, onSubmit }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+
+  return (
+    <SafeAreaContainer>
+      <ScrollView stickyHeaderIndices={[1]} contentContainerStyle={styles.content}>
+        <OnboardingFormLayout.Title textAlign="center">{t(`${TEXTS}.title`)}</OnboardingFormLayout.Title>
+        <View style={styles.subtitle}>
+          <OnboardingFormLayout.Subtitle textAlign="center">
+            {t(`${TEXTS}.subtitle`)}
+          </OnboardingFormLayout.Subtitle>
+        </View>
+        {getFeatures(t, labels).map(([id, Icon, label, description]) => {
+          const isChecked = checkedIds.includes(id);
+          return (
+            <Touchable
+              key={id}
+              role="checkbox"
+              aria-checked={isChecked}
+              style={[styles.card, isChecked && styles.checked]}
+              onPress={() => onChange(id, !isChecked)}
+            >
+              <Icon size={32} fill={Colors.iconEmphasis} />
+              <View style={styles.texts}>
+                <EntityRowTexts text={label} subText={description} />
+              </View>
+              <CheckBox isChecked={isChecked} size={24} />
+            </Touchable>
+          );
+        })}
+      </ScrollView>
+      <NextBar percentageComplete={70} disabled={submitting} onPress={onSubmit} />
+    </SafeAreaContainer>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  content: { width: "100%", maxWidth: MAX_COLUMN_WIDTH, alignSelf: "center", padding: 2 * baseUnit },
+  subtitle: { paddingBottom: 2 * baseUnit, backgroundColor: Colors.backgroundDefault },
+  card: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 2 * baseUnit,
+    marginBottom: baseUnit,
+    padding: 2 * baseUnit,
+    borderWidth: 1,
+    borderColor: Colors.borderSubtle,
+    borderRadius: baseUnit,
+  },
+  checked: { borderColor: Colors.accent, backgroundColor: Colors.accentTint },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,51 @@
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import type { IEditOrganizationInput } from "#/data/schema.generated";
+import { Analytics } from "#/outside/Analytics";
+import { useEditOrganizationMutation } from "#/settings/shared/useEditOrganizationMutation";
+import { useOrganizationFormQuery } from "#/settings/shared/useOrganizationFormQuery";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+
+interface Options {
+  componentId: string;
+  tag: string;
+  /** Leads on, after saving and after skipping alike. */
+  onNext: (nextOnboardingStep: string | null | undefined) => Promise<unknown>;
+}
+
+/** What the steps after the creation share: the organization, saving a change of it, and "Skip". */
+export function useCustomizationStep({ componentId, tag, onNext }: Options) {
+  const { data, previousData, loading, error, refetch } = useOrganizationFormQuery();
+  const editOrganization = useEditOrganizationMutation();
+  const { submitting, submit } = useSubmission();
+  // The cache is emptied when the new organization becomes the current one.
+  const me = (data ?? previousData)?.me;
+  const organization = me?.organization;
+
+  function skip() {
+    Analytics.trackEvent(`${tag}::Skip`);
+    return onNext(me?.nextOnboardingStep);
+  }
+  useNavigationButtonPress(() => void submit(skip), componentId, "Skip");
+
+  async function save(changes: IEditOrganizationInput["organization"]) {
+    if (!organization) return;
+    Analytics.trackEvent(`${tag}::Submit`);
+    const input = { organization: changes, organizationId: organization.id };
+    const run = await runSingleMutation(tag, "Submit", editOrganization({ variables: { input } }), {
+      requires: "organization",
+      onError: showErrorAlert,
+    });
+    if (run.success) await onNext(me?.nextOnboardingStep);
+  }
+
+  return {
+    organization,
+    query: { componentId, loading, error, refetch },
+    submitting,
+    /** Without changes it counts as skipping. */
+    onSubmit: (changes: IEditOrganizationInput["organization"] | null) =>
+      void submit(() => (changes ? save(changes) : skip())),
+  };
+}

@@ -1,0 +1,146 @@
+import { IVerifyUserEmailCampaign } from "#/data/schema.generated";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getAssigneePicker } from "#/layouts/people";
+import type { ScreenProps } from "#/layouts/screens";
+import { goToDesktop } from "#/layouts/viewers";
+import { getCreateWorkOrder } from "#/layouts/workOrders";
+import { SuccessInstanceList } from "#/onboarding/tutorials/success/SuccessInstanceList";
+import { WhenLoaded } from "#/onboarding/tutorials/success/WhenLoaded";
+import { getOfferedRows } from "#/onboarding/tutorials/success/getOfferedRows";
+import {
+  useSaveWorkOrderPicks,
+  type WorkOrderPicks,
+} from "#/onboarding/tutorials/success/useSaveWorkOrderPicks";
+import {
+  TutorialStepsNativeSuccessInstanceModal,
+  useSuccessModal,
+} from "#/onboarding/tutorials/success/useSuccessModal";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { getAuthUserDateLocale } from "#/session/AuthUser";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { useBooleanState } from "#/ui/hooks/useBooleanState";
+import { DueDateSheetContainer } from "#/ui/sheets/DueDateSheetContainer";
+import {
+  type DetailedWorkOrder,
+  useWorkOrderDetailsQuery,
+} from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import { getEquipmentPickers } from "#/workorders/shared/form/getEquipmentPickers";
+import { getWorkOrderForm } from "#/workorders/shared/form/getWorkOrderForm";
+
+type Props = ScreenProps["modals.onboardingworkordercreated"] & ComponentProps;
+
+const TEXTS = "onboarding::onboardingWorkOrder";
+
+export function WorkOrderSuccessModal(props: Props) {
+  const { data, loading } = useWorkOrderDetailsQuery({ id: props.workOrderId });
+  return (
+    <WhenLoaded componentId={props.componentId} entity={data?.workOrder} loading={loading}>
+      {(workOrder) => <NextSteps {...props} workOrder={workOrder} />}
+    </WhenLoaded>
+  );
+}
+
+function NextSteps({ componentId, actions, workOrder }: Props & { workOrder: DetailedWorkOrder }) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { user } = useAuthUserRole();
+  const [isDateShown, showDate, hideDate] = useBooleanState();
+  const { unsaved, save, track, goTo, close, dismiss } = useSuccessModal<WorkOrderPicks>({
+    componentId,
+    name: "WorkOrderSuccessModal",
+    skipStep: TutorialStepsNativeSuccessInstanceModal.WorkOrderSkip,
+    send: useSaveWorkOrderPicks(componentId, workOrder.id),
+  });
+
+  const saved = getWorkOrderForm(workOrder);
+  const values = { ...saved, ...unsaved };
+  const pickers = getEquipmentPickers(componentId, values, (changes) =>
+    save({ location: values.location ?? null, ...changes }),
+  );
+  const tracked = (action: string, go: () => void) => () => {
+    track(action);
+    go();
+  };
+
+  const rows = getOfferedRows(
+    [
+      {
+        id: "SetAssignees",
+        label: t(`${TEXTS}.addAssignee`),
+        isComplete: !!saved.assignees?.length,
+        onPress: goTo("goToAssigneePicker", () =>
+          getAssigneePicker({
+            backButton: " ",
+            canInviteMembers: false,
+            pickedValues: values.assignees ?? [],
+            onPick: (assignees) => save({ assignees }),
+          }),
+        ),
+      },
+      {
+        id: "SetLocation",
+        label: t(`${TEXTS}.setLocation`, labels),
+        isComplete: !!saved.location,
+        onPress: tracked("goToLocationPicker", pickers.onGoToLocationPick),
+      },
+      {
+        id: "SetAsset",
+        label: t(`${TEXTS}.setAsset`, labels),
+        isComplete: !!saved.asset,
+        onPress: tracked("goToAssetPicker", pickers.onGoToAssetPick),
+      },
+      {
+        id: "SetDueDate",
+        label: t(`${TEXTS}.setDueDate`),
+        isComplete: !!saved.dueDate?.date,
+        onPress: showDate,
+      },
+    ],
+    actions,
+  );
+
+  async function goToReporting() {
+    await close();
+    await navigation.showModal(goToDesktop(IVerifyUserEmailCampaign.SendReportingLink, user?.email || null));
+  }
+
+  return (
+    <>
+      <SuccessInstanceList
+        entityName={workOrder.title}
+        rows={rows}
+        completedMessage={t(`${TEXTS}.gotMoreWorkOrder`, {
+          workOrders: labels.workOrders.toLocaleLowerCase(),
+        })}
+        completedRows={[
+          {
+            id: "createWorkOrder",
+            label: t("workOrders::actions.createWorkOrder", labels),
+            onPress: goTo("goToCreateWorkOrder", () =>
+              getCreateWorkOrder({ onDone: () => void close(), fromSuccessInstanceModal: true }),
+            ),
+          },
+          {
+            id: "reporting",
+            label: t(`${TEXTS}.seeReportingDashboard`),
+            onPress: tracked("goToReporting", () => void goToReporting()),
+          },
+        ]}
+        onDismiss={() => dismiss(rows)}
+      />
+      <DueDateSheetContainer
+        show={isDateShown}
+        dueDate={values.dueDate ?? null}
+        dateFormatLocale={getAuthUserDateLocale(user)}
+        onClose={hideDate}
+        onPick={(dueDate) => {
+          hideDate();
+          track("goToDueDatePicker");
+          save({ dueDate });
+        }}
+      />
+    </>
+  );
+}

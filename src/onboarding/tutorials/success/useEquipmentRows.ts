@@ -1,0 +1,56 @@
+import { type Assignee, toPickedTeam } from "#/data/pickedEntities";
+import type { DetailedAsset } from "#/equipment/shared/details/useAssetDetailsQuery";
+import type { DetailedLocation } from "#/equipment/shared/details/useLocationDetailsQuery";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getAssigneePicker } from "#/layouts/people";
+import type { WorkOrderDefaults } from "#/layouts/props/workOrders";
+import { getCreateWorkOrder } from "#/layouts/workOrders";
+import type { ActionItem } from "#/onboarding/tutorials/OnboardingActionItem";
+import type { ComponentLayout } from "#/platform/navigation/types";
+
+interface Options {
+  goTo: (action: string, getLayout: () => ComponentLayout) => () => void;
+  entity: DetailedAsset | DetailedLocation;
+  pickedTeams: Assignee[] | undefined;
+  /** What a new work order begins with. */
+  defaultData: WorkOrderDefaults;
+  onPickTeams: (teams: Assignee[]) => void;
+  refetch: () => Promise<unknown>;
+}
+
+/** The two rows that assets and locations have alike. */
+export function useEquipmentRows({ goTo, entity, pickedTeams, defaultData, onPickTeams, refetch }: Options) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const teams = (entity.teams ?? []).map(toPickedTeam);
+
+  const teamsRow: ActionItem = {
+    id: "SetTeams",
+    label: t("teams::addTeamsInCharge", labels),
+    isComplete: teams.length > 0,
+    onPress: goTo("goToAssigneePicker", () =>
+      getAssigneePicker({
+        backButton: " ",
+        includeUsers: false,
+        canInviteMembers: false,
+        pickedValues: pickedTeams ?? teams,
+        onPick: onPickTeams,
+      }),
+    ),
+  };
+  const workOrderRow: ActionItem = {
+    id: "CreateWorkOrder",
+    label: t("workOrders::actions.createWorkOrder", labels),
+    isComplete: !!entity.workOrders?.data?.length,
+    onPress: goTo("goToCreateWorkOrder", () =>
+      getCreateWorkOrder({
+        defaultData,
+        fromSuccessInstanceModal: true,
+        // The query itself reports the failure.
+        onDone: () => void refetch().catch(() => {}),
+      }),
+    ),
+  };
+  return { teamsRow, workOrderRow };
+}

@@ -1,0 +1,83 @@
+import { useRef, useState } from "react";
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import type { MutationRun } from "#/data/graphql/runSingleMutation";
+import { ITutorialId } from "#/data/schema.generated";
+import type { ActionItem } from "#/onboarding/tutorials/OnboardingActionItem";
+import { useCloseTutorial } from "#/onboarding/tutorials/useCloseTutorial";
+import { Analytics } from "#/outside/Analytics";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentLayout } from "#/platform/navigation/types";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+
+export enum TutorialStepsNativeSuccessInstanceModal {
+  AssetSkip = "ASSET_SKIP",
+  LocationSkip = "LOCATION_SKIP",
+  WorkOrderSkip = "WORK_ORDER_SKIP",
+}
+
+interface Options<Picks> {
+  componentId: string;
+  /** For the events. */
+  name: string;
+  skipStep: TutorialStepsNativeSuccessInstanceModal;
+  send: (changes: Partial<Picks>) => Promise<MutationRun<unknown>>;
+}
+
+/**
+ * Saves each pick at once, one after the other. Picks stay out of the entity's edit draft, from which they would later
+ * be sent over newer data.
+ */
+export function useSuccessModal<Picks extends object>({ componentId, name, skipStep, send }: Options<Picks>) {
+  const closeTutorial = useCloseTutorial(componentId, ITutorialId.SuccessInstanceModal);
+  const { submit } = useSubmission();
+  const [unsaved, setUnsaved] = useState<Partial<Picks>>({});
+  const lastSave = useRef<Promise<void>>(undefined);
+
+  const track = (action: string) => Analytics.trackEvent(`OnboardingExperiment::${name}::Click`, { action });
+  const close = () => navigation.dismissModal(componentId);
+
+  async function saveAfter(former: Promise<void> | undefined, changes: Partial<Picks>) {
+    await former;
+    const run = await send(changes);
+    if (run.success) setUnsaved((picks) => without(picks, changes));
+    else showMutationFailure(run);
+  }
+
+  function save(changes: Partial<Picks>) {
+    setUnsaved((picks) => ({ ...picks, ...changes }));
+    const saving = saveAfter(lastSave.current, changes).finally(() => {
+      if (lastSave.current === saving) lastSave.current = undefined;
+    });
+    lastSave.current = saving;
+  }
+
+  async function dismiss(rows: readonly ActionItem[]) {
+    if (lastSave.current) return;
+    track("dismissModal");
+    if (!rows.some(({ isComplete }) => isComplete)) {
+      const run = await closeTutorial(skipStep);
+      if (!run.success && !run.refusal) showMutationFailure(run);
+    }
+    await close();
+  }
+
+  return {
+    /** What is on its way, or was refused: the pickers open with it. */
+    unsaved,
+    save,
+    track,
+    close,
+    /** The handler of a row that opens a screen. */
+    goTo: (action: string, getLayout: () => ComponentLayout) => () => {
+      track(action);
+      void navigation.push(componentId, getLayout());
+    },
+    dismiss: (rows: readonly ActionItem[]) => void submit(() => dismiss(rows)),
+  };
+}
+
+function without<Picks extends object>(picks: Partial<Picks>, saved: Partial<Picks>): Partial<Picks> {
+  const rest = { ...picks };
+  for (const field in saved) if (rest[field] === saved[field]) delete rest[field];
+  return rest;
+}

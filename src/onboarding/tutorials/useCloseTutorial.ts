@@ -1,0 +1,22 @@
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { type ITutorialId, ITutorialPlatform } from "#/data/schema.generated";
+import { useUpdateUserTutorialsMutation } from "#/onboarding/shared/useUpdateUserTutorialsMutation";
+
+const platform = ITutorialPlatform.Native;
+
+/** Gives the function that records how a modal's tutorial has ended, after which the service no longer offers it. */
+export function useCloseTutorial(tag: string, tutorialId: ITutorialId) {
+  const updateUserTutorials = useUpdateUserTutorialsMutation();
+
+  return (step: string) =>
+    runSingleMutation(
+      tag,
+      "handleDismissModal",
+      updateUserTutorials({
+        variables: {
+          input: { completedSteps: [step], remainingSteps: [], tutorialId, platform },
+          tutorialInput: { platform, supportedSteps: [] },
+        },
+      }),
+    );
+}
