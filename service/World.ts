@@ -20,6 +20,8 @@ export interface Onboarding {
   signUpFlow: string;
   /** After an organization was made; "CREATOR_DEMO_MODE_FLOW" offers the demo mode. */
   nextStep: string;
+  /** Takes the place of the step that a sign-in or sign-up would name. */
+  firstStep?: string;
 }
 
 /** The service's whole state. A reset makes a new one. */

@@ -46,6 +46,7 @@ const actions: Record<string, (control: Control, body: Body) => unknown> = {
     control.setOnboarding({
       signUpFlow: optional(body, "signUpFlow") ?? onboarding.signUpFlow,
       nextStep: optional(body, "nextStep") ?? onboarding.nextStep,
+      firstStep: optional(body, "firstStep") ?? onboarding.firstStep,
     });
   },
   tour: (control, body) => control.offerTour(text(body, "email"), texts(body, "passed")),

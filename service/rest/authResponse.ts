@@ -19,7 +19,7 @@ export function authResponse(world: World, userId: number, token: string, option
   const url = (address: string) => (address.startsWith("/") ? options.origin + address : address || null);
   const permissions = permissionsOf(membership);
   return {
-    step: options.step ?? "AUTH",
+    step: world.onboarding.firstStep ?? options.step ?? "AUTH",
     token: { key: token },
     user: user && {
       id: user.id,
