@@ -1,0 +1,165 @@
+import { expect, test } from "./fixture";
+import {
+  addPicture,
+  button,
+  closeAlert,
+  createOrganization,
+  expectTabs,
+  getInputs,
+  heading,
+  openAsNewcomer,
+  passAnimation,
+  refuse,
+  signUp,
+  takeSharedLink,
+} from "./onboardingSteps";
+
+test("from the first screen to a shared first work order, with a restart on the way", async ({
+  page,
+  service,
+}) => {
+  await service.control("onboarding", { signUpFlow: "SIGNUP_EMAIL_FLOW_V1" });
+  await page.clock.install();
+  await page.goto("/");
+  await button(page, "Try for Free").click();
+  await signUp(page, service);
+  await passAnimation(page, heading(page, /Nice to see you/));
+  await expect(heading(page, "Tell us about your Organization")).toBeVisible();
+
+  await page.reload();
+  await button(page, "Create New Organization").click();
+  await button(page, "Next").click();
+  await expect(page.getByText("Organization name is required.")).toBeVisible();
+  await page.getByPlaceholder("Organization Name").fill("Harbour Hotel");
+  await service.control("fail", { name: "CreateOrganization", how: "error", message: "Not today." });
+  await button(page, "Next").click();
+  await expect(page.getByText(/Not today|Oops/)).toBeVisible();
+  await button(page, "Next").click();
+
+  await page.getByRole("radio", { name: "Hospitality" }).click();
+  await button(page, "Next").click();
+  await passAnimation(page, page.getByRole("progressbar", { name: "Loading…" }).getByText("Teams"));
+  await heading(page, "Let’s hit the ground running!").waitFor();
+  await button(page, "Create your first Work Order").click();
+  await expect(
+    page.getByText("e.g. Replace door battery, Pool chemical check, Room inspection"),
+  ).toBeVisible();
+  await page.getByRole("textbox").fill("Fix the lift");
+  await refuse(service, "CreateWorkOrder");
+  await button(page, "Next").click();
+  await closeAlert(page);
+  await page.getByRole("textbox").press("Enter");
+
+  await heading(page, "Want to add some images to “Fix the lift”?").waitFor();
+  await addPicture(page, "Add or take pictures");
+  await button(page, "Done").click();
+  await button(page, /^Remove/).waitFor();
+  await button(page, "Next").click();
+  await button(page, "Share Work Order Link").click();
+  const link = await takeSharedLink(page);
+  await button(page, "Share Work Order Link").click();
+  expect(await takeSharedLink(page)).toBe(link);
+  await button(page, "I’m done sharing").click();
+  await passAnimation(page, heading(page, "Done, your first Work Order was created! 💯"));
+  await expectTabs(page);
+
+  expect(await getInputs(service, "EditWorkOrder")).toMatchObject([
+    { workOrder: { attachments: [], thumbnail: { mimeType: /^image/ } } },
+  ]);
+  expect(await getInputs(service, "SkipOnboarding")).toEqual([{ user: { onboardingCompleted: true } }]);
+});
+
+test("somebody without an organization gets into the one that has invited them meanwhile", async ({
+  page,
+  service,
+}) => {
+  await openAsNewcomer(page, service);
+  await button(page, "Join an Existing Organization").click();
+  await expect(page.getByRole("alertdialog")).toContainText("Your email hasn't been linked");
+  await service.control("act", {
+    email: service.people.admin,
+    query: `mutation { createUsers(input: { users: [{ firstName: "Ada", email: "ada@new.example", role: MEMBER }] }) { users { id } } }`,
+  });
+  await button(page, "Refresh").click();
+  await expectTabs(page);
+});
+
+test("several work orders: each has its own link, status and people", async ({ page, service }) => {
+  await createOrganization(page, service, "CREATOR_CREATE_MULTIPLE_WORK_ORDER_FLOW");
+  const input = page.getByPlaceholder("What needs to be done?");
+  await input.fill("Fix the lift");
+  await refuse(service, "CreateWorkOrder");
+  await input.press("Enter");
+  await closeAlert(page);
+  await button(page, "Add").click();
+  await expect(input).toHaveValue("");
+  await input.fill("Paint the hall");
+  await input.press("Enter");
+  await button(page, "Paint the hall").waitFor();
+
+  const links = [];
+  for (const row of [0, 1, 0]) {
+    await button(page, "Assign").nth(row).click();
+    await button(page, "Share Work Order Link").click();
+    links.push(await takeSharedLink(page));
+  }
+  expect(links[1]).not.toBe(links[0]);
+  expect(links[2]).toBe(links[0]);
+
+  // Nobody has any work yet.
+  await button(page, "Done").click();
+  await expect(button(page, "Add Users")).toBeVisible();
+  await button(page, "Skip").click();
+
+  await button(page, "Fix the lift").click({ position: { x: 100, y: 20 } });
+  await button(page, /Link shared, not accepted yet/).click();
+  await refuse(service, "EditWorkOrder");
+  await button(page, /Assign to someone/i).click();
+  await button(page, "Assign to me").click();
+  await closeAlert(page);
+  await button(page, /Assign to someone/i).click();
+  await button(page, "Assign to me").click();
+  await expect(button(page, "Ada King")).toBeVisible();
+
+  await button(page, "Open").first().click();
+  await button(page, "On Hold").click();
+  await expect(page.getByRole("dialog")).toBeHidden();
+  await expect(button(page, "On Hold")).toBeVisible();
+
+  await button(page, "Paint the hall").click({ position: { x: 100, y: 20 } });
+  await page.getByRole("tab", { name: /Comments/i }).click();
+  await button(page, "More").click();
+  await button(page, "Delete").click();
+  await button(page, "Yes").click();
+  await expect(button(page, "Paint the hall")).toBeHidden();
+  await button(page, "Done").click();
+  await expectTabs(page);
+});
+
+test("inviting keeps those whom the service refuses", async ({ page, service }) => {
+  await createOrganization(page, service, "CREATOR_INVITE_FLOW");
+  async function enter(name: string, number: string) {
+    await page.getByLabel("Full Name (required)").fill(name);
+    await page.getByLabel("Mobile Phone Number (required)").fill(number);
+    await button(page, "Next").click();
+  }
+
+  await expect(button(page, "Send Invites")).toBeDisabled();
+  await button(page, "Add details manually").click();
+  await enter(" ", " ");
+  await expect(page.getByText("Mobile Phone number is required.")).toBeVisible();
+  await enter("Bo van Dam", "+14155550142");
+  await button(page, /Add Another/i).click();
+  await button(page, "By entering manually").click();
+  await enter("Cy", "12");
+  await button(page, "Send Invites").click();
+  await expect(page.getByText("Some team members could not be invited, see errors above.")).toBeVisible();
+  await expect(button(page, /^Cy 12 – /)).toBeVisible();
+  await expect(page.getByText("Bo van Dam")).toBeHidden();
+
+  await refuse(service, "SkipOnboarding");
+  await button(page, "Skip").click();
+  await closeAlert(page, "Oops!");
+  await button(page, "Skip").click();
+  await expectTabs(page);
+});

@@ -1,0 +1,137 @@
+import { expect, getSession, openWith, type Service, test } from "./fixture";
+import {
+  addPicture,
+  button,
+  closeAlert,
+  expectTabs,
+  getInputs,
+  heading,
+  openAsNewcomer,
+  refuse,
+} from "./onboardingSteps";
+
+async function act(service: Service, query: string): Promise<string> {
+  return JSON.stringify(await service.control("act", { email: service.people.admin, query }));
+}
+
+async function makeLink(service: Service, input: string): Promise<string> {
+  const answer = await act(
+    service,
+    `mutation { createInviteLink(input: { ${input} }) { inviteLink { url } } }`,
+  );
+  return /\/\?[^"]+/.exec(answer)?.[0] ?? "";
+}
+
+async function makeWorkOrderLink(service: Service): Promise<string> {
+  const answer = await act(
+    service,
+    `mutation { createWorkOrder(input: { workOrder: { title: "Fix the lift" } }) { workOrder { id } } }`,
+  );
+  return makeLink(service, `type: WORK_ORDER_INVITE_LINK, workOrderId: ${/\d+/.exec(answer)?.[0]}`);
+}
+
+test("somebody without an organization joins by a link, after a lost connection", async ({
+  page,
+  service,
+}) => {
+  await page.route("**/inviteLink/validate", (route) => route.abort(), { times: 1 });
+  await openAsNewcomer(page, service, await makeLink(service, "type: ORGANIZATION_INVITE_LINK"));
+  await expect(heading(page, /You are about to join Tidewater/)).toBeVisible();
+  await expect(page.getByText("Couldn't connect.")).toBeVisible();
+  await expect(button(page, "Confirm")).toBeDisabled();
+  await button(page, /Try again/i).click();
+
+  await refuse(service, "JoinOrgViaInviteLink");
+  await button(page, "Confirm").click();
+  await closeAlert(page);
+  await button(page, "Confirm").click();
+  await expectTabs(page);
+  expect(await page.evaluate(() => localStorage.getItem("inviteLinkData"))).toBeNull();
+  await page.reload();
+  await expectTabs(page);
+});
+
+test("a link that has expired can only be cancelled", async ({ page, service }) => {
+  const { token } = await getSession(service, service.people.member);
+  await openWith(
+    page,
+    { authToken: token.key },
+    "/?type=ORGANIZATION_INVITE_LINK&token=old&organization_name=Gone",
+  );
+  await expect(page.getByText("This invite link is no longer valid.")).toBeVisible();
+  await expect(button(page, "Confirm")).toBeDisabled();
+  await button(page, "Cancel").click();
+  await expectTabs(page);
+});
+
+test("a shared work order waits through a failure, and is then taken", async ({ page, service }) => {
+  const link = await makeWorkOrderLink(service);
+  const { token, user } = await getSession(service, service.people.admin);
+  await service.control("fail", { name: "OnboardingWorkOrderQuery", how: "error" });
+  await openWith(page, { authToken: token.key }, link);
+  await button(page, /Try again/i).click();
+  await expect(page.getByText("Fix the lift")).toBeVisible();
+
+  await refuse(service, "EditWorkOrder");
+  await button(page, "Assign This Work Order To Me").click();
+  await closeAlert(page);
+  expect(await getInputs(service, "SkipOnboarding")).toEqual([]);
+  await button(page, "Assign This Work Order To Me").click();
+  await expectTabs(page);
+  expect((await getInputs(service, "EditWorkOrder"))[1]).toMatchObject({
+    workOrder: { assigneeIds: [user.id] },
+  });
+});
+
+test("a stranger signs up through a work order's link and takes it", async ({ page, service }) => {
+  await page.goto(await makeWorkOrderLink(service));
+  await button(page, "View Work Order").click();
+  await button(page, "Start Timer").click();
+  await page.getByRole("dialog").getByRole("button", { name: "Sign Up" }).click();
+  await page.getByPlaceholder("What is your full name?").fill("Ada King");
+  await button(page, "Next").click();
+  await page.getByPlaceholder("Mobile Phone Number").fill("+44 20 7946 0991");
+  await button(page, "Sign Up").click();
+  await page.getByRole("textbox", { name: /We just sent a code/ }).fill(service.code);
+  await heading(page, "Complete your profile").waitFor();
+  await page.getByPlaceholder(/email/i).fill("ada@new.example");
+  await button(page, "Next").click();
+
+  await heading(page, "Add your profile picture").waitFor();
+  await button(page, "Next").click();
+  await expect(heading(page, /Everything is set!/)).toBeVisible();
+  await expect(page.getByRole("progressbar", { name: "90%" })).toBeVisible();
+  await button(page, "Assign This Work Order To Me").click();
+  await expectTabs(page);
+  expect(await getInputs(service, "EditWorkOrder")).toHaveLength(1);
+});
+
+test("an invited person completes their profile", async ({ page, service }) => {
+  await service.control("onboarding", { firstStep: "INVITED_USER_ACTIVATE_PROFILE_FLOW" });
+  await page.goto("/");
+  await button(page, "Log In").click();
+  await button(page, /email/i).click();
+  await page.getByPlaceholder(/email/i).fill(service.people.member);
+  await page.getByPlaceholder(/email/i).press("Enter");
+  await page.getByRole("textbox", { name: /We just sent a code/ }).fill(service.code);
+
+  await heading(page, "Complete your profile").waitFor();
+  const email = page.getByPlaceholder("What’s your work email address?");
+  await email.fill("nobody");
+  await button(page, "Next").click();
+  await expect(page.getByText(/valid/)).toBeVisible();
+  await email.fill(service.people.admin);
+  await button(page, "Next").click();
+  await expect(page.getByText(/taken/)).toBeVisible();
+  await expect(page.getByRole("alertdialog")).toBeHidden();
+  await email.fill("new@tidewater.example");
+  await button(page, "Next").click();
+
+  await heading(page, "Add your profile picture").waitFor();
+  await addPicture(page, "Tap to change");
+  await refuse(service, "EditUser");
+  await button(page, "Next").click();
+  await closeAlert(page);
+  await button(page, "Next").click();
+  await expectTabs(page);
+});

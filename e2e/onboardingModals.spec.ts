@@ -1,0 +1,110 @@
+import type { Page } from "@playwright/test";
+import { expect, getEvents, openWith, type Service, signIn, test } from "./fixture";
+import {
+  button,
+  closeAlert,
+  expectTabs,
+  getInputs,
+  heading,
+  makeNewcomer,
+  NEWCOMER,
+  refuse,
+} from "./onboardingSteps";
+
+/** The tabs of an organization that holds nothing yet, without the tour. */
+async function openEmptyOrganization(page: Page, service: Service) {
+  const token = await makeNewcomer(service);
+  for (const query of [
+    `mutation { createOrganization(input: { organization: { name: "Harbour Hotel" } }) { organization { id } } }`,
+    `mutation { updateUserTutorials(input: { tutorialId: ONBOARDING, platform: NATIVE, completedSteps: [], remainingSteps: [] }) { success } }`,
+  ])
+    await service.control("act", { email: NEWCOMER, query });
+  await openWith(page, { authToken: token });
+  await expectTabs(page);
+}
+
+test("the first work order offers what it lacks, and saves each pick", async ({ page, service }) => {
+  await openEmptyOrganization(page, service);
+  await page.goto("/?type=WORK_ORDER_CREATE");
+  await page.getByPlaceholder(/What needs to be done/).fill("Fix the lift in the eastern wing");
+  await button(page, "Create").click();
+  await expect(heading(page, "You’ve created “Fix the lift in the east…” successfully!")).toBeVisible();
+
+  await refuse(service, "EditWorkOrder");
+  await button(page, "Add an Assignee").click();
+  await page.getByRole("checkbox", { name: /Ada King/ }).click();
+  await button(page, "Done").click();
+  await closeAlert(page);
+  await button(page, "Add an Assignee").click();
+  await expect(page.getByRole("checkbox", { name: /Ada King/ })).toBeChecked();
+  await button(page, "Done").click();
+  await expect(button(page, "Add an Assignee, Done")).toBeVisible();
+
+  await button(page, "Set a Due Date").click();
+  await page.getByRole("dialog").getByText("15", { exact: true }).click();
+  await page.getByRole("dialog").getByRole("button", { name: "Done" }).click();
+  await expect(button(page, "Set a Due Date, Done")).toBeVisible();
+  await button(page, "Skip for now").click();
+  await expect(heading(page, /You’ve created/)).toBeHidden();
+  expect(await getInputs(service, "EditWorkOrder")).toHaveLength(3);
+  expect(await getInputs(service, "UpdateUserTutorials")).toEqual([]);
+});
+
+test("who comes back is led to a first asset, and skipping is recorded once", async ({ page, service }) => {
+  await openEmptyOrganization(page, service);
+  await page.reload();
+  await expectTabs(page);
+  await expect(async () => {
+    // This takes the app to the background and back, which it begins to hear a moment after its start.
+    await getEvents(page, service);
+    await expect(heading(page, "Welcome back, Ada!")).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  await button(page, "Add Asset to track").click();
+  await page.getByRole("textbox").first().fill("Lift");
+  await button(page, "Create").click();
+
+  await expect(heading(page, "You’ve created “Lift” successfully!")).toBeVisible();
+  await button(page, "Create Work Order").last().click();
+  await page.getByPlaceholder(/What needs to be done/).fill("Oil the cables");
+  await button(page, "Create").click();
+  await expect(button(page, "Create Work Order, Done")).toBeVisible();
+  await button(page, "Skip for now").last().click();
+
+  await expect(heading(page, "Let’s keep going")).toBeVisible();
+  await expect(button(page, "Add Asset to track, Done")).toBeVisible();
+  await button(page, "Skip for now").dblclick();
+  await expect(heading(page, "Let’s keep going")).toBeHidden();
+  expect(await getInputs(service, "UpdateUserTutorials")).toMatchObject([
+    { tutorialId: "REOPEN_APP_MODAL", completedSteps: ["SKIP"] },
+  ]);
+});
+
+test("a first location offers its steps, and skipping all of them is recorded", async ({ page, service }) => {
+  await openEmptyOrganization(page, service);
+  await page.getByRole("tab", { name: /^Assets/ }).click();
+  await page.getByRole("tab", { name: /Locations/i }).click();
+  await button(page, "Create").click();
+  await page.getByRole("textbox").first().fill("Lobby");
+  await button(page, "Create").click();
+  await expect(heading(page, "You’ve created “Lobby” successfully!")).toBeVisible();
+  await expect(button(page, "Link to a Vendor")).toBeVisible();
+  await button(page, "Skip for now").click();
+  await expect(heading(page, /You’ve created/)).toBeHidden();
+  expect(await getInputs(service, "UpdateUserTutorials")).toMatchObject([
+    { completedSteps: ["LOCATION_SKIP"] },
+  ]);
+});
+
+test("a link to the desktop application is mailed", async ({ page, service }) => {
+  await signIn(page, service, service.people.admin);
+  await page.getByRole("tab", { name: /^More/ }).click();
+  await button(page, /Reporting/).click();
+  await expect(heading(page, "Reporting is available on Desktop!")).toBeVisible();
+  await refuse(service, "VerifyUserEmailThroughCampaign");
+  await button(page, "Send me the link").click();
+  await expect(page.getByText("Not today.")).toBeVisible();
+  await button(page, "Send me the link").click();
+  await expect(page.getByText("Link sent! Check your inbox.")).toBeVisible();
+  await page.mouse.click(10, 100);
+  await expect(heading(page, "Reporting is available on Desktop!")).toBeHidden();
+});

@@ -1,0 +1,87 @@
+import type { Locator, Page } from "@playwright/test";
+import { join } from "node:path";
+import { expect, getSession, openWith, type Service } from "./fixture";
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
+export const heading = (page: Page, name: string | RegExp) => page.getByRole("heading", { name });
+
+/** The `input` of each operation of this name that the service has received. */
+export const getInputs = async (service: Service, operation: string) =>
+  (await service.getReceived()).requests
+    .flatMap(({ operations }) => operations)
+    .filter(({ name }) => name === operation)
+    .map(({ variables }) => variables.input);
+
+export const refuse = (service: Service, name: string) =>
+  service.control("fail", { name, how: "refuse", message: "Not today." });
+
+export async function closeAlert(page: Page, text: string | RegExp = "Not today."): Promise<string> {
+  const alert = page.getByRole("alertdialog");
+  await expect(alert).toContainText(text);
+  const told = await alert.innerText();
+  await button(page, "OK").click();
+  return told;
+}
+
+/** The browser has no share sheet, and tells the address in an alert. */
+export const takeSharedLink = async (page: Page): Promise<string> =>
+  /http\S+/.exec(await closeAlert(page, "Invite link to join"))?.[0] ?? "";
+
+export async function addPicture(page: Page, opener: string): Promise<void> {
+  const chooser = page.waitForEvent("filechooser");
+  await button(page, opener).click();
+  await button(page, /Photos|Library/).click();
+  await (await chooser).setFiles(join(__dirname, "../assets/app/icon.png"));
+}
+
+/** Needs the page's clock to be installed. */
+export async function passAnimation(page: Page, overlay: Locator): Promise<void> {
+  await overlay.waitFor();
+  await page.clock.fastForward(4000);
+}
+
+async function post(service: Service, path: string, body: object) {
+  const headers = { "Content-Type": "application/json" };
+  return (
+    await fetch(`${service.url}/api/${path}`, { method: "POST", headers, body: JSON.stringify(body) })
+  ).json();
+}
+
+export const NEWCOMER = "ada@new.example";
+
+/** Makes an account without an organization, and gives its token. */
+export async function makeNewcomer(service: Service): Promise<string> {
+  const verifiedCredentials = (await getSession(service, NEWCOMER)).token.key;
+  const { token } = await post(service, "code/signup", {
+    verifiedCredentials,
+    firstName: "Ada",
+    lastName: "King",
+  });
+  return token.key;
+}
+
+export const openAsNewcomer = async (page: Page, service: Service, path?: string): Promise<void> =>
+  openWith(page, { authToken: await makeNewcomer(service) }, path);
+
+/** Makes an organization, skips its customization, and so comes to the given step. */
+export async function createOrganization(page: Page, service: Service, nextStep: string): Promise<void> {
+  await service.control("onboarding", { nextStep });
+  await openAsNewcomer(page, service);
+  await button(page, "Create New Organization").click();
+  await page.getByPlaceholder("What’s your organization name?").fill("Harbour Hotel");
+  await button(page, "Next").click();
+  await heading(page, "Add Harbour Hotel’s logo").waitFor();
+  await button(page, "Skip").click();
+  await heading(page, "What’s your Organization’s Industry?").waitFor();
+  await button(page, "Skip").last().click();
+}
+
+/** From the signed-out form that asks for everything at once. */
+export async function signUp(page: Page, service: Service): Promise<void> {
+  await page.getByPlaceholder("What is your full name?").fill("Ada King");
+  await page.getByPlaceholder(/email/i).fill(NEWCOMER);
+  await button(page, "Sign Up").click();
+  await page.getByRole("textbox", { name: /We just sent a code/ }).fill(service.code);
+}
+
+export const expectTabs = (page: Page) => expect(page.getByRole("tab", { name: /^More/ })).toBeVisible();

@@ -1,0 +1,70 @@
+import { test } from "../fixture";
+import type { Phone } from "../played/Phone";
+
+/** Longer than any of the animations. */
+const ANIMATION = 4000;
+
+async function createOrganization(phone: Phone, code: string) {
+  phone.start();
+  await phone.tap("Try for Free");
+  await phone.type("What is your full name?", "Ada King");
+  await phone.tap("Next");
+  await phone.type("Mobile Phone Number", "+44 20 7946 0991");
+  await phone.tap("Sign Up", { role: "button" });
+  await phone.type(/We just sent a code/, code);
+  await phone.see("Complete your profile");
+  await phone.type(/email/i, "ada@new.example");
+  await phone.tap("Next");
+  await phone.see(/Nice to see you/);
+  await phone.skip(ANIMATION);
+
+  await phone.type("What’s your organization name?", "Harbour Hotel");
+  await phone.tap("Next");
+  await phone.see("Add Harbour Hotel’s logo");
+  await phone.tap("Next");
+  await phone.tap("Hospitality");
+  await phone.tap("Next");
+}
+
+test("a first work order is shared", async ({ phone, service }) => {
+  await createOrganization(phone, service.code);
+  await phone.tap("Create your first Work Order");
+  await phone.type("What needs to be done?", "Fix the lift");
+  await phone.tap("Next");
+  await phone.see("Add or take pictures");
+  await phone.tap("Next");
+  await phone.tap("Share Work Order Link");
+  await phone.tap("I’m done sharing");
+  await phone.see(/your first Work Order was created/);
+  await phone.skip(ANIMATION);
+  await phone.tap("More", { role: "tab" });
+  await phone.tap("Reporting");
+  await phone.tap("Send me the link");
+  await phone.see("Link sent! Check your inbox.");
+});
+
+test("several work orders, and their sheet", async ({ phone, service }) => {
+  await service.control("onboarding", { nextStep: "CREATOR_CREATE_MULTIPLE_WORK_ORDER_FLOW" });
+  await createOrganization(phone, service.code);
+  await phone.type("What needs to be done?", "Fix the lift");
+  await phone.tap("Add");
+  await phone.see("Assign");
+  await phone.tap("Done");
+  await phone.see("Add Users");
+  await phone.tap("Skip");
+  await phone.tap("Fix the lift", { role: "button" });
+  await phone.tap("Assign Work Order");
+  await phone.tap("Assign to Me");
+  await phone.see("Assigned to");
+});
+
+test("inviting from the address book", async ({ phone, service }) => {
+  phone.device.contacts.push({ givenName: "Bo", familyName: "Dam", phones: [{ number: "+14155550142" }] });
+  await service.control("onboarding", { nextStep: "CREATOR_INVITE_FLOW" });
+  await createOrganization(phone, service.code);
+  await phone.tap("Choose from your Contacts");
+  await phone.tap(/Bo Dam/);
+  await phone.tap("Next");
+  await phone.tap("Send Invites");
+  await phone.tap("More", { role: "tab" });
+});
