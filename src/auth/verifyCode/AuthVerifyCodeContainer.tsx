@@ -26,7 +26,6 @@ export function AuthVerifyCodeContainer(props: Props) {
   useContactSupportButton(componentId);
 
   async function createAccount(verifiedCredentials: string): Promise<boolean> {
-    updateOnboardingState({ shouldShowEmailRegistrationFlow: true });
     Keyboard.dismiss();
     const contact = credential.includes("@")
       ? { email: credential, phoneNumber: "" }
@@ -45,6 +44,8 @@ export function AuthVerifyCodeContainer(props: Props) {
       if (!isOpen.current) return true;
       await forgetOrganizationInvitation();
       await completeSignIn(answer);
+      // Only now: a sign-in empties the store.
+      updateOnboardingState({ shouldShowEmailRegistrationFlow: true });
       await wait(PAUSE);
       await openRootAfterSignUp(answer);
       return true;
