@@ -23,7 +23,6 @@ test("from the first screen to a shared first work order, with a restart on the 
   await page.goto("/");
   await button(page, "Try for Free").click();
   await signUp(page, service);
-  await passAnimation(page, heading(page, /Nice to see you/));
   await expect(heading(page, "Tell us about your Organization")).toBeVisible();
 
   await page.reload();

@@ -84,4 +84,6 @@ export async function signUp(page: Page, service: Service): Promise<void> {
   await page.getByRole("textbox", { name: /We just sent a code/ }).fill(service.code);
 }
 
-export const expectTabs = (page: Page) => expect(page.getByRole("tab", { name: /^More/ })).toBeVisible();
+/** A new person's tabs are soon covered by the tour's welcome. */
+export const expectTabs = (page: Page) =>
+  expect(page.getByRole("tab", { name: /^More/ }).or(button(page, "Start Tour")).first()).toBeVisible();

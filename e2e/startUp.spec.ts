@@ -1,5 +1,6 @@
 import type { AuthResponse } from "../src/data/storage/AuthUser";
 import { expect, getSession, openWith, type Service, test } from "./fixture";
+import { openAsNewcomer } from "./onboardingSteps";
 
 /** What the app keeps of its signed-in person. */
 function makeAuthUser(
@@ -52,9 +53,9 @@ test.describe("the stored session decides what opens first", () => {
   });
 
   test("nobody's organization: the choice of one", async ({ page, service }) => {
-    const session = await getSession(service, service.people.member);
-    const authUser = makeAuthUser({ ...session, organization: null });
-    await openWith(page, { authToken: session.token.key, authUser });
+    await openAsNewcomer(page, service);
+    await expect(page.getByText("Create New Organization")).toBeVisible();
+    await page.reload();
     await expect(page.getByText("Create New Organization")).toBeVisible();
   });
 

@@ -1,4 +1,4 @@
-import { test } from "../fixture";
+import { signIn, test } from "../fixture";
 import type { Phone } from "../played/Phone";
 
 /** Longer than any of the animations. */
@@ -37,10 +37,7 @@ test("a first work order is shared", async ({ phone, service }) => {
   await phone.tap("I’m done sharing");
   await phone.see(/your first Work Order was created/);
   await phone.skip(ANIMATION);
-  await phone.tap("More", { role: "tab" });
-  await phone.tap("Reporting");
-  await phone.tap("Send me the link");
-  await phone.see("Link sent! Check your inbox.");
+  await phone.see("Start Tour");
 });
 
 test("several work orders, and their sheet", async ({ phone, service }) => {
@@ -66,5 +63,16 @@ test("inviting from the address book", async ({ phone, service }) => {
   await phone.tap(/Bo Dam/);
   await phone.tap("Next");
   await phone.tap("Send Invites");
+  await phone.see("Start Tour");
+});
+
+test("the modals of the More tab", async ({ phone, service }) => {
+  await signIn(phone, service, service.people.admin);
   await phone.tap("More", { role: "tab" });
+  await phone.tap("Reporting");
+  await phone.tap("Send me the link");
+  await phone.see("Link sent! Check your inbox.");
+  await phone.back();
+  await phone.tap("Show Reopen App Modal");
+  await phone.see(/Invite Members to Organization/);
 });
