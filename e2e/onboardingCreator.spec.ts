@@ -18,23 +18,27 @@ test("from the first screen to a shared first work order, with a restart on the 
   page,
   service,
 }) => {
-  await service.control("onboarding", { signUpFlow: "SIGNUP_EMAIL_FLOW_V1" });
   await page.clock.install();
   await page.goto("/");
   await button(page, "Try for Free").click();
   await signUp(page, service);
-  await expect(heading(page, "Tell us about your Organization")).toBeVisible();
+  await passAnimation(page, heading(page, /Nice to see you/));
+  await expect(heading(page, "Now, let’s enter your organization details")).toBeVisible();
 
   await page.reload();
   await button(page, "Create New Organization").click();
   await button(page, "Next").click();
   await expect(page.getByText("Organization name is required.")).toBeVisible();
-  await page.getByPlaceholder("Organization Name").fill("Harbour Hotel");
+  await page.getByRole("textbox").fill("Harbour Hotel");
   await service.control("fail", { name: "CreateOrganization", how: "error", message: "Not today." });
   await button(page, "Next").click();
   await expect(page.getByText(/Not today|Oops/)).toBeVisible();
   await button(page, "Next").click();
 
+  const upload = page.waitForResponse((response) => response.request().method() === "PUT");
+  await addPicture(page, "Tap to change");
+  await upload;
+  await button(page, "Next").click();
   await page.getByRole("radio", { name: "Hospitality" }).click();
   await button(page, "Next").click();
   await passAnimation(page, page.getByRole("progressbar", { name: "Loading…" }).getByText("Teams"));
@@ -62,8 +66,12 @@ test("from the first screen to a shared first work order, with a restart on the 
   await passAnimation(page, heading(page, "Done, your first Work Order was created! 💯"));
   await expectTabs(page);
 
+  expect(await getInputs(service, "EditOrganization")).toMatchObject([
+    { organization: { img: expect.stringMatching(/^http/) } },
+    { organization: { industryTypeId: 2 } },
+  ]);
   expect(await getInputs(service, "EditWorkOrder")).toMatchObject([
-    { workOrder: { attachments: [], thumbnail: { mimeType: /^image/ } } },
+    { workOrder: { attachments: [], thumbnail: { mimeType: expect.stringMatching(/^image/) } } },
   ]);
   expect(await getInputs(service, "SkipOnboarding")).toEqual([{ user: { onboardingCompleted: true } }]);
 });

@@ -8,6 +8,7 @@ import {
   heading,
   openAsNewcomer,
   refuse,
+  signUp,
 } from "./onboardingSteps";
 
 async function act(service: Service, query: string): Promise<string> {
@@ -88,14 +89,7 @@ test("a stranger signs up through a work order's link and takes it", async ({ pa
   await button(page, "View Work Order").click();
   await button(page, "Start Timer").click();
   await page.getByRole("dialog").getByRole("button", { name: "Sign Up" }).click();
-  await page.getByPlaceholder("What is your full name?").fill("Ada King");
-  await button(page, "Next").click();
-  await page.getByPlaceholder("Mobile Phone Number").fill("+44 20 7946 0991");
-  await button(page, "Sign Up").click();
-  await page.getByRole("textbox", { name: /We just sent a code/ }).fill(service.code);
-  await heading(page, "Complete your profile").waitFor();
-  await page.getByPlaceholder(/email/i).fill("ada@new.example");
-  await button(page, "Next").click();
+  await signUp(page, service);
 
   await heading(page, "Add your profile picture").waitFor();
   await button(page, "Next").click();

@@ -76,12 +76,16 @@ export async function createOrganization(page: Page, service: Service, nextStep:
   await button(page, "Skip").last().click();
 }
 
-/** From the signed-out form that asks for everything at once. */
+/** From the question for the name up to the new account. */
 export async function signUp(page: Page, service: Service): Promise<void> {
   await page.getByPlaceholder("What is your full name?").fill("Ada King");
-  await page.getByPlaceholder(/email/i).fill(NEWCOMER);
+  await button(page, "Next").click();
+  await page.getByPlaceholder("Mobile Phone Number").fill("+44 20 7946 0991");
   await button(page, "Sign Up").click();
   await page.getByRole("textbox", { name: /We just sent a code/ }).fill(service.code);
+  await heading(page, "Complete your profile").waitFor();
+  await page.getByPlaceholder(/email/i).fill(NEWCOMER);
+  await button(page, "Next").click();
 }
 
 /** A new person's tabs are soon covered by the tour's welcome. */
