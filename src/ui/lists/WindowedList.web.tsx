@@ -13,6 +13,7 @@ import { ScrollView } from "#/ui/containers/ScrollView";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import type { FlatListProps, ListProps } from "#/ui/lists/listProps";
 import { approach, getRange, getSpacers, makeHeights, type Range, type Spacers } from "#/ui/lists/listWindow";
+import { makePlaceKeeper } from "#/ui/lists/makePlaceKeeper.web";
 
 export interface WindowedListEntry {
   key: string;
@@ -52,6 +53,7 @@ export function WindowedList({
   const scroller = useRef<ScrollView>(null);
   const list = useRef<HTMLDivElement>(null);
   const [heights] = useState(makeHeights<WindowedListEntry>);
+  const [keepPlace] = useState(makePlaceKeeper);
   const [shown, setShown] = useState<Range & Spacers>({
     first: 0,
     last: 10,
@@ -64,6 +66,7 @@ export function WindowedList({
   const update = useMemoizedCallback(() => {
     const node: HTMLElement | undefined = scroller.current?.getScrollableNode();
     if (!node || !list.current || node.clientHeight === 0) return;
+    if (inverted) keepPlace(node, list.current);
     const height = node.clientHeight;
     const [frame, rows] = [node.getBoundingClientRect(), list.current.getBoundingClientRect()];
     const top = inverted ? rows.bottom - frame.bottom : frame.top - rows.top;
@@ -106,13 +109,12 @@ export function WindowedList({
 
   useLayoutEffect(update, [entries, update]);
 
-  // The browser keeps the topmost thing in sight in its place, which serves when rows come in below. At the upper end
-  // it would follow the footer, or a row that changes with its predecessor.
-  const isAtUpperEnd = inverted && shown.after === 0;
   useLayoutEffect(() => {
     const node: HTMLElement | undefined = scroller.current?.getScrollableNode();
-    node?.style.setProperty("overflow-anchor", isAtUpperEnd ? "none" : "auto");
-  }, [isAtUpperEnd]);
+    if (!inverted || !node?.clientHeight || !list.current) return;
+    node.style.setProperty("overflow-anchor", "none");
+    keepPlace(node, list.current);
+  });
 
   useImperativeHandle(
     ref,
