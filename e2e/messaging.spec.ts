@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
+import { assignProcedure, TITLE } from "./offlineWork";
 
 const GROUP = "Summer Renovation";
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
@@ -95,29 +96,31 @@ test("a message that fails, or is cut off by a restart, waits to be sent again; 
   await expect(button(page, "Blue, please")).toHaveCount(1);
 });
 
-test("a long thread opens at its end, and an older page moves nothing in sight", async ({
+test("a long thread opens at its end, and neither an older page nor a new message moves what is in sight", async ({
   page,
   service,
 }) => {
-  await service.control("message", {
-    ...(await findConversation(service, GROUP)),
-    email: service.people.admin,
-    text: "Line",
-    count: 3000,
-  });
+  const thread = { ...(await findConversation(service, GROUP)), email: service.people.admin };
+  await service.control("message", { ...thread, text: "Line", count: 3000 });
   await openMessages(page, service);
   await row(page, GROUP).click();
   await expect(button(page, "Line 3000")).toBeInViewport();
   const oldest = button(page, "Line 2941");
-  // Row by row, as a reader does: the heights of rows that are leapt over are only guessed.
-  for (let line = 2990; line > 2941; line -= 8)
-    await button(page, `Line ${line}`).evaluate((node) => node.scrollIntoView());
+  // A leap over rows whose heights were only guessed.
   await button(page, "Load More").evaluate((node) => node.scrollIntoView());
   await oldest.click({ trial: true });
   const before = await oldest.boundingBox();
-  await button(page, "Load More").click();
+  // The oldest row is higher than guessed and pushes the button partly out of sight: `click` would scroll to it.
+  await button(page, "Load More").dispatchEvent("click");
   await expect(button(page, "Line 2940")).toBeVisible();
   expect(await oldest.boundingBox()).toEqual(before);
+
+  const getListHeight = () =>
+    oldest.evaluate((node) => node.closest("[data-key]")?.parentElement?.offsetHeight ?? 0);
+  const height = await getListHeight();
+  await service.control("message", { ...thread, text: "Meanwhile" });
+  await expect.poll(getListHeight).toBeGreaterThan(height + 30);
+  await expect.poll(() => oldest.boundingBox()).toEqual(before);
   await write(page, "Enough");
   await expect(button(page, "Enough")).toBeInViewport();
 });
@@ -169,4 +172,30 @@ test("a group is begun, filled, renamed and left", async ({ page, service }) => 
   await page.getByRole("alertdialog").getByRole("button", { name: "Leave group" }).click();
   await expect(row(page, GROUP)).toBeVisible();
   await expect(row(page, "Gutters")).toBeHidden();
+});
+
+test("the activity stream follows its check boxes and hears what others do", async ({ page, service }) => {
+  const workOrderId = await assignProcedure(service);
+  const comments = page.getByRole("checkbox", { name: "Show Comments" });
+  const comment = page.getByText("commented: The belt is worn");
+  await signIn(page, service, service.people.admin);
+  await page.getByRole("tab", { name: "More" }).click();
+  await button(page, /View Settings/).click();
+  await button(page, "Recent Activity").click();
+  await expect(page.getByText("created the work order.").first()).toBeInViewport();
+  await service.control("message", {
+    parentType: "WORK_ORDER",
+    parentId: workOrderId,
+    email: service.people.admin,
+    text: "The belt is worn",
+  });
+  await expect(comment).toBeInViewport();
+
+  await comments.click();
+  await expect(comment).toBeHidden();
+  await page.getByRole("checkbox", { name: "Show All Updates" }).click();
+  await comments.click();
+  await expect(comment).toHaveCount(1);
+  await row(page, TITLE).first().click();
+  await expect(page.getByRole("tab", { name: "Comments" })).toBeVisible();
 });

@@ -19,3 +19,12 @@ test("conversations, a thread, its details and a new message", async ({ phone, s
   await phone.tap("New Message");
   await phone.see("People");
 });
+
+test("the activity stream", async ({ phone, service }) => {
+  await signIn(phone, service, service.people.admin);
+  await phone.tap("More", { role: "tab" });
+  await phone.tap(/View Settings/);
+  await phone.tap("Recent Activity");
+  await phone.tap("Show Comments");
+  await phone.see("Show All Updates");
+});

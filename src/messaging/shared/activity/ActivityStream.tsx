@@ -109,6 +109,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     flexWrap: "wrap",
     alignItems: "center",
+    alignContent: "center",
     justifyContent: "flex-end",
     columnGap: 2 * baseUnit,
     minHeight: 6 * baseUnit,
