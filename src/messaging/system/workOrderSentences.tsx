@@ -1,6 +1,6 @@
 import { isSameDay } from "date-fns";
 import type { ReactNode } from "react";
-import { IAutomaticAssignedReason, IWorkOrderPriority } from "#/data/schema.generated";
+import { IAutomaticAssignedReason, IWorkOrderPriority, IWorkOrderTimeType } from "#/data/schema.generated";
 import { formatCalendarWithTime, formatTime } from "#/i18n/dates";
 import { formatDueDate } from "#/i18n/dueDates";
 import { formatDuration } from "#/i18n/durations";
@@ -19,6 +19,7 @@ import {
   strong,
   type Words,
 } from "#/messaging/system/wording";
+import { getTimeTypeLabel } from "#/workorders/shared/details/timeTypes";
 
 type Named = { name?: string | null } | null | undefined;
 
@@ -73,7 +74,6 @@ const vendors = changeList(
 );
 
 const HIDDEN_PRIORITY = "{hidden}";
-const timeTypes: Record<string, string> = { WORK: "Work Time", INSPECTION: "Inspection" };
 
 export const workOrderSentences: Sentences = {
   SystemWorkOrderAssigneesRemovedMessage: assignees.removed,
@@ -195,7 +195,7 @@ export const workOrderSentences: Sentences = {
   },
 
   SystemWorkOrderTimeAddedMessage: ({ timeAddedDuration, timeAddedType }, { target }) =>
-    say`logged ${formatDuration(timeAddedDuration)} of ${timeTypes[timeAddedType ?? ""] ?? "Other"} time on ${target}.`,
+    say`logged ${formatDuration(timeAddedDuration)} of ${getTimeTypeLabel(timeAddedType ?? IWorkOrderTimeType.Other)} time on ${target}.`,
 
   SystemPartsChangedMessage({ partsChanged }, { link, word, serverText }) {
     const count = partsChanged?.length ?? 0;

@@ -40,7 +40,7 @@ export function ConversationEditContainer({ componentId, conversationId, ...stor
     const input = { conversationId, organizationId: organization.id, name, img };
     await runSingleMutation(componentId, "save", editConversation({ variables: { input } }), {
       onError: showErrorAlert,
-      onSuccess: () => void navigation.pop(componentId),
+      onSuccess: () => void navigation.close(componentId),
     });
   }
 

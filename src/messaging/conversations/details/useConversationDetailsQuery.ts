@@ -8,8 +8,5 @@ import {
 export type ConversationDetails = NonNullable<IConversationDetailsQuery["conversation"]>;
 
 /** Without a `limit` all members are loaded. */
-export const useConversationDetailsQuery = (
-  variables: IConversationDetailsQueryVariables,
-  options?: { skip?: boolean },
-) =>
-  useZLQuery(ConversationDetailsQueryDocument, { fetchPolicy: "cache-and-network", ...options, variables });
+export const useConversationDetailsQuery = (variables: IConversationDetailsQueryVariables) =>
+  useZLQuery(ConversationDetailsQueryDocument, { fetchPolicy: "cache-and-network", variables });

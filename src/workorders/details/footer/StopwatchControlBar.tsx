@@ -11,7 +11,7 @@ import { StopIcon } from "#/ui/icons/StopIcon";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { StopwatchClock } from "#/workorders/details/time/StopwatchClock";
 import { StopwatchSheet } from "#/workorders/details/time/StopwatchSheet";
-import { getTimeTypeLabel2 } from "#/workorders/details/time/timeTypes";
+import { getTimeTypeLabel2 } from "#/workorders/shared/details/timeTypes";
 import { type StopwatchSource, trackStopwatchEvent } from "#/workorders/details/time/trackStopwatchEvent";
 import { isStopwatchRunning } from "#/workorders/details/time/useSingleStopwatch";
 import { useStopwatchControls } from "#/workorders/details/time/useStopwatchControls";

@@ -9,7 +9,7 @@ import {
   StopWatchIconButtons,
   type StopWatchIconButtonsProps,
 } from "#/workorders/details/time/StopWatchIconButtons";
-import { getTimeTypeLabel } from "#/workorders/details/time/timeTypes";
+import { getTimeTypeLabel } from "#/workorders/shared/details/timeTypes";
 import { trackStopwatchEvent } from "#/workorders/details/time/trackStopwatchEvent";
 
 export interface TimedWorkOrder {

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import type { IWorkOrderTimeType } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { SingleListPicker } from "#/ui/pickers/SingleListPicker";
-import { getTimeTypeLabel2, WORK_ORDER_TIME_TYPES } from "#/workorders/details/time/timeTypes";
+import { getTimeTypeLabel2, WORK_ORDER_TIME_TYPES } from "#/workorders/shared/details/timeTypes";
 
 interface Props {
   selected: IWorkOrderTimeType;

@@ -7,7 +7,7 @@ import { formatCentsCurrency } from "#/i18n/money";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { SummarySection, type SummaryUser } from "#/workorders/details/entries/SummarySection";
 import { WorkOrderTimeTypeSummaryQueryDocument } from "#/workorders/details/time/overview/WorkOrderTimeTypeSummaryQuery.generated";
-import { getTimeTypeLabel2 } from "#/workorders/details/time/timeTypes";
+import { getTimeTypeLabel2 } from "#/workorders/shared/details/timeTypes";
 
 interface Props {
   workOrderId: number;

@@ -12,7 +12,7 @@ import { ListItemLayout } from "#/ui/lists/ListItemLayout";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { EntryDescription } from "#/workorders/details/entries/EntryDescription";
-import { getTimeTypeLabel2 } from "#/workorders/details/time/timeTypes";
+import { getTimeTypeLabel2 } from "#/workorders/shared/details/timeTypes";
 import type { IWorkOrderTimeListItemFragment } from "#/workorders/details/time/WorkOrderTimeListItem.generated";
 
 interface Props {

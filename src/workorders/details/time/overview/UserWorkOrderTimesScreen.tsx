@@ -19,7 +19,7 @@ import { UserWorkOrderTimeList } from "#/workorders/details/time/overview/UserWo
 import { WorkOrderTimeListByWorkOrderQueryDocument } from "#/workorders/details/time/overview/WorkOrderTimeListByWorkOrderQuery.generated";
 import { WorkOrderTimeSheetEditContainer } from "#/workorders/details/time/overview/WorkOrderTimeSheetEditContainer";
 import { WorkOrderTimeTypeSummaryQueryDocument } from "#/workorders/details/time/overview/WorkOrderTimeTypeSummaryQuery.generated";
-import { getTimeTypeLabel2 } from "#/workorders/details/time/timeTypes";
+import { getTimeTypeLabel2 } from "#/workorders/shared/details/timeTypes";
 import type { IWorkOrderTimeListItemFragment } from "#/workorders/details/time/WorkOrderTimeListItem.generated";
 
 type Props = ScreenProps["screens.workorder.user.workordertimes"] & ComponentProps;
