@@ -1,4 +1,4 @@
-import { expect, test } from "./fixture";
+import { expect, signIn, test } from "./fixture";
 import {
   addPicture,
   button,
@@ -169,4 +169,21 @@ test("inviting keeps those whom the service refuses", async ({ page, service }) 
   await closeAlert(page, "Oops!");
   await button(page, "Skip").click();
   await expectTabs(page);
+});
+
+test("sharing from a work order's options is no part of onboarding", async ({ page, service }) => {
+  await signIn(page, service, service.people.admin);
+  await expectTabs(page);
+  await page.goto("/?type=WORK_ORDER_CREATE");
+  await page.getByRole("textbox").first().fill("Fix the lift");
+  await button(page, "Create").click();
+  await button(page, "More").click();
+  await button(page, "Share Work Order Link").click();
+  await heading(page, /Send this work order as a link/).waitFor();
+  await expect(button(page, "Skip")).toBeHidden();
+  await button(page, "Share Work Order Link").click();
+  await takeSharedLink(page);
+  await button(page, "I’m done sharing").click();
+  await expect(heading(page, "Fix the lift")).toBeVisible();
+  expect(await getInputs(service, "SkipOnboarding")).toEqual([]);
 });

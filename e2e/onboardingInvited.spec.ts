@@ -6,6 +6,8 @@ import {
   expectTabs,
   getInputs,
   heading,
+  makeNewcomer,
+  NEWCOMER,
   openAsNewcomer,
   refuse,
   signUp,
@@ -127,5 +129,28 @@ test("an invited person completes their profile", async ({ page, service }) => {
   await button(page, "Next").click();
   await closeAlert(page);
   await button(page, "Next").click();
+  await expectTabs(page);
+});
+
+test("who has an organization already is switched to the one they join", async ({ page, service }) => {
+  const authToken = await makeNewcomer(service);
+  const query = `mutation { createOrganization(input: { organization: { name: "Harbour Hotel" } }) { organization { id } } }`;
+  await service.control("act", { email: NEWCOMER, query });
+  await openWith(page, { authToken }, await makeLink(service, "type: ORGANIZATION_INVITE_LINK"));
+  await button(page, "Confirm").click();
+  await expectTabs(page);
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem("authUser")))
+    .toMatch(/"organization":\{[^{]*"Tidewater Group"/);
+});
+
+test("a shared work order that isn't the person's to take ends the flow by itself", async ({
+  page,
+  service,
+}) => {
+  const link = await makeWorkOrderLink(service);
+  const { token } = await getSession(service, service.people.requester);
+  await openWith(page, { authToken: token.key }, link);
+  await expect.poll(() => getInputs(service, "SkipOnboarding")).toHaveLength(1);
   await expectTabs(page);
 });
