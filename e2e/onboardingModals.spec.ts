@@ -108,3 +108,32 @@ test("a link to the desktop application is mailed", async ({ page, service }) =>
   await page.mouse.click(10, 100);
   await expect(heading(page, "Reporting is available on Desktop!")).toBeHidden();
 });
+
+test("picks made during a slow save follow it, and the last step leads on", async ({ page, service }) => {
+  await openEmptyOrganization(page, service);
+  for (const query of [
+    `mutation { createLocation(input: { location: { name: "Lobby" } }) { success } }`,
+    `mutation { createAsset(input: { asset: { name: "Boiler" } }) { success } }`,
+  ])
+    await service.control("act", { email: NEWCOMER, query });
+  await page.goto("/?type=WORK_ORDER_CREATE");
+  await page.getByRole("textbox").first().fill("Fix it");
+  await button(page, "Create").click();
+
+  await service.control("fail", { name: "EditWorkOrder", how: "hang" });
+  await button(page, "Set an Asset").click();
+  await page.getByText("Boiler").click();
+  await button(page, "Set a Location").click();
+  await page.getByText("Lobby").click();
+  await button(page, "Add an Assignee").click();
+  await page.getByRole("checkbox", { name: /Ada King/ }).click();
+  await button(page, "Done").click();
+  await button(page, "Set a Due Date").click();
+  await page.getByRole("dialog").getByText("15", { exact: true }).click();
+  await page.getByRole("dialog").getByRole("button", { name: "Done" }).click();
+  await service.control("release");
+
+  await button(page, "See Reporting Dashboard").click();
+  await expect(heading(page, "Reporting is available on Desktop!")).toBeVisible();
+  expect(await getInputs(service, "EditWorkOrder")).toHaveLength(4);
+});
