@@ -24,7 +24,7 @@ import { OnboardingDebugSection } from "#/settings/developers/OnboardingDebugSec
 import { useInviteMembers } from "#/settings/invite/useInviteMembers";
 import { type FeatureName, getFeatureNames } from "#/settings/more/getFeatureNames";
 import { SettingsView } from "#/settings/more/SettingsView";
-import { useSupportChatCount } from "#/settings/more/useSupportChatCount";
+import { useSupportChatCount } from "#/settings/shared/useSupportChatCount";
 import { openDesktopLink } from "#/settings/shared/openDesktopLink";
 import { useSettingsRefetch } from "#/settings/useSettingsRefetch";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";

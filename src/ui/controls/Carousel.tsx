@@ -1,8 +1,22 @@
-import { Children, type ReactNode, useDeferredValue, useLayoutEffect, useRef, useState } from "react";
+import {
+  Children,
+  type ReactNode,
+  type Ref,
+  useDeferredValue,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from "react";
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from "react-native";
 import { ScrollView } from "#/ui/containers/ScrollView";
 
+export interface CarouselHandle {
+  snapToNext: () => void;
+}
+
 interface Props {
+  ref?: Ref<CarouselHandle>;
   /** One slide each. */
   children: ReactNode;
   slideWidth: number;
@@ -13,7 +27,7 @@ interface Props {
 }
 
 /** Slides side by side, of which one is in sight. */
-export function Carousel({ children, slideWidth, interval, onSnapToItem }: Props) {
+export function Carousel({ ref, children, slideWidth, interval, onSnapToItem }: Props) {
   const slides = Children.toArray(children);
   const scrollView = useRef<ScrollView>(null);
   const current = useRef(0);
@@ -23,6 +37,7 @@ export function Carousel({ children, slideWidth, interval, onSnapToItem }: Props
 
   const scrollTo = (index: number, animated: boolean) =>
     scrollView.current?.scrollTo({ x: index * slideWidth, animated });
+  useImperativeHandle(ref, () => ({ snapToNext: () => scrollTo(current.current + 1, true) }));
 
   // As a layout effect it rests while another screen covers this one.
   useLayoutEffect(() => {

@@ -1,6 +1,8 @@
 import { screen, type Screens } from "#/app/screens/kinds";
 
 export const overview = {
-  "screens.overview": screen(),
-  "modals.overviewstatus": screen(),
+  "screens.overview": screen(async () => (await import("#/overview/OverviewContainer")).OverviewContainer),
+  "modals.overviewstatus": screen(
+    async () => (await import("#/overview/sheets/OverviewStatusSheet")).OverviewStatusSheet,
+  ),
 } satisfies Partial<Screens>;

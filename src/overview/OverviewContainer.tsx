@@ -1,0 +1,47 @@
+import { lazy, Suspense, useState } from "react";
+import type { PickedTeam } from "#/data/pickedEntities";
+import { refetchAll } from "#/overview/data/refetchAll";
+import { useOverviewQueries } from "#/overview/data/useOverviewQueries";
+import { useFirstVisit } from "#/overview/firstVisit/useFirstVisit";
+import { OverviewView } from "#/overview/OverviewView";
+import { useScrollPosition } from "#/overview/page/useScrollPosition";
+import { useStatusSheet } from "#/overview/sheets/useStatusSheet";
+import { getToDoOptions } from "#/overview/todo/getToDoOptions";
+import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
+
+const OverviewAwarenessCarousel = lazy(async () => ({
+  default: (await import("#/overview/firstVisit/OverviewAwarenessCarousel")).OverviewAwarenessCarousel,
+}));
+
+export function OverviewContainer({ componentId }: { componentId: string }) {
+  const { isOffline } = useOfflineSettingsState().settings;
+  const [selectedTeam, onSetSelectedTeam] = useState<PickedTeam>();
+  const queries = useOverviewQueries(componentId, selectedTeam, isOffline);
+  const { statistics, tutorials, activity } = queries;
+  const scrollPosition = useScrollPosition(activity.onEndReached);
+  const openSheet = useStatusSheet(componentId, selectedTeam);
+  const { showCarousel, onCloseCarousel } = useFirstVisit(componentId);
+
+  return (
+    <>
+      <OverviewView
+        componentId={componentId}
+        isOffline={isOffline}
+        {...scrollPosition}
+        statisticsData={statistics.data}
+        statisticsLoading={statistics.loading}
+        statisticsError={statistics.data ? undefined : statistics.error}
+        activityLoading={activity.loading}
+        activityError={activity.error}
+        messages={activity.messages}
+        tutorialsLoading={tutorials.loading && !tutorials.data}
+        showNewUserModule={!!tutorials.data?.me?.tutorials?.overviewFirstSteps?.remainingSteps?.length}
+        toDoListOptions={getToDoOptions(queries, { selectedTeam, onSetSelectedTeam }, openSheet)}
+        onRefetchQueries={queries.onRefetchQueries}
+        onRefetchUserTutorials={() => refetchAll(tutorials)}
+        onOpenSheet={openSheet}
+      />
+      <Suspense>{showCarousel && <OverviewAwarenessCarousel show onClose={onCloseCarousel} />}</Suspense>
+    </>
+  );
+}

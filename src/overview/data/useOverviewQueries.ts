@@ -1,0 +1,51 @@
+import { use } from "react";
+import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
+import type { PickedTeam } from "#/data/pickedEntities";
+import { ITutorialPlatform } from "#/data/schema.generated";
+import { useUserTutorialsQuery } from "#/onboarding/shared/useUserTutorialsQuery";
+import { refetchAll } from "#/overview/data/refetchAll";
+import { useOverviewStatisticsQuery } from "#/overview/data/useOverviewStatisticsQuery";
+import { useOverviewToDoListQuery } from "#/overview/data/useOverviewToDoListQuery";
+import { useOverviewWorkOrderListQuery } from "#/overview/data/useOverviewWorkOrderListQuery";
+import { useRecentActivity } from "#/overview/data/useRecentActivity";
+import { useSelections } from "#/overview/data/useSelections";
+import { useUserTeamsQuery } from "#/overview/data/useUserTeamsQuery";
+import { AuthUserContext } from "#/session/AuthUserContext";
+
+const pagination = { limit: ZL_PAGINATION_LIMIT.MINUSCULE };
+
+export type OverviewQueries = ReturnType<typeof useOverviewQueries>;
+
+export function useOverviewQueries(componentId: string, selectedTeam: PickedTeam | undefined, skip: boolean) {
+  const { user } = use(AuthUserContext);
+  const teams = useUserTeamsQuery();
+  const selections = useSelections(teams.data?.me?.teams, selectedTeam);
+  // Asked without the teams, "everything else" would count their work too, and then have to correct itself.
+  const awaitsTeams = teams.loading && !teams.data;
+
+  const statistics = useOverviewStatisticsQuery(
+    { filters: selections.dueToday.filters, thisWeekDateRange: selections.completed.dateRange },
+    { skip },
+  );
+  const toDo = useOverviewToDoListQuery(
+    { userId: user?.id ?? 0, pagination, otherWOFilters: selections.everythingElse.filters },
+    { skip: skip || awaitsTeams },
+  );
+  const teamList = useOverviewWorkOrderListQuery({ ...selections.selectedTeam, pagination }, { skip });
+  const tutorials = useUserTutorialsQuery(
+    { input: { platform: ITutorialPlatform.Native, supportedSteps: ["SKIP", "COMPLETE"] } },
+    { skip },
+  );
+  const activity = useRecentActivity(componentId, skip);
+
+  return {
+    teams,
+    statistics,
+    toDo: { ...toDo, loading: toDo.loading || awaitsTeams },
+    teamList,
+    tutorials,
+    activity,
+    onRefetchQueries: () =>
+      refetchAll(statistics, toDo, teamList, activity, tutorials, ...(teams.error ? [teams] : [])),
+  };
+}

@@ -1,0 +1,10 @@
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import {
+  type IOverviewToDoListQueryVariables,
+  OverviewToDoListQueryDocument,
+} from "#/overview/data/OverviewToDoListQuery.generated";
+
+export const useOverviewToDoListQuery = (
+  variables: IOverviewToDoListQueryVariables,
+  options?: { skip?: boolean },
+) => useZLQuery(OverviewToDoListQueryDocument, { fetchPolicy: "cache-and-network", ...options, variables });

@@ -1,0 +1,26 @@
+import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
+import { DEFAULT_PAGINATION_LIMIT_FETCH_MORE as limit } from "#/data/graphql/pagination";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import {
+  type IOverviewWorkRequestListQueryVariables,
+  OverviewWorkRequestListQueryDocument,
+} from "#/overview/data/OverviewWorkRequestListQuery.generated";
+
+const useMore = makeMoreFactory(OverviewWorkRequestListQueryDocument, limit)(
+  "me",
+  "organization",
+  "workRequests",
+);
+
+export function useOverviewWorkRequestListQuery(
+  variables: IOverviewWorkRequestListQueryVariables,
+  options?: { skip?: boolean },
+) {
+  return useMore(
+    useZLQuery(OverviewWorkRequestListQueryDocument, {
+      fetchPolicy: "cache-and-network",
+      ...options,
+      variables: { pagination: { limit, cursor: "" }, ...variables },
+    }),
+  );
+}

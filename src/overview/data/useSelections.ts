@@ -1,0 +1,23 @@
+import { startOfDay } from "date-fns";
+import { use } from "react";
+import type { PickedTeam } from "#/data/pickedEntities";
+import { getSelections } from "#/overview/data/selections";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { useAtThisMoment } from "#/ui/hooks/useAtThisMoment";
+
+const getToday = () => startOfDay(new Date()).getTime();
+
+/** The selections of the signed-in person. They turn over at midnight. */
+export function useSelections(
+  teams: readonly { id: number }[] | null | undefined,
+  selectedTeam: PickedTeam | null | undefined,
+) {
+  const { user } = use(AuthUserContext);
+  const today = useAtThisMoment(getToday);
+  return getSelections({
+    userId: user?.id ?? 0,
+    teamIds: teams?.map(({ id }) => id) ?? [],
+    selectedTeamId: selectedTeam?.id,
+    today,
+  });
+}

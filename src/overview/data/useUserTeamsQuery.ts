@@ -1,0 +1,5 @@
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { UserTeamsQueryDocument } from "#/overview/data/UserTeamsQuery.generated";
+
+export const useUserTeamsQuery = () =>
+  useZLQuery(UserTeamsQueryDocument, { fetchPolicy: "cache-and-network" });

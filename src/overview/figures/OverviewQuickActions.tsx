@@ -1,0 +1,121 @@
+import { Fragment } from "react";
+import { StyleSheet } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { getConversationCreate } from "#/layouts/conversations";
+import { safely } from "#/outside/safely";
+import { SupportChat } from "#/outside/SupportChat";
+import { OverviewQuickAction } from "#/overview/figures/OverviewQuickAction";
+import type { OpenStatusSheet } from "#/overview/sheets/useStatusSheet";
+import { useGoToInvite } from "#/people/shared/useGoToInvite";
+import { navigation } from "#/platform/navigation/navigation";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { useOrganizationFlags } from "#/session/organizationFlags";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { usePauseNotifications } from "#/settings/shared/usePauseNotifications";
+import { useSupportChatCount } from "#/settings/shared/useSupportChatCount";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { ScrollView } from "#/ui/containers/ScrollView";
+import { CalendarIcon } from "#/ui/icons/CalendarIcon";
+import { CommentIcon } from "#/ui/icons/CommentIcon";
+import { PauseNotificationsIcon } from "#/ui/icons/PauseNotificationsIcon";
+import { QRCodeIcon } from "#/ui/icons/QRCodeIcon";
+import { QuestionIcon } from "#/ui/icons/QuestionIcon";
+import { ResumeNotificationsIcon } from "#/ui/icons/ResumeNotificationsIcon";
+import { UserAddIcon } from "#/ui/icons/UserAddIcon";
+
+const ADMIN_ORDER = ["dueToday", "invite", "pause", "support", "scan", "message"] as const;
+const MEMBER_ORDER = ["message", "pause", "support", "scan", "invite"] as const;
+
+const scan = (componentId: string) =>
+  safely("OverviewQuickActions::scan", async () =>
+    (await import("#/overview/figures/scanCode")).scanCode(componentId),
+  );
+
+interface Props {
+  componentId: string;
+  dueTodayCount: number;
+  statisticsLoading: boolean;
+  onOpenSheet: OpenStatusSheet;
+}
+
+export function OverviewQuickActions({ componentId, dueTodayCount, statisticsLoading, onOpenSheet }: Props) {
+  const { t } = useTranslation();
+  const { isAdmin } = useAuthUserRole();
+  const { users, messaging } = useOrganizationPermissions();
+  const { barcodeModuleEnabled } = useOrganizationFlags();
+  const goToInvite = useGoToInvite(componentId);
+  const { notificationsAreEnabled, showPauseNotificationsOptions } = usePauseNotifications();
+  const supportCount = useSupportChatCount();
+
+  const actions = {
+    dueToday: (
+      <OverviewQuickAction
+        Icon={CalendarIcon}
+        label={t("workOrders::dueToday")}
+        badgeCount={dueTodayCount}
+        disabled={statisticsLoading}
+        onPress={() => onOpenSheet("dueToday")}
+      />
+    ),
+    invite: users?.invite && (
+      <OverviewQuickAction Icon={UserAddIcon} label={t("actions.invite")} onPress={goToInvite} />
+    ),
+    pause: (
+      <OverviewQuickAction
+        Icon={notificationsAreEnabled ? PauseNotificationsIcon : ResumeNotificationsIcon}
+        label={t(`account-settings::notifications.${notificationsAreEnabled ? "pause" : "resume"}`)}
+        onPress={showPauseNotificationsOptions}
+      />
+    ),
+    support: (
+      <OverviewQuickAction
+        Icon={QuestionIcon}
+        label={t("support")}
+        badgeCount={supportCount}
+        badgeDanger
+        onPress={() => SupportChat.contactSupport()}
+      />
+    ),
+    scan: barcodeModuleEnabled && (
+      <OverviewQuickAction
+        Icon={QRCodeIcon}
+        label={t("qrCode.scanCode")}
+        onPress={() => void scan(componentId)}
+      />
+    ),
+    message: messaging?.create && (
+      <OverviewQuickAction
+        Icon={CommentIcon}
+        label={t("actions.message")}
+        onPress={() => void navigation.push(componentId, getConversationCreate())}
+      />
+    ),
+  };
+
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      alwaysBounceHorizontal={false}
+      style={styles.bar}
+      contentContainerStyle={styles.actions}
+    >
+      {(isAdmin ? ADMIN_ORDER : MEMBER_ORDER).map((name) => (
+        <Fragment key={name}>{actions[name]}</Fragment>
+      ))}
+    </ScrollView>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  bar: {
+    flexGrow: 0,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.borderSubtle,
+    backgroundColor: Colors.backgroundDefault,
+  },
+  actions: { paddingBottom: 2 * baseUnit },
+});

@@ -1,0 +1,27 @@
+import { use, useState } from "react";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { setBottomTabBadgeNumber } from "#/layouts/badges";
+import { useOnAppear } from "#/overview/page/useOnAppear";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { useEditUserPropertiesMutation } from "#/settings/shared/useEditUserPropertiesMutation";
+
+/** Records that the person has seen the overview, and says whether to introduce it. Until it is recorded, each visit is the first. */
+export function useFirstVisit(componentId: string) {
+  const { user } = use(AuthUserContext);
+  const editUserProperties = useEditUserPropertiesMutation();
+  const [showCarousel, setShowCarousel] = useState(false);
+
+  function visit() {
+    if (!user || user.properties?.hasVisitedModules?.overview) return;
+    setShowCarousel(true);
+    const input = { userId: user.id, properties: { hasVisitedModules: ["overview"] } };
+    void runSingleMutation(
+      componentId,
+      "editUserProperties",
+      editUserProperties({ variables: { input } }),
+    ).then(() => setBottomTabBadgeNumber("screens.overview", ""));
+  }
+  useOnAppear(componentId, visit, user !== null);
+
+  return { showCarousel, onCloseCarousel: () => setShowCarousel(false) };
+}

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { SystemMessageRow } from "#/messaging/shared/SystemMessageRow";
+import type { ThreadMessage } from "#/messaging/shared/ThreadMessage";
+import { cardStyle } from "#/overview/page/cardStyle";
+import { OverviewSection } from "#/overview/page/OverviewSection";
+import { QueryFailure } from "#/overview/page/QueryFailure";
+import { Dimensions } from "#/theme/Dimensions";
+import { Loader } from "#/ui/feedback/Loader";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Props {
+  loading: boolean;
+  error?: Error;
+  messages: readonly ThreadMessage[];
+  onRetry: () => void;
+}
+
+export function OverviewRecentActivity({ loading, error, messages, onRetry }: Props) {
+  const { t } = useTranslation();
+  return (
+    <OverviewSection title={t("overview::recentActivity")}>
+      <View style={styles.card}>
+        {messages.map((message, index) => (
+          <SystemMessageRow
+            key={message.id}
+            message={message}
+            viewContext="streamView"
+            showInfos
+            showParentInfo
+            disableInfoToggle
+            showBottomBorder={index < messages.length - 1}
+          />
+        ))}
+        {error && !loading && <QueryFailure error={error} onRetry={onRetry} />}
+        {!error && messages.length === 0 && (
+          <ThemedText color="textSupporting" size="Small" textAlign="center" style={styles.spaced}>
+            {t("activity-stream::noActivity")}
+          </ThemedText>
+        )}
+        {loading && <Loader style={styles.spaced} />}
+      </View>
+    </OverviewSection>
+  );
+}
+
+const { baseUnit } = Dimensions;
+
+const styles = StyleSheet.create({
+  card: { ...cardStyle, marginHorizontal: 2 * baseUnit, marginBottom: 2 * baseUnit },
+  spaced: { margin: 2 * baseUnit },
+});

@@ -1,0 +1,61 @@
+import { StyleSheet } from "react-native";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { useCreations } from "#/overview/page/useCreations";
+import { OverviewSheetHeader } from "#/overview/sheets/OverviewSheetHeader";
+import { navigation } from "#/platform/navigation/navigation";
+import { Fonts } from "#/theme/Fonts";
+import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
+import { BottomSheet } from "#/ui/sheets/BottomSheet";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Props {
+  show: boolean;
+  componentId: string;
+  onClose: () => void;
+}
+
+export function OverviewCreateSheet({ show, componentId, onClose }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const creations = useCreations();
+  return (
+    <BottomSheet
+      show={show}
+      enableDynamicHeight
+      enableContentPadding={false}
+      closeButton={null}
+      onClose={onClose}
+    >
+      {({ onCloseSheet }) => (
+        <>
+          <OverviewSheetHeader
+            title={t("overview::whatWouldYouLikeToCreate")}
+            titleStyle={styles.title}
+            onCloseSheet={onCloseSheet}
+          />
+          {creations.map(({ label, Icon, getLayout }, index) => (
+            <ActionSectionRow
+              key={label}
+              icon={Icon}
+              iconProps={{ size: 20 }}
+              body={
+                <ThemedText color="textDefault" size="Normal" weight="Medium">
+                  {labels[label]}
+                </ThemedText>
+              }
+              showBottomBorder={false}
+              showSeparator={index < creations.length - 1}
+              onPress={() => {
+                void onCloseSheet();
+                void navigation.push(componentId, getLayout());
+              }}
+            />
+          ))}
+        </>
+      )}
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({ title: { fontSize: Fonts.sizeNormal } });

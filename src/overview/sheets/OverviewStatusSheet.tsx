@@ -1,0 +1,61 @@
+import { IWorkRequestStatus } from "#/data/schema.generated";
+import { getWorkOrderDetails } from "#/layouts/workOrders";
+import { getWorkRequestDetails } from "#/layouts/workRequests";
+import { useOverviewWorkOrderListQuery } from "#/overview/data/useOverviewWorkOrderListQuery";
+import { useOverviewWorkRequestListQuery } from "#/overview/data/useOverviewWorkRequestListQuery";
+import { useSelections } from "#/overview/data/useSelections";
+import { useUserTeamsQuery } from "#/overview/data/useUserTeamsQuery";
+import { StatusSheetFrame, type StatusSheetProps } from "#/overview/sheets/StatusSheetFrame";
+import { WorkRequestListItem } from "#/requests/shared/WorkRequestListItem";
+import { Dimensions } from "#/theme/Dimensions";
+import { WorkOrderListRow } from "#/workorders/shared/rows/WorkOrderListRow";
+
+const compact = { hideThumbnail: true, horizontalPaddingValue: Dimensions.baseUnit };
+
+/** Lists what a figure or a to-do card counts. */
+export function OverviewStatusSheet({ variant, ...props }: StatusSheetProps) {
+  if (variant === "pendingRequests") return <PendingRequests {...props} variant={variant} />;
+  if (variant === "everythingElse") return <EverythingElse {...props} />;
+  return <WorkOrders {...props} variant={variant} />;
+}
+
+interface WorkOrdersProps extends StatusSheetProps {
+  variant: Exclude<StatusSheetProps["variant"], "pendingRequests">;
+  teams?: ReturnType<typeof useUserTeamsQuery>;
+}
+
+function WorkOrders({ teams, ...props }: WorkOrdersProps) {
+  const selections = useSelections(teams?.data?.me?.teams, props.selectedTeam);
+  const lacksTeams = !!teams && !teams.data;
+  const query = useOverviewWorkOrderListQuery(selections[props.variant], { skip: lacksTeams });
+  return (
+    <StatusSheetFrame
+      {...props}
+      query={lacksTeams ? teams : query}
+      items={query.data?.me?.organization?.workOrders?.data ?? []}
+      getDetails={getWorkOrderDetails}
+      renderRow={(workOrder, row) => (
+        <WorkOrderListRow workOrder={workOrder} hideRequestedBy hideAssignees {...compact} {...row} />
+      )}
+    />
+  );
+}
+
+function EverythingElse(props: Omit<StatusSheetProps, "variant">) {
+  return <WorkOrders {...props} variant="everythingElse" teams={useUserTeamsQuery()} />;
+}
+
+function PendingRequests(props: StatusSheetProps) {
+  const query = useOverviewWorkRequestListQuery({ filters: { statuses: [IWorkRequestStatus.Pending] } });
+  return (
+    <StatusSheetFrame
+      {...props}
+      query={query}
+      items={query.data?.me?.organization?.workRequests?.data ?? []}
+      getDetails={getWorkRequestDetails}
+      renderRow={(workRequest, row) => (
+        <WorkRequestListItem workRequest={workRequest} {...compact} {...row} />
+      )}
+    />
+  );
+}

@@ -1,0 +1,80 @@
+import { use } from "react";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { Trans } from "#/i18n/Trans";
+import type { OverviewStatusSheetVariant } from "#/layouts/props/onboarding";
+import { OverviewSheetEmptyState } from "#/overview/sheets/OverviewSheetEmptyState";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { ThumbsUpImage } from "#/ui/illustrations/ThumbsUpImage";
+import { WorkOrderInboxImage } from "#/ui/illustrations/WorkOrderInboxImage";
+import { WorkOrdersAllDoneImage } from "#/ui/illustrations/WorkOrdersAllDoneImage";
+import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Props {
+  variant: OverviewStatusSheetVariant;
+  onCreateWorkOrder: () => void;
+  onGoToWorkOrders: () => void;
+}
+
+/** Nothing for the lists of the to-do cards, which open only where there are rows. */
+export function VariantEmptyState({ variant, onCreateWorkOrder, onGoToWorkOrders }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { organization } = use(AuthUserContext);
+  const canCreate = useOrganizationPermissions().workOrders?.create;
+  const button = canCreate
+    ? { buttonText: t("workOrders::actions.createWorkOrder", labels), onPress: onCreateWorkOrder }
+    : {};
+  const allGood = { image: <ThumbsUpImage />, heading: t("overview::allGood") };
+
+  switch (variant) {
+    case "dueToday":
+      return (
+        <OverviewSheetEmptyState
+          {...allGood}
+          text={t("overview::noDueTodayWorkOrders", labels)}
+          {...button}
+        />
+      );
+    case "overdue":
+      return (
+        <OverviewSheetEmptyState {...allGood} text={t("overview::noOverdueWorkOrders", labels)} {...button} />
+      );
+    case "pendingRequests":
+      return <OverviewSheetEmptyState {...allGood} text={t("overview::noPendingWorkRequests", labels)} />;
+    case "highPriority":
+      return (
+        <OverviewSheetEmptyState
+          image={<WorkOrdersAllDoneImage />}
+          heading={t("overview::lookingGood")}
+          text={t("overview::noHighPriorityWorkOrders", labels)}
+          {...button}
+        />
+      );
+    case "completed": {
+      const link = (
+        <ThemedText role="link" color="textEmphasis" onPress={onGoToWorkOrders}>
+          {labels.workOrders}
+        </ThemedText>
+      );
+      const text = (
+        <Trans
+          i18nKey={canCreate ? "overview::seeWorkOrdersOrCreate" : "overview::seeWorkOrders"}
+          values={{ orgName: organization?.name ?? "" }}
+          components={{ link }}
+        />
+      );
+      return (
+        <OverviewSheetEmptyState
+          image={<WorkOrderInboxImage />}
+          heading={t("overview::letsGetWorkDone")}
+          text={text}
+          {...button}
+        />
+      );
+    }
+    default:
+      return null;
+  }
+}

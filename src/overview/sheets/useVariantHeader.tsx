@@ -1,0 +1,42 @@
+import { type ReactNode, use } from "react";
+import type { PickedTeam } from "#/data/pickedEntities";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import type { OverviewStatusSheetVariant } from "#/layouts/props/onboarding";
+import { figures } from "#/overview/figures/figures";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
+import { UserAvatar } from "#/ui/avatars/UserAvatar";
+import { WorkOrderPlaceholderImage2 } from "#/ui/illustrations/WorkOrderPlaceholderImage2";
+
+const SIZE = 24;
+
+export function useVariantHeader(
+  variant: OverviewStatusSheetVariant,
+  team: PickedTeam | null | undefined,
+): { icon: ReactNode; title: string } {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { user } = use(AuthUserContext);
+  const placeholder = <WorkOrderPlaceholderImage2 width={SIZE} height={SIZE} />;
+
+  switch (variant) {
+    case "assignedToMe":
+      return {
+        icon: user?.img ? <UserAvatar src={user.img} size={SIZE} /> : placeholder,
+        title: t("workOrders::assignedToMe"),
+      };
+    case "selectedTeam":
+      if (!team) return { icon: placeholder, title: t("workOrders::assignedToMyTeams", labels) };
+      return {
+        icon: <TeamThumbnail {...team} size={SIZE} />,
+        title: t("overview::workOrdersAssignedToTeam", { ...labels, teamName: team.name }),
+      };
+    case "everythingElse":
+      return { icon: placeholder, title: t("overview::everythingElse") };
+    default: {
+      const { Icon, color, title } = figures[variant];
+      return { icon: <Icon size={SIZE} fill={color} />, title: t(title, labels) };
+    }
+  }
+}

@@ -1,0 +1,113 @@
+import { use } from "react";
+import { StyleSheet, View } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { getWorkOrderDetails } from "#/layouts/workOrders";
+import { cardStyle } from "#/overview/page/cardStyle";
+import { QueryFailure } from "#/overview/page/QueryFailure";
+import { OverviewTeamPicker } from "#/overview/todo/OverviewTeamPicker";
+import { OverviewToDoEmptyState } from "#/overview/todo/OverviewToDoEmptyState";
+import type { OverviewToDoOption } from "#/overview/todo/OverviewToDoOption";
+import { navigation } from "#/platform/navigation/navigation";
+import { AuthUserContext } from "#/session/AuthUserContext";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { UserAvatar } from "#/ui/avatars/UserAvatar";
+import { Button } from "#/ui/controls/Button";
+import { Loader } from "#/ui/feedback/Loader";
+import { WorkOrderPlaceholderImage2 } from "#/ui/illustrations/WorkOrderPlaceholderImage2";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { WorkOrderListRow } from "#/workorders/shared/rows/WorkOrderListRow";
+
+type Props = OverviewToDoOption & { componentId: string };
+
+const { baseUnit } = Dimensions;
+
+export const OverviewToDoCard = (props: Props) => (
+  <View style={styles.card}>
+    <View style={styles.header}>
+      <Header {...props} />
+    </View>
+    <View style={styles.body}>
+      <Body {...props} />
+    </View>
+  </View>
+);
+
+function Header(props: Props) {
+  const { t } = useTranslation();
+  const { user } = use(AuthUserContext);
+  if (props.optionKey === "team") {
+    const isUnknown = props.loading ? !props.orgTeamsCount : props.orgTeamsCount === undefined;
+    return isUnknown ? null : <OverviewTeamPicker {...props} />;
+  }
+  const isMine = props.optionKey === "me";
+  return (
+    <>
+      {isMine ? (
+        <UserAvatar src={user?.img} size={24} />
+      ) : (
+        <WorkOrderPlaceholderImage2 width={24} height={24} />
+      )}
+      <ThemedText color="textDefault" size="Normal" weight="SemiBold" numberOfLines={1} style={styles.fill}>
+        {t(isMine ? "workOrders::assignedToMe" : "overview::everythingElse")}
+        {props.workOrderCount > 0 && ` (${props.workOrderCount})`}
+      </ThemedText>
+    </>
+  );
+}
+
+function Body(props: Props) {
+  const { t } = useTranslation();
+  const { componentId, optionKey, loading, error, workOrders, hasMore } = props;
+  if (loading) return <Loader style={styles.fill} />;
+  if (error) return <QueryFailure error={error} onRetry={props.onRefetchQueries} />;
+  if (workOrders.length === 0) return <OverviewToDoEmptyState {...props} />;
+  return (
+    <>
+      {workOrders.map((workOrder, index) => (
+        <WorkOrderListRow
+          key={workOrder.id}
+          workOrder={workOrder}
+          hideThumbnail
+          hideRequestedBy
+          hideAssignees={optionKey === "me"}
+          horizontalPaddingValue={baseUnit}
+          showBottomBorder={index < workOrders.length - 1}
+          onNavigate={() => void navigation.push(componentId, getWorkOrderDetails(workOrder.id))}
+        />
+      ))}
+      {hasMore && (
+        <View style={styles.footer}>
+          <Button
+            text={t("actions.viewAll")}
+            btnStyle="lightTheme"
+            isFlex={false}
+            onPress={props.onViewAll}
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  card: { ...cardStyle, flexGrow: 1 },
+  header: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: baseUnit,
+    minHeight: 7.5 * baseUnit,
+    paddingHorizontal: 2 * baseUnit,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.borderSubtle,
+  },
+  // Room for three rows and their button: the card is as high while it loads as afterwards.
+  body: { flexGrow: 1, minHeight: 320 },
+  footer: {
+    flexGrow: 1,
+    justifyContent: "flex-end",
+    paddingHorizontal: 2 * baseUnit,
+    paddingBottom: 2 * baseUnit,
+  },
+});

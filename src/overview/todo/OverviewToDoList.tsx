@@ -1,0 +1,47 @@
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
+import { OverviewSection } from "#/overview/page/OverviewSection";
+import { OverviewToDoCard } from "#/overview/todo/OverviewToDoCard";
+import type { OverviewToDoOption } from "#/overview/todo/OverviewToDoOption";
+import { isTablet } from "#/platform/device/device";
+import { Dimensions } from "#/theme/Dimensions";
+import { ScrollView } from "#/ui/containers/ScrollView";
+
+const MARGIN = 2 * Dimensions.baseUnit;
+/** How much of the next card shows that there is one. */
+const PEEK = isTablet ? 144 : 48;
+
+interface Props {
+  componentId: string;
+  options: readonly OverviewToDoOption[];
+}
+
+export function OverviewToDoList({ componentId, options }: Props) {
+  const { t } = useTranslation();
+  const width = useWindowDimensions().width - 2 * MARGIN - PEEK;
+  return (
+    <OverviewSection title={t("overview::toDoList")}>
+      {/* Phones snap by the interval, browsers by paging. */}
+      <ScrollView
+        horizontal
+        pagingEnabled
+        snapToInterval={width}
+        disableIntervalMomentum
+        decelerationRate="fast"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+      >
+        {options.map((option) => (
+          <View key={option.optionKey} style={[styles.slide, { width }]}>
+            <OverviewToDoCard componentId={componentId} {...option} />
+          </View>
+        ))}
+      </ScrollView>
+    </OverviewSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { paddingRight: MARGIN },
+  slide: { flexGrow: 1, paddingLeft: MARGIN },
+});
