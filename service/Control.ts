@@ -48,6 +48,13 @@ export class Control {
     this.getWorld().db.users.update(user, { tutorials: { ...user.tutorials, ONBOARDING: passedSteps } });
   }
 
+  /** The person has never seen the overview, nor its first steps. */
+  forgetOverview(email: string): void {
+    const user = this.#findPerson(email);
+    const tutorials = { ...user.tutorials, OVERVIEW_FIRST_STEPS: [] };
+    this.getWorld().db.users.update(user, { tutorials, visitedModules: [] });
+  }
+
   /** No operation of the app does this. */
   denyMessaging(person: ActingPerson): void {
     const { membership, db } = this.#enter(person);

@@ -50,6 +50,7 @@ const actions: Record<string, (control: Control, body: Body) => unknown> = {
     });
   },
   tour: (control, body) => control.offerTour(text(body, "email"), texts(body, "passed")),
+  "forget-overview": (control, body) => control.forgetOverview(text(body, "email")),
   "deny-messaging": (control, body) => control.denyMessaging({ email: text(body, "email") }),
   "hide-modules": (control, body) =>
     control.hideModules({ email: text(body, "email") }, texts(body, "flags")),

@@ -93,6 +93,7 @@ export function seedPeople(db: Database, calendar: Calendar): People {
     phoneNumber: "+12025550190",
     img: "/images/person-ingrid",
     verifiedEmail: "VERIFIED",
+    visitedModules: ["overview"],
     onboardingCompleted: true,
     tutorials: TUTORIALS_OVER,
   });

@@ -25,7 +25,7 @@ export const OverviewQuickAction = ({ Icon, label, badgeCount, badgeDanger, disa
     <View style={styles.circle}>
       <Icon size={26} fill={Colors.iconEmphasis} />
     </View>
-    <ThemedText color="textDefault" size="Smaller" weight="SemiBold" textAlign="center">
+    <ThemedText color="textDefault" size="VerySmall" weight="SemiBold" textAlign="center">
       {label}
     </ThemedText>
     <View style={styles.badge}>

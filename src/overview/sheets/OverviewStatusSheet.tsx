@@ -10,7 +10,7 @@ import { WorkRequestListItem } from "#/requests/shared/WorkRequestListItem";
 import { Dimensions } from "#/theme/Dimensions";
 import { WorkOrderListRow } from "#/workorders/shared/rows/WorkOrderListRow";
 
-const compact = { hideThumbnail: true, horizontalPaddingValue: Dimensions.baseUnit };
+const compact = { hideThumbnail: true, horizontalPaddingValue: 2 * Dimensions.baseUnit };
 
 /** Lists what a figure or a to-do card counts. */
 export function OverviewStatusSheet({ variant, ...props }: StatusSheetProps) {

@@ -71,7 +71,7 @@ function Body(props: Props) {
           hideThumbnail
           hideRequestedBy
           hideAssignees={optionKey === "me"}
-          horizontalPaddingValue={baseUnit}
+          horizontalPaddingValue={2 * baseUnit}
           showBottomBorder={index < workOrders.length - 1}
           onNavigate={() => void navigation.push(componentId, getWorkOrderDetails(workOrder.id))}
         />
