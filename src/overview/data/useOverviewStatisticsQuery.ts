@@ -7,4 +7,10 @@ import {
 export const useOverviewStatisticsQuery = (
   variables: IOverviewStatisticsQueryVariables,
   options?: { skip?: boolean },
-) => useZLQuery(OverviewStatisticsQueryDocument, { fetchPolicy: "cache-and-network", ...options, variables });
+) =>
+  useZLQuery(OverviewStatisticsQueryDocument, {
+    fetchPolicy: "cache-and-network",
+    notifyOnNetworkStatusChange: true,
+    ...options,
+    variables,
+  });

@@ -7,4 +7,10 @@ import {
 export const useOverviewToDoListQuery = (
   variables: IOverviewToDoListQueryVariables,
   options?: { skip?: boolean },
-) => useZLQuery(OverviewToDoListQueryDocument, { fetchPolicy: "cache-and-network", ...options, variables });
+) =>
+  useZLQuery(OverviewToDoListQueryDocument, {
+    fetchPolicy: "cache-and-network",
+    notifyOnNetworkStatusChange: true,
+    ...options,
+    variables,
+  });

@@ -19,6 +19,7 @@ export function useOverviewWorkRequestListQuery(
   return useMore(
     useZLQuery(OverviewWorkRequestListQueryDocument, {
       fetchPolicy: "cache-and-network",
+      notifyOnNetworkStatusChange: true,
       ...options,
       variables: { pagination: { limit, cursor: "" }, ...variables },
     }),

@@ -15,7 +15,7 @@ export function useRecentActivity(tag: string, skip: boolean) {
   const { data, loading, error, refetch, onFetchMore } = useOrganizationActivityStreamQuery(
     { pagination: { limit }, showAllUpdates: true, showComments: false },
     organization?.id,
-    { skip },
+    { skip, notifyOnNetworkStatusChange: true },
   );
   const isFetchingMore = useRef(false);
 

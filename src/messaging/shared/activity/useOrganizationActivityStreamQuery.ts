@@ -23,7 +23,7 @@ const useMore = makeMoreFactory(OrganizationActivityStreamQueryDocument, PAGE_SI
 export function useOrganizationActivityStreamQuery(
   variables: IOrganizationActivityStreamQueryVariables,
   organizationId: number | null | undefined,
-  options?: { skip?: boolean },
+  options?: { skip?: boolean; notifyOnNetworkStatusChange?: boolean },
 ) {
   const { isAdmin } = useAuthUserRole();
   useLiveEvents(
