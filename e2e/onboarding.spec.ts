@@ -128,7 +128,7 @@ for (const { answer, isKept } of [
   { answer: "Keep Content", isKept: true },
 ])
   test(`starts the demo, and ends it with "${answer}"`, async ({ page, service }) => {
-    const banner = page.getByText("You’re on Demo Mode.");
+    const banner = page.getByText("You’re on Demo Mode.").filter({ visible: true });
     await page.clock.install();
     await service.control("fail", { name: "StartDemoMode", how: "refuse", message: "Not just now." });
     await openAsCreator(page, service, { shouldShowDemoModeStartModal: true });

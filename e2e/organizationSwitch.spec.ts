@@ -26,5 +26,5 @@ test("a switch opens what was asked for there", async ({ page, service }) => {
   await expect(page.getByRole("tab", { name: "Work Orders" })).toBeVisible();
   await page.goto("/?type=ASSETS&organizationId=2");
   // The clinic's own word for assets.
-  await expect(page.getByRole("tab", { name: "Devices" })).toHaveAttribute("aria-selected", "true");
+  await expect(page.getByLabel("Devices", { exact: true })).toHaveAttribute("aria-selected", "true");
 });
