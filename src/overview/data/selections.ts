@@ -3,6 +3,7 @@ import { IWorkOrderPriority, type IWorkOrderQueryFilters, IWorkOrderStatus } fro
 
 const { Open, InProgress, OnHold, Done } = IWorkOrderStatus;
 const notDone = { statuses: [Done] };
+const select = (filters: IWorkOrderQueryFilters) => ({ filters });
 
 export interface Viewer {
   userId: number;
@@ -17,7 +18,6 @@ export interface Viewer {
 export function getSelections({ userId, teamIds, selectedTeamId, today }: Viewer) {
   const getStart = (daysAgo: number) => startOfDay(subDays(today, daysAgo)).toISOString();
   const end = endOfDay(today).toISOString();
-  const select = (filters: IWorkOrderQueryFilters) => ({ filters });
   return {
     assignedToMe: select({ assignees: [userId], not: notDone }),
     selectedTeam: select({
