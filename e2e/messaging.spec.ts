@@ -176,22 +176,22 @@ test("a group is begun, filled, renamed and left", async ({ page, service }) => 
 
 test("the activity stream follows its check boxes and hears what others do", async ({ page, service }) => {
   const workOrderId = await assignProcedure(service);
+  const thread = { parentType: "WORK_ORDER", parentId: workOrderId, email: service.people.admin };
+  await service.control("message", { ...thread, text: "Note", count: 20 });
   const comments = page.getByRole("checkbox", { name: "Show Comments" });
   const comment = page.getByText("commented: The belt is worn");
   await signIn(page, service, service.people.admin);
   await page.getByRole("tab", { name: "More" }).click();
   await button(page, /View Settings/).click();
   await button(page, "Recent Activity").click();
-  await expect(page.getByText("created the work order.").first()).toBeInViewport();
-  await service.control("message", {
-    parentType: "WORK_ORDER",
-    parentId: workOrderId,
-    email: service.people.admin,
-    text: "The belt is worn",
-  });
+  await expect(page.getByText("commented: Note 20")).toBeInViewport();
+  await service.control("message", { ...thread, text: "The belt is worn" });
   await expect(comment).toBeInViewport();
+  await button(page, "Load Older").dispatchEvent("click");
+  await expect(button(page, "Load Older")).toBeHidden();
 
   await comments.click();
+  await expect(page.getByText("created the work order.").first()).toBeInViewport();
   await expect(comment).toBeHidden();
   await page.getByRole("checkbox", { name: "Show All Updates" }).click();
   await comments.click();
