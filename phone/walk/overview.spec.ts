@@ -16,5 +16,5 @@ test("the overview, its first visit and its sheets", async ({ phone, service }) 
   await phone.tap("Close");
   await phone.seeNo("What would you like to Create?");
   await phone.tap("View All");
-  await phone.see("Assigned to Me");
+  await phone.see("Paint the corridor of the first floor");
 });
