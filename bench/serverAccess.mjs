@@ -2,6 +2,7 @@
 import { createServer } from "node:http";
 import { chromium } from "@playwright/test";
 import { buildPage } from "../scripts/gallery.mjs";
+import { findBrowser } from "../scripts/install.mjs";
 
 const code = await buildPage("bench/serverAccess.page.tsx");
 const server = createServer((_request, response) => {
@@ -12,7 +13,7 @@ const server = createServer((_request, response) => {
 });
 await new Promise((resolve) => server.listen(0, resolve));
 
-const browser = await chromium.launch({ executablePath: "/usr/bin/chromium", args: ["--no-sandbox"] });
+const browser = await chromium.launch({ executablePath: findBrowser(), args: ["--no-sandbox"] });
 try {
   const page = await browser.newPage();
   page.on("pageerror", (error) => console.error(error));

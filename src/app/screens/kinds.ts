@@ -1,7 +1,7 @@
 import type { FIRST_SCREEN } from "#/app/screens/registerScreens";
 import { provideOverlayScreenGlobals, provideScreenGlobals } from "#/app/screens/provideScreenGlobals";
 import { provideAnonymousScreenGlobals } from "#/app/screens/provideAnonymousScreenGlobals";
-import { type Load, makeRegistration, type Registration, type Wrap } from "#/app/screens/registration";
+import { makeRegistration, type Registration, type Wrap } from "#/app/screens/registration";
 import type { ScreenName, ScreenProps } from "#/layouts/screens";
 
 export const screen = makeRegistration(provideScreenGlobals);
@@ -16,11 +16,8 @@ export const liveScreen = makeRegistration((component) =>
   provideScreenGlobals(component, { staysLive: true }),
 );
 
-/** Stands in a top bar; while it isn't built, the bar shows its title's text. */
-export const titleComponent = <Props extends object>(load?: Load<Props>): Registration<Props> => {
-  const registration = makeRegistration(withoutToasts, { vanishes: true })(load);
-  return load ? registration : { ...registration, make: () => undefined };
-};
+/** Stands in a top bar. */
+export const titleComponent = makeRegistration(withoutToasts, { vanishes: true });
 
 export const overlay = makeRegistration(provideOverlayScreenGlobals, { vanishes: true });
 

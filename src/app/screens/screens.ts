@@ -23,7 +23,7 @@ import type { ScreenComponent } from "#/platform/navigation/types";
 
 /**
  * Every name under which a layout can ask for a component, and what surrounds the component. A component's code is
- * fetched when it is first opened; a name without one opens a placeholder. The table itself follows the first screen.
+ * fetched when it is first opened. The table itself follows the first screen.
  */
 export const screens: Screens = {
   ...kit,

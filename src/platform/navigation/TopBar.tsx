@@ -3,7 +3,6 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BackArrow } from "#/platform/navigation/BackArrow";
 import { emitNavigationEvent } from "#/platform/navigation/events";
 import { navigation } from "#/platform/navigation/navigation";
-import { getComponent } from "#/platform/navigation/registry";
 import { RegisteredComponent } from "#/platform/navigation/RegisteredComponent";
 import type { BarButton, TopBarOptions } from "#/platform/navigation/types";
 
@@ -58,7 +57,7 @@ export function TopBar({ componentId, options, canGoBack }: Props) {
       {leftButtons.map((button) => (
         <TopBarButton key={button.id} componentId={componentId} button={button} />
       ))}
-      {title?.component && getComponent(title.component.name) ? (
+      {title?.component ? (
         <View style={styles.title}>
           <RegisteredComponent {...title.component} componentId={title.component.id ?? componentId} />
         </View>
