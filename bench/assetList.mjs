@@ -14,24 +14,18 @@ const browser = await chromium.launch({ executablePath: findBrowser(), args: ["-
 
 async function start(assets) {
   const service = await startService({ web, orders: 50 });
-  const post = async (path, body) => {
-    const headers = { "Content-Type": "application/json" };
-    return (
-      await fetch(`${service.url}/${path}`, { method: "POST", headers, body: JSON.stringify(body) })
-    ).json();
-  };
-  await post("control/equipment", { email: service.people.admin, assets });
-  const { token } = await post("api/code/verify", { credential: service.people.admin, code: service.code });
+  service.control.addEquipment({ email: service.people.admin }, assets);
+  const answer = await fetch(`${service.url}/api/code/verify`, {
+    method: "POST",
+    headers: { "Content-Type": "application/json" },
+    body: JSON.stringify({ credential: service.people.admin, code: service.code }),
+  });
+  const { token } = await answer.json();
   return { service, authToken: token.key };
 }
 
 async function loadNextPage(tab) {
   const more = tab.getByRole("button", { name: "Show more" });
-  await tab.mouse.move(200, 500);
-  while (!(await more.isVisible())) {
-    await tab.mouse.wheel(0, 20_000);
-    await tab.waitForTimeout(100);
-  }
   await Promise.all([
     tab.waitForResponse((answer) => answer.request().postData()?.includes("AssetListQuery")),
     more.click(),

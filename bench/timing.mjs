@@ -12,7 +12,8 @@ export async function time(tab, eventName, act, text = "") {
       const isThere = () =>
         !text ||
         document.evaluate(`//*[.="${text}"]`, document, null, 9, null).singleNodeValue?.checkVisibility();
-      globalThis.timed = new Promise((resolve) => {
+      globalThis.timed = new Promise((resolve, reject) => {
+        setTimeout(() => reject(new Error(`No ${eventName}, or no "${text}" after it.`)), 60_000);
         const afterPaint = new MessageChannel();
         const wait = () => requestAnimationFrame(() => afterPaint.port2.postMessage(0));
         let start = 0;
