@@ -3,7 +3,7 @@ import { ApolloProvider } from "@apollo/client/react";
 import { type ReactNode } from "react";
 import { createRoot, type Root } from "react-dom/client";
 import { Provider } from "react-redux";
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { afterAll, afterEach, beforeAll, beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { ensureOrganizationId, getGraphQLClient } from "#/data/graphql/client";
 import { setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
@@ -201,3 +201,18 @@ export function useTypes() {
   makeMoreFactory(ordersQuery, 5)("me", "organization");
   return description;
 }
+
+test("a refresh that doesn't reach the service keeps the data, but not for other variables", async () => {
+  const shown = await mount(() => useOrders());
+  await vi.waitFor(() => expect(shown.current?.data).toBeDefined());
+  const { data } = shown.current ?? {};
+  const network = vi.spyOn(globalThis, "fetch").mockRejectedValue(new TypeError("Network request failed"));
+  onTestFinished(() => network.mockRestore());
+
+  await shown.current?.refetch();
+  await vi.waitFor(() => expect(shown.current?.error).toBeDefined());
+  expect(shown.current?.data).toEqual(data);
+
+  await shown.current?.refetch({ pagination: { limit: 4, cursor: "" } });
+  await vi.waitFor(() => expect(shown.current?.data).toBeUndefined());
+});

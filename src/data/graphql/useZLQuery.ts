@@ -1,5 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
+import { useEffect } from "react";
+import { isNetworkError } from "#/data/errors/errorKinds";
 import { useIsOffline } from "#/data/store/offlineSettings";
 
 interface QueryOptions<Data, Variables extends OperationVariables> extends useQuery.Base.Options<
@@ -34,6 +36,25 @@ const useWatchedQuery: <Data, Variables extends OperationVariables>(
   options: QueryOptions<Data, Variables>,
 ) => ZLQueryResult<Data, Variables> = useQuery;
 
+const answeredQueries = new WeakSet<object>();
+
+/** The client drops its data when a refresh doesn't reach the service: the screen, a half-filled form too, would go. */
+function useKeptData<Data, Variables extends OperationVariables>(
+  query: TypedDocumentNode<Data, Variables>,
+  result: ZLQueryResult<Data, Variables>,
+): ZLQueryResult<Data, Variables> {
+  const { client, observable, variables, loading, error } = result;
+  const isAnswered = !!result.data && !loading;
+  useEffect(() => {
+    if (isAnswered) answeredQueries.add(observable);
+  }, [isAnswered, observable]);
+
+  if (result.data || !error || !isNetworkError(error) || !answeredQueries.has(observable)) return result;
+  // Not `previousData`, which may belong to other variables.
+  const data = client.cache.readQuery({ query, variables });
+  return data ? { ...result, data, dataState: "complete" } : result;
+}
+
 /** Runs a query for as long as the component is shown. In offline mode only those run that support it. */
 export function useZLQuery<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
@@ -42,11 +63,12 @@ export function useZLQuery<Data, Variables extends OperationVariables>(
   const isOffline = useIsOffline();
   const isOut = isOffline && !supportsOffline;
   const skip = options?.skip || isOut;
-  const result = useWatchedQuery(query, {
+  const watched = useWatchedQuery(query, {
     ...options,
     skip,
     ...(isOffline && { fetchPolicy: "cache-first" }),
   });
+  const result = useKeptData(query, watched);
   // Emptying the cache breaks off the queries under way with an error of the client's own, and asks anew.
   if (result.error?.name === "Invariant Violation") return { ...result, error: undefined, loading: true };
   if (!skip) return result;
