@@ -5,14 +5,12 @@ import { ITutorialPlatform } from "#/data/schema.generated";
 import { AssetFormContainer } from "#/equipment/assets/form/AssetFormContainer";
 import { useNewAssetForm } from "#/equipment/assets/form/useNewAssetForm";
 import { useCreateAssetMutation } from "#/equipment/changes/useCreateAssetMutation";
+import { finishCreate } from "#/equipment/form/finishCreate";
 import { describeNewAsset, getNewAsset } from "#/equipment/form/inputs";
-import { showNextSteps } from "#/equipment/form/showNextSteps";
 import { getAssetDetails } from "#/layouts/assets";
 import { getOnboardingAssetCreatedModal } from "#/layouts/onboarding";
 import type { ScreenProps } from "#/layouts/screens";
-import { HOME_TAB_ID } from "#/layouts/tabs";
 import { Analytics } from "#/outside/Analytics";
-import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 
 type Props = ScreenProps["screens.asset.create"] & ComponentProps;
@@ -35,16 +33,21 @@ export function AssetCreateScreen({ componentId, onDone, defaultData, fromSucces
     );
     if (!run.success) return showMutationFailure(run);
     void Analytics.trackMutation("asset.create", describeNewAsset(input.asset));
-    await navigation.pop(componentId);
 
     const { asset, successInstanceModalActions: actions } = run.data;
     if (!asset) return;
-    if (onDone) onDone(asset);
-    else await navigation.push(HOME_TAB_ID.TAB_ASSETS, getAssetDetails(asset.id));
-    if (actions?.length && !fromSuccessInstanceModal)
-      showNextSteps(
-        getOnboardingAssetCreatedModal({ actions, assetId: asset.id, initialLocationId: asset.location?.id }),
-      );
+    await finishCreate(componentId, {
+      onDone: onDone && (() => onDone(asset)),
+      details: getAssetDetails(asset.id),
+      nextSteps:
+        actions?.length && !fromSuccessInstanceModal
+          ? getOnboardingAssetCreatedModal({
+              actions,
+              assetId: asset.id,
+              initialLocationId: asset.location?.id,
+            })
+          : undefined,
+    });
   }
 
   return (

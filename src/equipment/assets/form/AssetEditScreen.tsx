@@ -24,7 +24,7 @@ export function AssetEditScreen({ componentId, assetId }: Props) {
   async function save(stored: DetailedAsset) {
     const asset = getAssetUpdate(form);
     // Saving is what takes the mark of a quick create away, even without a change.
-    if (Object.keys(asset).length === 0 && !stored.quickCreated) return navigation.pop(componentId);
+    if (Object.keys(asset).length === 0 && !stored.quickCreated) return navigation.close(componentId);
     const run = await runSingleMutation(
       componentId,
       "editAsset",
@@ -33,7 +33,7 @@ export function AssetEditScreen({ componentId, assetId }: Props) {
         update: (cache, answer) => listEdited(cache, stored, answer.data?.editAsset?.asset),
       }),
     );
-    return run.success ? navigation.pop(componentId) : showMutationFailure(run);
+    return run.success ? navigation.close(componentId) : showMutationFailure(run);
   }
 
   const stored = data?.asset;

@@ -5,15 +5,13 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { ITutorialPlatform } from "#/data/schema.generated";
 import { LocationFormContainer } from "#/equipment/locations/form/LocationFormContainer";
 import { useCreateLocationMutation } from "#/equipment/changes/useCreateLocationMutation";
+import { finishCreate } from "#/equipment/form/finishCreate";
 import { describeNewLocation, getNewLocation } from "#/equipment/form/inputs";
-import { showNextSteps } from "#/equipment/form/showNextSteps";
 import type { LocationFormValues } from "#/equipment/shared/details/getDetailsForm";
 import { getLocationDetails } from "#/layouts/locations";
 import { getOnboardingLocationCreatedModal } from "#/layouts/onboarding";
 import type { ScreenProps } from "#/layouts/screens";
-import { HOME_TAB_ID } from "#/layouts/tabs";
 import { Analytics } from "#/outside/Analytics";
-import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 
 type Props = ScreenProps["screens.location.create"] & ComponentProps;
@@ -41,14 +39,17 @@ export function LocationCreateScreen({
     );
     if (!run.success) return showMutationFailure(run);
     void Analytics.trackMutation("location.create", describeNewLocation(input.location));
-    await navigation.pop(componentId);
 
     const { location, successInstanceModalActions: actions } = run.data;
     if (!location) return;
-    if (onDone) onDone(location);
-    else await navigation.push(HOME_TAB_ID.TAB_ASSETS, getLocationDetails(location.id));
-    if (actions?.length && !fromSuccessInstanceModal)
-      showNextSteps(getOnboardingLocationCreatedModal({ actions, locationId: location.id }));
+    await finishCreate(componentId, {
+      onDone: onDone && (() => onDone(location)),
+      details: getLocationDetails(location.id),
+      nextSteps:
+        actions?.length && !fromSuccessInstanceModal
+          ? getOnboardingLocationCreatedModal({ actions, locationId: location.id })
+          : undefined,
+    });
   }
 
   return (

@@ -25,7 +25,7 @@ export function LocationEditScreen({ componentId, locationId }: Props) {
   async function save(stored: DetailedLocation) {
     const location = getLocationUpdate(form);
     // Saving is what takes the mark of a quick create away, even without a change.
-    if (Object.keys(location).length === 0 && !stored.quickCreated) return navigation.pop(componentId);
+    if (Object.keys(location).length === 0 && !stored.quickCreated) return navigation.close(componentId);
     const run = await runSingleMutation(
       componentId,
       "editLocation",
@@ -34,7 +34,7 @@ export function LocationEditScreen({ componentId, locationId }: Props) {
         update: (cache, answer) => listEdited(cache, stored, answer.data?.editLocation?.location),
       }),
     );
-    return run.success ? navigation.pop(componentId) : showMutationFailure(run);
+    return run.success ? navigation.close(componentId) : showMutationFailure(run);
   }
 
   const stored = data?.location;
