@@ -1,6 +1,16 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
-import { answer, chooseOption, getInBar, getRow, getSentInput, getTop, pressInBar, see } from "./screen";
+import {
+  answer,
+  chooseOption,
+  getInBar,
+  getRow,
+  getSentInput,
+  getTop,
+  goBack,
+  pressInBar,
+  see,
+} from "./screen";
 
 async function openAssets(page: Page, service: Service, person = service.people.admin): Promise<void> {
   await signIn(page, service, person);
@@ -167,6 +177,62 @@ test("a location's edit waits for an upload and keeps the picture", async ({ pag
   expect((await sent).location.thumbnail).toMatchObject({ fileName: "building-1.jpg" });
   await expect(getRow(page, "Address 1 Dock Street")).toBeVisible();
   await expect(getRow(page, "Files plan.pdf")).toBeVisible();
+});
+
+test("the details follow a new work order and a deleted meter", async ({ page, service }) => {
+  await openAssets(page, service);
+  await getRow(page, /^Guest Lift/).click();
+  await getRow(page, /^Meters/).click();
+  await getTop(page).getByText("Lift Rides").click();
+  await chooseOption(page, "Delete");
+  await answer(page, "Yes");
+  await see(page, /was deleted/);
+  await goBack(page);
+  await see(page, "Seems like there are no Meters assigned.");
+  await goBack(page);
+  await see(page, "Last Update");
+  await expect(getRow(page, /^Meters/)).toBeHidden();
+
+  await getTop(page).getByRole("tab", { name: "Work Orders" }).click();
+  await chooseOption(page, "Use in new Work Order");
+  await getTop(page).getByRole("textbox").first().fill("Oil the rails");
+  await pressInBar(page, "Create");
+  await expect(getInBar(page, "More")).toBeVisible();
+  await goBack(page);
+  await see(page, "Most Recently Updated First");
+  await see(page, "Oil the rails");
+});
+
+test("a save that ends late closes its form under a picker, and leaves alone whoever has left", async ({
+  page,
+  service,
+}) => {
+  await openAssets(page, service);
+  await getRow(page, /^Create$/).click();
+  await getTop(page).getByRole("textbox").first().fill("Air Dryer");
+  await getRow(page, /^Location/).click();
+  await getTop(page).getByRole("searchbox").fill("Cellar");
+  await getRow(page, "Create Location").click();
+  await service.control("fail", { name: "CreateLocation", how: "hang" });
+  await pressInBar(page, "Create");
+  await pressInBar(page, "Cancel");
+  await getTop(page).getByRole("searchbox").fill("");
+  await getTop(page).getByRole("radio", { name: "Seaview Hotel" }).click();
+  await getRow(page, /^Location/).click();
+  await expect(getTop(page).getByRole("radio", { name: "Harbour Plant" })).toBeVisible();
+  await service.control("release");
+  await expect(getTop(page).getByRole("radio", { name: "Cellar" })).toBeVisible();
+  await goBack(page);
+
+  await service.control("fail", { name: "CreateAsset", how: "hang" });
+  await pressInBar(page, "Create");
+  await getRow(page, /^Asset Types/).click();
+  await see(page, "Conveyor");
+  await service.control("release");
+  await expect(getInBar(page, "Edit")).toBeVisible();
+  await expect(getRow(page, "Location Seaview Hotel")).toBeVisible();
+  await goBack(page);
+  await expect(getRow(page, /^Air Dryer/)).toBeVisible();
 });
 
 test("one selection runs through the pickers of parents and children", async ({ page, service }) => {

@@ -14,11 +14,7 @@ import {
   getAssetDetailsMeters,
   getAssetDetailsParts,
 } from "#/layouts/assets";
-import {
-  getDetailsAssigneeList,
-  getDetailsFileAttachmentList,
-  getDetailsVendorList,
-} from "#/layouts/details";
+import { getDetailsAssigneeList, getDetailsVendorList } from "#/layouts/details";
 import {
   getLocationDetails,
   getLocationDetailsChildren,
@@ -141,27 +137,5 @@ export function MetersPartsAndVendors({ kind, entity, onOpen }: Props) {
           />
         </Fragment>
       ),
-  );
-}
-
-export const getFiles = ({ attachments }: Props["entity"]) =>
-  (attachments ?? []).flatMap((file) => (file?.__typename === "FileAttachment" ? file : []));
-
-export function FilesRow({
-  entity,
-  onOpen,
-  showTopBorder,
-}: Omit<Props, "kind"> & { showTopBorder?: boolean }) {
-  const { t } = useTranslation();
-  const attachments = getFiles(entity);
-  if (attachments.length === 0) return null;
-  return (
-    <EntityPickSectionRow
-      label={t("componentLabels.file", { count: ObjectCount.MULTIPLE })}
-      entities={attachments}
-      decorateEntity={({ fileName }) => fileName}
-      showTopBorder={showTopBorder}
-      onPress={() => onOpen(getDetailsFileAttachmentList({ attachments }))}
-    />
   );
 }

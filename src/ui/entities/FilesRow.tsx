@@ -7,20 +7,26 @@ import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
 
 interface Props {
   attachments?: readonly (IAttachmentFragment | null)[] | null;
+  /** A border parts it from the row above, in place of the gap. */
+  joinsRowAbove?: boolean;
   onOpen: (layout: ComponentLayout) => void;
 }
 
+export const getFiles = (attachments: Props["attachments"]) =>
+  (attachments ?? []).flatMap((file) => (file?.__typename === "FileAttachment" ? file : []));
+
 /** The attachments of an entity that aren't pictures, with the gap above them. */
-export function FilesRow({ attachments, onOpen }: Props) {
+export function FilesRow({ attachments, joinsRowAbove = false, onOpen }: Props) {
   const { t } = useTranslation();
-  const files = (attachments ?? []).flatMap((file) => (file?.__typename === "FileAttachment" ? file : []));
+  const files = getFiles(attachments);
   if (files.length === 0) return null;
   return (
     <>
-      <Spacer.BackgroundShade />
+      {!joinsRowAbove && <Spacer.BackgroundShade />}
       <EntityPickSectionRow
         label={t("attachments::files")}
         entities={files.map(({ fileName }) => fileName)}
+        showTopBorder={joinsRowAbove}
         onPress={() => onOpen(getDetailsFileAttachmentList({ attachments: files }))}
       />
     </>

@@ -11,12 +11,19 @@ interface Props<Data> {
     error?: Error;
     refetch: () => Promise<unknown>;
   };
+  alwaysRefetchOnAppear?: boolean;
   /** Yields nothing where the answer lacks the list. */
   children: (data: Data) => ReactNode;
 }
 
 /** A list that the service searches. The former rows stay while a search is under way, but not after it has failed. */
-export function SearchableList<Data>({ componentId, searchBar, request, children }: Props<Data>) {
+export function SearchableList<Data>({
+  componentId,
+  searchBar,
+  request,
+  alwaysRefetchOnAppear,
+  children,
+}: Props<Data>) {
   const { data, previousData, loading, error, refetch } = request;
   const shown = data ?? (loading ? previousData : undefined);
   return (
@@ -27,6 +34,7 @@ export function SearchableList<Data>({ componentId, searchBar, request, children
         loading={loading}
         error={error}
         refetch={refetch}
+        alwaysRefetchOnAppear={alwaysRefetchOnAppear}
       >
         {() => shown && children(shown)}
       </StandardQueryHandlerContainer>

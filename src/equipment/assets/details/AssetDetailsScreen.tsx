@@ -1,5 +1,5 @@
-import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { AssetDetailsContainer } from "#/equipment/assets/details/AssetDetailsContainer";
+import { FIRST_WORK_ORDERS, holdsOnePage } from "#/equipment/details/workOrderPages";
 import { useAssetDetailsQuery } from "#/equipment/shared/details/useAssetDetailsQuery";
 import type { ScreenProps } from "#/layouts/screens";
 import type { ComponentProps } from "#/platform/navigation/types";
@@ -10,10 +10,14 @@ type Props = ScreenProps["screens.asset.details"] & ComponentProps;
 export function AssetDetailsScreen({ componentId, assetId }: Props) {
   const { data, onFetchMoreWorkOrders, ...query } = useAssetDetailsQuery({
     id: assetId,
-    pagination: { cursor: "", limit: ZL_PAGINATION_LIMIT.VERY_SMALL },
+    pagination: FIRST_WORK_ORDERS,
   });
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+    <StandardQueryHandlerContainer
+      componentId={componentId}
+      {...query}
+      alwaysRefetchOnAppear={holdsOnePage(data?.asset)}
+    >
       {() =>
         data?.asset && (
           <AssetDetailsContainer

@@ -1,7 +1,5 @@
 import {
   Children,
-  FilesRow,
-  getFiles,
   MetersPartsAndVendors,
   type Open,
   TeamsInCharge,
@@ -20,6 +18,7 @@ import {
   DeletedNotice,
   PicturesAndDescription,
 } from "#/ui/entities/detailsSections";
+import { FilesRow, getFiles } from "#/ui/entities/FilesRow";
 import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
 import { SectionRow } from "#/ui/rows/SectionRow";
 
@@ -37,7 +36,7 @@ export function AssetDetailsView({ asset, onOpen, onShowBarcode, onQuickCreateCh
   const { location, parent } = asset;
   const section = { kind: "asset", entity: asset, onOpen } as const;
   const code = barcodeModuleEnabled ? asset.barcode?.barcode : undefined;
-  const hasFiles = getFiles(asset).length > 0;
+  const hasFiles = getFiles(asset.attachments).length > 0;
   const types = asset.types ?? [];
   const typesTitle = t("assets::details.assetTypes", labels);
 
@@ -58,7 +57,7 @@ export function AssetDetailsView({ asset, onOpen, onShowBarcode, onQuickCreateCh
       <TeamsInCharge {...section} />
       <Children {...section} onQuickCreate={onQuickCreateChild} />
       <MetersPartsAndVendors {...section} />
-      {(!!code || hasFiles || types.length > 0) && <Spacer.BackgroundShade />}
+      {(!!code || (!hasFiles && types.length > 0)) && <Spacer.BackgroundShade />}
       {!!code && (
         <SectionRow
           label={t("componentLabels.qrCode")}
@@ -67,7 +66,7 @@ export function AssetDetailsView({ asset, onOpen, onShowBarcode, onQuickCreateCh
           onPress={() => onShowBarcode(code)}
         />
       )}
-      <FilesRow {...section} showTopBorder={!!code} />
+      <FilesRow attachments={asset.attachments} joinsRowAbove={!!code} onOpen={onOpen} />
       {types.length > 0 && (
         <EntityPickSectionRow
           label={typesTitle}

@@ -1,5 +1,5 @@
-import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { LocationDetailsContainer } from "#/equipment/locations/details/LocationDetailsContainer";
+import { FIRST_WORK_ORDERS, holdsOnePage } from "#/equipment/details/workOrderPages";
 import { useLocationDetailsQuery } from "#/equipment/shared/details/useLocationDetailsQuery";
 import type { ScreenProps } from "#/layouts/screens";
 import type { ComponentProps } from "#/platform/navigation/types";
@@ -10,10 +10,14 @@ type Props = ScreenProps["screens.location.details"] & ComponentProps;
 export function LocationDetailsScreen({ componentId, locationId }: Props) {
   const { data, onFetchMoreWorkOrders, ...query } = useLocationDetailsQuery({
     id: locationId,
-    workOrdersPagination: { cursor: "", limit: ZL_PAGINATION_LIMIT.VERY_SMALL },
+    workOrdersPagination: FIRST_WORK_ORDERS,
   });
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+    <StandardQueryHandlerContainer
+      componentId={componentId}
+      {...query}
+      alwaysRefetchOnAppear={holdsOnePage(data?.location)}
+    >
       {() =>
         data?.location && (
           <LocationDetailsContainer

@@ -1,8 +1,6 @@
 import {
   Children,
-  FilesRow,
   firstRows,
-  getFiles,
   MetersPartsAndVendors,
   type Open,
   TeamsInCharge,
@@ -21,6 +19,7 @@ import {
   DeletedNotice,
   PicturesAndDescription,
 } from "#/ui/entities/detailsSections";
+import { FilesRow } from "#/ui/entities/FilesRow";
 import { SectionRow } from "#/ui/rows/SectionRow";
 
 interface Props {
@@ -58,8 +57,7 @@ export function LocationDetailsView({ location, onOpen, onQuickCreateChild }: Pr
         </>
       )}
       <MetersPartsAndVendors {...section} />
-      {getFiles(location).length > 0 && <Spacer.BackgroundShade />}
-      <FilesRow {...section} />
+      <FilesRow attachments={location.attachments} onOpen={onOpen} />
       {parent && (
         <>
           <Spacer.BackgroundShade />

@@ -46,8 +46,16 @@ export function LinkedList<Data, Row>({
   const { t, i18n } = useTranslation();
   const labels = useEntityLabels();
   const words = { entity: labels[kind], entities: labels.plural[kind] };
+  // A row's own screen may have deleted or moved it. Further pages would be lost by asking again.
+  const holdsOnePage =
+    ((request.data && getRows(request.data))?.length ?? 0) <= DEFAULT_PAGINATION_LIMIT_FETCH_MORE;
   return (
-    <SearchableList componentId={componentId} searchBar={renderSearchBar()} request={request}>
+    <SearchableList
+      componentId={componentId}
+      searchBar={renderSearchBar()}
+      request={request}
+      alwaysRefetchOnAppear={holdsOnePage}
+    >
       {(data) => {
         const rows = getRows(data);
         return (

@@ -2,6 +2,7 @@ import { StyleSheet } from "react-native";
 import { type EquipmentKind, placeholders } from "#/equipment/shared/equipmentKinds";
 import { ChildCountLink } from "#/equipment/shared/lists/ChildCountLink";
 import type { TreeRow } from "#/equipment/shared/lists/TreeList";
+import { useTranslation } from "#/i18n/i18n";
 import { Thumbnail } from "#/ui/avatars/Thumbnail";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
 import { MultiListPicker } from "#/ui/pickers/MultiListPicker";
@@ -42,6 +43,7 @@ export function TreePickerList<Row extends TreeRow>({
   onPick,
   ...picker
 }: Props<Row>) {
+  const { t } = useTranslation();
   const isChild = ({ parentId }: Row) => !!parentId && !isChildrenOnlyList;
   const renderThumbnail = (row: Row, size: number) =>
     row.id < 0 ? null : (
@@ -72,7 +74,7 @@ export function TreePickerList<Row extends TreeRow>({
       footer={
         <>
           {onCreate && <MultiListPicker.CreateRow icon text={createText} onPress={onCreate} />}
-          <LoadMoreFooter hasMore onFetchMore={onFetchMore} />
+          <LoadMoreFooter hasMore onFetchMore={onFetchMore} text={t("actions.showMore")} />
         </>
       }
     />
