@@ -1,7 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useEffect } from "react";
-import { isNetworkError } from "#/data/errors/errorKinds";
+import { isAuthorizationError } from "#/data/errors/errorKinds";
 import { useIsOffline } from "#/data/store/offlineSettings";
 
 interface QueryOptions<Data, Variables extends OperationVariables> extends useQuery.Base.Options<
@@ -38,7 +38,7 @@ const useWatchedQuery: <Data, Variables extends OperationVariables>(
 
 const answeredQueries = new WeakSet<object>();
 
-/** The client drops its data when a refresh doesn't reach the service: the screen, a half-filled form too, would go. */
+/** The client drops its data when a refresh fails: the screen, a half-filled form too, would go. */
 function useKeptData<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   result: ZLQueryResult<Data, Variables>,
@@ -49,7 +49,7 @@ function useKeptData<Data, Variables extends OperationVariables>(
     if (isAnswered) answeredQueries.add(observable);
   }, [isAnswered, observable]);
 
-  if (result.data || !error || !isNetworkError(error) || !answeredQueries.has(observable)) return result;
+  if (result.data || !error || isAuthorizationError(error) || !answeredQueries.has(observable)) return result;
   // Not `previousData`, which may belong to other variables.
   const data = client.cache.readQuery({ query, variables });
   return data ? { ...result, data, dataState: "complete" } : result;
