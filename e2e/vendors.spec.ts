@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
+import { getSentInput } from "./screen";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
 const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
@@ -75,6 +76,26 @@ test("contacts are changed at once from the details, and with the vendor from it
   await expect(text(page, "Created By")).toBeVisible();
   await expect(button(page, /Paula Meier.*Night desk/)).toBeVisible();
   await expect(button(page, /Victor Lange/)).toHaveCount(0);
+});
+
+test("the form keeps the vendor's picture and what was typed, also when a refresh fails", async ({
+  page,
+  service,
+}) => {
+  await openVendors(page, service);
+  await press(page, /Skyline Lifts/, "Edit");
+  await field(page, "Enter Vendor Name").fill("Skyline Elevators");
+  await service.control("fail", { name: "VendorEditQuery", how: "error" });
+  const refreshed = page.waitForResponse(
+    (answer) => !!answer.request().postData()?.includes("VendorEditQuery"),
+  );
+  await service.control("cut-websockets");
+  await refreshed;
+  await press(page, /Remove.*contract/);
+  const sent = getSentInput(page, "EditVendor");
+  await press(page, "Update");
+  expect(await sent).toMatchObject({ vendor: { name: "Skyline Elevators", attachments: [], thumbnail: {} } });
+  expect(await sent).not.toHaveProperty("vendor.thumbnail", null);
 });
 
 test("linking one more asset keeps all that the vendor has, however many pages they fill", async ({

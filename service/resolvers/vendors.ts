@@ -10,7 +10,7 @@ import type {
   IVendorInput,
 } from "#/data/schema.generated";
 import type { Context } from "../Context";
-import { filesOf } from "../rules/attachments";
+import { filesOf, listAttachments } from "../rules/attachments";
 import type { Table } from "../data/Table";
 import type { AssetRow, LocationRow, OrganizationRow, VendorContactRow, VendorRow } from "../data/rows";
 import { mutation, refuse } from "../graphql/mutation";
@@ -138,7 +138,7 @@ export const vendorResolvers: Resolvers = {
   Vendor: fields<VendorRow>({
     description: ({ description }, _, context) => tokenized(description, context),
     thumbnail: ({ thumbnailId }, _, { db }) => db.attachments.get(thumbnailId),
-    attachments: ({ attachmentIds }, _, { db }) => db.attachments.many(attachmentIds),
+    attachments: listAttachments,
     creator: ({ creatorId }, _, { db }) => db.users.get(creatorId),
     customFieldValues: customValues("vendorFieldId"),
     emails: (vendor, _, context) => contactsOf(vendor, context).flatMap(({ email }) => email || []),
