@@ -73,9 +73,7 @@ test("whoever opens an invite link joins with its role", async ({ page, browser,
   await joined;
   await newcomer.close();
 
-  await page.reload();
-  await tab(page, "More").click();
-  await press(page, /View Settings/, /Teams \/ Users/);
+  await press(page, "Close");
   await search(page, "ada");
   await press(page, /^Ada Lovelace/);
   await expect(text(page, /^Requester$/)).toBeVisible();
@@ -213,6 +211,15 @@ test("changes to a team show at once and are taken back where they fail", async 
   await press(page, "Back");
   await expect(text(page, "Other Teams (4)")).toBeVisible();
   await expect(button(page, /Mechanics.*3 Members/)).toBeVisible();
+});
+
+test("whoever is removed from the organization leaves the team below", async ({ page, service }) => {
+  await openPeople(page, service);
+  await tab(page, "Teams").click();
+  await press(page, /Mechanical/, "See all 4 members", /Wei Zhang/, "View Profile");
+  await press(page, "Remove from Organization", "Remove");
+  await expect(button(page, /Priya Nair/)).toBeVisible();
+  await expect(button(page, /Wei Zhang/)).toHaveCount(0);
 });
 
 test("a requester sees the people, but no teams and no way to invite", async ({ page, service }) => {

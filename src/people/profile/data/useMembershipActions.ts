@@ -1,3 +1,4 @@
+import { useApolloClient } from "@apollo/client/react";
 import { use } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
@@ -8,6 +9,7 @@ import { Analytics } from "#/outside/Analytics";
 import type { Profile } from "#/people/profile/data/Profile";
 import { ResendInviteDocument } from "#/people/profile/data/ResendInvite.generated";
 import { useRemoveUserFromOrganizationMutation } from "#/people/shared/useRemoveUserFromOrganizationMutation";
+import { refetchShownTeams } from "#/people/teams/data/refetchShownTeams";
 import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
 import { AuthUserContext } from "#/session/AuthUserContext";
@@ -19,6 +21,7 @@ const TAG = "ProfileContainer";
 export function useMembershipActions(componentId: string, profile: Profile, organizationId: number) {
   const { t } = useTranslation();
   const isMe = use(AuthUserContext).user?.id === profile.id;
+  const apollo = useApolloClient();
   const { submit } = useSubmission();
   const [resendInvite] = useZLMutation(ResendInviteDocument);
   const removeUser = useRemoveUserFromOrganizationMutation();
@@ -41,7 +44,10 @@ export function useMembershipActions(componentId: string, profile: Profile, orga
             newDefaultOrganizationId,
             source: "profile",
           });
-        else void Analytics.trackMutation("organization.removeUser", input);
+        else {
+          void Analytics.trackMutation("organization.removeUser", input);
+          refetchShownTeams(apollo);
+        }
         void navigation.close(componentId);
       },
     });
