@@ -58,6 +58,7 @@ export function PicturesAndDescription({ attachments, description }: Described) 
         <ExpandableTextBlock
           label={t("componentLabels.description")}
           isExpandable={description.text.length > LONG_DESCRIPTION}
+          showBottomBorder={false}
         >
           <CopyableTokenizedText {...description} />
         </ExpandableTextBlock>

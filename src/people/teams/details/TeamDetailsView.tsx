@@ -102,7 +102,9 @@ export function TeamDetailsView({
         {(!!description?.text || !canEdit) && (
           <View style={styles.block}>
             {description?.text ? (
-              <CopyableTokenizedText {...description} />
+              <ThemedText color="textDefault" size="Normal">
+                <CopyableTokenizedText {...description} />
+              </ThemedText>
             ) : (
               <ThemedText color="textSupporting" size="Normal" style={styles.italic}>
                 {t("teams-details::noDescription", words)}

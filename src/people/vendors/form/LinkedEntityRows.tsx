@@ -79,6 +79,7 @@ export function LinkedEntityRows({ componentId, stored, values, form, onChange }
       />
       <EntityPickSectionRow
         {...row}
+        showTopBorder
         label={labels.assets}
         entities={values.assets.map(({ name }) => name)}
         entityCount={assetCount}

@@ -24,6 +24,7 @@ export function VendorListScreen({ componentId }: ComponentProps) {
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item: { id, name, color, thumbnail }, index }) => (
         <ListItemThumbnail
+          centeredContent
           title={name}
           renderThumbnail={(size) => (
             <TeamThumbnail name={name} color={color} img={thumbnail?.resizableUrl} size={size} />
