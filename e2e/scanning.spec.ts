@@ -1,37 +1,8 @@
-import { readFileSync } from "node:fs";
 import type { Page } from "@playwright/test";
-import { prepareZXingModule, readBarcodes, writeBarcode } from "zxing-wasm/full";
-import { expect, type Service, signIn, test } from "./fixture";
+import { readBarcodes } from "zxing-wasm/full";
+import { test } from "./fakeCamera";
+import { expect, type Service, signIn } from "./fixture";
 import { answer, getInSheet, getRow, getTop, goBack, pressInBar, see } from "./screen";
-
-prepareZXingModule({
-  overrides: {
-    wasmBinary: new Uint8Array(readFileSync(require.resolve("zxing-wasm/full/zxing_full.wasm"))).buffer,
-  },
-});
-
-type Format = "QRCode" | "EAN13" | "Code128" | "UPCA" | "UPCE";
-
-/** From now on the camera sees this label, where the scanning area is. */
-async function holdUp(page: Page, format: Format, text: string): Promise<void> {
-  const { svg } = await writeBarcode(text, { format });
-  await page.evaluate(async (drawing) => {
-    const label = new Image();
-    label.src = `data:image/svg+xml,${encodeURIComponent(drawing)}`;
-    await label.decode();
-    const canvas = Object.assign(document.createElement("canvas"), { width: 1280, height: 960 });
-    const context = canvas.getContext("2d");
-    const width = 280;
-    const height = (width * label.height) / label.width;
-    setInterval(() => {
-      if (!context) return;
-      context.fillStyle = "#fff";
-      context.fillRect(0, 0, 1280, 960);
-      context.drawImage(label, 640 - width / 2, 435 - height / 2, width, height);
-    }, 100);
-    navigator.mediaDevices.getUserMedia = async () => canvas.captureStream();
-  }, svg);
-}
 
 async function openParts(page: Page, service: Service): Promise<void> {
   await signIn(page, service, service.people.admin);
@@ -39,12 +10,7 @@ async function openParts(page: Page, service: Service): Promise<void> {
   await getRow(page, /Parts Inventory/).click();
 }
 
-async function scan(page: Page, format: Format, text: string): Promise<void> {
-  await holdUp(page, format, text);
-  await pressInBar(page, /Scan/);
-}
-
-test("a QR code, an EAN-13 and a Code 128 lead to what carries them", async ({ page, service }) => {
+test("a QR code, an EAN-13 and a Code 128 lead to what carries them", async ({ page, service, camera }) => {
   const hosts = new Set<string>();
   page.on("request", (request) => hosts.add(new URL(request.url()).host));
   await openParts(page, service);
@@ -53,7 +19,8 @@ test("a QR code, an EAN-13 and a Code 128 lead to what carries them", async ({ p
     ["EAN13", "4006381333931", "See Part Details", "Work Gloves"],
     ["Code128", "TW-1000", "See Asset Details", "Conveyor 1"],
   ] as const) {
-    await scan(page, format, code);
+    await camera.holdUp(format, code);
+    await pressInBar(page, /Scan/);
     await expect(getInSheet(page, button)).toBeVisible();
     await getInSheet(page, button).click();
     await expect(getTop(page).getByRole("heading", { name, level: 1 })).toBeVisible();
@@ -65,15 +32,18 @@ test("a QR code, an EAN-13 and a Code 128 lead to what carries them", async ({ p
 test("an unknown article number is attached as it is printed, and shown as a code that reads", async ({
   page,
   service,
+  camera,
 }) => {
   await openParts(page, service);
-  await scan(page, "UPCE", "01234565");
+  await camera.holdUp("UPCE", "01234565");
+  await pressInBar(page, /Scan/);
   await expect(page.getByRole("dialog").getByText("01234565", { exact: true })).toBeVisible();
   await getInSheet(page, "New Part with code").click();
   await see(page, "01234565");
   await goBack(page);
 
-  await scan(page, "UPCA", "036000291452");
+  await camera.holdUp("UPCA", "036000291452");
+  await pressInBar(page, /Scan/);
   await getInSheet(page, "Attach code to existing Part").click();
   await expect(getTop(page).getByRole("radio", { name: /^Zip Ties/ })).toBeAttached();
   await getTop(page)
@@ -103,16 +73,42 @@ test("a refused or missing camera is told in words", async ({ page, service }) =
   await expect(getRow(page, /^V-Belt/)).toBeVisible();
 });
 
-test("the picker puts the asset's parts first, and picks by a scan", async ({ page, service }) => {
+test("the picker puts the asset's parts first, and picks by a scan", async ({ page, service, camera }) => {
   await openParts(page, service);
-  await scan(page, "QRCode", "TW-1000");
+  await camera.holdUp("QRCode", "TW-1000");
+  await pressInBar(page, /Scan/);
   await getInSheet(page, "New Work Order from Asset").click();
   await getRow(page, /^Parts/).click();
   await see(page, "Relevant Parts");
   await expect(getTop(page).getByRole("checkbox").first()).toContainText("V-Belt B68");
-  await scan(page, "QRCode", "P-4002");
+  await camera.holdUp("QRCode", "P-4002");
+  await pressInBar(page, /Scan/);
   await getInSheet(page, "Assign Part").click();
   await expect(getTop(page).getByRole("checkbox", { name: /^Carbon Filter/ })).toBeChecked();
   await pressInBar(page, /Scan/);
   await expect(getInSheet(page, "Remove Part")).toBeVisible();
+});
+
+test("of several parts under one code, one is chosen; closing the result reads again", async ({
+  page,
+  service,
+  camera,
+}) => {
+  const query =
+    'mutation { createPart(input: { part: { name: "Bearing Spare", barcode: "P-4001" } }) { success } }';
+  await service.control("act", { email: service.people.admin, query });
+  await openParts(page, service);
+  await camera.holdUp("QRCode", "P-4001");
+  await pressInBar(page, /Scan/);
+  await expect(page.getByRole("dialog")).toContainText("Multiple Parts found");
+  await getInSheet(page, /^Ball Bearing/).click();
+  await getInSheet(page, "Back to List").click();
+  await service.control("fail", { name: "BarcodeSearchQuery", how: "error" });
+  await getInSheet(page, "Close").click();
+  await expect(getInSheet(page, "Try reloading")).toBeVisible();
+  await getInSheet(page, "Try reloading").click();
+  await getInSheet(page, /^Bearing Spare/).click();
+  await getInSheet(page, "See Part Details").dblclick();
+  await expect(getTop(page).getByRole("heading", { name: "Bearing Spare", level: 1 })).toBeVisible();
+  await pressInBar(page, "Restock");
 });
