@@ -35,6 +35,8 @@ export function PartQuantityRow({
   const labels = useEntityLabels();
   const { name, availableQuantity, minimumQuantity, unitCost } = part;
   const quantity = Number.parseInt(quantityUsed, 10);
+  // A part may come with its name only: then nothing is known of its stock.
+  const isShort = typeof availableQuantity === "number" && quantity > availableQuantity;
   return (
     <View role="group" aria-label={name} style={styles.section}>
       <ThemedText role="heading" aria-level={2} color="textDefault" size="Large" weight="Medium">
@@ -62,7 +64,7 @@ export function PartQuantityRow({
         keyboardType={ZLKeyboardTypes.AllIntegers}
         returnKeyType="done"
         value={quantityUsed}
-        warningText={quantity > (availableQuantity ?? 0) ? t(`${TEXTS}.warning`) : undefined}
+        warningText={isShort ? t(`${TEXTS}.warning`) : undefined}
         append={
           <ThemedText color="textSupporting" size="Small">
             {t("parts::partNeeded", { ...labels, count: Math.abs(quantity) || 0 })}
