@@ -108,3 +108,31 @@ test("edits only what was changed, deletes and restores", async ({ page, service
   await goBack(page);
   await expect(getRow(page, /^Ball Bearing/)).toContainText("At Shelf A-3For Drive Motor 1");
 });
+
+test("the picker creates a part while a slow answer lets another picker open over the form", async ({
+  page,
+  service,
+}) => {
+  await openParts(page, service);
+  await getRow(page, /^V-Belt/).click();
+  await chooseOption(page, "Use in");
+  await getRow(page, /^Part Needed/).click();
+  await getRow(page, /^Add/).click();
+  await getTop(page).getByRole("searchbox").fill("Fuse");
+  await see(page, "No parts found with that name.");
+  await getRow(page, "Create Part").click();
+  await getTop(page)
+    .getByRole("textbox", { name: /Unit Cost/ })
+    .fill("2.50");
+  await service.control("fail", { name: "CreatePart", how: "hang" });
+  const sent = getSentInput(page, "CreatePart");
+  await pressInBar(page, "Create");
+  await sent;
+  await getRow(page, /^Part Types/).click();
+  await see(page, "Create Type");
+  await service.control("release");
+  await expect(getTop(page).getByRole("checkbox", { name: /^Fuse/ })).toBeChecked();
+  await pressInBar(page, "Next");
+  await expect(getTop(page).getByRole("group", { name: "Fuse" })).toContainText(/\$2.50.*Warning/);
+  await expect(getTop(page).getByRole("group", { name: "V-Belt B68" })).not.toContainText("Warning");
+});

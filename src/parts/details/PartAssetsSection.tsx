@@ -1,9 +1,11 @@
+import { StyleSheet } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getAssetDetails } from "#/layouts/assets";
 import { getDetailsAssetList } from "#/layouts/details";
 import type { NamedEntity, PickedAsset } from "#/layouts/props/entities";
 import type { ComponentLayout } from "#/platform/navigation/types";
+import { Dimensions } from "#/theme/Dimensions";
 import { Spacer } from "#/ui/containers/Spacer";
 import { EntityRowTexts } from "#/ui/lists/EntityRowTexts";
 import { ListRow } from "#/ui/rows/ListRow";
@@ -34,6 +36,7 @@ export function PartAssetsSection({ assets, onOpen }: Props) {
         {shown.map(({ id, name, parent }, index) => (
           <ListRow
             key={id}
+            style={styles.row}
             body={
               <EntityRowTexts
                 text={name}
@@ -48,3 +51,5 @@ export function PartAssetsSection({ assets, onOpen }: Props) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ row: { paddingLeft: 2 * Dimensions.baseUnit } });

@@ -37,7 +37,11 @@ export function PartCreateScreen({ componentId, defaultData: { name, barcode } =
 
   const autoGenerate =
     useOrganizationFormQuery().data?.me?.organization?.barcodeGenerationOptions?.autoGenerate;
-  const generateCode = useEffectEvent(() => onChangeForm({ generateNewBarcode: true }));
+  const [givenCode] = useState(barcode ?? form.barcode);
+  const generateCode = useEffectEvent(() => {
+    // The setting may arrive late: a code that has been typed or scanned meanwhile stays.
+    if ((form.barcode ?? givenCode) === givenCode) onChangeForm({ generateNewBarcode: true });
+  });
   useEffect(() => {
     if (autoGenerate) generateCode();
   }, [autoGenerate]);
@@ -50,7 +54,7 @@ export function PartCreateScreen({ componentId, defaultData: { name, barcode } =
     const { part } = run.data;
     if (!part) return;
     trackCreation(part.id, input);
-    await navigation.pop(componentId);
+    await navigation.close(componentId);
     if (onDone) onDone(part);
     else await pushOnTab(HOME_TAB_ID.TAB_SETTINGS, getPartDetails(part.id));
   }

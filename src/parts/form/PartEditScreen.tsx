@@ -33,7 +33,7 @@ export function PartEditScreen({ componentId, partId }: Props) {
       );
       if (!run.success) return showMutationFailure(run);
     }
-    await navigation.pop(componentId);
+    await navigation.close(componentId);
   }
 
   return (

@@ -45,10 +45,18 @@ export function PartPickerScreen({
   ];
   // While a search is under way, the former result stays.
   const parts = (data ?? (query.loading ? previousData : undefined))?.me?.organization?.parts?.data;
-  // One that isn't loaded, or no longer exists, stays picked until it is removed.
-  const findPart = (id: number) =>
-    [...options, ...(parts ?? [])].find((part) => part.id === id) ?? makePart(id, `#${id}`);
-  const picked = changed ?? props.pickedValues ?? props.pickedIds?.map(findPart) ?? [];
+  // A part keeps its name once it has been listed. One that hasn't stays picked until it is removed.
+  const [known, setKnown] = useState<PickedPart[]>([]);
+  const newlyListed = [...options, ...(parts ?? [])].filter(
+    ({ id }) => props.pickedIds?.includes(id) && !known.some((part) => part.id === id),
+  );
+  if (newlyListed.length > 0) setKnown([...known, ...newlyListed]);
+  const picked = (
+    changed ??
+    props.pickedValues ??
+    props.pickedIds?.map((id) => makePart(id, `#${id}`)) ??
+    []
+  ).map((part) => known.find(({ id }) => id === part.id) ?? part);
 
   const submit = (values: PickedPart[]) => onPick(values, navigation.pop(componentId));
 
