@@ -1,7 +1,8 @@
-import { format, isSameDay, startOfDay } from "date-fns";
+import { format } from "date-fns";
 import { StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import { useTranslation } from "#/i18n/i18n";
+import { labelTimes } from "#/meters/readings/history/labelTimes";
 import {
   CHART_HEIGHT,
   type ChartReading,
@@ -30,9 +31,10 @@ export function MeterReadingsChart({ title, unit, meterReadings }: Props) {
   const numbers = new Intl.NumberFormat(locale.code, { maximumFractionDigits: 10 });
   const formatValue = (value: number) =>
     Math.abs(value) >= 1e9 ? value.toExponential(1) : numbers.format(value);
-  const isOneDay = isSameDay(...times);
-  const formatMark = (time: Date) =>
-    format(time, isOneDay || time > startOfDay(time) ? "p" : "PP", { locale });
+  const timeLabels = labelTimes(
+    timeMarks.map(({ time }) => time),
+    locale,
+  );
   const period = times.map((time) => format(time, "PPp", { locale })).join(" – ");
   const grid = valueMarks.map(({ y }) => `M${box.left} ${y}H${box.right}`).join("");
   const axes = `M${box.left} ${box.top}V${box.bottom}H${box.right}${timeMarks.map(({ x }) => `M${x} ${box.bottom}v4`).join("")}`;
@@ -69,7 +71,7 @@ export function MeterReadingsChart({ title, unit, meterReadings }: Props) {
               {formatValue(value)}
             </ThemedText>
           ))}
-          {timeMarks.map(({ time, x }) => (
+          {timeMarks.map(({ x }, index) => (
             <ThemedText
               key={x}
               allowFontScaling={false}
@@ -80,7 +82,7 @@ export function MeterReadingsChart({ title, unit, meterReadings }: Props) {
                 { top: box.bottom + GAP, left: Math.min(x - TIME_LABEL_WIDTH / 2, width - TIME_LABEL_WIDTH) },
               ]}
             >
-              {formatMark(time)}
+              {timeLabels[index]}
             </ThemedText>
           ))}
         </>

@@ -6,7 +6,7 @@ export const CHART_HEIGHT = 230;
 export const TIME_LABEL_WIDTH = 90;
 
 const MARGIN = { top: 30, right: 30, bottom: 50 };
-/** By the digits of the largest value. */
+/** By the digits of the longest value; a minus counts as one. */
 const LEFT_MARGINS: Record<number, number> = { 4: 55, 5: 60, 6: 65, 7: 75, 8: 80, 9: 85 };
 
 const MINUTE = 60_000;
@@ -33,7 +33,7 @@ export function layOutChart(readings: readonly ChartReading[], width: number) {
   const times = getRange(points.map(({ time }) => time));
   const values = getRange(points.map(({ value }) => value));
 
-  const digits = String(Math.trunc(Math.max(values[1], 1))).length;
+  const digits = Math.max(...values.map((value) => String(Math.trunc(value)).length));
   const box = {
     left: LEFT_MARGINS[digits] ?? 45,
     right: width - MARGIN.right,
