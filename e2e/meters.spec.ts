@@ -1,7 +1,9 @@
+import { join } from "node:path";
 import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
 import {
   answer,
+  attachInSheet,
   chooseOption,
   getInBar,
   getInSheet,
@@ -13,8 +15,8 @@ import {
   see,
 } from "./screen";
 
-async function openMeters(page: Page, service: Service): Promise<void> {
-  await signIn(page, service, service.people.admin);
+async function openMeters(page: Page, service: Service, person = service.people.admin): Promise<void> {
+  await signIn(page, service, person);
   await page.getByRole("tab", { name: "More" }).click();
   await getRow(page, /Meters/).click();
 }
@@ -83,10 +85,7 @@ test("the history follows a reading that is edited, deleted and restored", async
   await expect(getRow(page, /m³/)).toHaveText([/^497/, /^455/, /^410/]);
 });
 
-test("creates, edits, copies and deletes a meter, and asks for a reading in a work order", async ({
-  page,
-  service,
-}) => {
+test("creates a meter, and an empty interval counts as 1", async ({ page, service }) => {
   await openMeters(page, service);
   await getRow(page, /^(Create|New)/).click();
   await getTop(page).getByPlaceholder("Enter Meter Name").fill("Air Pressure");
@@ -97,8 +96,11 @@ test("creates, edits, copies and deletes a meter, and asks for a reading in a wo
   await expect(getRow(page, "Use ba Unit")).toBeVisible();
   await getRow(page, /^bar$/).click();
   await getTop(page).getByText("Week", { exact: true }).click();
-  await getTop(page).getByRole("textbox", { name: "Expect a reading every" }).fill("2");
   await pressInBar(page, "Create");
+  await see(page, "Every 1 week");
+  await chooseOption(page, "Edit Meter");
+  await getTop(page).getByRole("textbox", { name: "Expect a reading every" }).fill("2");
+  await pressInBar(page, "Update");
   await see(page, "Every 2 weeks");
 
   await chooseOption(page, "Edit Meter");
@@ -106,12 +108,19 @@ test("creates, edits, copies and deletes a meter, and asks for a reading in a wo
   await getTop(page).getByRole("textbox", { name: "Expect a reading every" }).fill("");
   await pressInBar(page, "Update");
   await see(page, "Every 1 week");
+});
 
+test("asks for a reading in a work order, then copies the meter and deletes the copy", async ({
+  page,
+  service,
+}) => {
+  await openMeters(page, service);
+  await getRow(page, /^Lift Rides/).click();
   await getRow(page, "Create Meter Reading Work Order").click();
   await getTop(page)
     .getByPlaceholder(/Replace the filter/)
     .fill("Read the gauge");
-  await see(page, "Meter Reading “Air Pressure”");
+  await see(page, "Meter Reading “Lift Rides”");
   await pressInBar(page, "Create");
   await expect(getTop(page).getByRole("heading", { name: "Read the gauge" })).toBeVisible();
   await goBack(page);
@@ -126,7 +135,7 @@ test("creates, edits, copies and deletes a meter, and asks for a reading in a wo
   await goBack(page);
   await expect(getRow(page, /^Read the gauge/)).toBeVisible();
   await goBack(page);
-  await expect(getRow(page, /Air Pressure/)).toHaveCount(1);
+  await expect(getRow(page, /Lift Rides/)).toHaveCount(1);
 });
 
 test("a device's trigger keeps its data points and period, also where saving them fails at first", async ({
@@ -159,4 +168,98 @@ test("a device's trigger keeps its data points and period, also where saving the
   await getTop(page).getByRole("tab", { name: "Reading History" }).click();
   await expect(getTop(page).getByRole("img", { name: /^Meter Readings \(40\)/ })).toBeVisible();
   await expect(getRow(page, /litres/)).toHaveCount(0);
+});
+
+test("a technician records a reading with a picture that is drawn on and a file, and takes one off again", async ({
+  page,
+  service,
+}) => {
+  await openMeters(page, service, service.people.member);
+  await getRow(page, /^Forklift Hours/).click();
+  await see(page, "Change the oil of forklift 07");
+  await expect(getRow(page, /Trigger$|^Edit |^Delete /)).toHaveCount(0);
+  await pressInBar(page, "Record Reading");
+  const sheet = page.getByRole("dialog");
+  await sheet.getByRole("textbox").fill("1,270");
+  await expect(sheet).toContainText("Value must be a number.");
+  await sheet.getByRole("textbox").fill("1270");
+  await attachInSheet(page, "My Photos", join(__dirname, "../assets/app/icon.png"));
+  await page.getByRole("button", { name: "Done" }).click();
+  await expect(sheet.getByRole("textbox")).toHaveValue("1270");
+  await service.control("fail", { name: "upload", how: "hang" });
+  await attachInSheet(page, "My Files", {
+    name: "log.txt",
+    mimeType: "text/plain",
+    buffer: Buffer.from("OK"),
+  });
+  await expect(sheet).toContainText("log.txt");
+  await expect(getInSheet(page, "Submit")).toBeDisabled();
+  await service.control("release");
+  const sent = getSentInput(page, "CreateMeterReading");
+  await getInSheet(page, "Submit").click();
+  expect((await sent).meterReading.attachments).toHaveLength(2);
+  await getRow(page, /^1270 hours/).click();
+  await see(page, "log.txt");
+  await chooseOption(page, "Edit Meter Reading");
+  await getInSheet(page, /^Remove/)
+    .last()
+    .click();
+  const edited = getSentInput(page, "EditMeterReading");
+  await getInSheet(page, "Submit").click();
+  expect((await edited).meterReading.attachments).toHaveLength(1);
+});
+
+test("a trigger's own procedure asks for another meter, and comes back in the edit", async ({
+  page,
+  service,
+}) => {
+  await openMeters(page, service);
+  await getRow(page, /^Lift Rides/).click();
+  await startTrigger(page, "is above", "10", "Inspect the lift");
+  await getRow(page, /Add Procedure/).click();
+  await getInSheet(page, "Create New Procedure").click();
+  await getTop(page).getByPlaceholder("Enter Procedure Name").fill("Lift check");
+  await getTop(page)
+    .getByPlaceholder(/Field Name/i)
+    .fill("Rides so far");
+  await getRow(page, "Checkbox").click();
+  await page.getByRole("radio", { name: /Meter/ }).click();
+  await getRow(page, /Select.* Meter/).click();
+  await see(page, "All Meters");
+  await expect(getTop(page).getByRole("radio", { name: "Tank Level" })).toBeHidden();
+  await getTop(page).getByRole("radio", { name: "Pool Water" }).click();
+  await pressInBar(page, "Save Field");
+  await pressInBar(page, "Done");
+  await answer(page, "No");
+  const sent = getSentInput(page, "CreateMeterTrigger");
+  await pressInBar(page, "Create");
+  const { procedure } = await sent;
+  expect(procedure.rows).toMatchObject([{ type: "METER", meterId: expect.any(Number) }]);
+  await getRow(page, "Edit Inspect the lift").click();
+  await getRow(page, /^Lift check/).click();
+  await see(page, "Pool Water");
+  await pressInBar(page, "Done");
+  await answer(page, "No");
+  const edited = getSentInput(page, "EditWorkOrderTemplate");
+  await pressInBar(page, "Update");
+  expect((await edited).procedure.rows).toMatchObject([{ meterId: procedure.rows[0].meterId }]);
+});
+
+test("all upcoming work orders come page by page", async ({ page, service }) => {
+  const act = (query: string) => service.control("act", { email: service.people.member, query });
+  const found = await act(
+    '{ me { organization { meters(filters: { searchQuery: "Forklift" }, pagination: { limit: 1 }) { data { id } } } } }',
+  );
+  const meterId = /"id":(\d+)/.exec(JSON.stringify(found))?.[1];
+  // Each passes the trigger. With the seed's own work order they are one more than a page holds.
+  for (let value = 1500; value < 4000; value += 250)
+    await act(
+      `mutation { createMeterReading(input: { meterReading: { meterId: ${meterId}, value: ${value} } }) { success } }`,
+    );
+  await openMeters(page, service);
+  await getRow(page, /^Forklift Hours/).click();
+  await getRow(page, "See All").click();
+  await expect(getRow(page, /#\d+/)).toHaveCount(10);
+  await getRow(page, "Show more").click();
+  await expect(getRow(page, /#\d+/)).toHaveCount(11);
 });

@@ -1,4 +1,4 @@
-import { expect, type Page } from "@playwright/test";
+import { expect, type FileChooser, type Page } from "@playwright/test";
 
 /** The screen on top: those below stay in the page. */
 export const getTop = (page: Page) => page.getByRole("main").last();
@@ -33,4 +33,16 @@ export async function getSentInput(page: Page, operation: string) {
   // Operations travel in batches.
   return [request.postDataJSON()].flat().find(({ operationName }) => operationName === operation).variables
     .input;
+}
+
+/** Picks a file in a sheet that takes attachments. */
+export async function attachInSheet(
+  page: Page,
+  source: "My Photos" | "My Files",
+  file: Parameters<FileChooser["setFiles"]>[0],
+): Promise<void> {
+  await getInSheet(page, "Attach files or pictures").click();
+  const chooser = page.waitForEvent("filechooser");
+  await getInSheet(page, source).click();
+  await (await chooser).setFiles(file);
 }

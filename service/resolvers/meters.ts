@@ -115,7 +115,7 @@ function meterPatch(context: Context, input: IMeterInput): Partial<MeterRow> {
     ...given("unit", input.unit, (value) => title(value, "unit")),
     ...given("measurementType", input.measurementType, (value) => value ?? "MANUAL"),
     ...given("readingFrequency", input.readingFrequency, (value) =>
-      value?.type && value.interval ? { id: db.nextId(), type: value.type, interval: value.interval } : null,
+      value?.type ? { id: db.nextId(), type: value.type, interval: value.interval || 1 } : null,
     ),
     ...given("assetId", input.assetId, ownId(context, db.assets, "assetId")),
     ...given("locationId", input.locationId, ownId(context, db.locations, "locationId")),
@@ -183,7 +183,11 @@ function procedurePatch(context: Context, input: ProcedureInput): Partial<WorkOr
   if (saveProcedureAsTemplate && context.rights.procedureTemplates.create) {
     saveTemplate(context, { title: name, description: freeText(procedure.description), rows });
   }
-  return { procedureTemplateId: null, procedure: JSON.stringify(procedure) };
+  const withMeters = procedure.rows?.map((row) => {
+    const meter = context.db.meters.get(row?.meterId);
+    return { ...row, meter: meter && { id: meter.id, name: meter.name, unit: meter.unit } };
+  });
+  return { procedureTemplateId: null, procedure: JSON.stringify({ ...procedure, rows: withMeters }) };
 }
 
 export const meterResolvers: Resolvers = {

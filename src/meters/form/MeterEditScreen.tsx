@@ -35,7 +35,7 @@ export function MeterEditScreen({ componentId, meterId }: Props) {
       readingFrequencyType: meter.readingFrequency?.type,
       unit: meter.unit,
     });
-    await navigation.pop(componentId);
+    await navigation.close(componentId);
   }
 
   function renderForm() {

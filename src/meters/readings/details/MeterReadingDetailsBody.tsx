@@ -13,6 +13,7 @@ import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { Spacer } from "#/ui/containers/Spacer";
 import { AttachmentsStrip } from "#/ui/details/AttachmentsStrip";
+import { FileAttachmentList } from "#/ui/details/FileAttachmentList";
 import { DeletedNotice } from "#/ui/entities/detailsSections";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { NoteBox } from "#/ui/text/NoteBox";
@@ -29,6 +30,8 @@ export function MeterReadingDetailsBody({ meterReading, onGoToWorkOrder, onRefet
   const labels = useEntityLabels();
   const { creator, readingWorkOrder } = meterReading;
   const attachments = meterReading.attachments ?? [];
+  const pictures = attachments.flatMap((file) => (file?.__typename === "ImageAttachment" ? file : []));
+  const files = attachments.flatMap((file) => (file?.__typename === "FileAttachment" ? file : []));
 
   return (
     <FormScrollView refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}>
@@ -73,15 +76,8 @@ export function MeterReadingDetailsBody({ meterReading, onGoToWorkOrder, onRefet
           .
         </ThemedText>
       </View>
-      {attachments.length > 0 && (
-        <AttachmentsStrip
-          noPaddingTop
-          imageAttachments={attachments.flatMap((file) =>
-            file?.__typename === "ImageAttachment" ? file : [],
-          )}
-          fileAttachments={attachments.flatMap((file) => (file?.__typename === "FileAttachment" ? file : []))}
-        />
-      )}
+      {pictures.length > 0 && <AttachmentsStrip noPaddingTop imageAttachments={pictures} />}
+      {files.length > 0 && <FileAttachmentList attachments={files} />}
     </FormScrollView>
   );
 }

@@ -3,6 +3,7 @@ import type { MeterReadingDraft } from "#/data/store/meterReadingForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { formatMeasure } from "#/meters/formatMeasure";
+import { readDecimal } from "#/meters/readDecimal";
 import { SheetWithAttachments } from "#/ui/attachments/SheetWithAttachments";
 import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
@@ -27,6 +28,8 @@ export function MeterReadingSheet({ meter, form, defaultForm, onChange, ...sheet
   const labels = useEntityLabels();
   const { value, clientAttachments } = { ...defaultForm, ...form };
   const { unit, lastReading } = meter ?? {};
+  // A sign or a point alone is the beginning of a number.
+  const isUnreadable = /[^\s+.-]/.test(value) && readDecimal(value) === undefined;
   const label = t("meters::submitNewMeter", labels);
 
   return (
@@ -52,6 +55,7 @@ export function MeterReadingSheet({ meter, form, defaultForm, onChange, ...sheet
         keyboardType={ZLKeyboardTypes.AllNumbers}
         value={value}
         append={unit}
+        errorText={isUnreadable ? t("meters::valueError") : undefined}
         onChangeText={(text) => onChange({ value: text })}
       />
       {lastReading && (

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from "react";
 import type { MeterTriggerForm } from "#/data/store/meterTriggerForm";
 import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import { useTranslation } from "#/i18n/i18n";
@@ -8,6 +9,7 @@ import type { TriggerDrafts } from "#/meters/triggers/form/useTriggerDrafts";
 import { WorkOrderTemplateFormContainer } from "#/meters/triggers/form/WorkOrderTemplateFormContainer";
 import { nextTriggerProjection } from "#/meters/triggers/triggerModel";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
+import type { ScrollView } from "#/ui/containers/ScrollView";
 import { useEntityForm } from "#/ui/entities/useEntityForm";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { SectionSeparator } from "#/ui/rows/Section";
@@ -36,7 +38,7 @@ export function MeterTriggerFormContainer({
   const { t } = useTranslation();
   const values = getShownValues(drafts.trigger, defaultTrigger);
   const { title, clientAttachments } = getShownValues(drafts.template, defaultTemplate);
-  const { getError } = useEntityForm({
+  const { banner, getError } = useEntityForm({
     componentId,
     submitButtonId: "SubmitMeterTriggerForm",
     isEdit: mode === "edit",
@@ -45,9 +47,15 @@ export function MeterTriggerFormContainer({
     onSubmit,
   });
 
+  // A banner would cover the fields that it speaks of. They all stand at the top of this long form.
+  const scrollView = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (banner) scrollView.current?.scrollTo({ y: 0 });
+  }, [banner]);
+
   return (
     <KeyboardAvoidingWrapper>
-      <FormScrollView backgroundColor="backgroundDefault">
+      <FormScrollView scrollViewRef={scrollView} backgroundColor="backgroundDefault">
         <MeterTriggerFormView
           meter={meter}
           values={values}

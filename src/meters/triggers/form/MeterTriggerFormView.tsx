@@ -45,12 +45,14 @@ export function MeterTriggerFormView({
   const { condition } = values;
   const amountTitle = t("componentLabels.value", { count: 1 });
 
-  /** An amount means something else under another condition. */
+  /** An amount means something else under another condition, and what goes out of sight mustn't be saved. */
   const choose = (chosen: ITriggerCondition) =>
     onChange({
       condition: chosen,
       amount: "",
-      ...(!isIncrementalMeterTriggerCondition(chosen) && { nextTriggerValue: undefined }),
+      ...(isIncrementalMeterTriggerCondition(chosen)
+        ? { dataPointsNumerator: undefined, dataPointsDenominator: undefined, period: undefined }
+        : { nextTriggerValue: undefined }),
     });
   const offerConditions = () =>
     showActions(
@@ -72,6 +74,7 @@ export function MeterTriggerFormView({
           onPress={offerConditions}
         />
       </PaddedContainer>
+      <Spacer.Small />
       <SectionTitle>{amountTitle}</SectionTitle>
       <PaddedContainer>
         <BorderedTextInput

@@ -33,6 +33,7 @@ export function NextTriggerField({ projection, value, isTyped, unit, errorText, 
       <PaddedContainer>
         {isTyped ? (
           <BorderedTextInput
+            autoFocus
             aria-label={title}
             placeholder={projection}
             keyboardType={ZLKeyboardTypes.AllNumbers}

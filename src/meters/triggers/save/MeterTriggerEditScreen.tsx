@@ -58,7 +58,7 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId }:
       workOrderTemplateId,
       hasManualTriggerValue,
     });
-    await navigation.pop(componentId);
+    await navigation.close(componentId);
   }
 
   return (

@@ -33,7 +33,7 @@ export function useCreateTrigger(componentId: string, meterId: number) {
         form: { dataPointsNumerator, dataPointsDenominator, period },
       }),
     );
-    await navigation.pop(componentId);
+    await navigation.close(componentId);
     if (stack) await navigation.push(stack.id, getEditMeterTrigger({ meterId, meterTriggerId }));
   }
 
@@ -64,7 +64,7 @@ export function useCreateTrigger(componentId: string, meterId: number) {
         return showMutationFailure(added);
       }
     }
-    await navigation.pop(componentId);
+    await navigation.close(componentId);
   };
 }
 
