@@ -136,3 +136,20 @@ test("the picker creates a part while a slow answer lets another picker open ove
   await expect(getTop(page).getByRole("group", { name: "Fuse" })).toContainText(/\$2.50.*Warning/);
   await expect(getTop(page).getByRole("group", { name: "V-Belt B68" })).not.toContainText("Warning");
 });
+
+test("a filter's parts keep their names while the picker searches for others", async ({ page, service }) => {
+  await signIn(page, service, service.people.admin);
+  await page.getByRole("tab", { name: "Work Orders" }).click();
+  await page.getByRole("button", { name: "Schedule" }).click();
+  await pressInBar(page, "Filter");
+  await getRow(page, /^Parts? (All|Any)/).click();
+  await getTop(page)
+    .getByRole("checkbox", { name: /^Gearbox Oil/ })
+    .click();
+  await pressInBar(page, "Next");
+  await getRow(page, /^Parts? 1/).click();
+  await expect(getTop(page).getByRole("checkbox", { name: /^Gearbox Oil/ })).toBeChecked();
+  await getTop(page).getByRole("searchbox").fill("Zip");
+  await expect(getTop(page).getByRole("checkbox", { name: /^Gearbox Oil/ })).toBeHidden();
+  await see(page, "Gearbox Oil");
+});
