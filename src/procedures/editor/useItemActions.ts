@@ -20,8 +20,11 @@ export function useItemActions(host: Host, focus: EditorFocus): ItemActions {
   const { t, i18n } = useTranslation();
 
   const change = useMemoizedCallback((localId: string, changes: Partial<FormItem>) => {
-    focus.markDirty();
+    const isFocused = localId === focus.id;
+    if (isFocused) focus.markDirty();
     host.onItemChange(localId, changes);
+    // A stalled upload may end after its field was left, and nothing else would save it then.
+    if (changes.attachment && !isFocused) host.onItemSave?.(localId);
   });
 
   const remove = useMemoizedCallback((localId: string) => {

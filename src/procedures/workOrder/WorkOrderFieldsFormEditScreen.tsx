@@ -22,7 +22,7 @@ export function WorkOrderFieldsFormEditScreen({ componentId, workOrderId, assetI
   function attach(procedure: FormTemplateForm, saveAsTemplate: boolean) {
     const input = { workOrderId, workOrderForm: toWorkOrderFormInput(procedure), saveAsTemplate };
     return runSingleMutation("WorkOrderFormContainer", "attachForm", attachForm({ variables: { input } }), {
-      onSuccess: () => void navigation.pop(componentId),
+      onSuccess: () => void navigation.close(componentId),
     });
   }
 

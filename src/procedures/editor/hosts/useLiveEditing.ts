@@ -1,4 +1,5 @@
-import { useRef, useState } from "react";
+import { useMemo, useRef, useState } from "react";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import type { MutationRun } from "#/data/graphql/runSingleMutation";
 import { type IFormRowInput, IFormRowType } from "#/data/schema.generated";
 import type { FormItem, FormTemplateForm } from "#/data/store/formTemplateForm";
@@ -16,6 +17,7 @@ import { MAX_FIELDS_PERMITTED, getProcedureFieldsCount } from "#/procedures/shar
 import type { SavedRow } from "#/procedures/shared/formItems";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useHasLeft } from "#/ui/hooks/useHasLeft";
 
 interface Saved<Row> {
   title: string;
@@ -51,8 +53,13 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
   // Answers, and a change that is followed by its save at once, can't wait for a render.
   const latest = useRef(pending);
   const requests = useRef(new Map<string, Promise<unknown>>());
+  const hasLeft = useHasLeft();
 
-  const savedItems = toSavedItems(saved.rows, pending.localIds);
+  // Items that aren't changed keep their identity, so that a keystroke draws one of them, not hundreds.
+  const savedItems = useMemo(
+    () => toSavedItems(saved.rows, pending.localIds),
+    [saved.rows, pending.localIds],
+  );
   const formItems = withChanges([...savedItems, ...pending.newItems], pending.entries);
   const fieldsCount = getProcedureFieldsCount(formItems);
 
@@ -84,6 +91,9 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
     return true;
   }
 
+  const tell = (error: string) =>
+    hasLeft() ? showErrorAlert(error) : setBanner(BannerContainer.makeError(error));
+
   async function send(
     id: string,
     entry: PendingEntry,
@@ -95,9 +105,13 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
     requests.current.set(id, request);
     const run = await request;
     if (getEntry(id) !== sent) return;
-    if (run.success) setEntry(id);
-    else refuse(id, run.errorMessage);
-    setBanner(run.success ? success : BannerContainer.makeError(run.errorMessage));
+    if (run.success) {
+      setEntry(id);
+      setBanner(success);
+    } else {
+      refuse(id, run.errorMessage);
+      tell(run.errorMessage);
+    }
   }
 
   /** Until the answer to its first save a new field has no row id: another request would make a second row. */
@@ -158,7 +172,7 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
   async function move(from: number, to: number) {
     const plan = planMove(saved.rows, from, to);
     const run = plan && (await host.moveRow(plan.input, plan.rows));
-    if (run && !run.success) setBanner(BannerContainer.makeError(run.errorMessage));
+    if (run && !run.success) tell(run.errorMessage);
   }
 
   const editing: Editing & { form: FormTemplateForm } = {

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { makeImgixUrl } from "#/config/imageUrls";
 import type { FormItem } from "#/data/store/formTemplateForm";
 import type { LocalFile } from "#/data/upload/LocalFile";
@@ -7,6 +7,8 @@ import type { UploadResult } from "#/data/upload/UploadResult";
 import { showAlert } from "#/platform/controls/showAlert";
 import { editPhoto } from "#/ui/attachments/editPhoto";
 import { offerToSelectImage } from "#/ui/attachments/offerToSelectFile";
+import { useHasLeft } from "#/ui/hooks/useHasLeft";
+import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
 
 /** An upload that stalls for so long is taken off its field, which could otherwise not be left. */
@@ -17,29 +19,25 @@ export function useReferenceUpload(change: (changes: Partial<FormItem>) => void)
   const { showActionSheetWithOptions } = useActionSheet();
   const isUploading = useRef(false);
   const watchdog = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isGone = useRef(false);
-
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-      clearTimeout(watchdog.current);
-    };
-  }, []);
+  const hasLeft = useHasLeft();
+  useWillUnmount(() => clearTimeout(watchdog.current));
 
   function end(attachment: UploadResult | null) {
     clearTimeout(watchdog.current);
-    if (!isGone.current) change({ attachment, attachmentProgress: null });
+    if (!hasLeft()) change({ attachment, attachmentProgress: null });
   }
 
   async function upload(file: LocalFile) {
     const uploadDimensions = { width: file.width ?? 0, height: file.height ?? 0 };
-    const { response } = await getUploader()(file, (percentage) => {
-      if (isGone.current) return;
+    function showProgress(percentage: number) {
+      if (hasLeft()) return;
       clearTimeout(watchdog.current);
       watchdog.current = setTimeout(() => end(null), STALLED_AFTER_MILLISECONDS);
       change({ attachmentProgress: { percentage, fileName: "", uploadDimensions } });
-    });
+    }
+    // The first report may take a while, and the field must not be saved without its picture meanwhile.
+    showProgress(0);
+    const { response } = await getUploader()(file, showProgress);
     const result = await response;
     return { ...result, ...uploadDimensions, resizableUrl: makeImgixUrl(result) };
   }

@@ -61,7 +61,7 @@ export function FormTemplateCreateContainer({ componentId, onDone, ...start }: P
       numberOfFields: formItems.length,
       hasTitle: !!title,
     });
-    await navigation.pop(componentId);
+    await navigation.close(componentId);
     onChangeForm(null);
     const template = run.data.form;
     if (!template) return;

@@ -5,6 +5,7 @@ import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { quoteString2 } from "#/i18n/quotes";
 import { getEditFormTemplate, getFormTemplateDetails, getFormTemplateMoreInfo } from "#/layouts/procedures";
+import { pushOnTab } from "#/layouts/tabNavigation";
 import { HOME_TAB_ID } from "#/layouts/tabs";
 import { getCreateWorkOrder } from "#/layouts/workOrders";
 import { showAlert } from "#/platform/controls/showAlert";
@@ -60,9 +61,8 @@ export function FormTemplateDetailsContainerInternal({ componentId, template }: 
       requires: "form",
     });
     if (!run.success) return showMutationFailure(run);
-    await navigation.pop(componentId);
-    if (run.data.form)
-      await navigation.push(HOME_TAB_ID.TAB_SETTINGS, getFormTemplateDetails(run.data.form.id));
+    await navigation.close(componentId);
+    if (run.data.form) await pushOnTab(HOME_TAB_ID.TAB_SETTINGS, getFormTemplateDetails(run.data.form.id));
   }
 
   function askToCopy() {

@@ -64,7 +64,7 @@ export function LiveTemplateEditor({ componentId, template }: Props) {
       error === t("procedures-form::errors.fieldName") ? t("procedures-form::errors.allFieldName") : error,
     );
     if (errors.length > 0) showErrorAlert([...new Set(errors)]);
-    else await navigation.pop(componentId);
+    else await navigation.close(componentId);
   }
 
   useNavigationButtonPress(() => void submit(finish), componentId, DONE_BUTTON_ID);

@@ -32,7 +32,7 @@ export function FormTemplateListPickerContainer({ componentId, selectedId, onPic
     );
     const template = answer?.data?.formTemplate;
     if (!template) return;
-    await navigation.pop(componentId);
+    await navigation.close(componentId);
     onPick(toProcedureForm(template));
   }
 
