@@ -37,8 +37,13 @@ async function measure(fields) {
   await slowDown(tab);
 
   const firstFields = await time(tab, "click", () => start.click(), "Step 1");
-  await tab.getByText(`Step ${fields}`, { exact: true }).waitFor({ timeout: 300_000 });
-  // Finding by role takes minutes among so many fields.
+  // The rest is measured after every field has been in sight once.
+  const last = tab.getByText(`Step ${fields}`, { exact: true });
+  await tab.mouse.move(206, 400);
+  while (!(await last.isVisible())) await tab.mouse.wheel(0, 1200);
+  await tab.mouse.wheel(0, -1_000_000);
+  await tab.getByText("Step 1", { exact: true }).waitFor();
+  await tab.waitForTimeout(1000);
   const check = await tab.locator("[role=checkbox]:visible").first().elementHandle();
   const text = await tab.locator("textarea:visible").first().elementHandle();
   await tab.waitForTimeout(1000);

@@ -49,6 +49,12 @@ export const FormItemFillRow = memo(function FormItemFillRow(props: FillRowProps
     onCommitChange?.(id, change);
   }
 
+  /** A new answer takes the row's error away, so the files that failed go along with it. */
+  function answer(change: FillRowChange) {
+    if (props.errorText) files.sendAgain();
+    commit(change);
+  }
+
   function sendAgain() {
     const hadFiles = files.sendAgain();
     if (hadFiles && !lastChange) return;
@@ -75,7 +81,7 @@ export const FormItemFillRow = memo(function FormItemFillRow(props: FillRowProps
         {...props}
         files={files}
         onEdit={(change) => onChange?.(id, change)}
-        onCommit={commit}
+        onCommit={answer}
         onFocus={() => onFocusRow?.(id)}
         onRetry={offerRetry}
       />

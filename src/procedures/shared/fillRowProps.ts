@@ -66,6 +66,8 @@ export interface FillRowProps {
   onAttachmentsUpdate?: (rowId: number, operations: AttachmentOperation[]) => void;
   /** Given in offline mode only: keeps the file on the device, and yields nothing where that fails. */
   onUploadAttachmentOffline?: (file: LocalFile) => Promise<UploadResult | null | undefined>;
+  /** From now on the row may hold files that are on their way, and loses them if it is taken off the screen. */
+  onHandleFiles?: (rowId: number) => void;
   onFocusRow?: (rowId: number) => void;
   onLayout?: (event: LayoutChangeEvent, rowId: number) => void;
   /** Given while there is a next unfilled row. */

@@ -12,6 +12,7 @@ export function FillRowFileInput({
   formItem,
   isReadOnly = false,
   files,
+  onHandleFiles,
   onUploadAttachmentOffline,
 }: KindRowProps) {
   const { t } = useTranslation();
@@ -53,6 +54,7 @@ export function FillRowFileInput({
       isDisabled={isReadOnly}
       isOffline={!!onUploadAttachmentOffline}
       isSignature={isSignature}
+      onBeginPick={() => onHandleFiles?.(formItem.id)}
       onAdd={(picked) => void add(picked)}
       onUpdateAttachments={files.update}
     />

@@ -21,11 +21,13 @@ interface Props {
   isDisabled: boolean;
   isOffline: boolean;
   isSignature: boolean;
+  /** A video may take a while to come. */
+  onBeginPick: () => void;
   onAdd: (picked: ClientAttachment[]) => void;
   onUpdateAttachments: (update: AttachmentsUpdate) => void;
 }
 
-export function ProcedureAttachmentInput({ attachments, canPickFiles, onAdd, ...tile }: Props) {
+export function ProcedureAttachmentInput({ attachments, canPickFiles, onBeginPick, onAdd, ...tile }: Props) {
   const { t } = useTranslation();
   const { showActionSheetWithOptions } = useActionSheet();
   /** From 0 to 1 while a video is compressed, 100 afterwards. */
@@ -35,6 +37,7 @@ export function ProcedureAttachmentInput({ attachments, canPickFiles, onAdd, ...
 
   function pick() {
     if (isCompressing) return;
+    onBeginPick();
     void offerToSelectFileWithAnnotation(
       showActionSheetWithOptions,
       {

@@ -27,6 +27,7 @@ export function useRowAttachments({
   valueAttachments,
   errorText,
   onAttachmentsUpdate,
+  onHandleFiles,
 }: FillRowProps) {
   const stored = (valueAttachments ?? [])
     .toSorted((a, b) => b.id - a.id)
@@ -59,17 +60,21 @@ export function useRowAttachments({
 
   const kept = without(stored, removed);
 
+  const notYetRemoved = without(notRemoved, without(notRemoved, stored));
+
   const update = useMemoizedCallback((change: AttachmentsUpdate) => {
+    onHandleFiles?.(formItem.id);
     const before = latest.current;
     const next = change([...before, ...kept]);
     const gone = without(kept, next);
     latest.current = without(next, kept);
     setLocal(latest.current);
     if (gone.length > 0) setRemoved((old) => [...old, ...gone]);
-    report([
-      ...toRemovals(gone),
-      ...toAdditions(without(latest.current.filter(isUploaded), before.filter(isUploaded))),
-    ]);
+    const uploaded = latest.current.filter(isUploaded);
+    const added = without(uploaded, before.filter(isUploaded));
+    // A new operation takes the row's error away, so the files that failed go along with it.
+    if (gone.length + added.length > 0)
+      report([...toRemovals(gone), ...toAdditions(errorText ? uploaded : added)]);
   });
 
   /** Files kept on the device come back among the stored ones once the host has recorded them. */
@@ -87,9 +92,8 @@ export function useRowAttachments({
     updateOffline,
     /** Repeats what the stored files don't show yet. False where there is nothing. */
     sendAgain(): boolean {
-      const stillStored = without(notRemoved, without(notRemoved, stored));
-      const operations = [...toRemovals(stillStored), ...toAdditions(local.filter(isUploaded))];
-      setRemoved([...removed, ...stillStored]);
+      const operations = [...toRemovals(notYetRemoved), ...toAdditions(local.filter(isUploaded))];
+      setRemoved([...removed, ...notYetRemoved]);
       report(operations);
       return operations.length > 0;
     },

@@ -1,5 +1,6 @@
 import { fieldStyles } from "#/procedures/fields/fieldStyles";
 import { GrowingInput } from "#/procedures/fields/GrowingInput";
+import { useEditingEnd } from "#/procedures/fill/inputs/useEditingEnd";
 import type { KindRowProps } from "#/procedures/fill/KindRowProps";
 import { useMultilineInputMaxHeight } from "#/ui/hooks/useMultilineInputMaxHeight";
 import { MAX_DESCRIPTION_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
@@ -15,6 +16,7 @@ export function LongTextInput({ row, field, placeholder, autoFocus }: Props) {
   const maxHeight = useMultilineInputMaxHeight();
   const text = row[field] ?? "";
   const editable = !row.isReadOnly;
+  const editing = useEditingEnd(() => editable && row.onCommit({ [field]: text }));
   return (
     <GrowingInput
       aria-label={field === "value" ? row.formItem.label : placeholder}
@@ -29,8 +31,11 @@ export function LongTextInput({ row, field, placeholder, autoFocus }: Props) {
       rowStyle={fieldStyles.line}
       style={editable ? { maxHeight } : !text && fieldStyles.emptyText}
       onFocus={row.onFocus}
-      onChangeText={(typed) => row.onEdit({ [field]: typed })}
-      onBlur={() => editable && row.onCommit({ [field]: text })}
+      onChangeText={(typed) => {
+        editing.markTyped();
+        row.onEdit({ [field]: typed });
+      }}
+      onBlur={editing.end}
     />
   );
 }

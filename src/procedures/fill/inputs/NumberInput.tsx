@@ -1,6 +1,7 @@
 import { StyleSheet } from "react-native";
 import { normalizeDigits } from "#/i18n/numbers";
 import { fieldStyles } from "#/procedures/fields/fieldStyles";
+import { useEditingEnd } from "#/procedures/fill/inputs/useEditingEnd";
 import type { KindRowProps } from "#/procedures/fill/KindRowProps";
 import { Colors } from "#/theme/Colors";
 import { RowTextInput } from "#/ui/inputs/RowTextInput";
@@ -17,6 +18,7 @@ interface Props {
 
 export function NumberInput({ row, placeholder, unit, editable, isShaded = false }: Props) {
   const text = row.value ?? "";
+  const editing = useEditingEnd(() => editable && row.onCommit({ value: normalizeDigits(text) }));
   return (
     <RowTextInput
       aria-label={row.formItem.label}
@@ -36,8 +38,11 @@ export function NumberInput({ row, placeholder, unit, editable, isShaded = false
       rowStyle={[fieldStyles.line, isShaded && styles.shaded]}
       style={row.isReadOnly && !text && fieldStyles.emptyText}
       onFocus={row.onFocus}
-      onChangeText={(value) => row.onEdit({ value })}
-      onBlur={() => editable && row.onCommit({ value: normalizeDigits(text) })}
+      onChangeText={(value) => {
+        editing.markTyped();
+        row.onEdit({ value });
+      }}
+      onBlur={editing.end}
       onSubmitEditing={() => row.onScrollToNextUnfilledRow?.()}
     />
   );

@@ -18,6 +18,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 import { getRoomForFooter, WorkOrderDetailsFooterHeight } from "#/workorders/details/footer/WorkOrderFooter";
 import { useRowFilling } from "#/workorders/details/procedure/useRowFilling";
 import { useRowWalk } from "#/workorders/details/procedure/useRowWalk";
+import { useRowWindow } from "#/workorders/details/procedure/useRowWindow";
 import { WorkOrderProcedureFooter } from "#/workorders/details/procedure/WorkOrderProcedureFooter";
 import { WorkOrderProcedureRows } from "#/workorders/details/procedure/WorkOrderProcedureRows";
 import { useStatusChange } from "#/workorders/details/status/useStatusChange";
@@ -46,7 +47,11 @@ export function WorkOrderProcedureContainer({
   const scrollView = useRef<ScrollView>(null);
   const [banner, setBanner] = useState<BannerRecord | null>(null);
   const [isScrollNearBottom, setScrollNearBottom] = useState(false);
-  const walk = useRowWalk(rows, scrollView);
+  const { rowWindow, followScroll, scrollToRow, onRowLayout, onHeaderLayout } = useRowWindow(
+    rows,
+    scrollView,
+  );
+  const walk = useRowWalk(rows, scrollToRow);
   const filling = useRowFilling({
     workOrderId: workOrder.id,
     rows,
@@ -75,13 +80,14 @@ export function WorkOrderProcedureContainer({
         stickyHeaderIndices={[1]}
         scrollEventThrottle={16}
         refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
-        onScroll={({ nativeEvent: { layoutMeasurement, contentOffset, contentSize } }) =>
+        onScroll={({ nativeEvent: { layoutMeasurement, contentOffset, contentSize } }) => {
+          followScroll(contentOffset.y);
           setScrollNearBottom(
             layoutMeasurement.height + contentOffset.y >= contentSize.height + BOTTOM_PADDING,
-          )
-        }
+          );
+        }}
       >
-        <View style={styles.header} onLayout={walk.onHeaderLayout}>
+        <View style={styles.header} onLayout={onHeaderLayout}>
           <ThemedText role="heading" color="textInverted" size="VeryBig" weight="Medium">
             {quoteString2(i18n, procedure.title ?? "")}
           </ThemedText>
@@ -99,12 +105,13 @@ export function WorkOrderProcedureContainer({
           {...filling}
           componentId={componentId}
           rows={rows}
+          rowWindow={rowWindow}
           focusedRowId={walk.focusedRowId}
           skippedRows={walk.skippedRows}
           isReadOnly={workOrder.canFillProcedure === false}
           parentScrollViewRef={scrollView}
           onFocusRow={walk.focusRow}
-          onLayout={walk.onRowLayout}
+          onLayout={onRowLayout}
           onScrollToNextUnfilledRow={hasNextRow ? walk.goToNextRow : undefined}
         />
       </FormScrollView>

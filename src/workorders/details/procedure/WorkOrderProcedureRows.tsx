@@ -1,15 +1,15 @@
-import { memo, startTransition, useEffect, useState } from "react";
+import { memo, useState } from "react";
 import { View } from "react-native";
 import { shallowEqual } from "react-redux";
 import type { FillRowProps } from "#/procedures/shared/fillRowProps";
 import { FormItemFillRow } from "#/procedures/shared/FormItemFillRow";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { WorkOrderDetailsFooterHeight } from "#/workorders/details/footer/WorkOrderFooter";
 import { DelayedValues, useDelayedValue } from "#/workorders/details/procedure/DelayedValues";
+import { toSlots } from "#/workorders/details/procedure/rowWindow";
 import { isRowFilled } from "#/workorders/details/procedure/unfilledRows";
+import type { RowWindow } from "#/workorders/details/procedure/useRowWindow";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/details/WorkOrderFormRowFragment.generated";
-
-/** More than fill a tablet. A procedure may have hundreds, and the first ones don't wait for the others. */
-const ROWS_AT_ONCE = 15;
 
 interface SharedProps extends Omit<FillRowProps, "formItem"> {
   delayedValues: DelayedValues;
@@ -17,29 +17,44 @@ interface SharedProps extends Omit<FillRowProps, "formItem"> {
 
 interface Props extends SharedProps {
   rows: readonly IWorkOrderFormRowFragment[];
+  rowWindow: RowWindow;
   focusedRowId?: number;
   skippedRows: ReadonlySet<number>;
 }
 
-export function WorkOrderProcedureRows({ rows, focusedRowId, skippedRows, ...shared }: Props) {
-  const [count, setCount] = useState(ROWS_AT_ONCE);
-  useEffect(() => {
-    if (count >= rows.length) return undefined;
-    const timer = setTimeout(() => startTransition(() => setCount(count + ROWS_AT_ONCE)), 50);
-    return () => clearTimeout(timer);
-  }, [count, rows.length]);
+export function WorkOrderProcedureRows({ rows, rowWindow, focusedRowId, skippedRows, ...shared }: Props) {
+  const [rowsWithFiles, setRowsWithFiles] = useState<ReadonlySet<number>>(new Set());
+  const onHandleFiles = useMemoizedCallback((rowId: number) =>
+    setRowsWithFiles((old) => (old.has(rowId) ? old : new Set(old).add(rowId))),
+  );
+
+  // A row holds its keyboard, its uploads and what it would send again: such rows stay, however far away. Delayed values
+  // needn't be watched, as only a row that is drawn gets one.
+  const slots = toSlots(
+    rows,
+    rowWindow.heights,
+    ({ id }, place) =>
+      (place >= rowWindow.first && place <= rowWindow.last) ||
+      id === focusedRowId ||
+      rowsWithFiles.has(id) ||
+      !!shared.delayedValues.get(id),
+  );
 
   return (
     <View>
-      {rows.slice(0, count).map((row) => (
-        <Row
-          key={row.id}
-          row={row}
-          shared={shared}
-          isFocused={row.id === focusedRowId}
-          isSkipped={skippedRows.has(row.id)}
-        />
-      ))}
+      {slots.map((slot) =>
+        "gap" in slot ? (
+          <View key={`gap-${slot.firstId}`} style={{ height: slot.gap }} />
+        ) : (
+          <Row
+            key={slot.row.id}
+            row={slot.row}
+            shared={{ ...shared, onHandleFiles }}
+            isFocused={slot.row.id === focusedRowId}
+            isSkipped={skippedRows.has(slot.row.id)}
+          />
+        ),
+      )}
     </View>
   );
 }

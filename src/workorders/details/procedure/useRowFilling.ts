@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { type IFillWorkOrderFormRowInput, IFormRowType } from "#/data/schema.generated";
@@ -13,6 +14,7 @@ import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fil
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { DelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { FillWorkOrderFormValueDocument } from "#/workorders/shared/details/FillWorkOrderFormValue.generated";
@@ -56,6 +58,7 @@ const toPendingRow = (
 export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBanner }: Options) {
   const organizationId = useAuthUserRole().organization?.id ?? 0;
   const [delayedValues] = useState(() => new DelayedValues());
+  const hasLeft = useHasLeft();
   const [fillRow] = useZLMutation(FillWorkOrderFormValueDocument);
   const updatePending = useOfflineUpdatePendingMutation(organizationId);
   const recordFiles = useOfflineRowFiles(organizationId, workOrderId);
@@ -70,8 +73,11 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
     );
   }
 
-  const tell = ({ label }: Row, errorText: string) =>
-    onBanner(BannerContainer.makeError(`Error updating ${quoteString(label)}: ${errorText}`));
+  function tell({ label }: Row, errorText: string) {
+    const message = `Error updating ${quoteString(label)}: ${errorText}`;
+    if (hasLeft()) showErrorAlert(message);
+    else onBanner(BannerContainer.makeError(message));
+  }
 
   function fail(row: Row, errorText: string) {
     delayedValues.update(row.id, { state: "ERRORED", errorText });
@@ -153,8 +159,12 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
         onFocusRow(rowId);
         return keep(row, recordFiles(row, attachmentOperations));
       }
-      if (delayedValues.get(rowId)?.state === "ERRORED")
-        delayedValues.update(rowId, { state: undefined, errorText: undefined });
+      const shown = delayedValues.get(rowId);
+      if (shown?.state === "ERRORED") {
+        // An answer that failed must not pass for saved once its error is gone.
+        if (isChanged(row, shown)) void save(row, getTexts(shown));
+        else delayedValues.update(rowId, { state: undefined, errorText: undefined });
+      }
       const run = await send(row, { attachmentOperations });
       if (!run.success) fail(row, run.errorMessage);
     },

@@ -1,0 +1,91 @@
+import type { Page } from "@playwright/test";
+import { expect, type Service, signIn, test } from "./fixture";
+import { answer, getInSheet, getRow, getTop, see } from "./screen";
+
+/** Its steps go round: a check, a text, a number, an inspection, a checklist. */
+async function openProcedure(page: Page, service: Service, fields: number) {
+  await service.control("longProcedure", { fields });
+  await signIn(page, service, service.people.admin);
+  await page.getByRole("tab", { name: /Work Orders/ }).click();
+  await page.getByText(`Audit of ${fields} steps`).click();
+  await getRow(page, "Start Procedure").click();
+}
+
+const step = (page: Page, number: number) =>
+  getTop(page).getByRole("group", { name: `Step ${number}`, exact: true });
+
+const refuse = (service: Service, message: string) =>
+  service.control("fail", { name: "FillWorkOrderFormValue", how: "refuse", message });
+
+const nextFill = (page: Page, part: string) =>
+  page.waitForResponse((response) => {
+    const sent = response.request().postData() ?? "";
+    return sent.includes("mutation FillWorkOrderFormValue(") && sent.includes(part);
+  });
+
+async function attach(page: Page, number: number, name: string) {
+  await step(page, number).getByRole("button", { name: "Add picture/file" }).click();
+  const chooser = page.waitForEvent("filechooser");
+  await getInSheet(page, "My Files").click();
+  await (await chooser).setFiles({ name, mimeType: "text/plain", buffer: Buffer.from(name) });
+}
+
+test("what failed in a row is sent along with its next change", async ({ page, service }) => {
+  await openProcedure(page, service, 5);
+  await refuse(service, "No answers today.");
+  await step(page, 4).getByRole("radio", { name: "FAIL" }).click();
+  await expect(step(page, 4)).toContainText("No answers today.");
+  const both = Promise.all([nextFill(page, '"FAIL"'), nextFill(page, "crack.txt")]);
+  await attach(page, 4, "crack.txt");
+  await both;
+
+  await refuse(service, "No files today.");
+  await attach(page, 4, "rust.txt");
+  await expect(step(page, 4)).toContainText("No files today.");
+  const rust = nextFill(page, "rust.txt");
+  await step(page, 4).getByRole("radio", { name: "FLAG" }).click();
+  await rust;
+  await expect(step(page, 4).getByText(/\.txt$/)).toHaveCount(2);
+});
+
+test("what is typed is saved when the screen is left, and a failure is still told", async ({
+  page,
+  service,
+}) => {
+  await openProcedure(page, service, 5);
+  await step(page, 3).getByRole("textbox").fill("42");
+  await refuse(service, "Too late.");
+  const sent = nextFill(page, '"42"');
+  await page.goBack();
+  await sent;
+  await see(page, "Start Procedure");
+  await expect(page.getByRole("alertdialog")).toContainText("Error updating “Step 3”: Too late.");
+  await answer(page, "OK");
+});
+
+test("a long procedure draws the rows near the eye, and keeps one that has failed", async ({
+  page,
+  service,
+}) => {
+  await openProcedure(page, service, 350);
+  await refuse(service, "Not now.");
+  await step(page, 5).getByRole("checkbox", { name: "Left" }).click();
+  await expect(step(page, 5)).toContainText("Not now.");
+
+  await page.mouse.wheel(0, 30_000);
+  await expect(step(page, 1)).toHaveCount(0);
+  await expect(step(page, 5)).toHaveCount(1);
+  await page.mouse.wheel(0, 100_000);
+  await step(page, 349).getByText("Step 349").click();
+  await page.mouse.wheel(0, -20_000);
+  await expect(step(page, 350)).toHaveCount(0);
+  expect(await getTop(page).getByRole("group").count()).toBeLessThan(40);
+
+  await getRow(page, "Next").click();
+  await expect(step(page, 350)).toBeInViewport();
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 100_000);
+  await getRow(page, "Mark as Done").click();
+  await answer(page, "Take me there!");
+  await expect(step(page, 1)).toBeInViewport();
+});
