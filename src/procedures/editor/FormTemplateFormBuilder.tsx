@@ -101,14 +101,16 @@ export function FormTemplateFormBuilder(props: Props) {
         keyboardDismissMode="none"
       >
         {titleHeader}
-        <DescriptionInput
-          placeholder={t("placeholders.description")}
-          value={form.description ?? ""}
-          errorText={formSavingState.description?.error}
-          onChangeText={props.onDescriptionChange}
-          onFocus={() => focus.moveTo("description")}
-          onBlur={() => focus.leave("description")}
-        />
+        <View style={styles.description}>
+          <DescriptionInput
+            placeholder={t("placeholders.description")}
+            value={form.description ?? ""}
+            errorText={formSavingState.description?.error}
+            onChangeText={props.onDescriptionChange}
+            onFocus={() => focus.moveTo("description")}
+            onBlur={() => focus.leave("description")}
+          />
+        </View>
         <View style={styles.items}>
           {items.map((item) => {
             const isFocused = item.localId === focus.id;
@@ -146,5 +148,6 @@ export function FormTemplateFormBuilder(props: Props) {
 const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
+  description: { paddingHorizontal: 1.5 * baseUnit },
   items: { gap: 1.5 * baseUnit, padding: 1.5 * baseUnit, paddingBottom: 6 * baseUnit },
 });

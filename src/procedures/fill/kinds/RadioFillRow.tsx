@@ -1,3 +1,4 @@
+import { StyleSheet, View } from "react-native";
 import { IFormRowType } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { getRadioOptionsPicker } from "#/layouts/details";
@@ -6,6 +7,8 @@ import { FieldBox } from "#/procedures/fill/frame/FieldBox";
 import { ChoiceButtons } from "#/procedures/fill/inputs/ChoiceButtons";
 import { NotesAndFilesFooter } from "#/procedures/fill/inputs/NotesAndFilesFooter";
 import type { KindRowProps } from "#/procedures/fill/KindRowProps";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
 import { SectionRow } from "#/ui/rows/SectionRow";
 
 /** From this many on, the choices have a screen of their own. */
@@ -30,12 +33,14 @@ export function RadioFillRow(row: KindRowProps) {
   return (
     <FieldBox row={row}>
       {choices.length >= MANY_CHOICES ? (
-        <SectionRow
-          label={value || t("procedures-details::formRadio.chooseOption")}
-          labelAccent
-          labelFullWidth
-          onPress={isReadOnly ? undefined : openPicker}
-        />
+        <View style={styles.picker}>
+          <SectionRow
+            label={value || t("procedures-details::formRadio.chooseOption")}
+            labelAccent
+            labelFullWidth
+            onPress={isReadOnly ? undefined : openPicker}
+          />
+        </View>
       ) : (
         <ChoiceButtons {...row} />
       )}
@@ -43,3 +48,12 @@ export function RadioFillRow(row: KindRowProps) {
     </FieldBox>
   );
 }
+
+const styles = StyleSheet.create({
+  picker: {
+    overflow: "hidden",
+    borderWidth: 1,
+    borderColor: Colors.borderDefault,
+    borderRadius: Dimensions.borderRadius,
+  },
+});

@@ -132,6 +132,7 @@ const { baseUnit } = Dimensions;
 const styles = StyleSheet.create({
   header: {
     gap: baseUnit,
+    marginBottom: baseUnit,
     paddingHorizontal: 2 * baseUnit,
     paddingBottom: 3 * baseUnit,
     borderBottomLeftRadius: 2 * baseUnit,
