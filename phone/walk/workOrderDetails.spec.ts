@@ -47,7 +47,18 @@ test("a work order's details, procedure, parts, time, costs and exports", async 
   await phone.tap("Start Timer");
   await phone.tap("Pause");
   await phone.see("Resume");
-  await phone.back();
+
+  // The keyboard hides the footer, but not the sheet that was opened from it.
+  await phone.tap("Work Time");
+  await phone.tap("Next");
+  await phone.type("Hourly Rate", "45");
+  await phone.tap("Done");
+  await phone.seeNo("Set Hourly Rate");
+
+  // The field still has the focus as its screen goes.
+  await phone.type("Remarks", "Dry again");
+  await phone.tap("Back");
+  await phone.see("5 Steps Completed");
   await phone.tap("COMMENTS");
   await phone.see("I can help from two o'clock.");
 });

@@ -26,6 +26,8 @@ export function subscribeToUploads(listener: () => void): () => void {
 
 export const getUploadProgress = (localId: string): number | undefined => uploads.get(localId)?.progress;
 
+export const getUploadIds = (): string[] => [...uploads.keys()];
+
 function change(localId: string, upload: Upload | undefined): void {
   if (upload) uploads.set(localId, upload);
   else uploads.delete(localId);

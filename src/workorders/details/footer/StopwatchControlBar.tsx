@@ -4,18 +4,16 @@ import { useTranslation } from "#/i18n/i18n";
 import { Dimensions } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { Touchable } from "#/ui/controls/Touchable";
-import { useBooleanState } from "#/ui/hooks/useBooleanState";
 import { PauseIcon } from "#/ui/icons/PauseIcon";
 import { PlayIcon } from "#/ui/icons/PlayIcon";
 import { StopIcon } from "#/ui/icons/StopIcon";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { StopwatchClock } from "#/workorders/details/time/StopwatchClock";
-import { StopwatchSheet } from "#/workorders/details/time/StopwatchSheet";
-import { getTimeTypeLabel2 } from "#/workorders/shared/details/timeTypes";
 import { type StopwatchSource, trackStopwatchEvent } from "#/workorders/details/time/trackStopwatchEvent";
 import { isStopwatchRunning } from "#/workorders/details/time/useSingleStopwatch";
 import { useStopwatchControls } from "#/workorders/details/time/useStopwatchControls";
 import type { WorkOrderTimer } from "#/workorders/details/time/useWorkOrderTimer";
+import { getTimeTypeLabel2 } from "#/workorders/shared/details/timeTypes";
 
 const StopWatchStatuses = {
   PLAY: { btnStyle: "success", rightIcon: PlayIcon },
@@ -33,10 +31,9 @@ interface Props {
 /** The clock and the buttons of a started stopwatch. A running one is paused before it can be stopped. */
 export function StopwatchControlBar({ source, timer, extraButton }: Props) {
   const { t } = useTranslation();
-  const [showsSheet, showSheet, hideSheet] = useBooleanState();
   const { stopwatch } = timer;
   const { pause, resume, stop, isLogging } = useStopwatchControls(source, stopwatch, timer.stop);
-  const { type, workOrderId } = stopwatch.stopwatchState.workOrderTimeForm;
+  const { type } = stopwatch.stopwatchState.workOrderTimeForm;
   const pill = { isRound: true, isFlex: false, noWrap: true, style: styles.pill };
 
   return (
@@ -44,7 +41,7 @@ export function StopwatchControlBar({ source, timer, extraButton }: Props) {
       <Touchable
         style={styles.clock}
         onPress={() => {
-          showSheet();
+          timer.openSheet();
           trackStopwatchEvent({ type: "TimePress", source });
         }}
       >
@@ -76,7 +73,6 @@ export function StopwatchControlBar({ source, timer, extraButton }: Props) {
           />
         </>
       )}
-      <StopwatchSheet workOrderId={showsSheet ? workOrderId : undefined} onClose={hideSheet} />
     </>
   );
 }

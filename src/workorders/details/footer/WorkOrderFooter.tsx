@@ -9,6 +9,8 @@ import { DropShadow } from "#/theme/DropShadow";
 import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
 import { SAFE_AREA_ADJUSTMENT } from "#/ui/containers/screenHeights";
 import { useIsKeyboardVisible } from "#/ui/hooks/useIsKeyboardVisible";
+import { StopwatchSheet } from "#/workorders/details/time/StopwatchSheet";
+import type { WorkOrderTimer } from "#/workorders/details/time/useWorkOrderTimer";
 
 export const WorkOrderDetailsFooterHeight = 80;
 
@@ -22,22 +24,29 @@ export function getRoomForFooter(status: IWorkOrderStatus) {
 
 interface Props {
   status: IWorkOrderStatus;
+  timer: WorkOrderTimer;
   /** A strip of its own; else the buttons float over the content. */
   isPanel: boolean;
   children: ReactNode;
 }
 
 /** The bar at the foot of the details and of the procedure, for as long as there is work to do. */
-export function WorkOrderFooter({ status, isPanel, children }: Props) {
+export function WorkOrderFooter({ status, timer, isPanel, children }: Props) {
   const { isRequester } = useAuthUserRole();
   const isKeyboardVisible = useIsKeyboardVisible();
-  if (isRequester || status === IWorkOrderStatus.Done || (isAndroid && isKeyboardVisible)) return null;
+  const isHidden = isRequester || status === IWorkOrderStatus.Done || (isAndroid && isKeyboardVisible);
   return (
-    <View style={[styles.bar, isPanel && styles.panel]}>
-      <SafeAreaContainer isFlex={false}>
-        <View style={styles.row}>{children}</View>
-      </SafeAreaContainer>
-    </View>
+    <>
+      {!isHidden && (
+        <View style={[styles.bar, isPanel && styles.panel]}>
+          <SafeAreaContainer isFlex={false}>
+            <View style={styles.row}>{children}</View>
+          </SafeAreaContainer>
+        </View>
+      )}
+      {/* Beside the bar, which goes as soon as something is typed into the sheet. */}
+      <StopwatchSheet {...timer.sheet} />
+    </>
   );
 }
 

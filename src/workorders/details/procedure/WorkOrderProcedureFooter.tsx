@@ -2,6 +2,7 @@ import { StyleSheet } from "react-native";
 import type { IWorkOrderStatus } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { Dimensions } from "#/theme/Dimensions";
+import { useIsUploading } from "#/ui/attachments/useIsUploading";
 import { Button } from "#/ui/controls/Button";
 import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
 import { ChevronIcon } from "#/ui/icons/ChevronIcon";
@@ -21,6 +22,8 @@ interface Props {
 
 export function WorkOrderProcedureFooter({ status, timer, onNext, onMarkDone }: Props) {
   const { t } = useTranslation();
+  // A work order that is done takes no more files.
+  const isUploading = useIsUploading();
   const isPanel = timer.isAvailable && timer.isActive;
   const look = { noWrap: true, isRound: isPanel, isFlex: !isPanel, shadow: !isPanel, style: styles.button };
   const mainButton = onNext ? (
@@ -32,12 +35,13 @@ export function WorkOrderProcedureFooter({ status, timer, onNext, onMarkDone }: 
         text={t("work-orders-details::actions.markDone")}
         btnStyle="success"
         icon={CheckmarkIcon}
+        disabled={isUploading}
         onPress={onMarkDone}
       />
     )
   );
   return (
-    <WorkOrderFooter status={status} isPanel={isPanel}>
+    <WorkOrderFooter status={status} timer={timer} isPanel={isPanel}>
       {isPanel ? (
         <StopwatchControlBar source="WorkOrderProcedureFooter" timer={timer} extraButton={mainButton} />
       ) : (

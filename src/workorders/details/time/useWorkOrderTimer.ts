@@ -10,6 +10,7 @@ import { showAlert } from "#/platform/controls/showAlert";
 import { triggerHaptic } from "#/platform/device/haptics";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { isModuleAvailable, useOrganizationFlags } from "#/session/organizationFlags";
+import { useBooleanState } from "#/ui/hooks/useBooleanState";
 import { useCanCreateWorkOrderTime } from "#/workorders/details/time/useCanCreateWorkOrderTime";
 import { useLogStopwatch } from "#/workorders/details/time/useLogStopwatch";
 import { useSingleStopwatch } from "#/workorders/details/time/useSingleStopwatch";
@@ -29,6 +30,7 @@ export function useWorkOrderTimer(workOrder: DetailedWorkOrder, isOffline: boole
   const { workOrderTimeModule } = useOrganizationFlags();
   const { id: workOrderId, status, canChangeStatus } = workOrder;
   const dispatch = useDispatch();
+  const [showsSheet, openSheet, closeSheet] = useBooleanState();
   const stopwatch = useSingleStopwatch(workOrderId);
   const otherIds = Object.keys(useStopwatchStates())
     .map(Number)
@@ -92,6 +94,8 @@ export function useWorkOrderTimer(workOrder: DetailedWorkOrder, isOffline: boole
     isAvailable: isModuleAvailable(workOrderTimeModule) && canCreateTime,
     /** Running or paused. */
     isActive: stopwatch.stopwatchState.startedAt !== 0,
+    sheet: { workOrderId: showsSheet ? workOrderId : undefined, onClose: closeSheet },
+    openSheet,
     start,
     stop: () => logStopwatch(workOrderId),
   };
