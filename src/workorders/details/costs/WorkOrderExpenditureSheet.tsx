@@ -68,7 +68,7 @@ export function WorkOrderExpenditureSheet({
       attachments,
     });
     // The sheet may have been dragged away meanwhile, and its draft with it.
-    if (!isTaken) onChangeForm(form);
+    if (!isTaken) onChangeForm((typedSince) => ({ ...form, ...typedSince }));
     return isTaken;
   }
 

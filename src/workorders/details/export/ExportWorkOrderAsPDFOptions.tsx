@@ -7,7 +7,6 @@ import { useOrganizationFlags } from "#/session/organizationFlags";
 import { Dimensions } from "#/theme/Dimensions";
 import { TappableCheckBoxWithLabel, TappableRadioWithLabel } from "#/ui/controls/MarkWithLabel";
 import { SegmentedControl } from "#/ui/controls/SegmentedControl";
-import { Loader } from "#/ui/feedback/Loader";
 import { ThemedText } from "#/ui/text/ThemedText";
 import type { ExportChoice, ExportOptions } from "#/workorders/details/export/exportOptions";
 import { getPDFProcedureOptions2 } from "#/workorders/shared/details/getPDFProcedureOptions2";
@@ -29,13 +28,11 @@ type YesOrNo = {
 export function ExportWorkOrderAsPDFOptions({
   exportOptions: options,
   customFields,
-  isLoading,
   onChange,
 }: ExportChoice) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const flags = useOrganizationFlags();
-  if (isLoading) return <Loader />;
 
   const hasCosts = [
     flags.partsInventoryModule,

@@ -12,6 +12,7 @@ import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { openUrl } from "#/ui/links/openUrl";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { DownloadWorkOrderDocument } from "#/workorders/details/export/DownloadWorkOrder.generated";
 import { useExportWorkOrderAsPDFOptions } from "#/workorders/details/export/exportOptions";
 import { ExportWorkOrderAsPDFOptions } from "#/workorders/details/export/ExportWorkOrderAsPDFOptions";
@@ -43,13 +44,19 @@ export function ExportWorkOrderAsPDFScreen({ componentId, workOrderId }: Props) 
         showErrorAlert(logErrorAndGetMessage(error, TAG)),
       );
   }
-  useNavigationButtonPress(() => void submit(exportPdf), componentId, "ExportAsPDF");
+  useNavigationButtonPress(() => choice.isReady && void submit(exportPdf), componentId, "ExportAsPDF");
 
   return (
-    <BannerContainer banner={submitting ? BannerContainer.makeInfo(t("exporting")) : null}>
-      <FormScrollView backgroundColor="backgroundDefault">
-        <ExportWorkOrderAsPDFOptions {...choice} />
-      </FormScrollView>
-    </BannerContainer>
+    <StandardQueryHandlerContainer componentId={componentId} {...choice.query}>
+      {() =>
+        choice.isReady && (
+          <BannerContainer banner={submitting ? BannerContainer.makeInfo(t("exporting")) : null}>
+            <FormScrollView backgroundColor="backgroundDefault">
+              <ExportWorkOrderAsPDFOptions {...choice} />
+            </FormScrollView>
+          </BannerContainer>
+        )
+      }
+    </StandardQueryHandlerContainer>
   );
 }

@@ -64,16 +64,21 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
     setTickedIds([]);
     setBanner(BannerContainer.makeSuccess(t(`${TEXTS}.sentBanner`, labels)));
   }
-  useNavigationButtonPress(() => data?.me?.email && void submit(send), componentId, "SendToVendor");
+  useNavigationButtonPress(
+    () => choice.isReady && data?.me?.email && void submit(send),
+    componentId,
+    "SendToVendor",
+  );
 
   return (
     <StandardQueryHandlerContainer
       componentId={componentId}
-      loading={loading}
-      error={error}
-      refetch={refetch}
+      loading={loading || choice.query.loading}
+      error={error ?? choice.query.error}
+      refetch={() => Promise.all([refetch(), choice.query.refetch()])}
     >
       {() =>
+        choice.isReady &&
         data?.me && (
           <BannerContainer banner={banner}>
             <SendWorkOrderAsEmailView

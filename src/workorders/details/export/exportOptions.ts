@@ -47,7 +47,7 @@ export type ExportChoice = ReturnType<typeof useExportWorkOrderAsPDFOptions>;
 
 /** Begins with the last choice, and with all custom fields. */
 export function useExportWorkOrderAsPDFOptions(purpose: Purpose) {
-  const { data, loading } = useOrganizationWorkOrderCustomFieldsQuery();
+  const { data, loading, error, refetch } = useOrganizationWorkOrderCustomFieldsQuery();
   const customFields = (data?.me?.organization?.workOrderCustomFields ?? []).map(({ label }) => label);
   const [initial] = useState(() => userPreferences[purpose]);
   const [changes, setChanges] = useState<Partial<ExportOptions>>({});
@@ -55,7 +55,9 @@ export function useExportWorkOrderAsPDFOptions(purpose: Purpose) {
   return {
     exportOptions,
     customFields,
-    isLoading: loading && !data,
+    /** Until the custom fields are known, a PDF would lack them. */
+    isReady: !!data?.me,
+    query: { loading, error, refetch },
     onChange: (change: Partial<ExportOptions>) => setChanges((held) => ({ ...held, ...change })),
     remember: () => remember(purpose, exportOptions),
   };

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { IWorkOrderTimeType } from "#/data/schema.generated";
+import type { FormUpdate } from "#/data/store/createFormSlice";
 import type { WorkOrderTimeDraft, WorkOrderTimeForm } from "#/data/store/workOrderTimeForm";
 import { hoursToSeconds, minutesToSeconds, secondsToHours } from "#/i18n/durations";
 import { useTranslation } from "#/i18n/i18n";
@@ -40,7 +41,7 @@ interface Props {
   /** Only the category and the rate. */
   isStopwatch?: boolean;
   /** Null discards the changes. */
-  onChange: (changes: Partial<WorkOrderTimeDraft> | null) => void;
+  onChange: (changes: FormUpdate<WorkOrderTimeDraft>) => void;
   /** Says whether it was taken. */
   onSubmit: (result: TimeSheetResult) => Promise<boolean>;
   onClose: () => void;
@@ -87,7 +88,7 @@ export function WorkOrderTimeSheet({
       ...((rate !== "" || form.hourlyRate !== undefined) && { hourlyRate: rate ? numberify(rate) : null }),
     });
     // The sheet may have been dragged away meanwhile, and its draft with it.
-    if (!isTaken) onChange(form);
+    if (!isTaken) onChange((typedSince) => ({ ...form, ...typedSince }));
     return isTaken;
   }
 
