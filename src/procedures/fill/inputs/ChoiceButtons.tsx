@@ -54,6 +54,7 @@ export function ChoiceButtons({ formItem: { type, choices }, value, isReadOnly, 
 
 const styles = StyleSheet.create({
   group: { gap: Dimensions.baseUnit },
-  sideBySide: { flexDirection: "row" },
-  share: { flex: 1, paddingHorizontal: Dimensions.baseUnit / 2 },
+  sideBySide: { flexDirection: "row", flexWrap: "wrap" },
+  // Not in thirds: some languages have one long word among the three.
+  share: { flexGrow: 1, paddingHorizontal: Dimensions.baseUnit / 2 },
 });

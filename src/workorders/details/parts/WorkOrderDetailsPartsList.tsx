@@ -33,7 +33,7 @@ export function WorkOrderDetailsPartsList({ parts, onAdd, onPressPart }: Props) 
     );
   return (
     <>
-      <FormScrollView>
+      <FormScrollView backgroundColor="backgroundDefault">
         {parts.map(({ id, part, quantityUsed: quantity, unitCost }, index) => (
           <ListItemThumbnail
             key={id}
