@@ -1,5 +1,6 @@
-import type { Page } from "@playwright/test";
+import type { Page, Route } from "@playwright/test";
 import { expect, getEvents, type Service, signIn, test } from "./fixture";
+import { goBack } from "./screen";
 
 const PUMP = "Coolant pump 3 is leaking at the shaft seal";
 
@@ -12,7 +13,13 @@ const see = (page: Page, text: string | RegExp) =>
 
 async function choose(page: Page, option: string) {
   await button(page, "More").click();
-  await button(page, option).click();
+  await page.getByRole("dialog").getByRole("button", { name: option, exact: true }).click();
+}
+
+async function pickFile(page: Page, name: string) {
+  const chooser = page.waitForEvent("filechooser");
+  await button(page, "My Files").click();
+  await (await chooser).setFiles({ name, mimeType: "text/plain", buffer: Buffer.from("One belt") });
 }
 
 const ask = async (service: Service, query: string, variables = {}) =>
@@ -36,7 +43,9 @@ async function open(
   await page.getByRole("searchbox").fill(title);
   await button(page, new RegExp(title)).first().click();
   await expect(button(page, "More Info")).toBeVisible();
-  return (await getSent(service, "WorkOrderDetails")).at(-1).id;
+  // The details are asked for by the offline cache too, of other work orders.
+  await expect.poll(() => getSent(service, "WorkOrderTimePermissionQuery")).not.toEqual([]);
+  return (await getSent(service, "WorkOrderTimePermissionQuery"))[0].id;
 }
 
 test("the details follow what others do, and lead to the rest of the work order", async ({
@@ -59,6 +68,9 @@ test("the details follow what others do, and lead to the rest of the work order"
   );
   await expect(page.getByRole("heading", { name: "Pump 3", exact: true })).toBeVisible();
 
+  // A click would scroll too, but cover the screen before that is reported.
+  await button(page, "More Info").scrollIntoViewIfNeeded();
+  await expect(button(page, "Start Timer")).toBeVisible();
   await button(page, /^Categories/).click();
   await see(page, "Damage");
   await page.goBack();
@@ -116,6 +128,31 @@ test("a work order stops repeating, is deleted, restored and copied", async ({ p
   await expect(page.getByRole("textbox").first()).toHaveValue("Clean the pool filter");
 });
 
+test("a repeating work order is skipped, and a second timer logs the first", async ({ page, service }) => {
+  await service.control("experimental", { feature: "cancelWorkOrder" });
+  await open(page, service, "Order new carbon filters");
+  await expect(button(page, "Start Timer")).toBeVisible();
+  await choose(page, "Start Timer");
+  await expect(radio(page, "In Progress")).toBeChecked();
+  await expect(page.getByRole("dialog")).toBeHidden();
+  await goBack(page);
+  await page.getByRole("searchbox").fill("Clean the pool filter");
+  await button(page, /Clean the pool filter/)
+    .first()
+    .click();
+  await button(page, "More Info").scrollIntoViewIfNeeded();
+  await button(page, "Start Timer").click();
+  await see(page, "You currently have 1 timer running on another");
+  await answer(page, "Stop Other");
+  await expect.poll(() => getSent(service, "CreateWorkOrderTime")).toHaveLength(1);
+
+  await choose(page, "Skip Work Order");
+  await answer(page, "Skip Work Order");
+  await expect(radio(page, "Skipped")).toBeChecked();
+  await choose(page, "Go to Most Recent in Chain");
+  await expect(radio(page, "Open").last()).toBeChecked();
+});
+
 test("a procedure that must be filled is, and its failure leads to a corrective action", async ({
   page,
   service,
@@ -160,6 +197,57 @@ test("each row of a procedure is judged by its own request", async ({ page, serv
   ]);
   await page.goBack();
   await see(page, "5 Steps Completed");
+});
+
+test("what fails after the person has moved on is told, and a completion waits for the last answer", async ({
+  page,
+  service,
+}) => {
+  await open(page, service, "Weekly check of the fire extinguishers", service.people.member);
+  const change = new Promise<Route>(
+    (hold) =>
+      void page.route(/graphql/, (route) =>
+        route.request().postData()?.includes("ChangeWorkOrderStatus") ? hold(route) : route.fallback(),
+      ),
+  );
+  await radio(page, "On Hold").click();
+  await page.getByRole("tab", { name: "Comments" }).click();
+  await expect(radio(page, "On Hold")).toHaveCount(0);
+  await (await change).abort();
+  await expect(page.getByRole("alertdialog")).toContainText("Couldn't connect");
+  await answer(page, "OK");
+  await page.unrouteAll();
+
+  await page.getByRole("tab", { name: "Details" }).click();
+  await button(page, /^(View|Start) Procedure/)
+    .first()
+    .click();
+  await service.control("fail", { name: "FillWorkOrderFormValue", how: "hang" });
+  await radio(page, "PASS").click();
+  await button(page, "Mark as Done").dblclick();
+  await service.control("release");
+  await expect(radio(page, "Done")).toBeChecked();
+  await expect(page.getByRole("alertdialog")).toBeHidden();
+  expect(await getSent(service, "ChangeWorkOrderStatus")).toHaveLength(1);
+});
+
+test("a completion waits for a file of the procedure", async ({ page, service }) => {
+  await open(page, service, "Replace the V-belt of conveyor 1", service.people.member);
+  await button(page, "Start Procedure").click();
+  await service.control("fail", { name: "upload", how: "hang" });
+  await page
+    .getByText(/Add.*File/i)
+    .first()
+    .click();
+  await pickFile(page, "belt.txt");
+  await expect(async () => {
+    await button(page, "Next")
+      .click({ timeout: 500 })
+      .catch(() => {});
+    await expect(button(page, "Mark as Done")).toBeDisabled({ timeout: 200 });
+  }).toPass();
+  await service.control("release");
+  await expect(button(page, "Mark as Done")).toBeEnabled();
 });
 
 test("time that is entered by hand survives a refusal and a failure", async ({ page, service }) => {
@@ -234,11 +322,7 @@ test("a cost waits for its file, is edited, and its deletion reaches the totals"
 
   await service.control("fail", { name: "upload", how: "hang" });
   await button(page, "Attach files or pictures").click();
-  const chooser = page.waitForEvent("filechooser");
-  await button(page, "My Files").click();
-  await (
-    await chooser
-  ).setFiles({ name: "receipt.txt", mimeType: "text/plain", buffer: Buffer.from("Paid") });
+  await pickFile(page, "receipt.txt");
   await expect(button(page, "Done")).toBeDisabled();
   await service.control("release");
   await button(page, "Done").click();
@@ -274,8 +358,6 @@ test("offline, a procedure is filled, a file added and the work completed; all o
   await page.context().setOffline(true);
   await page.clock.fastForward(5000);
   await button(page, "Internet is not reachable. Go offline?").click();
-  // Offline mode lasts. A browser needs the connection for the code of screens that it hasn't shown yet.
-  await page.context().setOffline(false);
   await button(page, /Replace the V-belt/).click();
   await see(page, "Using Offline Cache");
   await button(page, "Start Procedure").click();
@@ -285,11 +367,7 @@ test("offline, a procedure is filled, a file added and the work completed; all o
     .getByText(/Add.*File/i)
     .first()
     .click();
-  const chooser = page.waitForEvent("filechooser");
-  await button(page, "My Files").click();
-  await (
-    await chooser
-  ).setFiles({ name: "note #1.txt", mimeType: "text/plain", buffer: Buffer.from("One belt") });
+  await pickFile(page, "note #1.txt");
   await see(page, "note #1.txt");
   await page.goBack();
   await see(page, "2 Steps Completed");
@@ -298,6 +376,7 @@ test("offline, a procedure is filled, a file added and the work completed; all o
   await expect(radio(page, "Done")).toBeChecked();
 
   await page.goBack();
+  await page.context().setOffline(false);
   await page.clock.fastForward(10_000);
   await button(page, /Tap here to go online/).click();
   const query = `{ workOrder(id: ${id}) { status form { rows { value valueAttachments { ... on FileAttachment { fileName } } } } } }`;

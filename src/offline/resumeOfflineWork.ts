@@ -1,7 +1,7 @@
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { store } from "#/data/store/store";
+import { watchOrganization } from "#/offline/shared/session";
 import { unsentWork } from "#/offline/shared/unsentWork";
-import { watchOrganization } from "#/offline/session";
 import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
 
 /**

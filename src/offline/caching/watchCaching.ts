@@ -1,5 +1,5 @@
 import { store } from "#/data/store/store";
-import { watchOrganization } from "#/offline/session";
+import { watchOrganization } from "#/offline/shared/session";
 
 let clearings = 0;
 

@@ -1,6 +1,6 @@
 import { equal } from "@wry/equality";
-import { type PendingWorkOrder, updateBatchWorkOrder } from "#/data/store/offlineData";
 import { without } from "#/data/store/insertOrDelete";
+import { type PendingWorkOrder, updateBatchWorkOrder } from "#/data/store/offlineData";
 import { store } from "#/data/store/store";
 import { readEach } from "#/offline/files/fileOperations";
 import {
@@ -9,7 +9,7 @@ import {
   getPendingWorkOrderIds,
   savePendingWorkOrder,
 } from "#/offline/files/pendingFiles";
-import { watchSession } from "#/offline/session";
+import { watchSession } from "#/offline/shared/session";
 import { withLock } from "#/platform/storage/withLock";
 
 // The files hold the records; the store shows them. Whoever reads or changes them waits in line, so that no

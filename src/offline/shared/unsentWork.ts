@@ -12,7 +12,7 @@ import {
 } from "#/offline/files/paths";
 import { getPendingWorkOrder, getPendingWorkOrderIds } from "#/offline/files/pendingFiles";
 import { withPendingFiles } from "#/offline/pending/pendingRecords";
-import { endOfflineSession, watchSession } from "#/offline/session";
+import { endOfflineSession, watchSession } from "#/offline/shared/session";
 import { offlineFolder } from "#/platform/files/offlineFolder";
 
 // What is kept lies in a folder for each person and sign-out: <person>/<time>/<organization>/<work order> for the

@@ -1,7 +1,7 @@
 import { useCallback, useState } from "react";
 import type { PendingChange } from "#/offline/pending/mergeChange";
 import { recordChange } from "#/offline/pending/recordChange";
-import { watchSession } from "#/offline/session";
+import { watchSession } from "#/offline/shared/session";
 
 export type { PendingChange };
 

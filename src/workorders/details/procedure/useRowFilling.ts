@@ -1,11 +1,11 @@
 import { useState } from "react";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { type IFillWorkOrderFormRowInput, IFormRowType } from "#/data/schema.generated";
 import type { PendingRowData } from "#/data/store/offlineData";
 import { i18n } from "#/i18n/i18n";
 import { quoteString } from "#/i18n/quotes";
+import { watchOrganization } from "#/offline/shared/session";
 import { useOfflineRowFiles } from "#/offline/shared/useOfflineRowFiles";
 import { useOfflineUpdatePendingMutation } from "#/offline/shared/useOfflineUpdatePendingMutation";
 import { usePrepareFileAsUploadResult } from "#/offline/shared/usePrepareFileAsUploadResult";
@@ -13,10 +13,10 @@ import { Analytics } from "#/outside/Analytics";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import type { BannerRecord } from "#/ui/feedback/Banner";
-import { BannerContainer } from "#/ui/feedback/BannerContainer";
-import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { DelayedValues } from "#/workorders/details/procedure/DelayedValues";
+import { trackFill } from "#/workorders/details/procedure/fillsUnderWay";
+import { useTellFailure } from "#/workorders/details/useTellFailure";
 import { FillWorkOrderFormValueDocument } from "#/workorders/shared/details/FillWorkOrderFormValue.generated";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/details/WorkOrderFormRowFragment.generated";
 
@@ -58,26 +58,25 @@ const toPendingRow = (
 export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBanner }: Options) {
   const organizationId = useAuthUserRole().organization?.id ?? 0;
   const [delayedValues] = useState(() => new DelayedValues());
-  const hasLeft = useHasLeft();
   const [fillRow] = useZLMutation(FillWorkOrderFormValueDocument);
   const updatePending = useOfflineUpdatePendingMutation(organizationId);
   const recordFiles = useOfflineRowFiles(organizationId, workOrderId);
   const onUploadAttachmentOffline = usePrepareFileAsUploadResult(organizationId, workOrderId);
+  const tellFailure = useTellFailure(onBanner);
+  const [isStillHere] = useState(() => watchOrganization(organizationId));
 
   function send({ id: rowId }: Row, input: IFillWorkOrderFormRowInput) {
     onBanner(null);
-    return runSingleMutation(
+    const fill = runSingleMutation(
       "WorkOrderFormSectionContainer",
       "handleFillRow",
       fillRow({ variables: { rowId, input } }),
     );
+    return trackFill(workOrderId, fill);
   }
 
-  function tell({ label }: Row, errorText: string) {
-    const message = `Error updating ${quoteString(label)}: ${errorText}`;
-    if (hasLeft()) showErrorAlert(message);
-    else onBanner(BannerContainer.makeError(message));
-  }
+  const tell = ({ label }: Row, errorText: string) =>
+    tellFailure(`Error updating ${quoteString(label)}: ${errorText}`);
 
   function fail(row: Row, errorText: string) {
     delayedValues.update(row.id, { state: "ERRORED", errorText });
@@ -136,6 +135,8 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
   }
 
   const onCommitChange = useMemoizedCallback((rowId: number, change: FillRowChange) => {
+    // A field also commits as it goes, which a sign-out may have caused.
+    if (!isStillHere()) return;
     const row = rows.find(({ id }) => id === rowId);
     onFocusRow(rowId);
     // Going back to what is stored is a change too, as long as another one is on its way.

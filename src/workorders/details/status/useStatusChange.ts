@@ -1,3 +1,4 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useRef, useState } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { type IClientSideAction, IWorkOrderStatus } from "#/data/schema.generated";
@@ -9,15 +10,18 @@ import { showAlert } from "#/platform/controls/showAlert";
 import { triggerHaptic } from "#/platform/device/haptics";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import type { BannerRecord } from "#/ui/feedback/Banner";
-import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useCorrectiveAction } from "#/workorders/details/correctiveActions/useCorrectiveAction";
+import { getFillsUnderWay } from "#/workorders/details/procedure/fillsUnderWay";
 import { getUnfilledRows } from "#/workorders/details/procedure/unfilledRows";
 import { shouldCelebrate } from "#/workorders/details/status/shouldCelebrate";
 import type { WorkOrderTimer } from "#/workorders/details/time/useWorkOrderTimer";
+import { useTellFailure } from "#/workorders/details/useTellFailure";
+import { getStatusChange } from "#/workorders/shared/details/getStatusChange";
 import { useChangeWorkOrderStatusMutation } from "#/workorders/shared/details/useChangeWorkOrderStatusMutation";
 import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
-import { getStatusChange } from "#/workorders/shared/details/getStatusChange";
+import { WorkOrderDetailsDocument } from "#/workorders/shared/details/WorkOrderDetails.generated";
 
 /** A change that is answered sooner never looks as if it were waiting. */
 const UPDATING_DELAY = 500;
@@ -47,6 +51,8 @@ export function useStatusChange({
 }: Options) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
+  const client = useApolloClient();
+  const { submit } = useSubmission();
   const mutate = useChangeWorkOrderStatusMutation();
   const updatePending = useOfflineUpdatePendingMutation(useAuthUserRole().organization?.id ?? 0);
   const correctiveAction = useCorrectiveAction(componentId, workOrder);
@@ -55,7 +61,7 @@ export function useStatusChange({
   const isStoppingWatch = useRef(false);
   // The status on the screen changes a frame too late for a double tap.
   const underWay = useRef<IWorkOrderStatus>(undefined);
-  const showError = (message: string) => onBanner(BannerContainer.makeError(message));
+  const showError = useTellFailure(onBanner);
 
   async function complete(actions: readonly { action: IClientSideAction }[]) {
     if (actions.length === 0 && (await shouldCelebrate())) return setCelebrating(true);
@@ -101,11 +107,24 @@ export function useStatusChange({
     await (isOffline ? updatePending(workOrder.id, { status }) : send(status));
   });
 
-  function confirmChangeStatus(status: IWorkOrderStatus): void {
-    const change = () => void changeStatus(status);
-    if (status !== IWorkOrderStatus.Done || getUnfilledRows(workOrder.form?.rows ?? []).length === 0)
-      return change();
+  const markDone = () => void changeStatus(IWorkOrderStatus.Done);
 
+  /** What was just filled in counts, and must arrive first: a work order that is done takes no more answers. */
+  async function confirmDone(): Promise<void> {
+    const fills = getFillsUnderWay(workOrder.id);
+    let { form } = workOrder;
+    if (fills.length > 0) {
+      const delay = setTimeout(() => setUpdating(true), UPDATING_DELAY);
+      const runs = await Promise.all(fills);
+      clearTimeout(delay);
+      setUpdating(false);
+      if (runs.some(({ success }) => !success)) return;
+      // The answers are in the cache before they are on the screen.
+      form =
+        client.readQuery({ query: WorkOrderDetailsDocument, variables: { id: workOrder.id } })?.workOrder
+          ?.form ?? form;
+    }
+    if (getUnfilledRows(form?.rows ?? []).length === 0) return markDone();
     const title = t("work-orders-details::alerts.stepsIncompleteTitle");
     const takeMeThere = { text: t("tipsAndNews::actions.takeMeThere"), onPress: onTakeMeThere };
     if (workOrder.mustFillAllFieldsInProcedure)
@@ -113,12 +132,13 @@ export function useStatusChange({
     else
       showAlert(title, t("work-orders-details::alerts.stepsIncompletePrompt", labels), [
         takeMeThere,
-        { text: t("work-orders-details::actions.markDone"), onPress: change },
+        { text: t("work-orders-details::actions.markDone"), onPress: markDone },
       ]);
   }
 
   return {
-    confirmChangeStatus,
+    confirmChangeStatus: (status: IWorkOrderStatus) =>
+      void (status === IWorkOrderStatus.Done ? submit(confirmDone) : changeStatus(status)),
     isUpdating,
     isCelebrating,
     endCelebration: () => {
