@@ -26,6 +26,11 @@ export class SyncJob {
     return !this.#isSignedIn();
   }
 
+  /** Gives the function that stops listening. */
+  onOver(listener: () => void): () => void {
+    return onSessionEnd(listener);
+  }
+
   async query<Data, Variables extends OperationVariables>(
     query: TypedDocumentNode<Data, Variables>,
     variables: Variables,
@@ -51,7 +56,7 @@ export class SyncJob {
     if (!this.#maySend())
       throw new Error("The person has left the organization that these changes belong to.");
     const request = new AbortController();
-    const stopListening = onSessionEnd(() => request.abort());
+    const stopListening = this.onOver(() => request.abort());
     try {
       return await withDeadline(
         send(client, { queryDeduplication: false, fetchOptions: { signal: request.signal } }),
