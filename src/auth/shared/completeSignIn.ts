@@ -35,7 +35,7 @@ export async function completeSignIn(
   { token, flow, uuid }: Session = { token: answer.token.key },
 ): Promise<void> {
   await Promise.all([waitForLogout(), waitForAllTexts()]);
-  await clearForNextPerson();
+  await clearForNextPerson(answer.user.id);
   await Promise.all([setAuthToken(token), setAuthFlow(flow), setOktaAuthTokenUuid(uuid ?? "")]);
   // Only now: it makes the device known to the service, which asks who is there.
   const authUser = getAuthUserFromAuthResponse(answer);

@@ -1,12 +1,17 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { completeSignIn } from "#/auth/shared/completeSignIn";
 import { logout } from "#/auth/shared/logout";
+import { endOrganizationRedirection } from "#/data/graphql/organizationRedirection";
 import { apiFetch } from "#/data/rest/apiFetch";
 import { connectToService, signInAnew } from "#/data/serviceForTests";
 import type { AuthResponse } from "#/data/storage/AuthUser";
 import { getBackend } from "#/data/storage/backend";
 import { getAuthToken } from "#/data/storage/sessionValues";
+import { updateMessageInput } from "#/data/store/messageInput";
+import { store } from "#/data/store/store";
 import { unsentWork } from "#/offline/shared/unsentWork";
+import { logger } from "#/outside/logger";
+import { keepBrowserFile, getBrowserFileAddress } from "#/platform/files/browserFiles";
 import { getTree, subscribeToTree, treeShown } from "#/platform/navigation/navigation";
 import type { AlertButton } from "#/platform/controls/showAlert";
 import type { Service } from "../../../service/startService";
@@ -68,6 +73,25 @@ test("the next sign-in waits for its end", async () => {
   void logout("test", { isAutomatic: true });
   await completeSignIn(answer);
   expect(await getAuthToken()).toBe(answer.token.key);
+});
+
+test("drafts outlast a lost token for their person, and for nobody else", async () => {
+  store.dispatch(updateMessageInput({ parentId: "WORK_ORDER1", message: { content: "Half a" } }));
+  // No screens are there to end it.
+  endOrganizationRedirection();
+  await completeSignIn(answer);
+  expect(store.getState().messageInput).toEqual({ WORK_ORDER1: { content: "Half a" } });
+  await completeSignIn({ ...answer, user: { ...answer.user, id: answer.user.id + 1 } });
+  expect(store.getState().messageInput).toEqual({});
+});
+
+test("leaves neither the person in error reports, nor picked files that no kept work needs", async () => {
+  const setUser = vi.spyOn(logger, "setUser");
+  const [needed = "", other = ""] = ["a", "b"].map((content) => keepBrowserFile(new Blob([content])));
+  vi.spyOn(unsentWork, "getKeptFiles").mockResolvedValueOnce([needed]);
+  await logout("test", { isAutomatic: true });
+  expect(setUser).toHaveBeenLastCalledWith(null);
+  expect([needed, other].map(getBrowserFileAddress)).toEqual([needed, undefined]);
 });
 
 test("reaches the sign-in also where the device's storage fails", async () => {

@@ -1,7 +1,7 @@
 import { forgetHandledUsers } from "#/auth/session/onceForEachUser";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { getAuthUser, setAuthToken, setAuthUser } from "#/data/storage/sessionValues";
-import { persistor } from "#/data/store/store";
+import { persistor, restoreSlices, store, type StoredState } from "#/data/store/store";
 import { clearOfflineData } from "#/offline/shared/clearOfflineData";
 import { unsentWork } from "#/offline/shared/unsentWork";
 import { forgetPickedFiles } from "#/platform/files/localFiles";
@@ -24,17 +24,27 @@ export const clearPickedFiles = (): Promise<void> =>
  * Before a session begins. The last one may not have ended with a sign-out: its token was lost, the app was ended
  * halfway, or it goes on in another tab of the browser. Never fails.
  */
-export async function clearForNextPerson(): Promise<void> {
+export async function clearForNextPerson(userId: number): Promise<void> {
   const owner = (await getAuthUser())?.user;
   await persistor.restored;
-  if (owner) {
-    await persistor
-      .read()
-      .then((stored) => unsentWork.keepFor(owner.id, stored))
-      .catch(report);
-    await setAuthToken(null);
-    await setAuthUser(null);
-    await clearPickedFiles();
-  }
+  if (!owner) return clearStoredWork();
+
+  const stored = (await persistor.read().catch(report)) ?? undefined;
+  await unsentWork.keepFor(owner.id, stored).catch(report);
+  await setAuthToken(null);
+  await setAuthUser(null);
   await clearStoredWork();
+  if (owner.id !== userId) await clearPickedFiles();
+  else if (stored) store.dispatch(restoreSlices(getDraftsAndChoices(stored)));
+}
+
+const holdsDrafts = (slice: string) => slice.endsWith("Form") || slice === "messageInput";
+
+/** What a person who never signed out expects to find again. Unsent work comes back by itself. */
+function getDraftsAndChoices({ offlineSettings, ...stored }: Partial<StoredState>): Partial<StoredState> {
+  return {
+    ...Object.fromEntries(Object.entries(stored).filter(([slice]) => holdsDrafts(slice))),
+    // The cached work orders are gone.
+    ...(offlineSettings && { offlineSettings: { ...offlineSettings, isOffline: false, lastSync: null } }),
+  };
 }

@@ -1,4 +1,4 @@
-import { combineReducers, configureStore, Tuple } from "@reduxjs/toolkit";
+import { combineReducers, configureStore, createAction, Tuple } from "@reduxjs/toolkit";
 import {
   createMigrate,
   getStoredState,
@@ -33,7 +33,7 @@ import { workOrderTimeForm } from "#/data/store/workOrderTimeForm";
 import { workRequestForm } from "#/data/store/workRequestForm";
 import { keyValueStore } from "#/platform/storage/keyValueStore";
 
-const reducer = combineReducers({
+const slices = combineReducers({
   assetForm,
   contextCache,
   formTemplateForm,
@@ -60,7 +60,13 @@ const reducer = combineReducers({
   workRequestForm,
 });
 
-export type StoredState = ReturnType<typeof reducer>;
+export type StoredState = ReturnType<typeof slices>;
+
+/** Puts whole slices back, as they were before a purge. */
+export const restoreSlices = createAction<Partial<StoredState>>("Store/RestoreSlices");
+
+const reducer: typeof slices = (state, action) =>
+  restoreSlices.match(action) ? { ...slices(state, action), ...action.payload } : slices(state, action);
 
 const persistence: PersistConfig<StoredState> = {
   key: "root",
