@@ -1,8 +1,10 @@
 import { assignProcedure, getArrived, TITLE } from "../../e2e/offlineWork";
 import { expect, signIn, test } from "../fixture";
+import { CACHE } from "../played/files";
 
 /** Bytes that no detour through a text would survive. */
 const PHOTO = Buffer.from([0xff, 0xd8, 0xff, 0xe0, 0x00, 0x80]);
+const FILTER = Buffer.from("The type of the filter");
 
 test("a work order is done offline, lies in the phone's files over a restart, and arrives once", async ({
   phone,
@@ -43,9 +45,16 @@ test("a work order is done offline, lies in the phone's files over a restart, an
   await phone.type("Write a comment…", "Waiting for a filter");
   await phone.tap("Send");
   await expect.poll(() => phone.device.storage.get("root")).toContain("PRISTINE");
+  phone.device.picks.push({ name: "Filter #2.pdf", type: "application/pdf", content: FILTER });
+  await phone.tap("My Files");
+  await phone.tap("Send");
+  await expect.poll(() => phone.device.storage.get("root")).toContain("picked_files");
   // The record, the photo and the signature.
   expect(getPending()).toHaveLength(3);
 
+  // The system needs room.
+  for (const path of phone.device.files.keys())
+    if (path.startsWith(`${CACHE}/`)) phone.device.files.delete(path);
   phone.start();
   await phone.tap(TITLE);
   await phone.see("20m");
@@ -76,8 +85,7 @@ test("a work order is done offline, lies in the phone's files over a restart, an
       Signature: [expect.stringMatching(/^signature/)],
     },
   });
-  expect((await service.getReceived()).uploads).toContainEqual(
-    expect.objectContaining({ size: PHOTO.length }),
-  );
+  const sizes = (await service.getReceived()).uploads.map(({ size }) => size);
+  expect(sizes).toEqual(expect.arrayContaining([PHOTO.length, FILTER.length]));
   expect(getPending()).toEqual([]);
 });

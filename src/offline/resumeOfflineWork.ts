@@ -14,6 +14,9 @@ export async function resumeOfflineWork(
 ): Promise<void> {
   const isSameOrganization = watchOrganization(organizationId);
   await unsentWork.restoreFor(userId).catch((error) => void logErrorAndGetMessage(error, "Offline:restore"));
+  await unsentWork
+    .forgetSentFiles()
+    .catch((error) => void logErrorAndGetMessage(error, "Offline:forgetSentFiles"));
   if (!isSameOrganization() || isOffline()) return;
   const { syncData } = store.getState().offlineSyncing;
   await syncPendingWorkOrders(organizationId, (id) => !syncData[organizationId]?.[id]?.error);

@@ -59,6 +59,12 @@ export const fileSystem: Player = (app) => {
         typeof content === "string" ? Buffer.from(content, options?.encoding) : Buffer.from(content);
       writeFile(device, this.path, bytes);
     }
+    copy(to: Entry) {
+      return clock.later(() => {
+        if (files.has(to.path)) throw new Error("Destination already exists");
+        writeFile(device, to.path, readFile(device, this.address));
+      });
+    }
     text() {
       return clock.later(() => String(readFile(device, this.address)));
     }

@@ -1,7 +1,13 @@
 import { failIfInterrupted, type PendingMessage, upsertPendingMessage } from "#/data/store/pendingMessages";
 import { restoreStopwatch, type Stopwatch } from "#/data/store/stopwatch";
 import { persistor, store, type StoredState } from "#/data/store/store";
-import { clearPath, listIds, readAndParseFile, writeFile } from "#/offline/files/fileOperations";
+import {
+  clearPath,
+  ensureFolder,
+  listIds,
+  readAndParseFile,
+  writeFile,
+} from "#/offline/files/fileOperations";
 import {
   getBasePath,
   getCachedPath,
@@ -13,6 +19,7 @@ import {
 import { getPendingWorkOrder, getPendingWorkOrderIds } from "#/offline/files/pendingFiles";
 import { withPendingFiles } from "#/offline/pending/pendingRecords";
 import { endOfflineSession, watchSession } from "#/offline/shared/session";
+import { forgetLastingCopies } from "#/platform/files/localFiles";
 import { offlineFolder } from "#/platform/files/offlineFolder";
 
 // What is kept lies in a folder for each person and sign-out: <person>/<time>/<organization>/<work order> for the
@@ -41,6 +48,12 @@ const getComments = ({ pendingMessagesV2 = {} }: State): KeptComment[] =>
 
 const getStopwatches = ({ stopwatch = {} }: State): Stopwatch[] => Object.values(stopwatch);
 
+/** The lists that a full device had no room for, by their folder. They are kept at least while the app runs. */
+const unwritten = new Map<string, { userId: number; comments: KeptComment[]; stopwatches: Stopwatch[] }>();
+
+const getFiles = (comments: readonly KeptComment[]) =>
+  comments.flatMap(({ message }) => message.clientAttachment?.localFile?.uri ?? []);
+
 async function hasRecords(): Promise<boolean> {
   for (const organizationId of await listIds(getBasePath()))
     for (const id of await getPendingWorkOrderIds(organizationId))
@@ -49,19 +62,24 @@ async function hasRecords(): Promise<boolean> {
   return Object.values(store.getState().offlineData.pendingData).some((all) => Object.keys(all).length > 0);
 }
 
-async function keep(folder: string, state: State): Promise<void> {
-  for (const organizationId of await listIds(getBasePath())) {
-    // It is about to go anyway, and a full device needs the room.
-    await clearPath(getCachedPath(organizationId));
+async function keep(userId: number, state: State): Promise<void> {
+  const folder = `${getKeptPath(userId)}/${Date.now()}`;
+  const organizationIds = await listIds(getBasePath());
+  // They are about to go anyway, and a full device needs the room.
+  for (const organizationId of organizationIds) await clearPath(getCachedPath(organizationId));
+
+  const [comments, stopwatches] = [getComments(state), getStopwatches(state)];
+  for (const [name, list] of Object.entries({ [COMMENTS]: comments, [STOPWATCHES]: stopwatches })) {
+    if (list.length === 0) continue;
+    await ensureFolder(folder);
+    if (!(await writeFile(`${folder}/${name}`, list)))
+      unwritten.set(folder, { userId, comments, stopwatches });
+  }
+
+  for (const organizationId of organizationIds) {
     if ((await getPendingWorkOrderIds(organizationId)).length === 0) continue;
     await offlineFolder.makeFolder(folder);
     await offlineFolder.moveFolder(getPendingPath(organizationId), `${folder}/${organizationId}`);
-  }
-  const lists = { [COMMENTS]: getComments(state), [STOPWATCHES]: getStopwatches(state) };
-  for (const [name, list] of Object.entries(lists)) {
-    if (list.length === 0) continue;
-    await offlineFolder.makeFolder(folder);
-    await writeFile(`${folder}/${name}`, list);
   }
 }
 
@@ -104,6 +122,14 @@ async function restore(folder: string, isSignedIn: () => boolean): Promise<void>
   if ((await restoreRecords(folder)) && waiting.length === 0) await clearPath(folder);
 }
 
+function restoreUnwritten(userId: number): void {
+  for (const [folder, lists] of unwritten) {
+    if (lists.userId !== userId) continue;
+    for (const comment of lists.comments) store.dispatch(upsertPendingMessage(comment));
+    unwritten.set(folder, { userId, comments: [], stopwatches: restoreStopwatches(lists.stopwatches) });
+  }
+}
+
 const listKept = async (userId: number) =>
   (await listIds(getKeptPath(userId))).map((time) => `${getKeptPath(userId)}/${time}`);
 
@@ -121,7 +147,7 @@ export const unsentWork = {
     await withPendingFiles(() => {
       // Not before: changes that wait in line for their file still belong to it.
       endOfflineSession();
-      return keep(`${getKeptPath(userId)}/${Date.now()}`, stored ?? store.getState());
+      return keep(userId, stored ?? store.getState());
     });
   },
 
@@ -130,14 +156,24 @@ export const unsentWork = {
     const isSignedIn = watchSession();
     await persistor.restored;
     await withPendingFiles(async () => {
+      if (isSignedIn()) restoreUnwritten(userId);
       for (const folder of await listKept(userId)) await restore(folder, isSignedIn);
     });
   },
 
-  /** The picked files that anybody's kept messages wait to send. They lie where the picker left them. */
+  /** The picked files that anybody's kept messages wait to send. */
   async getKeptFiles(): Promise<string[]> {
     const folders = await Promise.all((await listIds(getKeptBasePath())).map(listKept));
     const comments = await Promise.all(folders.flat().map(readComments));
-    return comments.flat().flatMap(({ message }) => message.clientAttachment?.localFile?.uri ?? []);
+    return getFiles([...comments.flat(), ...[...unwritten.values()].flatMap((lists) => lists.comments)]);
+  },
+
+  /** Gives back the room of files whose messages have been sent or removed. */
+  async forgetSentFiles(): Promise<void> {
+    await persistor.restored;
+    await withPendingFiles(async () => {
+      const kept = await unsentWork.getKeptFiles();
+      await forgetLastingCopies([...kept, ...getFiles(getComments(store.getState()))]);
+    });
   },
 };

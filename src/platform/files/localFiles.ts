@@ -1,4 +1,4 @@
-import { File } from "expo-file-system";
+import { Directory, File, Paths } from "expo-file-system";
 import { useSyncExternalStore } from "react";
 
 /** How often each file has been edited since the start. */
@@ -28,5 +28,21 @@ export function useLocalFileAddress(uri: string): string | undefined {
 /** Into a folder of `offlineFolder` that exists. */
 export const moveLocalFile = (uri: string, path: string): Promise<void> => new File(uri).move(new File(path));
 
-/** The system empties the place where pickers leave their files, and nobody else can look into it. */
-export async function forgetPickedFiles(_except: readonly string[]): Promise<void> {}
+const getCopies = () => new Directory(Paths.document, "picked_files");
+
+/** The system empties the place where pickers leave their files. Gives an address that lasts; `name` must be unique. */
+export async function makeLastingCopy(uri: string, name: string): Promise<string> {
+  getCopies().create({ idempotent: true });
+  const copy = new File(getCopies(), name);
+  await new File(uri).copy(copy);
+  return copy.uri;
+}
+
+export async function forgetLastingCopies(except: readonly string[]): Promise<void> {
+  const copies = getCopies();
+  for (const copy of copies.exists ? copies.list() : [])
+    if (!except.some((uri) => uri.endsWith(`/${copy.name}`))) copy.delete();
+}
+
+/** Nobody else can look into the place where pickers leave their files. */
+export const forgetPickedFiles = forgetLastingCopies;

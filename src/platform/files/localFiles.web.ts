@@ -24,3 +24,8 @@ export async function moveLocalFile(uri: string, path: string): Promise<void> {
   const { writeOfflineFile } = await import("#/platform/files/offlineFolder.web");
   await writeOfflineFile(path, await readBrowserFile(uri));
 }
+
+/** Picked files lie in the browser's database, and last as they are. */
+export const makeLastingCopy = async (uri: string, _name: string): Promise<string> => uri;
+
+export async function forgetLastingCopies(_except: readonly string[]): Promise<void> {}

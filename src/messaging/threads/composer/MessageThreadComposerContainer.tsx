@@ -2,10 +2,12 @@ import { type RefObject, use } from "react";
 import type { TextInput } from "react-native";
 import { useDispatch } from "react-redux";
 import { useMessageDraftState } from "#/data/store/messageInput";
+import { useIsOffline } from "#/data/store/offlineSettings";
 import { type PendingMessage, upsertPendingMessage } from "#/data/store/pendingMessages";
 import { store } from "#/data/store/store";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { MessageThreadComposer } from "#/messaging/threads/composer/MessageThreadComposer";
+import { keepMessageFile } from "#/offline/shared/keepMessageFile";
 import { getUuid } from "#/platform/runtime/getUuid";
 import { AuthUserContext } from "#/session/AuthUserContext";
 
@@ -19,6 +21,7 @@ interface Props {
 export function MessageThreadComposerContainer({ formId, ...input }: Props) {
   const organizationId = use(AuthUserContext).organization?.id ?? 0;
   const dispatch = useDispatch();
+  const isOffline = useIsOffline();
   const { draft, onUpdateDraft } = useMessageDraftState(formId);
   // A second tap may come before the next frame, and picking files takes its time.
   const getDraft = () => store.getState().messageInput[formId] ?? {};
@@ -32,6 +35,7 @@ export function MessageThreadComposerContainer({ formId, ...input }: Props) {
       clientAttachment,
     };
     dispatch(upsertPendingMessage({ organizationId, parentId: formId, message }));
+    if (isOffline && clientAttachment) void keepMessageFile(organizationId, formId, message.localId);
   }
 
   function addAttachments(attachments: ClientAttachment[]) {
