@@ -250,7 +250,10 @@ test("a completion waits for a file of the procedure", async ({ page, service })
   await expect(button(page, "Mark as Done")).toBeEnabled();
 });
 
-test("time that is entered by hand survives a refusal and a failure", async ({ page, service }) => {
+test("time that is entered by hand survives a refusal, a failure and a lost answer", async ({
+  page,
+  service,
+}) => {
   await open(page, service, "Order new carbon filters");
   await button(page, /^Time/).click();
   await button(page, "Next").click();
@@ -265,6 +268,14 @@ test("time that is entered by hand survives a refusal and a failure", async ({ p
   await service.control("fail", { name: "CreateWorkOrderTime", how: "status", status: 500 });
   await button(page, "Done").click();
   await answer(page, "OK");
+  await page.route("**/graphql", async (route) => {
+    if (!route.request().postData()?.includes("CreateWorkOrderTime")) return route.continue();
+    await route.fetch();
+    return route.abort();
+  });
+  await button(page, "Done").click();
+  await answer(page, "OK");
+  await page.unrouteAll();
   await button(page, "Done").click();
   await expect(page.getByRole("dialog")).toBeHidden();
   await expect(button(page, /^Time/)).toContainText("$60.00");

@@ -14,6 +14,8 @@ import type { UploadResult } from "#/data/upload/UploadResult";
 export interface PendingTimeEntry extends Omit<IWorkOrderTimeInput, "userId" | "workOrderId"> {
   /** Its stopwatch was sent before, without an answer coming back. */
   mayHaveArrived?: boolean;
+  /** It was typed in and sent before, without an answer coming back. The service had these entries until then. */
+  sentAfterIds?: number[];
 }
 
 export interface PendingAttachmentOperation {

@@ -16,6 +16,8 @@ export interface WorkOrderTimeDraft extends Pick<WorkOrderTimeForm, "type" | "de
   hourlyRate?: string;
   hours?: string;
   minutes?: string;
+  /** Once it has been sent, and may have arrived: the entries that the service had of this person until then. */
+  sentAfter?: { userId?: number | null; ids: number[] };
 }
 
 /** "edit-" and the entry's id changes an entry; "edit-stopwatch" is filled by a stopwatch. */

@@ -1,16 +1,24 @@
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import type { IWorkOrderTimeInput } from "#/data/schema.generated";
-import { fetchLoggedTimes, withoutArrived } from "#/offline/sync/loggedTimes";
+import { fetchLoggedTimes, isTypedEntry, withoutArrived } from "#/offline/sync/loggedTimes";
 import { SyncJob } from "#/offline/sync/SyncJob";
 
+const fetchTimes = ({ workOrderId, userId }: IWorkOrderTimeInput, ownId?: number) =>
+  fetchLoggedTimes(
+    new SyncJob({ organizationId: getCurrentOrganizationId() ?? 0, workOrderId }),
+    userId ?? ownId,
+  );
+
 /** What the service lacks of a stopwatch's entry that was sent without an answer coming back; null if nothing. */
-export async function fetchUnloggedTime(
+export const fetchUnloggedTime = async (
   entry: IWorkOrderTimeInput,
   userId?: number,
-): Promise<IWorkOrderTimeInput | null> {
-  const job = new SyncJob({
-    organizationId: getCurrentOrganizationId() ?? 0,
-    workOrderId: entry.workOrderId,
-  });
-  return withoutArrived(entry, await fetchLoggedTimes(job, entry.userId ?? userId));
-}
+): Promise<IWorkOrderTimeInput | null> => withoutArrived(entry, await fetchTimes(entry, userId));
+
+/** The entries that the entry's person has on its work order. */
+export const fetchTimeIds = async (entry: IWorkOrderTimeInput): Promise<number[]> =>
+  (await fetchTimes(entry)).map(({ id }) => id);
+
+/** Whether time that was typed in has joined those entries since. */
+export const hasTypedTimeArrived = async (entry: IWorkOrderTimeInput, earlierIds: readonly number[]) =>
+  (await fetchTimes(entry)).some((time) => !earlierIds.includes(time.id) && isTypedEntry(time, entry));

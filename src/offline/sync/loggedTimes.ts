@@ -39,3 +39,7 @@ export function withoutArrived<Entry extends Measured>(
   const others = logged.filter((time) => time !== arrived);
   return withoutArrived({ ...entry, startTime, duration: entry.duration - arrived.duration }, others);
 }
+
+/** Time that was typed in has no start: it is known by its length and kind, among entries that are new. */
+export const isTypedEntry = (logged: LoggedTime, { duration, type }: PendingTimeEntry): boolean =>
+  !logged.startTime && logged.duration === duration && logged.type === type;

@@ -11,9 +11,11 @@ import { getPendingComments } from "#/offline/pending/pendingComments";
 import { mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
 import { resumeOfflineWork } from "#/offline/resumeOfflineWork";
 import { clearOfflineData } from "#/offline/shared/clearOfflineData";
+import { fetchTimeIds } from "#/offline/shared/fetchUnloggedTime";
 import { unsentWork } from "#/offline/shared/unsentWork";
 import { dropPendingWorkOrder } from "#/offline/sync/syncPendingWorkOrder";
 import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
+import { offlineFolder } from "#/platform/files/offlineFolder";
 import type { Fault } from "../../../service/Faults";
 
 vi.mock("#/platform/files/offlineFolder", () => import("#/offline/offlineFolderForTests"));
@@ -57,6 +59,7 @@ const addFile = (attachmentId: number, fileName: string) => ({
 });
 const sync = () => syncPendingWorkOrders(organizationId);
 const getSyncState = () => store.getState().offlineSyncing.syncData[organizationId]?.[id];
+const getUploads = () => store.getState().offlineSyncing.attachmentData[organizationId]?.[id];
 const getMeta = () => store.getState().offlineSyncing.syncingMeta[organizationId];
 
 async function getAtService() {
@@ -260,4 +263,48 @@ test("a request that passes its deadline can't arrive after the next attempt", a
   await finish();
   await sync();
   expect(await getAtService()).toMatchObject({ time: 600 });
+});
+
+test.each([
+  ["has arrived", true],
+  ["never arrived", false],
+])(
+  "typed time that was tried online and %s is logged once, beside an earlier one like it",
+  async (_, arrives) => {
+    const entry = { duration: 600, type: IWorkOrderTimeType.Work };
+    await logTime(600);
+    await sync();
+    const sentAfterIds = await fetchTimeIds({ ...entry, workOrderId: id, userId });
+    if (arrives) await logTime(600).then(sync);
+    await record({ timeEntry: { ...entry, sentAfterIds } });
+    await sync();
+    expect(await getAtService()).toMatchObject({ time: 1200 });
+  },
+);
+
+test("an upload that stands still fails, and the next attempt doesn't wait for it", async () => {
+  await record({ procedureData: { [rowId]: { valueAttachmentsOperations: [addFile(-2, "a.pdf")] } } });
+  service.control.fail("upload", { how: "hang" });
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
+  const running = sync();
+  await vi.waitFor(() => expect(getUploads()?.[-2]?.progress).toBeGreaterThan(0));
+  await vi.waitFor(() =>
+    vi.advanceTimersByTimeAsync(60_000).then(() => expect(getSyncState()?.step).toBe("ERRORED")),
+  );
+  vi.useRealTimers();
+  await running;
+  service.control.release();
+  await sync();
+  expect(await getAtService()).toMatchObject({ files: ["a.pdf"] });
+});
+
+test("a sign-out on a full device keeps comments for their person all the same", async () => {
+  comment("Mine");
+  const write = vi.spyOn(offlineFolder, "writeText").mockRejectedValue(new Error("No space left."));
+  await signOutKeepingWork();
+  write.mockRestore();
+  await startAs(userId + 1);
+  expect(getSent("SyncWorkOrderFields")).toEqual([]);
+  await startAs(userId);
+  expect(await getAtService()).toMatchObject({ comments: ["Mine"] });
 });

@@ -21,7 +21,7 @@ export function toSyncData(
     offlineCachedAt: new Date().toISOString(),
     status,
     statusConflictResolution: conflictResolution,
-    times: timeEntries?.map(({ mayHaveArrived: _checked, ...entry }) => ({
+    times: timeEntries?.map(({ mayHaveArrived: _checked, sentAfterIds: _ids, ...entry }) => ({
       input: { workOrderTime: { ...entry, workOrderId } },
       conflictResolution,
     })),

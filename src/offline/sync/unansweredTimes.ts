@@ -1,6 +1,6 @@
 import { getAuthUser } from "#/data/storage/sessionValues";
 import type { PendingTimeEntry, PendingWorkOrder } from "#/data/store/offlineData";
-import { fetchLoggedTimes, withoutArrived } from "#/offline/sync/loggedTimes";
+import { fetchLoggedTimes, isTypedEntry, withoutArrived } from "#/offline/sync/loggedTimes";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 
 // Time is the one thing in a work order's request that does harm when it arrives twice: the service knows comments
@@ -18,7 +18,7 @@ export const withoutQuestion = ({
 }: PendingWorkOrder) => record;
 
 export const hasUnansweredTimes = ({ unansweredSince, timeEntries = [] }: PendingWorkOrder): boolean =>
-  !!unansweredSince || timeEntries.some(({ mayHaveArrived }) => mayHaveArrived);
+  !!unansweredSince || timeEntries.some(({ mayHaveArrived, sentAfterIds }) => mayHaveArrived || sentAfterIds);
 
 /** Before the request leaves: the app may be ended while it is on its way. */
 export async function noteUnansweredTimes(job: SyncJob, entries: readonly PendingTimeEntry[]): Promise<void> {
@@ -46,14 +46,14 @@ export async function forgetArrivedTimes(job: SyncJob): Promise<void> {
           ? !earlierTimeIds.includes(id)
           : Date.parse(createdAt) >= Date.parse(unansweredSince) - CLOCK_TOLERANCE),
     );
-    function getRest({ mayHaveArrived: _checked, ...entry }: PendingTimeEntry) {
+    // Each of the service's stands for one entry only.
+    const claimed = new Set<number>();
+    function getRest({ mayHaveArrived: _checked, sentAfterIds, ...entry }: PendingTimeEntry) {
       if (entry.startTime) return withoutArrived(entry, logged);
-      // Each of the service's stands for one entry only.
-      const index = typed.findIndex(
-        ({ duration, type }) => duration === entry.duration && type === entry.type,
-      );
-      if (index >= 0) typed.splice(index, 1);
-      return index < 0 ? entry : null;
+      const candidates = sentAfterIds ? logged.filter(({ id }) => !sentAfterIds.includes(id)) : typed;
+      const arrived = candidates.find((time) => !claimed.has(time.id) && isTypedEntry(time, entry));
+      if (arrived) claimed.add(arrived.id);
+      return arrived ? null : entry;
     }
     return { ...withoutQuestion(record), timeEntries: timeEntries.flatMap((entry) => getRest(entry) ?? []) };
   });

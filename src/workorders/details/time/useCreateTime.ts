@@ -15,6 +15,8 @@ interface Options {
   organizationId?: number;
   /** A stopwatch that was stopped before: the answer may have been lost. */
   mayHaveArrived?: boolean;
+  /** The same for time that was typed in. Online its sheet has looked already. */
+  sentAfterIds?: number[];
 }
 
 /** Gives the function that logs time and says whether that worked. Offline, one's own time waits on the device. */
@@ -32,10 +34,17 @@ export function useCreateTime(from: string, isOffline: boolean) {
   const send = async (entry: IWorkOrderTimeInput | null) =>
     !entry || (await createTime(entry, entry.userId)).success;
 
-  return (entry: IWorkOrderTimeInput, { organizationId, mayHaveArrived }: Options = {}): Promise<boolean> => {
+  return (
+    entry: IWorkOrderTimeInput,
+    { organizationId, mayHaveArrived, sentAfterIds }: Options = {},
+  ): Promise<boolean> => {
     const isOwn = !entry.userId || entry.userId === user?.id;
     if (isOffline && isOwn) {
-      const timeEntry = { ...entry, ...(mayHaveArrived && { mayHaveArrived }) };
+      const timeEntry = {
+        ...entry,
+        ...(mayHaveArrived && { mayHaveArrived }),
+        ...(sentAfterIds && { sentAfterIds }),
+      };
       return updatePending(entry.workOrderId, { timeEntry }, organizationId);
     }
     return mayHaveArrived && !isOffline ? fetchUnloggedTime(entry, user?.id).then(send, tell) : send(entry);

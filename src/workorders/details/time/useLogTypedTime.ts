@@ -1,0 +1,48 @@
+import { useApolloClient } from "@apollo/client/react";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import type { IWorkOrderTimeInput } from "#/data/schema.generated";
+import { useIsOffline } from "#/data/store/offlineSettings";
+import { useWorkOrderTimeFormConnector } from "#/data/store/workOrderTimeForm";
+import { fetchTimeIds, hasTypedTimeArrived } from "#/offline/shared/fetchUnloggedTime";
+import { watchSession } from "#/offline/shared/session";
+import { COULD_NOT_LOG } from "#/workorders/details/time/useRunCreateWorkOrderTime";
+
+/** Says whether it was logged. */
+export type CreateTime = (
+  entry: IWorkOrderTimeInput,
+  options: { sentAfterIds?: number[] },
+) => Promise<boolean>;
+
+const report = (error: unknown) => void logErrorAndGetMessage(error, "useLogTypedTime");
+
+/** Logs the time of a work order's draft once, also where it is submitted again because an answer was lost. */
+export function useLogTypedTime(workOrderId: number, createTime: CreateTime) {
+  const { form, onChangeForm } = useWorkOrderTimeFormConnector(workOrderId);
+  const isOffline = useIsOffline();
+  const client = useApolloClient();
+
+  async function sendFirst(entry: IWorkOrderTimeInput): Promise<boolean> {
+    const isSignedIn = watchSession();
+    // Who can't be told the entries may still log one.
+    const ids = await fetchTimeIds(entry).catch(report);
+    if (!isSignedIn()) return false;
+    if (ids) onChangeForm({ sentAfter: { userId: entry.userId, ids } });
+    return createTime(entry, {});
+  }
+
+  async function sendAgain(entry: IWorkOrderTimeInput, earlierIds: number[]): Promise<boolean> {
+    const hasArrived = await hasTypedTimeArrived(entry, earlierIds).catch(report);
+    if (hasArrived === false) return createTime(entry, {});
+    // The lost answer would have brought the new sums. Each screen tells of its own failure.
+    if (hasArrived) client.refetchQueries({ include: "active" }).catch(() => {});
+    else showErrorAlert(COULD_NOT_LOG);
+    return !!hasArrived;
+  }
+
+  return (entry: IWorkOrderTimeInput): Promise<boolean> => {
+    const sentAfterIds = form?.sentAfter?.userId === entry.userId ? form?.sentAfter?.ids : undefined;
+    if (isOffline) return createTime(entry, { sentAfterIds });
+    return sentAfterIds ? sendAgain(entry, sentAfterIds) : sendFirst(entry);
+  };
+}
