@@ -94,7 +94,7 @@ test("work goes on without a connection and through a restart, and arrives once"
   const id = await openCachedList(page, service);
   await goOffline(page);
   await expect(getTab(page)).toContainText("OFF");
-  await expect(page.getByText("Assigned to Me")).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Assigned to Me" })).toBeVisible();
   await page.getByPlaceholder("Search Work Orders").fill("grease the l");
   await expect(getButton(page, "Requested by")).toHaveText([/Grease the lift/]);
   await page.getByPlaceholder("Search Work Orders").clear();
