@@ -151,3 +151,34 @@ test("time is logged once where its answer is lost, and where two tabs stop it",
   }
   expect(await getSentTimes(service)).toMatchObject([{ duration: 1800 }, { duration: 300 }]);
 });
+
+test("a logged stopwatch that comes back and is continued logs what it has counted since", async ({
+  page,
+  service,
+}) => {
+  const { id, title } = await findOpenWork(service, service.people.member);
+  const setMinutesLater = await openWithStopwatches(
+    page,
+    service,
+    service.people.member,
+    new Map([[id, 30]]),
+  );
+  const press = (name: string) =>
+    page.getByRole("group", { name: title }).getByRole("button", { name, exact: true }).click();
+  const getStored = () => page.evaluate(() => localStorage.getItem("root") ?? "");
+  await press("Pause");
+  await expect.poll(getStored).toContain("1800000");
+  const paused = await getStored();
+  await press("Stop");
+  await expect(page.getByRole("timer")).toBeHidden();
+
+  // The app was ended before its store was written.
+  await page.addInitScript((root) => localStorage.setItem("root", root), paused);
+  await page.reload();
+  await page.getByRole("tab", { name: "Work Orders" }).click();
+  await press("Continue");
+  await setMinutesLater(5);
+  await press("Stop");
+  await expect(page.getByRole("timer")).toBeHidden();
+  expect(await getSentTimes(service)).toMatchObject([{ duration: 1800 }, { duration: 300 }]);
+});

@@ -1,4 +1,5 @@
 import type { PendingRowData, PendingTimeEntry, PendingWorkOrder } from "#/data/store/offlineData";
+import { withoutArrived } from "#/offline/sync/loggedTimes";
 
 /** What a person has done to a work order offline. */
 export interface PendingChange extends Pick<PendingWorkOrder, "status" | "procedureData"> {
@@ -13,14 +14,11 @@ export function mergeChange(
   const merged = { ...record, ...(status && { status }) };
   for (const [rowId, row] of Object.entries(procedureData ?? {}))
     merged.procedureData = { ...merged.procedureData, [rowId]: mergeRow(record.procedureData?.[rowId], row) };
+  // A stopwatch comes again where the app was ended just after it was recorded, and may have gone on since.
+  const rest = timeEntry && withoutArrived(timeEntry, record.timeEntries ?? []);
   // The service refuses an entry without time, and with it all other changes to the work order.
-  // And a stopwatch comes again where the app was ended just after it was recorded.
-  const isKnown = record.timeEntries?.some(
-    ({ startTime, duration }) =>
-      startTime && startTime === timeEntry?.startTime && duration === timeEntry.duration,
-  );
-  if (timeEntry && timeEntry.duration > 0 && !isKnown) {
-    const { userId: _userId, workOrderId: _workOrderId, ...entry } = timeEntry;
+  if (rest && rest.duration > 0) {
+    const { userId: _userId, workOrderId: _workOrderId, ...entry } = rest;
     merged.timeEntries = [...(record.timeEntries ?? []), entry];
   }
   return merged;

@@ -6,6 +6,7 @@ import {
   IWorkOrderStatus,
   IWorkOrderTimeType,
 } from "#/data/schema.generated";
+import type { PendingWorkOrder } from "#/data/store/offlineData";
 import { persistor, store } from "#/data/store/store";
 import type { CachedWorkOrder } from "#/offline/files/cachedFiles";
 import { listRowAttachments } from "#/offline/files/listRowAttachments";
@@ -21,6 +22,9 @@ vi.mock("#/platform/files/offlineFolder", () => import("#/offline/offlineFolderF
 
 const { Add, Remove } = IFormRowAttachmentOperation;
 const time = (duration: number) => ({ duration, type: IWorkOrderTimeType.Work });
+const stopped = (duration: number) => ({
+  timeEntry: { ...time(duration), startTime: "2026-01-05T08:00:00.000Z" },
+});
 const check = (op: IChecklistOperation, value: string) => ({ checklistOperations: [{ op, value }] });
 const record = (change: PendingChange) =>
   mergeAndSavePendingWorkOrder(1, 7, (old) => mergeChange(old, change));
@@ -95,6 +99,14 @@ test("no change is lost to a restart, to another change or to a reading at the s
   const expected = { timeEntries: [time(1), time(2), time(3)] };
   expect(store.getState().offlineData.pendingData).toEqual({ 1: { 7: expected } });
   expect(await getPendingWorkOrder(1, 7)).toEqual(expected);
+});
+
+test("of a stopwatch that is recorded again only what it has counted since is added", () => {
+  const { timeEntries } = [600, 600, 900, 900].map(stopped).reduce<PendingWorkOrder>(mergeChange, {});
+  expect(timeEntries).toMatchObject([
+    { duration: 600 },
+    { duration: 300, startTime: "2026-01-05T08:10:00.000Z" },
+  ]);
 });
 
 test("a change that the device has no room for stays, and is written with the next", async () => {
