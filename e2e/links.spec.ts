@@ -1,4 +1,4 @@
-import { expect, getEvents, signIn, test } from "./fixture";
+import { expect, getEvents, getSession, openWith, signIn, test } from "./fixture";
 
 test("a link opens its screen, in its organization", async ({ page, service }) => {
   const events = () => getEvents(page, service);
@@ -13,4 +13,25 @@ test("a link opens its screen, in its organization", async ({ page, service }) =
 
   await page.goto("/?type=ASSETS&organizationId=2");
   await expect.poll(events).toContain("Screen::screens.switchingorganization");
+});
+
+test("a link outlasts the tabs that are built for it, and built again in the person's language", async ({
+  page,
+  service,
+}) => {
+  const email = service.people.admin;
+  const { token, user } = await getSession(service, email);
+  await service.control("act", {
+    email,
+    query:
+      "mutation Speak($input: SetUserPropertiesInput!) { setUserProperties(input: $input) { user { id } } }",
+    variables: { input: { userId: user.id, properties: { locale: "fr-CA" } } },
+  });
+  const french = { arrive: () => {} };
+  const arrival = new Promise<void>((resolve) => (french.arrive = resolve));
+  await page.route(/french/, (route) => arrival.then(() => route.continue()));
+  await openWith(page, { authToken: token.key }, "/?type=WORK_ORDER_CREATE");
+  await expect(page.getByRole("heading", { name: "New Work Order" })).toBeVisible();
+  french.arrive();
+  await expect(page.getByRole("heading", { name: /^Nouveau bon/i })).toBeVisible();
 });

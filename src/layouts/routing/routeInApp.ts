@@ -1,5 +1,6 @@
 import { setGplProcedureUid } from "#/data/storage/appValues";
 import { getAuthToken, getAuthUser, getOrganizationId } from "#/data/storage/sessionValues";
+import { getCurrentLocale } from "#/i18n/i18n";
 import { getAuthRoot } from "#/layouts/auth";
 import { getConversation } from "#/layouts/conversations";
 import { getOrganizationTeamsPeople, getSwitchingOrganization } from "#/layouts/organization";
@@ -17,7 +18,8 @@ import { getWorkRequestDetails } from "#/layouts/workRequests";
 import { describeLink } from "#/outside/describeLink";
 import { logger } from "#/outside/logger";
 import { onNavigationEvent } from "#/platform/navigation/events";
-import { navigation } from "#/platform/navigation/navigation";
+import { getTree, navigation } from "#/platform/navigation/navigation";
+import { activeStack } from "#/platform/navigation/tree";
 import type { ComponentLayout } from "#/platform/navigation/types";
 
 const { TAB_ASSETS, TAB_CONVERSATIONS, TAB_SETTINGS, TAB_WORK_ORDERS } = HOME_TAB_ID;
@@ -114,6 +116,13 @@ async function openOnTab(tabName: HomeTabId, screen: ComponentLayout | undefined
   if (screen) await navigation.push(tabName, screen);
 }
 
+const getFrontId = () => activeStack(getTree())?.screens.at(-1)?.id;
+
+/** The latest link to a tab, and the screen that it has led to; none while it is on its way. */
+let followed: { link: LinkRecord; locale: string; screenId?: string } | undefined;
+/** A link that waits for the loader to build the tabs. */
+let waiting: LinkRecord | undefined;
+
 /** Goes where the link leads, in the organization that it belongs to. */
 export function routeInApp(link: LinkRecord | null | undefined): void {
   if (!isRoutingInit()) {
@@ -126,11 +135,39 @@ export function routeInApp(link: LinkRecord | null | undefined): void {
   const replaceRoot = rootRoutes[link.type];
   const route = routes[link.type];
   if (replaceRoot) void replaceRoot(link);
+  else if (route && getCurrentRootHandlerName() === "LOADER") waiting = link;
   else if (route && getCurrentRootHandlerName() === "MAIN_TABS") {
     const screen = route.getScreen?.(link);
-    if (screen !== null) void openOnTab(route.tab, screen, link);
+    if (screen === null) return;
+    const current: typeof followed = { link, locale: getCurrentLocale() };
+    followed = current;
+    void openOnTab(route.tab, screen, link).then(() => (current.screenId = getFrontId()));
   }
 }
+
+/**
+ * The person's language may become known only after the link that started the app was followed. The tabs are then built
+ * anew, and the link is followed again unless the person has gone elsewhere.
+ */
+function carryLinkToNewRoot(): void {
+  const root = getCurrentRootHandlerName();
+  if (root === "LOADER") {
+    if (followed && followed.locale !== getCurrentLocale()) {
+      const { link, screenId = getFrontId() } = followed;
+      if (screenId === getFrontId()) waiting = link;
+    }
+    followed = undefined;
+    return;
+  }
+  const link = waiting;
+  waiting = undefined;
+  // The new root stands only after its command has been announced.
+  if (link && root === "MAIN_TABS") void Promise.resolve(link).then(routeInApp);
+}
+
+onNavigationEvent("command", ({ name }) => {
+  if (name === "setRoot") carryLinkToNewRoot();
+});
 
 onNavigationEvent("buttonPressed", ({ buttonId }) => {
   if (buttonId === "DismissAllModals") void navigation.dismissAllModals();
