@@ -1,4 +1,5 @@
-import { expect, test } from "./fixture";
+import { expect, signIn, test } from "./fixture";
+import { getInSheet, getRow, getTop, goBack, pressInBar } from "./screen";
 
 test("a sheet takes the focus, goes on back, Escape and a drag, and gives the focus back", async ({
   page,
@@ -29,4 +30,54 @@ test("a sheet takes the focus, goes on back, Escape and a drag, and gives the fo
     await expect(sheet).toBeHidden();
     await expect(country).toBeFocused();
   }
+});
+
+test("a sheet waits under a screen that opens over it, and Back closes one after the other", async ({
+  page,
+  service,
+}) => {
+  await page.clock.install();
+  await signIn(page, service, service.people.member);
+  const sheet = page.getByRole("dialog");
+  await getRow(page, "Assigned To My Teams").click();
+  await sheet.getByRole("radio").first().click();
+  // As a notification does: no finger reaches the page under a sheet.
+  await page.getByLabel("Message", { exact: true }).dispatchEvent("click");
+  await expect(page.getByRole("heading", { name: "New Message" })).toBeVisible();
+  await expect(sheet).toBeHidden();
+  // The covered screen is no longer drawn by then.
+  await page.clock.fastForward(2000);
+
+  await goBack(page);
+  await expect(sheet.getByRole("radio").first()).toBeChecked();
+  await page.goBack();
+  await expect(sheet).toBeHidden();
+  await expect(page.getByText("Hello, Marco!")).toBeVisible();
+});
+
+test("a custom field keeps a value that is no date until it is cleared", async ({ page, service }) => {
+  const email = service.people.admin;
+  await service.control("equipment", { email, assets: 0 });
+  // From the time when the field was a text.
+  await page.route("**/graphql", async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replaceAll("2024-03-05T09:30:00.000Z", "Pump 12");
+    await route.fulfill({ response, body });
+  });
+  await signIn(page, service, email);
+  await page.getByRole("tab", { name: "Assets" }).click();
+  await getRow(page, /^Crane/).click();
+  await pressInBar(page, "Edit");
+  const warning = getTop(page).getByText(/“Pump 12”/);
+
+  await getRow(page, /^Last inspection/).click();
+  await page.getByRole("dialog").press("Escape");
+  await expect(page.getByRole("dialog")).toBeHidden();
+  await expect(warning).toBeVisible();
+
+  await getRow(page, /^Last inspection/).click();
+  await page.getByRole("dialog").getByText("15", { exact: true }).click();
+  await getInSheet(page, "Clear").click();
+  await expect(warning).toBeHidden();
+  await page.unrouteAll({ behavior: "ignoreErrors" });
 });

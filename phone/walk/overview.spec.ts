@@ -13,7 +13,12 @@ test("the overview, its first visit and its sheets", async ({ phone, service }) 
   await phone.seeNo("Select a Team");
   await phone.tap("Create");
   await phone.see("What would you like to Create?");
-  await phone.tap("Close");
+  await phone.tap("Request");
+  await phone.see("New Request");
+  // The sheet closes under the form, on a screen that is soon no longer drawn.
+  await phone.skip(2000);
+  await phone.back();
+  await phone.see("Recent Activity");
   await phone.seeNo("What would you like to Create?");
   await phone.tap("View All");
   await phone.see("Paint the corridor of the first floor");

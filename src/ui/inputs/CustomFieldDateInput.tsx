@@ -51,6 +51,7 @@ export function CustomFieldDateInput({ value, label, isDateAndTime, onDateChange
           // The sheet answers however it was closed: a value that is no date must outlast a mere look.
           if ((dueDate?.date ?? undefined) !== shownDate) onDateChange(dueDate?.date ?? "");
         }}
+        onClear={() => onDateChange("")}
         onClose={() => setOpen(false)}
       />
     </>

@@ -17,6 +17,8 @@ export interface DueDateSheetContainerProps {
   includeCancel?: boolean;
   /** Called when the sheet has closed; null without a date. */
   onPick: (dueDate: DueDate | null) => void;
+  /** Tells a date that was taken away from a sheet that was closed without one. */
+  onClear?: () => void;
   onClose?: () => void;
 }
 
@@ -31,6 +33,7 @@ export function DueDateSheetInternalContainer({
   includeTime = true,
   includeCancel = false,
   onPick,
+  onClear,
   ...sheet
 }: Props) {
   const [chosen, setChosen] = useState<DueDate>({ ...NO_DUE_DATE, ...dueDate });
@@ -50,6 +53,7 @@ export function DueDateSheetInternalContainer({
         includeCancel
           ? (onCloseSheet) => {
               setChosen(NO_DUE_DATE);
+              onClear?.();
               void onCloseSheet();
             }
           : undefined
