@@ -110,6 +110,15 @@ test("failed queries say so, and their answers move nothing", async ({ page, ser
   await expect(getRows(page).nth(1)).toBeVisible();
 });
 
+test("without the person's teams, nothing is counted as everything else", async ({ page, service }) => {
+  await service.control("fail", { name: "UserTeamsQuery", how: "error" });
+  await signIn(page, service, service.people.member);
+  await expect(page.getByText(/^Assigned to Me \(\d+\)$/)).toBeVisible();
+  await expect(page.getByText(/^Everything Else/)).toHaveText("Everything Else");
+  await getButton(page, "Try Again").click();
+  await expect(page.getByText(/^Everything Else \(\d+\)$/)).toBeVisible();
+});
+
 test("the first visit is introduced once, and the first steps can be skipped", async ({ page, service }) => {
   const email = "ingrid@lakeside.example";
   await service.control("forget-overview", { email });

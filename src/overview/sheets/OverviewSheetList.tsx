@@ -1,8 +1,10 @@
 import type { ReactElement, ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
+import { useIsOffline } from "#/data/store/offlineSettings";
 import { useTranslation } from "#/i18n/i18n";
 import { refetchAll } from "#/overview/data/refetchAll";
+import { OfflineNotice } from "#/overview/page/OfflineNotice";
 import { QueryFailure } from "#/overview/page/QueryFailure";
 import type { FittedSheet } from "#/overview/sheets/OverviewFittedSheet";
 import { Loader } from "#/ui/feedback/Loader";
@@ -33,9 +35,12 @@ export function OverviewSheetList<Item extends { id: number }>({
   onContentSizeChange,
 }: Props<Item>) {
   const { t } = useTranslation();
+  const isOffline = useIsOffline();
   const { loading, error, refetch, onFetchMore } = query;
 
   function renderEmpty() {
+    // Nothing is asked for then, which isn't "all good".
+    if (isOffline) return <OfflineNotice />;
     if (loading) return <Loader size="large" style={styles.loader} />;
     return error ? <QueryFailure error={error} onRetry={() => refetchAll(query)} /> : emptyState;
   }

@@ -26,6 +26,8 @@ export function getToDoOptions(
   // What an empty card says depends on whether the organization has teams at all.
   const lacksCount = teamRows.workOrders.length === 0 && orgTeamsCount === undefined;
 
+  // Without the person's teams, "everything else" holds their work too.
+  const teamsError = teams.data ? undefined : teams.error;
   return [
     {
       optionKey: "me",
@@ -47,7 +49,9 @@ export function getToDoOptions(
     {
       optionKey: "other",
       ...listsState,
-      ...getRows(lists?.otherWOs, lists?.otherWOCount),
+      ...(teamsError
+        ? { ...getRows(undefined, 0), error: teamsError }
+        : getRows(lists?.otherWOs, lists?.otherWOCount)),
       onViewAll: () => openSheet("everythingElse"),
     },
   ];
