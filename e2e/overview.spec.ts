@@ -119,6 +119,17 @@ test("without the person's teams, nothing is counted as everything else", async 
   await expect(page.getByText(/^Everything Else \(\d+\)$/)).toBeVisible();
 });
 
+test("the demo's banner stays in sight, and leads to its tutorial", async ({ page, service }) => {
+  const email = service.people.admin;
+  await service.control("act", { email, query: "mutation { startDemoMode(organizationId: 1) { success } }" });
+  await signIn(page, service, email);
+  await getButton(page, /^Overdue Work Orders: /).waitFor();
+  await page.getByRole("heading", { name: "Recent Activity" }).scrollIntoViewIfNeeded();
+  await expect(getButton(page, "Learn More")).toBeInViewport();
+  await getButton(page, "Learn More").click();
+  await expect(page.getByText("Make Everything Run Smoothly with Zelmorant")).toBeVisible();
+});
+
 test("the first visit is introduced once, and the first steps can be skipped", async ({ page, service }) => {
   const email = "ingrid@lakeside.example";
   await service.control("forget-overview", { email });
@@ -129,6 +140,7 @@ test("the first visit is introduced once, and the first steps can be skipped", a
   await getButton(page, "Next").click();
   await getButton(page, "Take Me There!").click();
   await expect(getButton(page, "Create Your First Job in Lakeside Clinic: Done")).toBeDisabled();
+  await expect(page.getByText("There aren’t any teams at Lakeside Clinic yet!")).toBeVisible();
 
   await service.control("fail", { name: "UpdateUserTutorials", how: "refuse", message: "Not now." });
   await getButton(page, "Skip").click();

@@ -12,7 +12,10 @@ test("a sheet takes the focus, goes on back, Escape and a drag, and gives the fo
     () => page.goBack(),
     () => page.keyboard.press("Escape"),
     async () => {
-      const top = await sheet.getByRole("heading", { name: "Select country" }).boundingBox();
+      const heading = sheet.getByRole("heading", { name: "Select country" });
+      // Waits until the sheet stands still.
+      await heading.hover();
+      const top = await heading.boundingBox();
       if (!top) throw new Error("The sheet has no heading");
       await page.mouse.move(top.x, top.y - 20);
       await page.mouse.down();

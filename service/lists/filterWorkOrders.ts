@@ -97,11 +97,12 @@ function labelled(
 /** People and teams widen each other: what is assigned to either passes. */
 function forWhom(db: Database, organizationId: number, filters: IWorkOrderQueryFilters): Test | null {
   const { assignees, teams, userIdsInTeams } = filters;
-  const teamsOfUsers = userIdsInTeams?.flatMap((id) => teamIdsOf(db, id, organizationId));
+  const teamsOfUsers = userIdsInTeams?.flatMap((id) => teamIdsOf(db, id, organizationId)) ?? [];
+  const isOfTheirTeams: Test = ({ teamIds }) => teamIds.some((id) => teamsOfUsers.includes(id));
   const tests = [
     some(assignees, ({ assigneeIds }) => assigneeIds),
     some(teams, ({ teamIds }) => teamIds),
-    teamsOfUsers && teamsOfUsers.length > 0 ? some(teamsOfUsers, ({ teamIds }) => teamIds) : null,
+    userIdsInTeams?.length ? isOfTheirTeams : null,
   ].filter((test) => test !== null);
   if (assignees?.length === 0 && teams?.length === 0) return (row) => tests.every((test) => test(row));
   return tests.length > 0 ? (row) => tests.some((test) => test(row)) : null;
