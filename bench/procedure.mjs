@@ -29,7 +29,8 @@ async function measure(fields) {
   await tab.addInitScript((stored) => Object.assign(localStorage, stored), { authToken: token.key });
   await tab.goto(service.url);
   await tab.getByRole("tab", { name: /Work Orders/ }).click();
-  await tab.getByText(title).click();
+  // The overview lists it too, without its requester.
+  await tab.getByRole("button", { name: `${title} Requested` }).click();
   const start = await tab.getByRole("button", { name: "Start Procedure" }).elementHandle();
   // Else the footer may lie over it, and take the click.
   await start.evaluate((button) => button.scrollIntoView({ block: "center" }));

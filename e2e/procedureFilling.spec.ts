@@ -7,7 +7,8 @@ async function openProcedure(page: Page, service: Service, fields: number) {
   await service.control("longProcedure", { fields });
   await signIn(page, service, service.people.admin);
   await page.getByRole("tab", { name: /Work Orders/ }).click();
-  await page.getByText(`Audit of ${fields} steps`).click();
+  // The overview lists it too, without its requester.
+  await page.getByRole("button", { name: `Audit of ${fields} steps Requested` }).click();
   await getRow(page, "Start Procedure").click();
 }
 
