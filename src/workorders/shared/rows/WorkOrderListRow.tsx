@@ -56,7 +56,7 @@ export function WorkOrderListRow({
   const isPlanned = status === PLANNED;
   const dot = getDot(isPlanned, hasPendingDataToSync, isUnreadForMe);
   const layout = { ...press, showBottomBorder, style: isPlanned && styles.planned };
-  const avatars = !hideAssignees && (teams?.length || assignees?.length) && (
+  const avatars = !hideAssignees && !!(teams?.length || assignees?.length) && (
     <View style={styles.avatars}>
       <StackedAvatars teams={teams ?? []} users={assignees ?? []} size={20} />
     </View>
