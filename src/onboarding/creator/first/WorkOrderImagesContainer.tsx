@@ -17,6 +17,7 @@ import {
   getThumbnailLocalIdAndClientAttachmentsForFormChange,
 } from "#/ui/attachments/attachmentsOfForm";
 import { getAttachmentChanges } from "#/ui/attachments/getAttachmentChanges";
+import { isUploadingAnAttachment } from "#/data/upload/isUploadingAnAttachment";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
@@ -32,7 +33,9 @@ export function WorkOrderImagesContainer({ componentId, workOrderId }: Props) {
   const editWorkOrder = useEditWorkOrderMutation();
   const [files, setFiles] = useState<AttachmentFields>({ clientAttachments: [], thumbnailLocalId: null });
   const { clientAttachments, thumbnailLocalId } = files;
-  const { canSubmit, submit } = useSubmission({ attachments: clientAttachments });
+  // "Skip" shares it: it waits for a save, but for no upload.
+  const { submitting, submit } = useSubmission();
+  const canSubmit = !submitting && !isUploadingAnAttachment(clientAttachments);
   // Pictures that were saved and then removed must go from the work order too.
   const hasSaved = useRef(false);
 
@@ -43,7 +46,7 @@ export function WorkOrderImagesContainer({ componentId, workOrderId }: Props) {
     Analytics.trackEvent(`${TAG}::Skip`);
     return goOn();
   }
-  useNavigationButtonPress(() => void skip(), componentId, "Skip");
+  useNavigationButtonPress(() => void submit(skip), componentId, "Skip");
 
   async function save() {
     if (clientAttachments.length === 0 && !hasSaved.current) return skip();

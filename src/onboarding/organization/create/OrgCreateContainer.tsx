@@ -56,8 +56,8 @@ export function OrgCreateContainer({ componentId }: ComponentProps) {
     if (!run.success) {
       isCreating.current = false;
       setErrorText(run.errorMessage);
-      // Perhaps only the answer was lost.
-      return void reload();
+      // Perhaps only the answer was lost: until that is known, another press would make a second organization.
+      return reload();
     }
 
     const { organization, showSetupAnimation, nextOnboardingStep } = run.data;
@@ -71,7 +71,7 @@ export function OrgCreateContainer({ componentId }: ComponentProps) {
       shouldShowFeaturesSheet: !offersDemo,
       shouldShowDemoModeStartModal: offersDemo,
     });
-    await setOnboardingRoot(
+    return setOnboardingRoot(
       getOnboardingRoot(asksForLogo ? "CUSTOMIZE_ORGANIZATION_FLOW_V2" : "CUSTOMIZE_ORGANIZATION_FLOW"),
     );
   }
