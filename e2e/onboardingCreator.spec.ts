@@ -10,7 +10,8 @@ import {
   openAsNewcomer,
   passAnimation,
   refuse,
-  signUp,
+  signUpAndRestart,
+  spareTheTours,
   takeSharedLink,
 } from "./onboardingSteps";
 
@@ -18,14 +19,7 @@ test("from the first screen to a shared first work order, with a restart on the 
   page,
   service,
 }) => {
-  await page.clock.install();
-  await page.goto("/");
-  await button(page, "Try for Free").click();
-  await signUp(page, service);
-  await passAnimation(page, heading(page, /Nice to see you/));
-  await expect(heading(page, "Now, let’s enter your organization details")).toBeVisible();
-
-  await page.reload();
+  await signUpAndRestart(page, service);
   await button(page, "Create New Organization").click();
   await button(page, "Next").click();
   await expect(page.getByText("Organization name is required.")).toBeVisible();
@@ -57,7 +51,12 @@ test("from the first screen to a shared first work order, with a restart on the 
   await addPicture(page, "Add or take pictures");
   await button(page, "Done").click();
   await button(page, /^Remove/).waitFor();
+  await service.control("fail", { name: "EditWorkOrder", how: "hang" });
   await button(page, "Next").click();
+  // It would open the next step twice.
+  await button(page, "Skip").click();
+  await expect(button(page, "Next")).toBeDisabled();
+  await service.control("release");
   await button(page, "Share Work Order Link").click();
   const link = await takeSharedLink(page);
   await button(page, "Share Work Order Link").click();
@@ -92,6 +91,7 @@ test("somebody without an organization gets into the one that has invited them m
 });
 
 test("several work orders: each has its own link, status and people", async ({ page, service }) => {
+  await openAsNewcomer(page, service);
   await createOrganization(page, service, "CREATOR_CREATE_MULTIPLE_WORK_ORDER_FLOW");
   const input = page.getByPlaceholder("What needs to be done?");
   await input.fill("Fix the lift");
@@ -143,7 +143,60 @@ test("several work orders: each has its own link, status and people", async ({ p
   await expectTabs(page);
 });
 
-test("inviting keeps those whom the service refuses", async ({ page, service }) => {
+test("from the first screen to a list of work orders, with a restart before it and one within", async ({
+  page,
+  service,
+}) => {
+  await signUpAndRestart(page, service);
+  await createOrganization(page, service, "CREATOR_CREATE_MULTIPLE_WORK_ORDER_FLOW");
+  await page.getByPlaceholder("What needs to be done?").fill("Fix the lift");
+  await button(page, "Add").click();
+  await button(page, "Fix the lift").click({ position: { x: 100, y: 20 } });
+  await button(page, "Assign Work Order").click();
+  await button(page, "Assign to Me").click();
+  await button(page, /^Assigned to/).click();
+  await page.getByRole("checkbox", { name: /Ada King/ }).click();
+  await button(page, "Done").last().click();
+  await expect(button(page, "Assign")).toBeVisible();
+
+  await page.reload();
+  await expectTabs(page);
+  expect((await getInputs(service, "EditWorkOrder"))[1]).toMatchObject({
+    workOrder: { assigneeIds: [], teamIds: [] },
+  });
+});
+
+test("from the first screen into the demo, with a restart on the way", async ({ page, service }) => {
+  await signUpAndRestart(page, service);
+  await spareTheTours(service);
+  await createOrganization(page, service, "CREATOR_DEMO_MODE_FLOW");
+  await button(page, "Start Demo").click();
+  await expect(page.getByRole("tab", { name: /^Messages/ })).toBeVisible();
+  await expect(button(page, "Learn More").first()).toBeVisible();
+});
+
+test("an organization whose answer is lost isn't made twice", async ({ page, service }) => {
+  await openAsNewcomer(page, service);
+  await button(page, "Create New Organization").click();
+  await page.getByRole("textbox").fill("Harbour Hotel");
+  await page.route("**/graphql", async (route) => {
+    if (!route.request().postData()?.includes("mutation CreateOrganization(")) return route.continue();
+    await route.fetch();
+    await service.control("fail", { name: "AuthUserProviderQuery", how: "hang" });
+    return route.abort();
+  });
+  await button(page, "Next").click();
+  await expect(page.getByText("Couldn't connect.")).toBeVisible();
+  await expect(button(page, "Next")).toBeDisabled();
+  await service.control("release");
+  await expectTabs(page);
+});
+
+test("from the first screen to inviting, which keeps those whom the service refuses", async ({
+  page,
+  service,
+}) => {
+  await signUpAndRestart(page, service);
   await createOrganization(page, service, "CREATOR_INVITE_FLOW");
   async function enter(name: string, number: string) {
     await page.getByLabel("Full Name (required)").fill(name);

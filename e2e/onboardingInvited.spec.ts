@@ -1,3 +1,4 @@
+import type { Page } from "@playwright/test";
 import { expect, getSession, openWith, type Service, test } from "./fixture";
 import {
   addPicture,
@@ -50,8 +51,26 @@ test("somebody without an organization joins by a link, after a lost connection"
   await button(page, "Confirm").click();
   await expectTabs(page);
   expect(await page.evaluate(() => localStorage.getItem("inviteLinkData"))).toBeNull();
+  await button(page, "Skip").click();
+  await expect(page.getByRole("tab", { name: /^Messages/ })).toBeVisible();
   await page.reload();
   await expectTabs(page);
+});
+
+test("a stranger joins by a link, with a restart before the sign-up and one after it", async ({
+  page,
+  service,
+}) => {
+  await page.goto(await makeLink(service, "type: ORGANIZATION_INVITE_LINK"));
+  await heading(page, "Join Tidewater Group").waitFor();
+  await page.goto("/");
+  await button(page, "Get Started!").click();
+  await signUp(page, service);
+  await heading(page, "Add your profile picture").waitFor();
+  await page.reload();
+  await expectTabs(page);
+  expect(await page.evaluate(() => localStorage.getItem("authUser"))).toContain("Tidewater Group");
+  expect(await page.evaluate(() => localStorage.getItem("inviteLinkData"))).toBeNull();
 });
 
 test("a link that has expired can only be cancelled", async ({ page, service }) => {
@@ -86,11 +105,17 @@ test("a shared work order waits through a failure, and is then taken", async ({ 
   });
 });
 
-test("a stranger signs up through a work order's link and takes it", async ({ page, service }) => {
+test("a stranger signs up through a work order's link, after a restart, and takes it", async ({
+  page,
+  service,
+}) => {
   await page.goto(await makeWorkOrderLink(service));
   await button(page, "View Work Order").click();
   await button(page, "Start Timer").click();
   await page.getByRole("dialog").getByRole("button", { name: "Sign Up" }).click();
+  await page.getByPlaceholder("What is your full name?").waitFor();
+  await page.goto("/");
+  await button(page, "Get Started!").click();
   await signUp(page, service);
 
   await heading(page, "Add your profile picture").waitFor();
@@ -102,7 +127,7 @@ test("a stranger signs up through a work order's link and takes it", async ({ pa
   expect(await getInputs(service, "EditWorkOrder")).toHaveLength(1);
 });
 
-test("an invited person completes their profile", async ({ page, service }) => {
+async function signInToActivate(page: Page, service: Service): Promise<void> {
   await service.control("onboarding", { firstStep: "INVITED_USER_ACTIVATE_PROFILE_FLOW" });
   await page.goto("/");
   await button(page, "Log In").click();
@@ -110,8 +135,19 @@ test("an invited person completes their profile", async ({ page, service }) => {
   await page.getByPlaceholder(/email/i).fill(service.people.member);
   await page.getByPlaceholder(/email/i).press("Enter");
   await page.getByRole("textbox", { name: /We just sent a code/ }).fill(service.code);
-
   await heading(page, "Complete your profile").waitFor();
+}
+
+test("a restart amid the profile's steps leads into the organization", async ({ page, service }) => {
+  await signInToActivate(page, service);
+  await button(page, "Skip").click();
+  await heading(page, "Add your profile picture").waitFor();
+  await page.reload();
+  await expectTabs(page);
+});
+
+test("an invited person completes their profile", async ({ page, service }) => {
+  await signInToActivate(page, service);
   const email = page.getByPlaceholder("What’s your work email address?");
   await email.fill("nobody");
   await button(page, "Next").click();
@@ -124,7 +160,9 @@ test("an invited person completes their profile", async ({ page, service }) => {
   await button(page, "Next").click();
 
   await heading(page, "Add your profile picture").waitFor();
+  const upload = page.waitForResponse((response) => response.request().method() === "PUT");
   await addPicture(page, "Tap to change");
+  await upload;
   await refuse(service, "EditUser");
   await button(page, "Next").click();
   await closeAlert(page);

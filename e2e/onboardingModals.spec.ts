@@ -9,18 +9,19 @@ import {
   makeNewcomer,
   NEWCOMER,
   refuse,
+  spareTheTours,
 } from "./onboardingSteps";
+import { pressInBar } from "./screen";
 
-/** The tabs of an organization that holds nothing yet, without the tour. */
+/** The tabs of an organization that holds nothing yet, without the tours. Gives its id. */
 async function openEmptyOrganization(page: Page, service: Service) {
   const token = await makeNewcomer(service);
-  for (const query of [
-    `mutation { createOrganization(input: { organization: { name: "Harbour Hotel" } }) { organization { id } } }`,
-    `mutation { updateUserTutorials(input: { tutorialId: ONBOARDING, platform: NATIVE, completedSteps: [], remainingSteps: [] }) { success } }`,
-  ])
-    await service.control("act", { email: NEWCOMER, query });
+  const query = `mutation { createOrganization(input: { organization: { name: "Harbour Hotel" } }) { organization { id } } }`;
+  const answer = await service.control("act", { email: NEWCOMER, query });
+  await spareTheTours(service);
   await openWith(page, { authToken: token });
   await expectTabs(page);
+  return /\d+/.exec(JSON.stringify(answer))?.[0];
 }
 
 test("the first work order offers what it lacks, and saves each pick", async ({ page, service }) => {
@@ -61,12 +62,12 @@ test("who comes back is led to a first asset, and skipping is recorded once", as
   }).toPass();
   await button(page, "Add Asset to track").click();
   await page.getByRole("textbox").first().fill("Lift");
-  await button(page, "Create").click();
+  await pressInBar(page, "Create");
 
   await expect(heading(page, "You’ve created “Lift” successfully!")).toBeVisible();
   await button(page, "Create Work Order").last().click();
   await page.getByPlaceholder(/What needs to be done/).fill("Oil the cables");
-  await button(page, "Create").click();
+  await pressInBar(page, "Create");
   await expect(button(page, "Create Work Order, Done")).toBeVisible();
   await button(page, "Skip for now").last().click();
 
@@ -136,4 +137,53 @@ test("picks made during a slow save follow it, and the last step leads on", asyn
   await button(page, "See Reporting Dashboard").click();
   await expect(heading(page, "Reporting is available on Desktop!")).toBeVisible();
   expect(await getInputs(service, "EditWorkOrder")).toHaveLength(4);
+});
+
+test("a first location takes a team, a vendor and a work order, and then offers another", async ({
+  page,
+  service,
+}) => {
+  const organizationId = await openEmptyOrganization(page, service);
+  for (const query of [
+    `mutation { createTeam(input: { team: { name: "Porters" } }) { success } }`,
+    `mutation { createVendor(input: { organizationId: ${organizationId}, vendor: { name: "Liftworks" } }) { success } }`,
+  ])
+    await service.control("act", { email: NEWCOMER, query });
+  await page.getByRole("tab", { name: /^Assets/ }).click();
+  await page.getByRole("tab", { name: /Locations/i }).click();
+  await button(page, "Create").click();
+  await page.getByRole("textbox").first().fill("Lobby");
+  await button(page, "Create").click();
+
+  for (const [row, name] of [
+    ["Add Teams In Charge", "Porters"],
+    ["Link to a Vendor", "Liftworks"],
+  ] as const) {
+    await button(page, row).click();
+    await page.getByRole("checkbox", { name }).click();
+    await button(page, "Done").click();
+    await expect(button(page, `${row}, Done`)).toBeVisible();
+  }
+  await button(page, "Create Work Order").last().click();
+  await page.getByPlaceholder(/What needs to be done/).fill("Mop it");
+  await button(page, "Create").click();
+  await button(page, "Create a new Location").click();
+  await page.getByRole("textbox").first().fill("Cellar");
+  await button(page, "Create").click();
+  await expect(heading(page, "Lobby")).toBeVisible();
+  await expect(heading(page, /You’ve created/)).toBeHidden();
+});
+
+test("a first asset takes a location", async ({ page, service }) => {
+  await openEmptyOrganization(page, service);
+  const query = `mutation { createLocation(input: { location: { name: "Lobby" } }) { success } }`;
+  await service.control("act", { email: NEWCOMER, query });
+  await page.getByRole("tab", { name: /^Assets/ }).click();
+  await page.getByRole("tab", { name: /Locations/i }).waitFor();
+  await button(page, "Create").click();
+  await page.getByRole("textbox").first().fill("Lift");
+  await pressInBar(page, "Create");
+  await button(page, "Select a Location").click();
+  await page.getByText("Lobby").click();
+  await expect(button(page, "Select a Location, Done")).toBeVisible();
 });

@@ -63,10 +63,30 @@ export async function makeNewcomer(service: Service): Promise<string> {
 export const openAsNewcomer = async (page: Page, service: Service, path?: string): Promise<void> =>
   openWith(page, { authToken: await makeNewcomer(service) }, path);
 
+/** The tour's welcome and the overview's introduction would race with whatever else greets a creator. */
+export async function spareTheTours(service: Service): Promise<void> {
+  const act = (query: string) => service.control("act", { email: NEWCOMER, query });
+  const userId = /\d+/.exec(JSON.stringify(await act("{ me { id } }")))?.[0];
+  await act(`mutation {
+    updateUserTutorials(input: { tutorialId: ONBOARDING, platform: NATIVE, completedSteps: [], remainingSteps: [] }) { success }
+    setUserProperties(input: { userId: ${userId}, properties: { hasVisitedModules: ["overview"] } }) { success }
+  }`);
+}
+
+/** From the signed-out first screen to the question for an organization, at which the app is started anew. */
+export async function signUpAndRestart(page: Page, service: Service): Promise<void> {
+  await page.clock.install();
+  await page.goto("/");
+  await button(page, "Try for Free").click();
+  await signUp(page, service);
+  await passAnimation(page, heading(page, /Nice to see you/));
+  await heading(page, "Now, let’s enter your organization details").waitFor();
+  await page.reload();
+}
+
 /** Makes an organization, skips its customization, and so comes to the given step. */
 export async function createOrganization(page: Page, service: Service, nextStep: string): Promise<void> {
   await service.control("onboarding", { nextStep });
-  await openAsNewcomer(page, service);
   await button(page, "Create New Organization").click();
   await page.getByPlaceholder("What’s your organization name?").fill("Harbour Hotel");
   await button(page, "Next").click();

@@ -1,10 +1,11 @@
+import { makeNewcomer, NEWCOMER, spareTheTours } from "../../e2e/onboardingSteps";
 import { signIn, test } from "../fixture";
 import type { Phone } from "../played/Phone";
 
 /** Longer than any of the animations. */
 const ANIMATION = 4000;
 
-async function createOrganization(phone: Phone, code: string) {
+async function signUp(phone: Phone, code: string) {
   phone.start();
   await phone.tap("Try for Free");
   await phone.type("What is your full name?", "Ada King");
@@ -15,6 +16,10 @@ async function createOrganization(phone: Phone, code: string) {
   await phone.see("Complete your profile");
   await phone.type(/email/i, "ada@new.example");
   await phone.tap("Next");
+}
+
+async function createOrganization(phone: Phone, code: string) {
+  await signUp(phone, code);
   await phone.see(/Nice to see you/);
   await phone.skip(ANIMATION);
 
@@ -75,4 +80,33 @@ test("the modals of the More tab", async ({ phone, service }) => {
   await phone.back();
   await phone.tap("Show Reopen App Modal");
   await phone.see(/Invite Members to Organization/);
+});
+
+test("an invited person's profile", async ({ phone, service }) => {
+  await service.control("onboarding", { firstStep: "INVITED_USER_ACTIVATE_PROFILE_FLOW" });
+  await signUp(phone, service.code);
+  await phone.see("What’s your work email address?");
+  await phone.see("70%");
+  await phone.tap("Skip");
+  await phone.see("Add your profile picture");
+  await phone.tap("Next");
+  await phone.see("Create New Organization");
+});
+
+test("what follows a first location", async ({ phone, service }) => {
+  phone.device.storage.set("authToken", await makeNewcomer(service));
+  const query = `mutation { createOrganization(input: { organization: { name: "Harbour Hotel" } }) { organization { id } } }`;
+  await service.control("act", { email: NEWCOMER, query });
+  await spareTheTours(service);
+  phone.start();
+  await phone.tap("Assets", { role: "tab" });
+  await phone.tap(/Locations/i, { role: "tab" });
+  await phone.tap("Create");
+  await phone.type(0, "Lobby");
+  await phone.tap("Create");
+  await phone.tap("Link to a Vendor");
+  await phone.see("Add Vendors");
+  await phone.back();
+  await phone.tap("Skip for now");
+  await phone.seeNo("Skip for now");
 });
