@@ -9,9 +9,9 @@ import {
   heading,
   makeNewcomer,
   NEWCOMER,
-  openAsNewcomer,
   refuse,
   signUp,
+  spareTheTours,
 } from "./onboardingSteps";
 
 async function act(service: Service, query: string): Promise<string> {
@@ -39,7 +39,9 @@ test("somebody without an organization joins by a link, after a lost connection"
   service,
 }) => {
   await page.route("**/inviteLink/validate", (route) => route.abort(), { times: 1 });
-  await openAsNewcomer(page, service, await makeLink(service, "type: ORGANIZATION_INVITE_LINK"));
+  const authToken = await makeNewcomer(service);
+  await spareTheTours(service);
+  await openWith(page, { authToken }, await makeLink(service, "type: ORGANIZATION_INVITE_LINK"));
   await expect(heading(page, /You are about to join Tidewater/)).toBeVisible();
   await expect(page.getByText("Couldn't connect.")).toBeVisible();
   await expect(button(page, "Confirm")).toBeDisabled();
@@ -51,7 +53,6 @@ test("somebody without an organization joins by a link, after a lost connection"
   await button(page, "Confirm").click();
   await expectTabs(page);
   expect(await page.evaluate(() => localStorage.getItem("inviteLinkData"))).toBeNull();
-  await button(page, "Skip").click();
   await expect(page.getByRole("tab", { name: /^Messages/ })).toBeVisible();
   await page.reload();
   await expectTabs(page);

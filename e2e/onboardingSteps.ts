@@ -60,8 +60,8 @@ export async function makeNewcomer(service: Service): Promise<string> {
   return token.key;
 }
 
-export const openAsNewcomer = async (page: Page, service: Service, path?: string): Promise<void> =>
-  openWith(page, { authToken: await makeNewcomer(service) }, path);
+export const openAsNewcomer = async (page: Page, service: Service): Promise<void> =>
+  openWith(page, { authToken: await makeNewcomer(service) });
 
 /** The tour's welcome and the overview's introduction would race with whatever else greets a creator. */
 export async function spareTheTours(service: Service): Promise<void> {
@@ -108,6 +108,12 @@ export async function signUp(page: Page, service: Service): Promise<void> {
   await button(page, "Next").click();
 }
 
-/** A new person's tabs are soon covered by the tour's welcome. */
+/** A new person's tabs are soon covered by the tour's welcome or the overview's introduction. */
 export const expectTabs = (page: Page) =>
-  expect(page.getByRole("tab", { name: /^More/ }).or(button(page, "Start Tour")).first()).toBeVisible();
+  expect(
+    page
+      .getByRole("tab", { name: /^More/ })
+      .or(button(page, "Start Tour"))
+      .or(heading(page, /^Find out what’s happening/))
+      .first(),
+  ).toBeVisible();

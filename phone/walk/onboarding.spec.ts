@@ -72,6 +72,7 @@ test("inviting from the address book", async ({ phone, service }) => {
 });
 
 test("the modals of the More tab", async ({ phone, service }) => {
+  await service.control("experimental", { feature: "onboardingFlows" });
   await signIn(phone, service, service.people.admin);
   await phone.tap("More", { role: "tab" });
   await phone.tap("Reporting");

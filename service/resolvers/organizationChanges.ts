@@ -17,8 +17,6 @@ export const organizationChangeResolvers: Resolvers = {
       const blank = blankOrganization(db.nextId(), title(input.organization?.name), at);
       const organization = db.organizations.write({
         ...blank,
-        // That one is for developers, who find it in the seeded organizations.
-        experimentals: blank.experimentals.filter((feature) => feature !== "onboardingFlows"),
         img: input.organization?.img ?? "",
         timeZone: timeZone ?? blank.timeZone,
         locale: locale ?? blank.locale,
