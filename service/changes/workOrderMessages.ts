@@ -6,6 +6,8 @@ export interface Described {
   /** For kinds of messages that clients have no words of their own for. */
   text?: string;
   extra?: MessageExtra;
+  /** Where that isn't who made the change. */
+  authorId?: number | null;
 }
 
 type Describe = (before: WorkOrderRow, after: WorkOrderRow) => Described | Described[] | null;
@@ -127,9 +129,9 @@ export function describeWorkOrderChange(
   form: WorkOrderFormRow | undefined,
 ): Described[] {
   if (!before) {
-    return [
-      { type: after.requestedAt ? "SystemWorkOrderRequestedMessage" : "SystemWorkOrderCreatedMessage" },
-    ];
+    return after.requestedAt
+      ? [{ type: "SystemWorkOrderRequestedMessage", authorId: after.requesterId }]
+      : [{ type: "SystemWorkOrderCreatedMessage" }];
   }
   return [
     ...describes.flatMap((describe) => describe(before, after) ?? []),

@@ -58,9 +58,9 @@ export class ChangeLog {
       { id, organizationId }: BaseRow,
       said: readonly Described[],
     ) => {
-      for (const { type, text = "", extra = {} } of said) {
+      for (const { type, text = "", extra = {}, authorId = actorId } of said) {
         const parent = { organizationId, parentType, parentId: id };
-        addMessage(db, { ...parent, type, text, extra, createdAt: at, authorId: actorId });
+        addMessage(db, { ...parent, type, text, extra, createdAt: at, authorId });
       }
     };
     for (const entry of merge(db.workOrders.journal)) {

@@ -392,7 +392,7 @@ function seedWorkOrder(seeder: Seeder, known: WorkOrderParts, sample: Sample, se
 
   const parent = { organizationId, parentType: "WORK_ORDER", parentId: id } as const;
   const type = row.requestedAt ? "SystemWorkOrderRequestedMessage" : "SystemWorkOrderCreatedMessage";
-  addMessage(db, { ...parent, type, createdAt, authorId: row.creatorId });
+  addMessage(db, { ...parent, type, createdAt, authorId: row.requesterId ?? row.creatorId });
   if (status !== "OPEN") {
     const extra = { old: "OPEN", new: status, variant: row.statusVariant };
     addMessage(db, {
