@@ -1,8 +1,7 @@
 import type { Page } from "@playwright/test";
+import { getStored, GO_ONLINE, goOffline, setConnected, waitForCache } from "./connection";
 import { expect, getSession, openWith, type Service, test, toStoredState } from "./fixture";
 import { assignProcedure, getArrived, TITLE } from "./offlineWork";
-
-const GO_ONLINE = "Internet connection: Stable. Tap here to go online";
 
 // They start the app more than once, and wait for its caching.
 test.describe.configure({ timeout: 60_000 });
@@ -27,8 +26,6 @@ async function assignWork(service: Service, title: string): Promise<number> {
   return createWorkOrder.workOrder.id;
 }
 
-const getStored = (page: Page) => page.evaluate(() => localStorage.getItem("root") ?? "");
-
 /** The store of a device on which a stopwatch was paused after half an hour. */
 function withStopwatch(workOrderId: number, organizationId?: number): string {
   const start = Date.now() - 3_600_000;
@@ -43,11 +40,6 @@ function withStopwatch(workOrderId: number, organizationId?: number): string {
   return toStoredState({ stopwatch: { [workOrderId]: stopwatch } });
 }
 
-async function waitForCache(page: Page): Promise<void> {
-  await getTab(page).click();
-  await expect.poll(() => getStored(page), { timeout: 15_000 }).toContain("lastSync");
-}
-
 /** The member's list, once it is cached, with a stopwatch on the work order "Grease the lift". */
 async function openCachedList(page: Page, service: Service): Promise<number> {
   const id = await assignWork(service, "Grease the lift");
@@ -56,19 +48,6 @@ async function openCachedList(page: Page, service: Service): Promise<number> {
   await openWith(page, { authToken: token.key, root: withStopwatch(id) });
   await waitForCache(page);
   return id;
-}
-
-async function setConnected(page: Page, isConnected: boolean): Promise<void> {
-  await page.context().setOffline(!isConnected);
-  await page.waitForFunction((expected) => navigator.onLine === expected, isConnected);
-  // Until the change counts as stable.
-  await page.clock.fastForward(isConnected ? 10_000 : 5000);
-}
-
-async function goOffline(page: Page): Promise<void> {
-  await setConnected(page, false);
-  await getButton(page, "Internet is not reachable. Go offline?").click();
-  await expect(page.getByText("Using Offline Cache")).toBeVisible();
 }
 
 /** The page itself has to come from somewhere; nothing else does. */

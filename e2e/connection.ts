@@ -1,0 +1,24 @@
+import { expect, type Page } from "@playwright/test";
+
+export const GO_ONLINE = "Internet connection: Stable. Tap here to go online";
+
+export const getStored = (page: Page) => page.evaluate(() => localStorage.getItem("root") ?? "");
+
+export async function waitForCache(page: Page): Promise<void> {
+  await page.getByRole("tab", { name: "Work Orders" }).click();
+  await expect.poll(() => getStored(page), { timeout: 15_000 }).toContain("lastSync");
+}
+
+/** Needs the page's clock to be installed. */
+export async function setConnected(page: Page, isConnected: boolean): Promise<void> {
+  await page.context().setOffline(!isConnected);
+  await page.waitForFunction((expected) => navigator.onLine === expected, isConnected);
+  // Until the change counts as stable.
+  await page.clock.fastForward(isConnected ? 10_000 : 5000);
+}
+
+export async function goOffline(page: Page): Promise<void> {
+  await setConnected(page, false);
+  await page.getByRole("button", { name: "Internet is not reachable. Go offline?" }).click();
+  await expect(page.getByText("Using Offline Cache")).toBeVisible();
+}
