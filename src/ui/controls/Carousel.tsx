@@ -31,13 +31,23 @@ export function Carousel({ ref, children, slideWidth, interval, onSnapToItem }: 
   const slides = Children.toArray(children);
   const scrollView = useRef<ScrollView>(null);
   const current = useRef(0);
+  /** Where "Next" has sent the slides. Pressed again before they rest, it goes on from there. */
+  const target = useRef(0);
   const [isHeld, setHeld] = useState(false);
   // The first slide needn't wait until the others are drawn.
   const hasOthers = useDeferredValue(true, false);
 
   const scrollTo = (index: number, animated: boolean) =>
     scrollView.current?.scrollTo({ x: index * slideWidth, animated });
-  useImperativeHandle(ref, () => ({ snapToNext: () => scrollTo(current.current + 1, true) }));
+  useImperativeHandle(ref, () => ({
+    snapToNext() {
+      target.current = Math.min(
+        target.current + 1,
+        interval === undefined ? slides.length - 1 : slides.length,
+      );
+      scrollTo(target.current, true);
+    },
+  }));
 
   // As a layout effect it rests while another screen covers this one.
   useLayoutEffect(() => {
@@ -60,6 +70,8 @@ export function Carousel({ ref, children, slideWidth, interval, onSnapToItem }: 
     if (index === slides.length) scrollTo(0, false);
     const arrived = index % slides.length;
     if (arrived === current.current) return;
+    // Passing a slide on the way to the target changes nothing; a swipe does.
+    if (arrived < current.current || arrived > target.current) target.current = arrived;
     current.current = arrived;
     onSnapToItem(arrived);
   }
