@@ -5,7 +5,9 @@ test("a link opens its screen, in its organization", async ({ page, service }) =
   await signIn(page, service, service.people.admin);
   await expect(page.getByText("Hello, Amelia!")).toBeVisible();
 
-  await page.goto("/?type=WORK_ORDER&workOrderId=1&organizationId=1");
+  const query = "{ me { organization { workOrders(pagination: { limit: 1 }) { data { id } } } } }";
+  const answer = JSON.stringify(await service.control("act", { email: service.people.admin, query }));
+  await page.goto(`/?type=WORK_ORDER&workOrderId=${/"id":(\d+)/.exec(answer)?.[1]}&organizationId=1`);
   // Asking for the events sends the app to the background and back: not while it starts.
   await expect(page.getByRole("tab", { name: "Comments" })).toBeVisible();
   await expect.poll(events).toContain("Screen::screens.workorder.details");

@@ -22,7 +22,7 @@ async function openEdit(page: Page, service: Service) {
   await service.control("act", { email, query });
   await signIn(page, service, service.people.admin);
   await page.getByRole("tab", { name: "Work Orders" }).click();
-  await page.getByText("Grease the crane").click();
+  await page.getByRole("button", { name: "Grease the crane" }).click();
   await button(page, "Edit").click();
   await expect(titleField(page)).toHaveValue("Grease the crane");
 }
