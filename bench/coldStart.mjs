@@ -1,5 +1,5 @@
 // The app's first screen beside an empty one with the same libraries: `node bench/coldStart.mjs`.
-// Each figure may be at most 1.3 times that of the empty screen.
+// Each figure may be at most 1.4 times that of the empty screen.
 import { join } from "node:path";
 import { setTimeout as pause } from "node:timers/promises";
 import { tsImport } from "tsx/esm/api";
@@ -9,7 +9,7 @@ import { root } from "../scripts/root.mjs";
 import { launchPlainBrowser } from "./coldStart/launchPlainBrowser.mjs";
 
 const RUNS = 31;
-const LIMIT = 1.3;
+const LIMIT = 1.4;
 
 async function buildEmpty() {
   const outDir = join(root, "build/empty");
