@@ -60,6 +60,9 @@ test("a template is composed, survives as a draft and a refusal, and is created"
   await page.keyboard.type("Gutters");
   await button(page, "Checkbox").click();
   await page.getByRole("radio", { name: "Multiple Choice" }).click();
+  // No moment in which "Add Field" is in reach and would hand on the kind from before.
+  await page.waitForFunction(() => !document.querySelector("dialog[open]"));
+  expect(await button(page, "Checkbox").count()).toBe(0);
   await page.getByPlaceholder("Option 1").fill("Clear");
   await page.keyboard.press("Enter");
   await expect(page.getByPlaceholder("Option 2")).toBeFocused();

@@ -1,6 +1,6 @@
 import { IFirstDayOfWeek } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
-import { ChoiceSheet } from "#/settings/layout/ChoiceSheet";
+import { ChoiceSheet } from "#/ui/sheets/ChoiceSheet";
 
 interface Props {
   isShowing: boolean;

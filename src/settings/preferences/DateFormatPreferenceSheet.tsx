@@ -1,5 +1,5 @@
 import { useTranslation } from "#/i18n/i18n";
-import { ChoiceSheet } from "#/settings/layout/ChoiceSheet";
+import { ChoiceSheet } from "#/ui/sheets/ChoiceSheet";
 
 interface Props {
   show: boolean;

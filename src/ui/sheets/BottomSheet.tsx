@@ -17,7 +17,10 @@ import { Touchable } from "#/ui/controls/Touchable";
 export interface BottomSheetProps extends Pick<ModalSheetProps, "label" | "openDuration" | "closeDuration"> {
   /** Opens the sheet. Turn it off in `onClose`. */
   show: boolean;
-  /** Await `onCloseSheet` before you navigate or open the next sheet. */
+  /**
+   * Await `onCloseSheet` before you navigate or open the next sheet, but not before you hand on a value: the screen
+   * below takes taps a moment earlier.
+   */
   children: (sheet: { onCloseSheet: () => Promise<void> }) => ReactNode;
   /** Where the height doesn't follow the content. */
   height?: number;

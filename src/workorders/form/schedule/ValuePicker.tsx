@@ -1,23 +1,16 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Touchable } from "#/ui/controls/Touchable";
 import { Chevron } from "#/ui/rows/Chevron";
-import { SectionTitle } from "#/ui/rows/Section";
-import { OptionRow } from "#/ui/sheets/OptionRow";
-import { OptionsSheet } from "#/ui/sheets/OptionsSheet";
+import { type Choice, ChoiceSheet } from "#/ui/sheets/ChoiceSheet";
 import { ThemedText } from "#/ui/text/ThemedText";
-
-export interface ValueOption {
-  value: number;
-  label: string;
-}
 
 interface Props {
   label: string;
-  options: readonly ValueOption[];
+  options: readonly Choice<number>[];
   value: number;
   onChange: (value: number) => void;
 }
@@ -25,8 +18,7 @@ interface Props {
 /** A drop-down list. Its values open in a sheet of their own, where each has room for a gloved finger. */
 export function ValuePicker({ label, options, value, onChange }: Props) {
   const [isOpen, setOpen] = useState(false);
-  const index = options.findIndex((option) => option.value === value);
-  const text = options[index]?.label ?? String(value);
+  const text = options.find((option) => option.value === value)?.label ?? String(value);
 
   return (
     <PaddedContainer>
@@ -42,35 +34,15 @@ export function ValuePicker({ label, options, value, onChange }: Props) {
         <ThemedText color="textDefault" size="Normal" style={styles.text}>
           {text}
         </ThemedText>
-        <View style={styles.arrow}>
-          <Chevron />
-        </View>
+        <Chevron direction="down" />
       </Touchable>
-      <OptionsSheet
+      <ChoiceSheet
         show={isOpen}
-        startOffset={Math.max(0, index - ROWS_ABOVE_CHOICE) * ROW_HEIGHT}
+        title={label}
         options={options}
-        getId={(option) => option.value}
-        components={{
-          Header: <SectionTitle>{label}</SectionTitle>,
-          Row: (option, _index, onCloseSheet) => (
-            <OptionRow
-              option={option}
-              label={() => (
-                <ThemedText color="textDefault" size="Normal">
-                  {option.label}
-                </ThemedText>
-              )}
-              isSelected={option.value === value}
-              allowToggle
-              height={ROW_HEIGHT}
-              onPress={() => {
-                onChange(option.value);
-                void onCloseSheet();
-              }}
-            />
-          ),
-        }}
+        selected={value}
+        allowToggle
+        onChange={onChange}
         onClose={() => setOpen(false)}
       />
     </PaddedContainer>
@@ -78,8 +50,6 @@ export function ValuePicker({ label, options, value, onChange }: Props) {
 }
 
 const { baseUnit } = Dimensions;
-const ROW_HEIGHT = 6 * baseUnit;
-const ROWS_ABOVE_CHOICE = 4;
 
 const styles = StyleSheet.create({
   field: {
@@ -94,5 +64,4 @@ const styles = StyleSheet.create({
     borderColor: Colors.borderStrong,
   },
   text: { flex: 1 },
-  arrow: { transform: [{ rotate: "90deg" }] },
 });

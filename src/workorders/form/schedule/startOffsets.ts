@@ -2,7 +2,7 @@ import { IRecurrenceType } from "#/data/schema.generated";
 import type { RecurrenceDraft } from "#/data/store/workOrderForm";
 import { getStartDateFromDueDateAndHours } from "#/i18n/dueDates";
 import type { I18n } from "#/i18n/i18n";
-import type { ValueOption } from "#/workorders/form/schedule/ValuePicker";
+import type { Choice } from "#/ui/sheets/ChoiceSheet";
 
 const HOURS_PER_DAY = 24;
 const SECONDS_PER_HOUR = 3600;
@@ -41,7 +41,7 @@ export function getStartDateOptions(
   recurrence: RecurrenceDraft | null,
   current: number,
   getLabel = (label: string) => label,
-): ValueOption[] {
+): Choice<number>[] {
   const inHours = (value: number) => ({ value, label: getLabel(t("dates::countHour", { count: value })) });
   const inDays = (value: number) => ({
     value,
