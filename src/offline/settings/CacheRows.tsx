@@ -5,8 +5,8 @@ import { useTranslation } from "#/i18n/i18n";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { HelpText } from "#/offline/settings/HelpText";
 import { SectionRow } from "#/ui/rows/SectionRow";
-import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
 import { Spacer } from "#/ui/containers/Spacer";
+import { useActions } from "#/ui/sheets/useActions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 export interface CacheRowsProps {
@@ -42,7 +42,7 @@ export function CacheRows({
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
-  const { showActionSheetWithOptions } = useActionSheet();
+  const showActions = useActions();
   const cacheTexts = {
     [CACHE_SELECTOR.ASSIGNED_TO_ME]: t("me"),
     [CACHE_SELECTOR.ASSIGNED_TO_ME_OR_TEAMS]: t("meOrMyTeams", labels),
@@ -60,11 +60,10 @@ export function CacheRows({
     texts: Record<Choice, string>,
     onChoose: (choice: Choice) => void,
   ) {
-    const options = [...choices.map((choice) => texts[choice]), t("actions.cancel")];
-    showActionSheetWithOptions({ title, options, cancelButtonIndex: choices.length }, (index) => {
-      const choice = choices[index];
-      if (choice !== undefined) onChoose(choice);
-    });
+    showActions(
+      choices.map((choice) => ({ text: texts[choice], onPress: () => onChoose(choice) })),
+      title,
+    );
   }
   const chooseCache = () =>
     offer(

@@ -6,12 +6,12 @@ import { usePauseNotificationsMutation } from "#/session/push/usePauseNotificati
 import { choicesByStatus, getPauseInput, type PauseChoice } from "#/settings/notifications/pauses";
 import { useNotificationState } from "#/settings/notifications/useNotificationState";
 import { useSubmission } from "#/ui/hooks/useSubmission";
-import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
+import { useActions } from "#/ui/sheets/useActions";
 
 /** Lets the person pause this device's notifications, and resume them. */
 export function usePauseNotifications() {
   const { t } = useTranslation();
-  const { showActionSheetWithOptions } = useActionSheet();
+  const showActions = useActions();
   const notificationState = useNotificationState();
   const upsertPushToken = usePauseNotificationsMutation();
   const { submit } = useSubmission();
@@ -32,19 +32,14 @@ export function usePauseNotifications() {
       return;
     }
     const choices: readonly PauseChoice[] = choicesByStatus[notificationState.status];
-    showActionSheetWithOptions(
-      {
-        title: notificationState.message ?? t("account-settings::notifications.pause"),
-        options: [...choices, "cancel" as const].map((choice) =>
-          t(`account-settings::notifications.${choice}`),
-        ),
-        cancelButtonIndex: choices.length,
-        destructiveButtonIndex: choices[0] === "resume" ? 0 : undefined,
-      },
-      (index) => {
-        const choice = choices[index];
-        if (choice) void submit(() => send(choice));
-      },
+    showActions(
+      choices.map((choice) => ({
+        text: t(`account-settings::notifications.${choice}`),
+        isDestructive: choice === "resume",
+        onPress: () => void submit(() => send(choice)),
+      })),
+      notificationState.message ?? t("account-settings::notifications.pause"),
+      t("account-settings::notifications.cancel"),
     );
   }
 

@@ -1,5 +1,5 @@
 import type { ClientAttachmentStatus } from "#/data/upload/ClientAttachment";
-import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
+import { useActions } from "#/ui/sheets/useActions";
 
 interface UploadTexts {
   retry: string;
@@ -25,22 +25,11 @@ const english: UploadTexts = {
 
 /** Gives the function that asks what to do about a running or failed upload. */
 export function useUploadOptions({ status, onRetry, onCancel, texts = english }: Upload): () => void {
-  const { showActionSheetWithOptions } = useActionSheet();
-  return () => {
-    const choices = [
-      ...(status === "CANCELLED" ? [{ text: texts.retry, run: onRetry }] : []),
-      ...(status === "CANCELLED" ? [{ text: texts.remove, run: onCancel, isDestructive: true }] : []),
-      ...(status === "UPLOADING" ? [{ text: texts.stop, run: onCancel, isDestructive: true }] : []),
-      { text: texts.cancel, run: () => {} },
-    ];
-    showActionSheetWithOptions(
-      {
-        title: "",
-        options: choices.map(({ text }) => text),
-        cancelButtonIndex: choices.length - 1,
-        destructiveButtonIndex: choices.findIndex((choice) => "isDestructive" in choice),
-      },
-      (index) => choices[index]?.run(),
-    );
-  };
+  const showActions = useActions();
+  const actions = [
+    status === "CANCELLED" && { text: texts.retry, onPress: onRetry },
+    status === "CANCELLED" && { text: texts.remove, onPress: onCancel, isDestructive: true },
+    status === "UPLOADING" && { text: texts.stop, onPress: onCancel, isDestructive: true },
+  ];
+  return () => showActions(actions, undefined, texts.cancel);
 }

@@ -2,7 +2,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { Clipboard } from "#/platform/device/clipboard";
 import { showAlert } from "#/platform/controls/showAlert";
 import { openUrl } from "#/ui/links/openUrl";
-import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
+import { useActions } from "#/ui/sheets/useActions";
 
 /** Opens the address in its app. Where there is none, the contact is copied and an alert says so. */
 async function openOrCopy(url: string, contact: string, [title, message]: [title: string, message: string]) {
@@ -17,21 +17,15 @@ async function openOrCopy(url: string, contact: string, [title, message]: [title
 /** Shows what can be done with a contact, with its text as the title. */
 function useContactSheet() {
   const { t } = useTranslation();
-  const { showActionSheetWithOptions } = useActionSheet();
-  return (contact: string, actions: [label: string, action: (contact: string) => void][]) => {
-    const allActions: typeof actions = [
-      [t("common::actions.copyToClipboard"), (text) => Clipboard.setString(text)],
-      ...actions,
-    ];
-    showActionSheetWithOptions(
-      {
-        title: contact,
-        options: [...allActions.map(([label]) => label), t("common::actions.cancel")],
-        cancelButtonIndex: allActions.length,
-      },
-      (index) => allActions[index]?.[1](contact),
+  const showActions = useActions();
+  return (contact: string, actions: [text: string, action: (contact: string) => void][]) =>
+    showActions(
+      [
+        { text: t("common::actions.copyToClipboard"), onPress: () => Clipboard.setString(contact) },
+        ...actions.map(([text, action]) => ({ text, onPress: () => action(contact) })),
+      ],
+      contact,
     );
-  };
 }
 
 export function useEmailActions() {

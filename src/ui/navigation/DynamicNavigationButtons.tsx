@@ -1,6 +1,7 @@
-import { use, useEffect, useEffectEvent } from "react";
+import { use, useEffect } from "react";
 import { onNavigationEvent } from "#/platform/navigation/events";
 import { navigation } from "#/platform/navigation/navigation";
+import { useButtonPress } from "#/platform/navigation/useButtonPress";
 import { DynamicButtonsContext, makeRightButtons } from "#/ui/navigation/DynamicButtonsContext";
 
 interface Props {
@@ -20,14 +21,7 @@ export function DynamicNavigationButtons({ componentId }: Props) {
     });
   }, [buttons, componentId]);
 
-  const press = useEffectEvent((pressedId: string) => buttons.find(({ id }) => id === pressedId)?.onPress());
-  useEffect(
-    () =>
-      onNavigationEvent("buttonPressed", (event) => {
-        if (event.componentId === componentId) press(event.buttonId);
-      }),
-    [componentId],
-  );
+  useButtonPress(componentId, (pressedId) => buttons.find(({ id }) => id === pressedId)?.onPress());
 
   return null;
 }

@@ -3,9 +3,9 @@ import { useEntityLabels } from "#/i18n/entityLabels";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
 import { Button } from "#/ui/controls/Button";
 import { OfflineImage } from "#/ui/illustrations/OfflineImage";
-import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
+import { useActions } from "#/ui/sheets/useActions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
@@ -17,21 +17,19 @@ interface Props {
 export function OfflineSuggestionView({ onRefetch, onLogout }: Props) {
   const labels = useEntityLabels();
   const { setIsOffline } = useOfflineSettingsState();
-  const { showActionSheetWithOptions } = useActionSheet();
+  const showActions = useActions();
   const goOffline = () => setIsOffline(true);
 
-  const showMore = () => {
-    const actions = [goOffline, onRefetch, onLogout];
-    showActionSheetWithOptions(
-      {
-        title: "What would you like to do?",
-        options: ["Go offline", "Try reloading", "Sign out", "Cancel"],
-        destructiveButtonIndex: 2,
-        cancelButtonIndex: 3,
-      },
-      (index) => actions[index]?.(),
+  const showMore = () =>
+    showActions(
+      [
+        { text: "Go offline", onPress: goOffline },
+        { text: "Try reloading", onPress: onRefetch },
+        { text: "Sign out", onPress: onLogout, isDestructive: true },
+      ],
+      "What would you like to do?",
+      "Cancel",
     );
-  };
 
   return (
     <View style={styles.view}>

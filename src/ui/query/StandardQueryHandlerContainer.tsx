@@ -1,9 +1,9 @@
-import { type ReactNode, useEffect } from "react";
+import { type ReactNode } from "react";
 import { appActions, type LogoutOptions } from "#/data/appActions";
 import { isAuthorizationError } from "#/data/errors/errorKinds";
 import { useZLNetworkState } from "#/data/useZLNetworkState";
-import { onNavigationEvent } from "#/platform/navigation/events";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { CenteredLoader } from "#/ui/query/CenteredLoader";
 import { OfflineErrorView } from "#/ui/query/OfflineErrorView";
 import { OfflineSuggestionView } from "#/ui/query/OfflineSuggestionView";
@@ -38,13 +38,7 @@ export function StandardQueryHandlerContainer({
   const { isInternetReachable } = useZLNetworkState();
   useFreshData({ componentId, loading, alwaysRefetchOnAppear, refetch });
 
-  useEffect(
-    () =>
-      onNavigationEvent("buttonPressed", (button) => {
-        if (button.componentId === componentId && button.buttonId === "LogOut") logOut();
-      }),
-    [componentId],
-  );
+  useNavigationButtonPress(logOut, componentId, "LogOut");
 
   const content = children();
   if (content) return content;

@@ -17,13 +17,17 @@ export const getOfferedActions = (actions: readonly MaybeAction[]): Action[] =>
 export function useActions() {
   const { t } = useTranslation();
   const { showActionSheetWithOptions } = useActionSheet();
-  return (actions: readonly MaybeAction[], title?: string): void => {
+  return (
+    actions: readonly MaybeAction[],
+    title?: string,
+    cancelText: string = t("actions.cancel"),
+  ): void => {
     const offered = getOfferedActions(actions);
     const destructive = offered.findIndex(({ isDestructive }) => isDestructive);
     showActionSheetWithOptions(
       {
         title,
-        options: [...offered.map(({ text }) => text), t("actions.cancel")],
+        options: [...offered.map(({ text }) => text), cancelText],
         cancelButtonIndex: offered.length,
         destructiveButtonIndex: destructive < 0 ? undefined : destructive,
       },

@@ -4,13 +4,13 @@ import { getCreateWorkOrder } from "#/layouts/workOrders";
 import { getCreateWorkRequest } from "#/layouts/workRequests";
 import { navigation } from "#/platform/navigation/navigation";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
-import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
+import { useActions } from "#/ui/sheets/useActions";
 
 /** Opens the form of a new work order or a new request; nothing where the person may create neither. */
 export function useCreateWorkOrder(componentId: string): (() => void) | undefined {
   const { t } = useTranslation();
   const labels = useEntityLabels();
-  const { showActionSheetWithOptions } = useActionSheet();
+  const showActions = useActions();
   const { workOrders, workRequests } = useOrganizationPermissions();
   const mayCreateWorkOrder = isPermissionAllowed(workOrders?.create);
   const mayCreateRequest = isPermissionAllowed(workRequests?.create);
@@ -19,15 +19,9 @@ export function useCreateWorkOrder(componentId: string): (() => void) | undefine
   const createRequest = () => void navigation.push(componentId, getCreateWorkRequest());
   if (!mayCreateRequest) return mayCreateWorkOrder ? createWorkOrder : undefined;
   if (!mayCreateWorkOrder) return createRequest;
-  return () => {
-    const options = [
-      t("workOrders::actions.createWorkOrder", labels),
-      t("work-requests::createRequest", labels),
-      t("actions.cancel"),
-    ];
-    showActionSheetWithOptions({ options, cancelButtonIndex: 2 }, (index) => {
-      if (index === 0) createWorkOrder();
-      else if (index === 1) createRequest();
-    });
-  };
+  return () =>
+    showActions([
+      { text: t("workOrders::actions.createWorkOrder", labels), onPress: createWorkOrder },
+      { text: t("work-requests::createRequest", labels), onPress: createRequest },
+    ]);
 }

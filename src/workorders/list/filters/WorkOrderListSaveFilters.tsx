@@ -22,7 +22,7 @@ import { ProvideDynamicNavigationButton } from "#/ui/navigation/ProvideDynamicNa
 import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { MultiListPicker } from "#/ui/pickers/MultiListPicker";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
-import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
+import { useActions } from "#/ui/sheets/useActions";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { ArchiveSavedWorkOrderFiltersDocument } from "#/workorders/list/filters/ArchiveSavedWorkOrderFilters.generated";
 import { SavedWorkOrderFiltersQueryDocument } from "#/workorders/list/filters/SavedWorkOrderFiltersQuery.generated";
@@ -40,7 +40,7 @@ const strikeThrough = (text: string) => (
 export function WorkOrderListSaveFilters({ componentId, activeSavedFilters, onPick, onClearFilters }: Props) {
   const { t, i18n } = useTranslation();
   const { isAdmin } = useAuthUserRole();
-  const { showActionSheetWithOptions } = useActionSheet();
+  const showActions = useActions();
   const { data, ...query } = useZLQuery(SavedWorkOrderFiltersQueryDocument, {
     fetchPolicy: "cache-and-network",
   });
@@ -82,26 +82,14 @@ export function WorkOrderListSaveFilters({ componentId, activeSavedFilters, onPi
 
   function showOptions(filter: SavedFilter) {
     const mayArchive = isAdmin || !shared.some(({ id }) => id === filter.id);
-    const actions = [
-      ...(mayArchive
-        ? [
-            {
-              label: `${archiveVerb2(i18n, !!filter.archivedAt)} ${filter.label}`,
-              run: () => void archiveOrRestore(filter),
-            },
-          ]
-        : []),
-      { label: t("actions.clearFilters"), run: clear },
-      { label: t("actions.cancel"), run: () => {} },
-    ];
-    showActionSheetWithOptions(
-      {
-        options: actions.map(({ label }) => label),
-        destructiveButtonIndex: 0,
-        cancelButtonIndex: actions.length - 1,
+    showActions([
+      mayArchive && {
+        text: `${archiveVerb2(i18n, !!filter.archivedAt)} ${filter.label}`,
+        isDestructive: true,
+        onPress: () => void archiveOrRestore(filter),
       },
-      (index) => actions[index]?.run(),
-    );
+      { text: t("actions.clearFilters"), isDestructive: !mayArchive, onPress: clear },
+    ]);
   }
 
   const sections = [
