@@ -1,5 +1,6 @@
 import { apiFetch } from "#/data/rest/apiFetch";
 import { logger } from "#/outside/logger";
+import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 
 /** Longest wait for the answer, in milliseconds: the person has tapped and wants to go on. */
 const PATIENCE = 300;
@@ -13,7 +14,7 @@ export async function fetchSignUpFlow(): Promise<string | undefined> {
   const answer = apiFetch<SignUpInitialization | null>("/rest/v1/onboardingsignupinitialize", {
     query: { code: "SIGNUP_EMAIL_FLOW_V1,SIGNUP_PHONE_FLOW_V1" },
   });
-  const impatience = new Promise<null>((resolve) => setTimeout(() => resolve(null), PATIENCE));
+  const impatience = timeoutPromise(PATIENCE).then(() => null);
   try {
     return (await Promise.race([answer, impatience]))?.creationFlowCode;
   } catch (error) {

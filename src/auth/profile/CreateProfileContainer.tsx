@@ -7,7 +7,7 @@ import { openRootAfterSignUp } from "#/auth/shared/openRootAfterSignIn";
 import { signUp } from "#/auth/shared/signUp";
 import { useContactSupportButton } from "#/auth/shared/useContactSupportButton";
 import { useInviteLinkData } from "#/auth/shared/useInviteLinkData";
-import { useIsOpen } from "#/auth/shared/useIsOpen";
+import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useCredential } from "#/auth/shared/useCredential";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
@@ -33,7 +33,7 @@ export function CreateProfileContainer({ componentId, verifiedCredentials, type,
   const [nameError, setNameError] = useState("");
   const inviteLinkData = useInviteLinkData();
   const { submitting, submit } = useSubmission();
-  const isOpen = useIsOpen();
+  const hasLeft = useHasLeft();
   useContactSupportButton(componentId);
 
   function check(): boolean {
@@ -56,7 +56,7 @@ export function CreateProfileContainer({ componentId, verifiedCredentials, type,
         onboardingMethodWhitelist: getOnboardingMethodsWhiteList(),
         verifiedCredentials,
       });
-      if (!isOpen.current) return;
+      if (hasLeft()) return;
       await forgetOrganizationInvitation();
       if (answer.step === IOnboardingStep.CreateOrganizationFlow) await showWelcome(answer.user.firstName);
       await completeSignIn(answer);

@@ -3,15 +3,15 @@ import { completeSignIn, forgetOrganizationInvitation } from "#/auth/shared/comp
 import { openRootAfterSignUp } from "#/auth/shared/openRootAfterSignIn";
 import { signUp } from "#/auth/shared/signUp";
 import { useContactSupportButton } from "#/auth/shared/useContactSupportButton";
-import { useIsOpen } from "#/auth/shared/useIsOpen";
 import { AuthVerifyCodeForm } from "#/auth/verifyCode/AuthVerifyCodeForm";
 import { useVerifyCode } from "#/auth/verifyCode/useVerifyCode";
-import { wait } from "#/auth/shared/wait";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { useOnboardingState } from "#/data/store/onboarding";
 import type { ScreenProps } from "#/layouts/screens";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
+import { useHasLeft } from "#/ui/hooks/useHasLeft";
 
 type Props = ScreenProps["auth.verifycodev2"] & ComponentProps;
 
@@ -22,7 +22,7 @@ const PAUSE = 1000;
 export function AuthVerifyCodeContainer(props: Props) {
   const { componentId, credential, type, tempUser } = props;
   const { updateOnboardingState } = useOnboardingState();
-  const isOpen = useIsOpen();
+  const hasLeft = useHasLeft();
   useContactSupportButton(componentId);
 
   async function createAccount(verifiedCredentials: string): Promise<boolean> {
@@ -39,14 +39,14 @@ export function AuthVerifyCodeContainer(props: Props) {
           onboardingMethodWhitelist: ["CREATOR_EMAIL_SHORT_FLOW"],
           verifiedCredentials,
         }),
-        wait(PAUSE),
+        timeoutPromise(PAUSE),
       ]);
-      if (!isOpen.current) return true;
+      if (hasLeft()) return true;
       await forgetOrganizationInvitation();
       await completeSignIn(answer);
       // Only now: a sign-in empties the store.
       updateOnboardingState({ shouldShowEmailRegistrationFlow: true });
-      await wait(PAUSE);
+      await timeoutPromise(PAUSE);
       await openRootAfterSignUp(answer);
       return true;
     } catch (error) {

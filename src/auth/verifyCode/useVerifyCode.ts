@@ -1,10 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 import { completeSignIn, forgetOrganizationInvitation } from "#/auth/shared/completeSignIn";
 import { openRootAfterSignIn } from "#/auth/shared/openRootAfterSignIn";
-import { useIsOpen } from "#/auth/shared/useIsOpen";
 import { requestCode } from "#/auth/signIn/requestCode";
 import { verifyCode } from "#/auth/verifyCode/verifyCode";
-import { wait } from "#/auth/shared/wait";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { getSamlSignIn } from "#/layouts/auth";
 import type { ScreenProps } from "#/layouts/screens";
@@ -15,6 +13,8 @@ import { device } from "#/platform/device/device";
 import { triggerHaptic } from "#/platform/device/haptics";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
+import { useHasLeft } from "#/ui/hooks/useHasLeft";
 
 const DEFAULT_CODE_LENGTH = 6;
 
@@ -42,7 +42,7 @@ export function useVerifyCode(
   const [submitting, setSubmitting] = useState(false);
   // Set before the next frame: a second tap comes sooner.
   const isBusy = useRef(false);
-  const isOpen = useIsOpen();
+  const hasLeft = useHasLeft();
 
   const markBusy = (value: boolean) => {
     isBusy.current = value;
@@ -63,15 +63,15 @@ export function useVerifyCode(
     try {
       const [answer] = await Promise.all([
         verifyCode({ code: entered, credential, type }),
-        wait(minimumDuration),
+        timeoutPromise(minimumDuration),
       ]);
       const { step } = answer;
       Analytics.trackMutation("auth.signincode.success", { type, step });
       setErrorText("");
       setValid(true);
       triggerHaptic("notificationSuccess");
-      await wait(1000);
-      if (!isOpen.current) return;
+      await timeoutPromise(1000);
+      if (hasLeft()) return;
 
       const isNew = step === "SIGNUP";
       void AdConversation.trackAdConversionAuthAction(
@@ -83,7 +83,7 @@ export function useVerifyCode(
       } else {
         await forgetOrganizationInvitation();
         await completeSignIn(answer);
-        if (step !== "AUTH") await wait(pauseBeforeOnboarding);
+        if (step !== "AUTH") await timeoutPromise(pauseBeforeOnboarding);
         await openRootAfterSignIn(answer);
       }
     } catch (error) {

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { completeSignIn } from "#/auth/shared/completeSignIn";
 import { openRootAfterSignIn } from "#/auth/shared/openRootAfterSignIn";
-import { useIsOpen } from "#/auth/shared/useIsOpen";
+import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { PIN_LENGTH, PinScreen } from "#/auth/workstation/PinScreen";
 import { useSendPin } from "#/auth/workstation/useSendPin";
@@ -28,13 +28,13 @@ export function WorkstationPinLoginContainer({ userId, userName, email, phoneNum
   const { submitting, submit } = useSubmission();
   const [showForgotPinSheet, setShowForgotPinSheet] = useState(false);
   const { isSending, sendPin } = useSendPin(showErrorAlert);
-  const isOpen = useIsOpen();
+  const hasLeft = useHasLeft();
 
   async function tryPin(pin: string) {
     Analytics.trackEvent("workstation.pinlogin.login");
     try {
       const answer = await workstationSigninRequest({ pin, userId });
-      if (answer?.success && answer.authenticatedResponse && isOpen.current) {
+      if (answer?.success && answer.authenticatedResponse && !hasLeft()) {
         await signIn(answer.authenticatedResponse);
       }
     } catch (error) {

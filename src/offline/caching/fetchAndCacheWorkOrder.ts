@@ -10,8 +10,8 @@ import {
   getCachedWorkOrderMetadata,
 } from "#/offline/files/cachedFiles";
 import { cacheWorkOrder } from "#/offline/files/cacheWorkOrder";
+import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 import { withLock } from "#/platform/storage/withLock";
-import { timeoutPromise } from "#/ui/attachments/timeoutPromise";
 
 /** What isn't refreshed is taken from the device, where it has it. */
 export interface Refresh {

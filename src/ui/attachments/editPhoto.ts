@@ -3,7 +3,7 @@ import { plainModalOptions } from "#/layouts/options";
 import { isAndroid } from "#/platform/device/device";
 import { navigation } from "#/platform/navigation/navigation";
 import { registerComponent } from "#/platform/navigation/registry";
-import { timeoutPromise } from "#/ui/attachments/timeoutPromise";
+import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 import { Colors } from "#/theme/Colors";
 import { NavigationTheme } from "#/theme/NavigationTheme";
 

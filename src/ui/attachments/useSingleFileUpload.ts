@@ -1,6 +1,6 @@
-import { useEffect, useRef } from "react";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { type FileUpload, type FileUploadOptions, useFileUpload } from "#/ui/attachments/useFileUpload";
+import { useHasLeft } from "#/ui/hooks/useHasLeft";
 
 interface Options extends Omit<FileUploadOptions, "onUpdateAttachments"> {
   /** Receives the changed record, or null when it was removed. */
@@ -9,13 +9,7 @@ interface Options extends Omit<FileUploadOptions, "onUpdateAttachments"> {
 
 /** `useFileUpload` for an owner that holds one attachment. */
 export function useSingleFileUpload({ onUpdateAttachment, ...options }: Options): FileUpload {
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const hasLeft = useHasLeft();
 
   return useFileUpload({
     ...options,
@@ -23,7 +17,7 @@ export function useSingleFileUpload({ onUpdateAttachment, ...options }: Options)
       const list = [options.clientAttachment];
       const next = update(list);
       // Once it has gone, the owner may hold another file or none. The upload begins anew if the record comes back.
-      if (isShown.current && next !== list) onUpdateAttachment(next[0] ?? null);
+      if (!hasLeft() && next !== list) onUpdateAttachment(next[0] ?? null);
     },
   });
 }

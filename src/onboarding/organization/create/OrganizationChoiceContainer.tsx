@@ -1,5 +1,4 @@
 import { useEffect, useRef } from "react";
-import { wait } from "#/auth/shared/wait";
 import { makeSafePromise } from "#/data/errors/makeSafe";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { getCreateOrganization } from "#/layouts/onboarding";
@@ -11,6 +10,7 @@ import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useAppearance } from "#/platform/navigation/useAppearance";
+import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 import { AuthUserProviderQueryDocument } from "#/session/AuthUserProviderQuery.generated";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
@@ -48,7 +48,7 @@ export function OrganizationChoiceContainer({ componentId }: ComponentProps) {
   const refresh = () =>
     Promise.all([
       makeSafePromise("Auth::OrganizationChoiceContainer::Refresh", () => refetch())(),
-      wait(MINIMUM_REFRESH),
+      timeoutPromise(MINIMUM_REFRESH),
     ]);
 
   function join() {

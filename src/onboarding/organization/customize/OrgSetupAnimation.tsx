@@ -1,11 +1,11 @@
 import { Animated, StyleSheet, View } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { useOneRun } from "#/onboarding/flow/useOneRun";
 import { RocketPicture } from "#/onboarding/organization/RocketPicture";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { WorkOrdersTabIconV2 } from "#/theme/icons/WorkOrdersTabIconV2";
+import { useOneRun } from "#/ui/hooks/useOneRun";
 import { AssetIcon } from "#/ui/icons/AssetIcon";
 import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
 import { LocationIcon } from "#/ui/icons/LocationIcon";

@@ -1,12 +1,10 @@
-import { useState } from "react";
-import { Animated, Easing, StyleSheet } from "react-native";
+import { Animated, StyleSheet } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { Analytics } from "#/outside/Analytics";
-import { hasNativeAnimation } from "#/platform/controls/hasNativeAnimation";
 import { Colors } from "#/theme/Colors";
 import { Touchable } from "#/ui/controls/Touchable";
 import { useDidMount } from "#/ui/hooks/useDidMount";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useOneRun } from "#/ui/hooks/useOneRun";
 import { DoneCheckmarkIcon } from "#/ui/icons/DoneCheckmarkIcon";
 
 const DURATION = 1600;
@@ -19,20 +17,8 @@ interface Props {
 
 export function WorkOrderCompleteAnimation({ onDone }: Props) {
   const { t } = useTranslation();
-  const [progress] = useState(() => new Animated.Value(0));
-  const finish = useMemoizedCallback(onDone);
-
-  useDidMount(() => {
-    void Analytics.trackEvent("WorkOrderDetails::WorkOrderCompleteAnimation");
-    const animation = Animated.timing(progress, {
-      toValue: 1,
-      duration: DURATION,
-      easing: Easing.linear,
-      useNativeDriver: hasNativeAnimation,
-    });
-    animation.start(({ finished }) => finished && finish());
-    return () => animation.stop();
-  });
+  const progress = useOneRun(DURATION, onDone);
+  useDidMount(() => void Analytics.trackEvent("WorkOrderDetails::WorkOrderCompleteAnimation"));
 
   const over = (inputRange: number[], outputRange: number[]) =>
     progress.interpolate({ inputRange, outputRange, extrapolate: "clamp" });
