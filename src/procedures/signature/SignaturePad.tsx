@@ -1,23 +1,17 @@
-import type { Ref } from "react";
 import { type GestureResponderHandlers, type LayoutChangeEvent, StyleSheet, View } from "react-native";
-import Svg, { Path, Rect } from "react-native-svg";
+import { Rect } from "react-native-svg";
 import { useTranslation } from "#/i18n/i18n";
 import { followsTouches } from "#/platform/controls/touchStyles";
-import type { Stroke } from "#/platform/media/drawIntoPicture";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
+import { Drawing, type DrawingProps } from "#/ui/attachments/editor/Drawing";
 
-interface Props {
-  /** Of the picture that is saved, in pixels. */
-  width: number;
-  height: number;
-  strokes: readonly Stroke[];
+interface Props extends DrawingProps {
   handlers: GestureResponderHandlers;
-  ref: Ref<Svg>;
   onLayout: (event: LayoutChangeEvent) => void;
 }
 
-export function SignaturePad({ width, height, strokes, handlers, ref, onLayout }: Props) {
+export function SignaturePad({ handlers, onLayout, ...drawing }: Props) {
   const { t } = useTranslation();
   return (
     <View
@@ -28,22 +22,9 @@ export function SignaturePad({ width, height, strokes, handlers, ref, onLayout }
       onLayout={onLayout}
       {...handlers}
     >
-      <View style={styles.drawing}>
-        <Svg ref={ref} width="100%" height="100%" viewBox={`0 0 ${width} ${height}`}>
-          <Rect width={width} height={height} fill={Colors.white} />
-          {strokes.map((stroke, index) => (
-            <Path
-              key={index}
-              d={stroke.path}
-              stroke={stroke.color}
-              strokeWidth={stroke.width}
-              strokeLinecap="round"
-              strokeLinejoin="round"
-              fill="none"
-            />
-          ))}
-        </Svg>
-      </View>
+      <Drawing {...drawing}>
+        <Rect width={drawing.width} height={drawing.height} fill={Colors.white} />
+      </Drawing>
     </View>
   );
 }
@@ -56,6 +37,4 @@ const styles = StyleSheet.create({
     borderColor: Colors.accent,
     borderRadius: Dimensions.baseUnit,
   },
-  // Touches are located within the view that they hit: that must be the pad.
-  drawing: { position: "absolute", inset: 0, pointerEvents: "none" },
 });
