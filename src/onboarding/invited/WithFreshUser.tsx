@@ -11,19 +11,14 @@ interface Props {
 
 /** The signed-in user as the service has them: the stored record of a sign-in may lack what a step asks about. */
 export function WithFreshUser({ componentId, children }: Props) {
-  const { data, previousData, loading, error, refetch } = useZLQuery(AuthUserProviderQueryDocument, {
+  const { data, previousData, ...query } = useZLQuery(AuthUserProviderQueryDocument, {
     fetchPolicy: "cache-and-network",
   });
   // What was typed must outlive the emptying of the cache that follows a change of organization.
   const me = (data ?? previousData)?.me;
 
   return (
-    <StandardQueryHandlerContainer
-      componentId={componentId}
-      loading={loading}
-      error={error}
-      refetch={refetch}
-    >
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() => me && children(me)}
     </StandardQueryHandlerContainer>
   );

@@ -29,15 +29,15 @@ import { useActions } from "#/ui/sheets/useActions";
 type Props = ScreenProps["screens.conversation.details"] & ComponentProps;
 
 export function ConversationDetailsContainer({ componentId, conversationId }: Props) {
-  const { data, loading, error, refetch } = useConversationDetailsQuery({
+  const { data, ...query } = useConversationDetailsQuery({
     id: conversationId,
     limit: ZL_PAGINATION_LIMIT.TINY,
   });
   return (
-    <StandardQueryHandlerContainer {...{ componentId, loading, error, refetch }}>
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
         data?.conversation && (
-          <Details componentId={componentId} conversation={data.conversation} onRefetch={refetch} />
+          <Details componentId={componentId} conversation={data.conversation} onRefetch={query.refetch} />
         )
       }
     </StandardQueryHandlerContainer>

@@ -23,7 +23,7 @@ export function ConversationListContainer({ componentId }: ComponentProps) {
   const { i18n } = useTranslation();
   const { organization } = useAuthUserRole();
   const canCreate = !!useOrganizationPermissions().messaging?.create;
-  const { data, loading, error, refetch } = useConversationListQuery(organization?.id);
+  const { data, ...request } = useConversationListQuery(organization?.id);
   const { pendingMessages } = usePendingMessagesState(organization?.id ?? 0);
   const { query, renderSearchBar } = useSearchBarProvider({ componentId });
   useEffect(() => popToRootOnBottomTabTap(HOME_TAB_ID.TAB_CONVERSATIONS), []);
@@ -40,7 +40,7 @@ export function ConversationListContainer({ componentId }: ComponentProps) {
       onPress={goToCreate}
     >
       <DynamicNavigationButtons componentId={componentId} />
-      <StandardQueryHandlerContainer {...{ componentId, loading, error, refetch }}>
+      <StandardQueryHandlerContainer componentId={componentId} {...request}>
         {() =>
           conversations && (
             <>
@@ -51,7 +51,7 @@ export function ConversationListContainer({ componentId }: ComponentProps) {
                 pendingMessages={pendingMessages}
                 onOpen={(id) => void navigation.push(componentId, getConversation(id))}
                 onCreate={canCreate ? goToCreate : undefined}
-                onRefetch={refetch}
+                onRefetch={request.refetch}
               />
             </>
           )

@@ -21,7 +21,7 @@ type Props = ScreenProps["screens.conversation.members"] & ComponentProps;
 
 export function ConversationMemberListContainer({ componentId, conversationId }: Props) {
   const { t, i18n } = useTranslation();
-  const { data, loading, error, refetch } = useConversationDetailsQuery({ id: conversationId });
+  const { data, ...request } = useConversationDetailsQuery({ id: conversationId });
   const { query, renderSearchBar } = useSearchBarProvider({ componentId });
   const { showMemberActions } = useMemberActions(componentId, conversationId);
   const [isAdding, startAdding, stopAdding] = useBooleanState();
@@ -44,7 +44,7 @@ export function ConversationMemberListContainer({ componentId, conversationId }:
       onPress={startAdding}
     >
       <DynamicNavigationButtons componentId={componentId} />
-      <StandardQueryHandlerContainer {...{ componentId, loading, error, refetch }}>
+      <StandardQueryHandlerContainer componentId={componentId} {...request}>
         {() =>
           conversation && (
             <>
@@ -61,7 +61,7 @@ export function ConversationMemberListContainer({ componentId, conversationId }:
                     : undefined
                 }
                 onPick={(id) => showMemberActions(conversation, id)}
-                onRefetch={refetch}
+                onRefetch={request.refetch}
                 emptyState={
                   <EmptySearch
                     emptyText={t(`conversations::participants.${isSearching ? "emptyText" : "alone"}`)}

@@ -29,7 +29,7 @@ const TAG = "Onboarding::WorkOrderImagesContainer";
 
 export function WorkOrderImagesContainer({ componentId, workOrderId }: Props) {
   const { t, i18n } = useTranslation();
-  const { workOrder, loading, error, refetch } = useOnboardingWorkOrderQuery({ id: workOrderId });
+  const { workOrder, ...query } = useOnboardingWorkOrderQuery({ id: workOrderId });
   const editWorkOrder = useEditWorkOrderMutation();
   const [files, setFiles] = useState<AttachmentFields>({ clientAttachments: [], thumbnailLocalId: null });
   const { clientAttachments, thumbnailLocalId } = files;
@@ -59,12 +59,7 @@ export function WorkOrderImagesContainer({ componentId, workOrderId }: Props) {
   }
 
   return (
-    <StandardQueryHandlerContainer
-      componentId={componentId}
-      loading={loading}
-      error={error}
-      refetch={refetch}
-    >
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
         workOrder && (
           <OnboardingPage

@@ -31,7 +31,7 @@ export function WorkOrderShareLinkContainer({ componentId, workOrderId, isOnboar
   const labels = useEntityLabels();
   const authUser = use(AuthUserContext);
   const permissions = useOrganizationPermissions();
-  const { workOrder, loading, error, refetch } = useOnboardingWorkOrderQuery({ id: workOrderId });
+  const { workOrder, ...query } = useOnboardingWorkOrderQuery({ id: workOrderId });
   const { markCompleted } = useFinishOnboarding(TAG);
   const createLink = useCreateLink(TAG);
   const sharing = useSubmission();
@@ -75,12 +75,7 @@ export function WorkOrderShareLinkContainer({ componentId, workOrderId, isOnboar
       onPress={skip}
     >
       <DynamicNavigationButtons componentId={componentId} />
-      <StandardQueryHandlerContainer
-        componentId={componentId}
-        loading={loading}
-        error={error}
-        refetch={refetch}
-      >
+      <StandardQueryHandlerContainer componentId={componentId} {...query}>
         {() =>
           workOrder && (
             <WorkOrderShareLinkView

@@ -22,7 +22,7 @@ const TAG = "Onboarding::WorkOrderTitleContainer";
 export function WorkOrderTitleContainer({ componentId }: ComponentProps) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
-  const { data, loading, error, refetch } = useOrganizationFormQuery();
+  const { data, ...query } = useOrganizationFormQuery();
   const { create, input } = useCreateFromTitle(IOnboardingStep.CreatorCreateWorkOrderFlow, `${TAG}::Submit`);
   const { skip } = useFinishOnboarding(TAG);
   const { submitting, submit } = useSubmission();
@@ -38,12 +38,7 @@ export function WorkOrderTitleContainer({ componentId }: ComponentProps) {
     });
 
   return (
-    <StandardQueryHandlerContainer
-      componentId={componentId}
-      loading={loading}
-      error={error}
-      refetch={refetch}
-    >
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
         organization && (
           <OnboardingPage

@@ -25,7 +25,7 @@ const TAG = "Onboarding::CreateMultipleWorkOrderFlowContainer";
 /** Each title that is typed becomes a work order at once. */
 export function CreateMultipleWorkOrderFlowContainer({ componentId }: ComponentProps) {
   const { t } = useTranslation();
-  const { data, loading, error, refetch } = useWorkOrderListQuery(true, {});
+  const { data, ...query } = useWorkOrderListQuery(true, {});
   const { create, clear, input } = useCreateFromTitle(
     IOnboardingStep.CreatorCreateMultipleWorkOrderFlow,
     `${TAG}::Create`,
@@ -37,7 +37,7 @@ export function CreateMultipleWorkOrderFlowContainer({ componentId }: ComponentP
 
   const organization = data?.me?.organization;
   const workOrders = organization?.workOrders?.data ?? [];
-  const reload = makeSafePromise(`${TAG}::Refetch`, () => refetch());
+  const reload = makeSafePromise(`${TAG}::Refetch`, () => query.refetch());
   const rowActions = useRowActions({ componentId, tag: TAG, submit, onRefetch: reload });
   const complete = useCompletion(componentId, TAG, workOrders);
 
@@ -70,12 +70,7 @@ export function CreateMultipleWorkOrderFlowContainer({ componentId }: ComponentP
   }
 
   return (
-    <StandardQueryHandlerContainer
-      componentId={componentId}
-      loading={loading}
-      error={error}
-      refetch={refetch}
-    >
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
         organization && (
           <>

@@ -10,16 +10,11 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 
 export function OnboardingFeaturesContainer({ componentId }: ComponentProps) {
   const authUser = use(AuthUserContext);
-  const { data, loading, error, refetch } = useOrganizationFormQuery();
+  const { data, ...query } = useOrganizationFormQuery();
   const me = data?.me;
 
   return (
-    <StandardQueryHandlerContainer
-      componentId={componentId}
-      loading={loading}
-      error={error}
-      refetch={refetch}
-    >
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
         me?.organization && (
           <OnboardingFormLayout

@@ -37,7 +37,7 @@ export function UserWorkOrderExpendituresScreen({ componentId, workOrderId, user
   const { t, i18n } = useTranslation();
   const localization = useLocalizationInformation();
   const filters = { userId: user.id };
-  const { data, loading, error, refetch } = useZLQuery(WorkOrderExpenditureUserDetailsQueryDocument, {
+  const { data, ...query } = useZLQuery(WorkOrderExpenditureUserDetailsQueryDocument, {
     variables: { id: workOrderId, filters },
     fetchPolicy: "cache-and-network",
   });
@@ -77,12 +77,7 @@ export function UserWorkOrderExpendituresScreen({ componentId, workOrderId, user
   });
 
   return (
-    <StandardQueryHandlerContainer
-      componentId={componentId}
-      loading={loading}
-      error={error}
-      refetch={refetch}
-    >
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
         workOrder && (
           <ProvideCostCreation componentId={componentId} workOrder={workOrder} userId={user.id}>
@@ -95,7 +90,7 @@ export function UserWorkOrderExpendituresScreen({ componentId, workOrderId, user
               <FlatList
                 data={entries}
                 keyExtractor={({ id }) => String(id)}
-                refreshControl={<AsyncRefreshControl onRefresh={refetch} />}
+                refreshControl={<AsyncRefreshControl onRefresh={query.refetch} />}
                 ListHeaderComponent={<SectionRow label={t("titles.otherCosts")} labelFullWidth />}
                 ListFooterComponent={<FloatingCreateButton.BottomSpacer />}
                 renderItem={({ item, index }) => (

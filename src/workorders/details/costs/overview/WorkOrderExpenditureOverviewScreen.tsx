@@ -28,7 +28,7 @@ export function WorkOrderExpenditureOverviewScreen({ componentId, workOrderId }:
   const localization = useLocalizationInformation();
   const { user: me } = useAuthUserRole();
   const viewCost = useOrganizationPermissions().workOrderExpenditures?.viewCost;
-  const { data, loading, error, refetch } = useZLQuery(WorkOrderExpenditureOverviewQueryDocument, {
+  const { data, ...query } = useZLQuery(WorkOrderExpenditureOverviewQueryDocument, {
     variables: { id: workOrderId },
     fetchPolicy: "cache-and-network",
   });
@@ -43,12 +43,7 @@ export function WorkOrderExpenditureOverviewScreen({ componentId, workOrderId }:
     void navigation.push(componentId, getUserWorkOrderExpenditureList({ workOrderId, user }));
 
   return (
-    <StandardQueryHandlerContainer
-      componentId={componentId}
-      loading={loading}
-      error={error}
-      refetch={refetch}
-    >
+    <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
         workOrder &&
         me && (

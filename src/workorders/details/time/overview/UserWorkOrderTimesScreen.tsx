@@ -35,7 +35,7 @@ const useMore = makeMoreFactory(WorkOrderTimeListByWorkOrderQueryDocument, FIRST
 export function UserWorkOrderTimesScreen({ componentId, workOrderId, user }: Props) {
   const { t, i18n } = useTranslation();
   const filters = { userId: user.id };
-  const { data, loading, error, refetch, onFetchMore } = useMore(
+  const { data, onFetchMore, ...query } = useMore(
     useZLQuery(WorkOrderTimeListByWorkOrderQueryDocument, {
       variables: { id: workOrderId, filters, pagination: FIRST_PAGE },
       fetchPolicy: "cache-and-network",
@@ -76,13 +76,7 @@ export function UserWorkOrderTimesScreen({ componentId, workOrderId, user }: Pro
   });
 
   return (
-    <StandardQueryHandlerContainer
-      componentId={componentId}
-      loading={loading}
-      error={error}
-      refetch={refetch}
-      alwaysRefetchOnAppear
-    >
+    <StandardQueryHandlerContainer componentId={componentId} {...query} alwaysRefetchOnAppear>
       {() =>
         workOrder && (
           <ProvideTimeCreation componentId={componentId} workOrderId={workOrderId} userId={user.id}>
@@ -94,7 +88,7 @@ export function UserWorkOrderTimesScreen({ componentId, workOrderId, user }: Pro
                   getOnPress={getOnPress}
                   onCreate={onCreate}
                   onFetchMore={onFetchMore}
-                  onRefetch={refetch}
+                  onRefetch={query.refetch}
                 />
                 {edited && (
                   <WorkOrderTimeSheetEditContainer

@@ -29,7 +29,7 @@ export function WorkOrderTimeSummariesScreen({ componentId, workOrderId }: Props
   const localization = useLocalizationInformation();
   const { user: me } = useAuthUserRole();
   const viewCost = useOrganizationPermissions().workOrderTimes?.viewCost;
-  const { data, loading, error, refetch } = useZLQuery(WorkOrderTimeSummariesQueryDocument, {
+  const { data, ...query } = useZLQuery(WorkOrderTimeSummariesQueryDocument, {
     variables: { id: workOrderId },
     fetchPolicy: "cache-and-network",
   });
@@ -45,13 +45,7 @@ export function WorkOrderTimeSummariesScreen({ componentId, workOrderId }: Props
     void navigation.push(componentId, getUserWorkOrderTimeList({ workOrderId, user }));
 
   return (
-    <StandardQueryHandlerContainer
-      componentId={componentId}
-      loading={loading}
-      error={error}
-      refetch={refetch}
-      alwaysRefetchOnAppear
-    >
+    <StandardQueryHandlerContainer componentId={componentId} {...query} alwaysRefetchOnAppear>
       {() =>
         data?.workOrder &&
         me && (
