@@ -1,6 +1,7 @@
 import type { IPaginationInput } from "#/data/schema.generated";
 import type { Table } from "../data/Table";
 import type { AssetRow, LocationRow } from "../data/rows";
+import { isThere } from "../rules/isThere";
 import { type Page, page } from "./page";
 import { byName, contains } from "./sort";
 
@@ -29,7 +30,7 @@ export function listTree<Row extends Node>(
   const found = new Set(
     rows.filter(
       (row) =>
-        row.archivedAt === null &&
+        isThere(row) &&
         (contains(row.name, searchQuery) || contains(row.description, searchQuery)) &&
         (!filters?.noChildren || row.parentId === null) &&
         (!parentIds || parentIds.includes(row.parentId ?? 0)) &&

@@ -22,14 +22,13 @@ import { newestFirst } from "../lists/listWorkOrders";
 import { page } from "../lists/page";
 import { byName } from "../lists/sort";
 import { type TreeFilters, listTree } from "../lists/tree";
+import { isThere } from "../rules/isThere";
 import { tokenized } from "../rules/text";
 import { visibleWorkOrders } from "../rules/workOrders";
 
 interface Paged {
   pagination?: IPaginationInput | null;
 }
-
-const isThere = ({ archivedAt }: { archivedAt: string | null }) => archivedAt === null;
 
 /** The work orders of a thing, most recently changed first. */
 export const workOrderPage = (

@@ -6,6 +6,7 @@ import type {
   IWorkOrderReportingParams,
 } from "#/data/schema.generated";
 import { type Context, membershipOf } from "../Context";
+import { isThere } from "../rules/isThere";
 import { newToken } from "../Sessions";
 import { addMessage } from "../changes/addMessage";
 import type { WorkOrderRow } from "../data/rows";
@@ -60,7 +61,7 @@ function reported({ db }: Context, { organizationIds, params, listParams }: Repo
     .flatMap((id) => db.workOrders.of(id))
     .filter(
       (row) =>
-        row.archivedAt === null &&
+        isThere(row) &&
         kinds.some((kind) => {
           const date = dates[kind]?.(row);
           return date != null && date >= from && date <= to;

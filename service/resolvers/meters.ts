@@ -37,9 +37,11 @@ import { archived, created, freeText, given, memberIds, own, ownId, ownIds, titl
 import { isOneOf } from "../lists/isOneOf";
 import { page } from "../lists/page";
 import { type SortKey, contains, nameKey, sort } from "../lists/sort";
+import { isThere } from "../rules/isThere";
 import { followingValue, nextReadingAt, readingsOf, recordReading } from "../rules/meters";
 import { access } from "../rules/text";
 import { saveTemplate } from "./procedures";
+import { workOrderLinks } from "./workOrderLinks";
 
 interface MeterListArgs {
   filters?: IMeterQueryFilters | null;
@@ -49,8 +51,6 @@ interface MeterListArgs {
 
 /** A row of a list that was sorted by its relation to an asset or a location. */
 type ListedMeter = MeterRow & { isRelevantToSortableColumn?: boolean };
-
-const isThere = ({ archivedAt }: { archivedAt: string | null }) => archivedAt === null;
 
 function listMeters(rows: readonly MeterRow[], { filters, pagination, sortBy }: MeterListArgs) {
   const found = rows.filter(
@@ -277,12 +277,7 @@ export const meterResolvers: Resolvers = {
   }),
 
   WorkOrderTemplate: fields<WorkOrderTemplateRow>({
-    asset: ({ assetId }, _, { db }) => db.assets.get(assetId),
-    location: ({ locationId }, _, { db }) => db.locations.get(locationId),
-    assignees: ({ assigneeIds }, _, { db }) => db.users.many(assigneeIds),
-    teams: ({ teamIds }, _, { db }) => db.teams.many(teamIds),
-    tags: ({ tagIds }, _, { db }) => db.tags.many(tagIds),
-    vendors: ({ vendorIds }, _, { db }) => db.vendors.many(vendorIds),
+    ...workOrderLinks,
     attachments: ({ attachmentIds }, _, { db }) => db.attachments.many(attachmentIds),
     procedureTemplate: ({ procedureTemplateId }, _, { db }) => db.formTemplates.get(procedureTemplateId),
     partsUsed: ({ partsUsed }, _, { db }) =>

@@ -19,6 +19,7 @@ import { fields, type Resolvers } from "../graphql/resolvers";
 import { archived, created, fieldValues, freeText, given, own, ownId, ownIds, title } from "../rules/input";
 import { type Page, page } from "../lists/page";
 import { type SortKey, contains, nameKey, sort } from "../lists/sort";
+import { isThere } from "../rules/isThere";
 import { tokenized } from "../rules/text";
 import { customValues } from "./equipment";
 import { threadOf } from "./messageThreads";
@@ -63,7 +64,7 @@ function listParts(
   const query = filters?.searchQuery;
   const found = rows.filter(
     (row) =>
-      row.archivedAt === null &&
+      isThere(row) &&
       (contains(row.name, query) || contains(row.description, query) || contains(row.barcode ?? "", query)),
   );
   const sorters = [...(sortBy?.sorters ?? []), { column: "NAME", direction: "ASC" as const }];
@@ -88,8 +89,7 @@ function listParts(
 /** The parts of an asset or a location. */
 const partsOf = (rowsOf: (id: number, context: Context) => readonly PartRow[]) =>
   fields<AssetRow | LocationRow>({
-    partsCount: ({ id }, _, context) =>
-      rowsOf(id, context).filter(({ archivedAt }) => archivedAt === null).length,
+    partsCount: ({ id }, _, context) => rowsOf(id, context).filter(isThere).length,
     parts: ({ id }, args: PartListArgs, context) => listParts(rowsOf(id, context), args),
   });
 

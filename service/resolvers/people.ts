@@ -24,6 +24,7 @@ import { given, title } from "../rules/input";
 import { filterWorkOrders } from "../lists/listWorkOrders";
 import { page } from "../lists/page";
 import { contains, nameKey, sort } from "../lists/sort";
+import { isThere } from "../rules/isThere";
 import { permissionsOf } from "../rules/permissions";
 import { isPhoneNumber, prettyPhoneNumber } from "../rules/phoneNumber";
 import { findByCredential, normalize } from "../rest/signIn";
@@ -158,7 +159,7 @@ export const peopleResolvers: Resolvers = {
     prettyPhoneNumber: ({ phoneNumber }) => (phoneNumber ? prettyPhoneNumber(phoneNumber) : null),
     hourlyRate: ({ id, hourlyRate }, _, context) => (mayEdit(context, id) ? hourlyRate : null),
     teams: ({ id }, _, { db, organizationId }) =>
-      db.teams.many(teamIdsOf(db, id, organizationId ?? 0)).filter(({ archivedAt }) => archivedAt === null),
+      db.teams.many(teamIdsOf(db, id, organizationId ?? 0)).filter(isThere),
     teamCount: ({ id }, _, { db, organizationId }) => teamIdsOf(db, id, organizationId ?? 0).length,
     canCreateDM: ({ id }, _, { userId, rights }) => id !== userId && rights.messaging.create,
     canEdit: ({ id }, _, context) => mayEdit(context, id),

@@ -19,6 +19,7 @@ import { fields, type Resolvers } from "../graphql/resolvers";
 import { archived, created, freeText, given, own, title } from "../rules/input";
 import { page } from "../lists/page";
 import { contains, nameKey } from "../lists/sort";
+import { isThere } from "../rules/isThere";
 import { rightsOf } from "../rules/rights";
 import { tokenized } from "../rules/text";
 
@@ -95,7 +96,7 @@ export const procedureResolvers: Resolvers = {
           .of(id)
           .filter(
             (row) =>
-              row.archivedAt === null &&
+              isThere(row) &&
               contains(row.title, filters?.title) &&
               (!filters?.creatorId || row.creatorId === filters.creatorId),
           )

@@ -15,6 +15,7 @@ import { fields, type Resolvers } from "../graphql/resolvers";
 import { archived, created, freeText, given, own, ownId, title } from "../rules/input";
 import { isOneOf } from "../lists/isOneOf";
 import { page } from "../lists/page";
+import { isThere } from "../rules/isThere";
 import { isRequestUnread, lastReadAt } from "../rules/reading";
 import { tokenized } from "../rules/text";
 import { visibleRequest } from "../rules/workRequests";
@@ -35,7 +36,7 @@ function listRequests(context: Context, organizationId: number, { statuses, filt
     .of(organizationId)
     .filter(
       (row) =>
-        row.archivedAt === null &&
+        isThere(row) &&
         visibleRequest(context, row) &&
         wanted.every((list) => isOneOf(list, row.requestStatus)),
     )

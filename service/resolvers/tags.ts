@@ -10,13 +10,12 @@ import { mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
 import { archived, created, freeText, given, own, title } from "../rules/input";
 import { nameKey } from "../lists/sort";
+import { isThere } from "../rules/isThere";
 import { tokenized } from "../rules/text";
 import { workOrderPage } from "./equipment";
 
 const sameLabel = ({ db, organizationId }: Context, label: string): TagRow | undefined =>
-  db.tags
-    .of(organizationId ?? 0)
-    .find((tag) => tag.archivedAt === null && nameKey(tag.label) === nameKey(label));
+  db.tags.of(organizationId ?? 0).find((tag) => isThere(tag) && nameKey(tag.label) === nameKey(label));
 
 export const tagResolvers: Resolvers = {
   Query: fields<unknown>({
@@ -27,7 +26,7 @@ export const tagResolvers: Resolvers = {
     tags: ({ id }, _, { db }) =>
       db.tags
         .of(id)
-        .filter(({ archivedAt }) => archivedAt === null)
+        .filter(isThere)
         .toSorted((a, b) => a.label.localeCompare(b.label)),
   }),
 

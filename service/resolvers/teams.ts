@@ -19,6 +19,7 @@ import { fields, type Resolvers } from "../graphql/resolvers";
 import { archived, created, freeText, given, memberIds, own, title } from "../rules/input";
 import { page } from "../lists/page";
 import { contains, nameKey, sort } from "../lists/sort";
+import { isThere } from "../rules/isThere";
 import { isAllowed } from "../rules/rights";
 import { tokenized } from "../rules/text";
 
@@ -96,7 +97,7 @@ export const teamResolvers: Resolvers = {
       );
       return page(sorted, args.pagination);
     },
-    teamsCount: ({ id }, _, { db }) => db.teams.of(id).filter(({ archivedAt }) => archivedAt === null).length,
+    teamsCount: ({ id }, _, { db }) => db.teams.of(id).filter(isThere).length,
   }),
 
   Team: fields<TeamRow>({

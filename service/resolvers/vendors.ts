@@ -19,6 +19,7 @@ import { archived, created, fieldValues, freeText, given, own, title } from "../
 import { page } from "../lists/page";
 import { byName, contains } from "../lists/sort";
 import { listTree, type TreeFilters } from "../lists/tree";
+import { isThere } from "../rules/isThere";
 import { isPhoneNumber } from "../rules/phoneNumber";
 import { tokenized } from "../rules/text";
 import { customValues, workOrderPage } from "./equipment";
@@ -31,7 +32,6 @@ interface Listed<Filters = TreeFilters> {
 const FIRST_PAGE = { limit: 50 };
 const COLORS = ["#1887fc", "#01c88c", "#ffaa2b", "#ff3835", "#7a5af5"];
 
-const isThere = ({ archivedAt }: { archivedAt: string | null }) => archivedAt === null;
 const contactsOf = ({ id }: VendorRow, { db }: Context) => db.contactsOfVendor.get(id).filter(isThere);
 
 /** Links the vendor with exactly these rows. */

@@ -12,11 +12,13 @@ import { fields, type Resolvers } from "../graphql/resolvers";
 import { type WorkOrderListArgs, filterWorkOrders, listWorkOrders } from "../lists/listWorkOrders";
 import { page } from "../lists/page";
 import { listAttachments } from "../rules/attachments";
+import { isThere } from "../rules/isThere";
 import { isWorkOrderUnread, lastReadAt } from "../rules/reading";
 import { tokenized } from "../rules/text";
 import { workOrderRights } from "../rules/workOrderRights";
 import { threadOf } from "./messageThreads";
 import { findWorkOrder, isInvolved, teamIdsOf, visibleWorkOrders } from "../rules/workOrders";
+import { workOrderLinks } from "./workOrderLinks";
 
 type Rights = ReturnType<typeof workOrderRights>;
 
@@ -31,7 +33,7 @@ export const chainOf = ({ db }: Context, { chainId }: WorkOrderRow): WorkOrderRo
     ? []
     : db.workOrdersOfChain
         .get(chainId)
-        .filter(({ archivedAt }) => archivedAt === null)
+        .filter(isThere)
         .toSorted((a, b) => a.seqId - b.seqId);
 
 const neighbour = (offset: number) => (row: WorkOrderRow, _: unknown, context: Context) => {
@@ -56,12 +58,7 @@ export const workOrderResolvers: Resolvers = {
   }),
 
   WorkOrder: fields<WorkOrderRow>({
-    asset: ({ assetId }, _, { db }) => db.assets.get(assetId),
-    location: ({ locationId }, _, { db }) => db.locations.get(locationId),
-    assignees: ({ assigneeIds }, _, { db }) => db.users.many(assigneeIds),
-    teams: ({ teamIds }, _, { db }) => db.teams.many(teamIds),
-    tags: ({ tagIds }, _, { db }) => db.tags.many(tagIds),
-    vendors: ({ vendorIds }, _, { db }) => db.vendors.many(vendorIds),
+    ...workOrderLinks,
     creator: ({ creatorId }, _, { db }) => db.users.get(creatorId),
     requester: ({ requesterId }, _, { db }) => db.users.get(requesterId),
     completer: ({ completerId }, _, { db }) => db.users.get(completerId),

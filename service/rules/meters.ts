@@ -4,13 +4,14 @@ import type { FormTemplateRow, MeterReadingRow, MeterRow, MeterTriggerRow } from
 import { copyProcedure } from "./forms";
 import { toFields } from "./formInput";
 import { created, own } from "./input";
+import { isThere } from "./isThere";
 import { nextSeqId } from "./workOrderStatus";
 
 /** Newest first. */
 export const readingsOf = ({ db }: Context, { id }: MeterRow): MeterReadingRow[] =>
   db.readingsOfMeter
     .get(id)
-    .filter(({ archivedAt }) => archivedAt === null)
+    .filter(isThere)
     .toSorted((a, b) => (a.createdAt < b.createdAt ? 1 : a.createdAt > b.createdAt ? -1 : b.id - a.id));
 
 const SECONDS = {
@@ -81,7 +82,7 @@ export function recordReading(
   });
   const made = db.triggersOfMeter
     .get(meter.id)
-    .filter(({ archivedAt }) => archivedAt === null)
+    .filter(isThere)
     .flatMap((trigger) => pull(context, trigger, meter, reading));
   db.meters.update(meter, { updatedAt: reading.createdAt });
   return made.length > 0 ? db.meterReadings.update(reading, { triggeredWorkOrderIds: made }) : reading;

@@ -1,5 +1,6 @@
 import type { Database } from "../data/Database";
 import type { WorkOrderRow } from "../data/rows";
+import { isThere } from "./isThere";
 import { isConversationUnread, isRequestUnread, isWorkOrderUnread } from "./reading";
 import { rightsOf } from "./rights";
 import { isInvolved, teamIdsOf } from "./workOrders";
@@ -16,7 +17,7 @@ export function unreadWorkOrders(db: Database, userId: number, organizationId: n
     .of(organizationId)
     .filter(
       (row) =>
-        row.archivedAt === null &&
+        isThere(row) &&
         !isListed(row) &&
         (row.updatedAt > start || (row.lastMessageSentAt ?? "") > start) &&
         isInvolved(row, userId, teamIds) &&
