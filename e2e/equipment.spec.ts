@@ -1,20 +1,11 @@
 import type { Page } from "@playwright/test";
-import { expect, type Service, signIn, test } from "./fixture";
-import {
-  answer,
-  chooseOption,
-  getInBar,
-  getRow,
-  getSentInput,
-  getTop,
-  goBack,
-  pressInBar,
-  see,
-} from "./screen";
+import { expect, type Service, test } from "./fixture";
+import { checkbox, getInBar, getRow, getTop, tab, text } from "./support/find";
+import { answer, chooseOption, goBack, pressInBar, see, signInToTab } from "./support/screen";
+import { getSentInput, refuse } from "./support/service";
 
 async function openAssets(page: Page, service: Service, person = service.people.admin): Promise<void> {
-  await signIn(page, service, person);
-  await page.getByRole("tab", { name: "Assets" }).click();
+  await signInToTab(page, service, "Assets", person);
   await expect(getRow(page, /^Boiler 2/)).toBeVisible();
 }
 
@@ -38,13 +29,13 @@ test("lists, pages and searches both hierarchies", async ({ page, service }) => 
   await getRow(page, "Show more").click();
   await expect(getRow(page, "Show more")).toBeHidden();
 
-  await getTop(page).getByRole("tab", { name: "Locations" }).click();
+  await tab(getTop(page), "Locations").click();
   await see(page, "There are no locations containing");
   await getTop(page).getByRole("searchbox").fill("");
   await getTop(page).getByRole("link", { name: "4 Sub Locations" }).click();
   await getRow(page, "Boiler House").click();
   await expect(getRow(page, "Feed Pump Parent: Boiler 2")).toBeVisible();
-  await getTop(page).getByRole("tab", { name: "Work Orders" }).click();
+  await tab(getTop(page), "Work Orders").click();
   await see(page, "Most Recently Updated First");
 });
 
@@ -55,10 +46,10 @@ test("deletes and restores, and the screens below follow", async ({ page, servic
     .click();
   await see(page, "Sub Assets (2)");
   await getRow(page, "Gearbox 1").click();
-  await service.control("fail", { name: "ArchiveAsset", how: "refuse", message: "It is in use." });
+  await refuse(service, "ArchiveAsset", "It is in use.");
   await chooseOption(page, "Delete");
   await answer(page, "Yes");
-  await expect(page.getByText("It is in use.")).toBeVisible();
+  await expect(text(page, "It is in use.")).toBeVisible();
   await answer(page, "OK");
   await chooseOption(page, "Delete");
   await answer(page, "Yes");
@@ -80,7 +71,7 @@ test("deletes and restores, and the screens below follow", async ({ page, servic
   await see(page, "This Asset was deleted.");
   await chooseOption(page, "Restore");
   await answer(page, "Yes");
-  await expect(page.getByText("This Asset was deleted.")).toBeHidden();
+  await expect(text(page, "This Asset was deleted.")).toBeHidden();
   await getRow(page, "Create Sub Asset").click();
   await page.getByPlaceholder("Enter Name").fill("Door Drive");
   await page.getByRole("dialog").getByRole("button", { name: "Create" }).click();
@@ -109,10 +100,10 @@ test("creates an asset with a type and a location made on the way, and keeps all
   await getTop(page).getByRole("searchbox").fill("Dryer");
   await getRow(page, "Create Type").click();
   await page.getByRole("dialog").getByRole("button", { name: "Create" }).click();
-  await expect(getTop(page).getByRole("checkbox", { name: "Dryer" })).toBeChecked();
+  await expect(checkbox(getTop(page), "Dryer")).toBeChecked();
   await pressInBar(page, "Done");
 
-  await service.control("fail", { name: "CreateAsset", how: "refuse", message: "Not today." });
+  await refuse(service, "CreateAsset");
   await pressInBar(page, "Create");
   await answer(page, "OK");
   await pressInBar(page, "Create");
@@ -154,7 +145,7 @@ test("an edit sends only what was touched, and moves the asset in the lists", as
 
 test("a location's edit waits for an upload and keeps the picture", async ({ page, service }) => {
   await openAssets(page, service);
-  await getTop(page).getByRole("tab", { name: "Locations" }).click();
+  await tab(getTop(page), "Locations").click();
   await getRow(page, /^Harbour Plant/)
     .getByText("Harbour Plant")
     .click();
@@ -183,8 +174,8 @@ test("the details follow a new work order and a deleted meter", async ({ page, s
   await openAssets(page, service);
   await getRow(page, /^Guest Lift/).click();
   await getRow(page, /^Meters/).click();
-  await getTop(page).getByText("Lift Rides").click();
-  await chooseOption(page, "Delete");
+  await text(getTop(page), "Lift Rides").click();
+  await chooseOption(page, "Delete Meter");
   await answer(page, "Yes");
   await see(page, /was deleted/);
   await goBack(page);
@@ -193,7 +184,7 @@ test("the details follow a new work order and a deleted meter", async ({ page, s
   await see(page, "Last Update");
   await expect(getRow(page, /^Meters/)).toBeHidden();
 
-  await getTop(page).getByRole("tab", { name: "Work Orders" }).click();
+  await tab(getTop(page), "Work Orders").click();
   await chooseOption(page, "Use in new Work Order");
   await getTop(page).getByRole("textbox").first().fill("Oil the rails");
   await pressInBar(page, "Create");
@@ -236,18 +227,17 @@ test("a save that ends late closes its form under a picker, and leaves alone who
 });
 
 test("one selection runs through the pickers of parents and children", async ({ page, service }) => {
-  await signIn(page, service, service.people.admin);
-  await page.getByRole("tab", { name: "Work Orders" }).click();
+  await signInToTab(page, service, "Work Orders");
   await see(page, "Lift stops between the floors");
   await pressInBar(page, "Filter");
   await getRow(page, "Asset All").click();
-  await getTop(page).getByRole("checkbox", { name: "Dishwasher" }).click();
+  await checkbox(getTop(page), "Dishwasher").click();
   await getTop(page).getByRole("link", { name: "2 Sub Assets" }).click();
-  await getTop(page).getByRole("checkbox", { name: "Gearbox 1" }).click();
+  await checkbox(getTop(page), "Gearbox 1").click();
   await pressInBar(page, "Back");
   await expect(getRow(page, /^Remove/)).toHaveText(["Dishwasher", "Gearbox 1"]);
   await getTop(page).getByRole("link", { name: "2 Sub Assets" }).click();
-  await getTop(page).getByRole("checkbox", { name: "Drive Motor 1" }).click();
+  await checkbox(getTop(page), "Drive Motor 1").click();
   await pressInBar(page, "Done");
   await expect(getRow(page, "Asset 3 Assets")).toBeVisible();
 });

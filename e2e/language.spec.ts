@@ -1,4 +1,6 @@
-import { expect, getSession, openWith, signIn, test } from "./fixture";
+import { expect, getSession, openWith, test } from "./fixture";
+import { buttonWith, tab } from "./support/find";
+import { openTab, signInToTab } from "./support/screen";
 
 test("a shared device changes its language at once, and keeps it", async ({ page, service }) => {
   const query =
@@ -6,7 +8,7 @@ test("a shared device changes its language at once, and keeps it", async ({ page
   const answer = await service.control("act", { email: service.people.admin, query });
   const authTokenOrganization = /"orgToken":"([^"]+)/.exec(JSON.stringify(answer))?.[1] ?? "";
   await openWith(page, { authTokenOrganization });
-  await page.getByRole("button", { name: "English" }).click();
+  await buttonWith(page, "English").click();
   await page.getByRole("dialog").getByText("Français (Bêta)").click();
   await expect(page.getByPlaceholder("Rechercher")).toBeVisible();
   await page.reload();
@@ -26,21 +28,20 @@ test("people read their own language and their organization's own words", async 
   await speak("es-MX");
   await openWith(page, { authToken: token.key });
   // The change of language builds the tabs anew.
-  await expect(page.getByRole("tab", { name: "Más" })).toBeVisible();
-  await page.getByRole("tab", { name: "Jobs" }).click();
+  await expect(tab(page, "Más")).toBeVisible();
+  await openTab(page, "Jobs");
   await expect(page.getByPlaceholder("Buscar Jobs")).toBeVisible();
 
   // Chosen on another device.
   await speak("fr-CA");
   await page.reload();
-  await expect(page.getByRole("tab", { name: "Plus" })).toBeVisible();
-  await page.getByRole("tab", { name: "Jobs" }).click();
+  await expect(tab(page, "Plus")).toBeVisible();
+  await openTab(page, "Jobs");
   await expect(page.getByPlaceholder("Rechercher des jobs")).toBeVisible();
 });
 
 test("a lost connection only delays the texts", async ({ page, service }) => {
   await page.route(/enLater/, (route) => route.abort(), { times: 1 });
-  await signIn(page, service, service.people.admin);
-  await page.getByRole("tab", { name: "Work Orders" }).click();
+  await signInToTab(page, service, "Work Orders");
   await expect(page.getByPlaceholder("Search Work Orders")).toBeVisible();
 });

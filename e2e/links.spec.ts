@@ -1,15 +1,16 @@
 import { expect, getEvents, getSession, openWith, signIn, test } from "./fixture";
+import { heading, tab, text } from "./support/find";
 
 test("a link opens its screen, in its organization", async ({ page, service }) => {
   const events = () => getEvents(page, service);
   await signIn(page, service, service.people.admin);
-  await expect(page.getByText("Hello, Amelia!")).toBeVisible();
+  await expect(text(page, "Hello, Amelia!")).toBeVisible();
 
   const query = "{ me { organization { workOrders(pagination: { limit: 1 }) { data { id } } } } }";
   const answer = JSON.stringify(await service.control("act", { email: service.people.admin, query }));
   await page.goto(`/?type=WORK_ORDER&workOrderId=${/"id":(\d+)/.exec(answer)?.[1]}&organizationId=1`);
   // Asking for the events sends the app to the background and back: not while it starts.
-  await expect(page.getByRole("tab", { name: "Comments" })).toBeVisible();
+  await expect(tab(page, "Comments")).toBeVisible();
   await expect.poll(events).toContain("Screen::screens.workorder.details");
   expect(await events()).not.toContain("Screen::screens.switchingorganization");
 
@@ -33,7 +34,7 @@ test("a link outlasts the tabs that are built for it, and built again in the per
   const arrival = new Promise<void>((resolve) => (french.arrive = resolve));
   await page.route(/french/, (route) => arrival.then(() => route.continue()));
   await openWith(page, { authToken: token.key }, "/?type=WORK_ORDER_CREATE");
-  await expect(page.getByRole("heading", { name: "New Work Order" })).toBeVisible();
+  await expect(heading(page, "New Work Order")).toBeVisible();
   french.arrive();
-  await expect(page.getByRole("heading", { name: /^Nouveau bon/i })).toBeVisible();
+  await expect(heading(page, /^Nouveau bon/i)).toBeVisible();
 });

@@ -1,14 +1,14 @@
 import type { Page } from "@playwright/test";
-import { expect, type Service, signIn, test } from "./fixture";
-import { assignProcedure, TITLE } from "./offlineWork";
+import { expect, type Service, test } from "./fixture";
+import { button, buttonWith, checkbox, heading, tab, text } from "./support/find";
+import { assignProcedure, TITLE } from "./support/offlineWork";
+import { answer, openTab, pickFile, signInToTab } from "./support/screen";
+import { ask, refuse } from "./support/service";
 
 const GROUP = "Summer Renovation";
-const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
-const row = (page: Page, name: string) => page.getByRole("button", { name });
 
 async function openMessages(page: Page, service: Service, person = service.people.admin) {
-  await signIn(page, service, person);
-  await page.getByRole("tab", { name: "Messages" }).click();
+  await signInToTab(page, service, "Messages", person);
 }
 
 async function write(page: Page, text: string) {
@@ -17,11 +17,10 @@ async function write(page: Page, text: string) {
 }
 
 async function findConversation(service: Service, name: string) {
-  const answer = await service.control("act", {
-    email: service.people.admin,
-    query: "{ me { conversations { id displayName } } }",
-  });
-  const { data } = answer as { data: { me: { conversations: { id: number; displayName: string }[] } } };
+  const data: { me: { conversations: { id: number; displayName: string }[] } } = await ask(
+    service,
+    "{ me { conversations { id displayName } } }",
+  );
   return {
     parentType: "CONVERSATION",
     parentId: data.me.conversations.find(({ displayName }) => displayName === name)?.id,
@@ -35,25 +34,25 @@ test("two people see each other's messages and unread marks without a touch; a m
 }) => {
   const other = await browser.newPage({ baseURL: service.url });
   await openMessages(other, service, service.people.member);
-  await expect(row(other, "This is the old seal.")).toBeVisible();
+  await expect(buttonWith(other, "This is the old seal.")).toBeVisible();
   await openMessages(page, service);
-  await row(page, "This is the old seal.").click();
+  await buttonWith(page, "This is the old seal.").click();
   await write(page, "Order a new one");
 
-  await expect(row(other, "Order a new one").getByLabel("Unread")).toBeVisible();
-  await row(other, "Order a new one").click();
-  await expect(other.getByText("New", { exact: true })).toBeVisible();
+  await expect(buttonWith(other, "Order a new one").getByLabel("Unread")).toBeVisible();
+  await buttonWith(other, "Order a new one").click();
+  await expect(text(other, "New", { exact: true })).toBeVisible();
   await write(other, "Ordered");
   await expect(button(page, "Ordered")).toBeVisible();
 
   await button(page, "Order a new one").click({ delay: 700 });
   await button(page, "Archive Message").click();
-  await expect(page.getByText("permanently delete your message?")).toBeVisible();
+  await expect(text(page, "permanently delete your message?")).toBeVisible();
   await button(page, "Yes").click();
   await expect(button(other, "This message was deleted.")).toBeVisible();
   await other.goBack();
-  await expect(row(other, "Ordered")).toBeVisible();
-  await expect(row(other, "Ordered").getByLabel("Unread")).toBeHidden();
+  await expect(buttonWith(other, "Ordered")).toBeVisible();
+  await expect(buttonWith(other, "Ordered").getByLabel("Unread")).toBeHidden();
   await other.close();
 });
 
@@ -63,7 +62,7 @@ test("a message that fails, or is cut off by a restart, waits to be sent again; 
 }) => {
   const failed = button(page, "Failed to send a message.");
   await openMessages(page, service);
-  await row(page, GROUP).click();
+  await buttonWith(page, GROUP).click();
   await service.control("fail", { name: "CreateUserMessage", how: "refuse" });
   await write(page, "Blue, please");
   await failed.click();
@@ -76,22 +75,22 @@ test("a message that fails, or is cut off by a restart, waits to be sent again; 
     .toMatch(/SENDING.*The plan|The plan.*SENDING/);
 
   await page.reload();
-  await page.getByRole("tab", { name: "Messages" }).click();
-  await row(page, "Failed to send a message.").click();
+  await openTab(page, "Messages");
+  await buttonWith(page, "Failed to send a message.").click();
   await failed.click();
   await button(page, "Resend").click();
   await expect(failed).toBeHidden();
 
   await service.control("fail", { name: "upload", how: "status", status: 403 });
-  const chooser = page.waitForEvent("filechooser");
-  await button(page, "My Files").click();
-  await (
-    await chooser
-  ).setFiles({ name: "plan.pdf", mimeType: "application/pdf", buffer: Buffer.from("%PDF") });
-  await expect(page.getByText("Tap to remove")).toBeVisible();
+  await pickFile(page, "My Files", {
+    name: "plan.pdf",
+    mimeType: "application/pdf",
+    buffer: Buffer.from("%PDF"),
+  });
+  await expect(text(page, "Tap to remove")).toBeVisible();
   await button(page, "Send").click();
-  await page.getByText("Failed to upload. Tap to Retry").click();
-  await expect(page.getByText("PDF File")).toBeVisible();
+  await text(page, "Failed to upload. Tap to Retry").click();
+  await expect(text(page, "PDF File")).toBeVisible();
   await expect(button(page, "The plan")).toHaveCount(1);
   await expect(button(page, "Blue, please")).toHaveCount(1);
 });
@@ -103,7 +102,7 @@ test("a long thread opens at its end, and neither an older page nor a new messag
   const thread = { ...(await findConversation(service, GROUP)), email: service.people.admin };
   await service.control("message", { ...thread, text: "Line", count: 3000 });
   await openMessages(page, service);
-  await row(page, GROUP).click();
+  await buttonWith(page, GROUP).click();
   await expect(button(page, "Line 3000")).toBeInViewport();
   const oldest = button(page, "Line 2941");
   // A leap over rows whose heights were only guessed.
@@ -131,24 +130,20 @@ test("a group is begun, filled, renamed and left", async ({ page, service }) => 
   await button(page, "New Message").click();
   for (let index = 0; index < 5; index++) await people.nth(index).click();
   await page.getByPlaceholder("Conversation Name (optional)").fill("Roof");
-  await service.control("fail", {
-    name: "CreateConversationFromParticipants",
-    how: "refuse",
-    message: "Not now.",
-  });
+  await refuse(service, "CreateConversationFromParticipants", "Not now.");
   await button(page, "Create").click();
-  await expect(page.getByText("Not now.")).toBeVisible();
+  await expect(text(page, "Not now.")).toBeVisible();
   await button(page, "OK").click();
   await button(page, "Create").click();
-  await row(page, "Group Chat").click();
-  await expect(page.getByText("Members (6)")).toBeVisible();
+  await buttonWith(page, "Group Chat").click();
+  await expect(text(page, "Members (6)")).toBeVisible();
 
   await button(page, "Add Members").click();
   await expect(people).toHaveCount(8);
   await people.first().click();
   await button(page, "Done").click();
-  await expect(page.getByText("Members (7)")).toBeVisible();
-  await row(page, "See All").click();
+  await expect(text(page, "Members (7)")).toBeVisible();
+  await buttonWith(page, "See All").click();
   await page
     .getByRole("radio")
     .or(page.getByRole("button"))
@@ -158,44 +153,43 @@ test("a group is begun, filled, renamed and left", async ({ page, service }) => 
   await button(page, "Remove From Group").click();
   await expect(button(page, "Remove From Group")).toBeHidden();
   await button(page, "Back").click();
-  await expect(page.getByText("Members (6)")).toBeVisible();
+  await expect(text(page, "Members (6)")).toBeVisible();
 
   await button(page, "Edit Group Info").click();
   await page.getByLabel("Group Name").fill(" ");
-  await expect(page.getByText("You need to provide a name for your group")).toBeVisible();
+  await expect(text(page, "You need to provide a name for your group")).toBeVisible();
   await page.getByLabel("Group Name").fill("Gutters");
   await button(page, "Save").click();
-  await expect(page.getByRole("heading", { name: "Gutters" })).toBeVisible();
+  await expect(heading(page, "Gutters")).toBeVisible();
 
   await button(page, "More").click();
   await button(page, "Leave group").click();
-  await page.getByRole("alertdialog").getByRole("button", { name: "Leave group" }).click();
-  await expect(row(page, GROUP)).toBeVisible();
-  await expect(row(page, "Gutters")).toBeHidden();
+  await answer(page, "Leave group");
+  await expect(buttonWith(page, GROUP)).toBeVisible();
+  await expect(buttonWith(page, "Gutters")).toBeHidden();
 });
 
 test("the activity stream follows its check boxes and hears what others do", async ({ page, service }) => {
   const workOrderId = await assignProcedure(service);
   const thread = { parentType: "WORK_ORDER", parentId: workOrderId, email: service.people.admin };
   await service.control("message", { ...thread, text: "Note", count: 20 });
-  const comments = page.getByRole("checkbox", { name: "Show Comments" });
-  const comment = page.getByText("commented: The belt is worn");
-  await signIn(page, service, service.people.admin);
-  await page.getByRole("tab", { name: "More" }).click();
+  const comments = checkbox(page, "Show Comments");
+  const comment = text(page, "commented: The belt is worn");
+  await signInToTab(page, service, "More");
   await button(page, /View Settings/).click();
   await button(page, "Recent Activity").click();
-  await expect(page.getByText("commented: Note 20")).toBeInViewport();
+  await expect(text(page, "commented: Note 20")).toBeInViewport();
   await service.control("message", { ...thread, text: "The belt is worn" });
   await expect(comment).toBeInViewport();
   await button(page, "Load Older").dispatchEvent("click");
   await expect(button(page, "Load Older")).toBeHidden();
 
   await comments.click();
-  await expect(page.getByText("created the work order.").first()).toBeInViewport();
+  await expect(text(page, "created the work order.").first()).toBeInViewport();
   await expect(comment).toBeHidden();
-  await page.getByRole("checkbox", { name: "Show All Updates" }).click();
+  await checkbox(page, "Show All Updates").click();
   await comments.click();
   await expect(comment).toHaveCount(1);
-  await row(page, TITLE).first().click();
-  await expect(page.getByRole("tab", { name: "Comments" })).toBeVisible();
+  await buttonWith(page, TITLE).first().click();
+  await expect(tab(page, "Comments")).toBeVisible();
 });

@@ -1,24 +1,21 @@
-import { join } from "node:path";
 import type { Page } from "@playwright/test";
-import { expect, type Service, signIn, test } from "./fixture";
+import { expect, type Service, test } from "./fixture";
+import { buttonWith, field, getInBar, getInSheet, getRow, getTop, heading, tab, text } from "./support/find";
 import {
   answer,
   attachInSheet,
   chooseOption,
-  getInBar,
-  getInSheet,
-  getRow,
-  getSentInput,
-  getTop,
   goBack,
+  openTab,
+  PICTURE,
   pressInBar,
   see,
-} from "./screen";
+  signInToMore,
+} from "./support/screen";
+import { getSentInput, refuse } from "./support/service";
 
 async function openMeters(page: Page, service: Service, person = service.people.admin): Promise<void> {
-  await signIn(page, service, person);
-  await page.getByRole("tab", { name: "More" }).click();
-  await getRow(page, /Meters/).click();
+  await signInToMore(page, service, /Meters/, person);
 }
 
 async function startTrigger(page: Page, condition: string, amount: string, title: string): Promise<void> {
@@ -29,7 +26,7 @@ async function startTrigger(page: Page, condition: string, amount: string, title
   await getRow(page, "Tap to select").click();
   await getInSheet(page, condition).click();
   await expect(getRow(page, condition)).toBeVisible();
-  await getTop(page).getByRole("textbox", { name: "Value" }).fill(amount);
+  await field(getTop(page), "Value").fill(amount);
   await getTop(page)
     .getByPlaceholder(/Replace the filter/)
     .fill(title);
@@ -50,7 +47,7 @@ test("a reading passes a new trigger, and leads to the work order that it caused
 
   await pressInBar(page, "Record Reading");
   await page.getByRole("dialog").getByRole("textbox").fill("512.5");
-  await service.control("fail", { name: "CreateMeterReading", how: "refuse", message: "Not today." });
+  await refuse(service, "CreateMeterReading");
   await getInSheet(page, "Submit").click();
   await answer(page, "OK");
   await getInSheet(page, "Submit").dblclick();
@@ -63,13 +60,13 @@ test("a reading passes a new trigger, and leads to the work order that it caused
   await getTop(page)
     .getByRole("link", { name: /Backwash the filter/ })
     .click();
-  await expect(getTop(page).getByRole("heading", { name: "Backwash the filter" })).toBeVisible();
+  await expect(heading(getTop(page), "Backwash the filter")).toBeVisible();
 });
 
 test("the history follows a reading that is edited, deleted and restored", async ({ page, service }) => {
   await openMeters(page, service);
   await getRow(page, /^Pool Water/).click();
-  await getTop(page).getByRole("tab", { name: "Reading History" }).click();
+  await tab(getTop(page), "Reading History").click();
   await getRow(page, /^452 m³/).click();
   await chooseOption(page, "Edit Meter Reading");
   await page.getByRole("dialog").getByRole("textbox").fill("455");
@@ -80,7 +77,7 @@ test("the history follows a reading that is edited, deleted and restored", async
   await see(page, /was deleted/);
   await chooseOption(page, "Restore Meter Reading");
   await answer(page, "Yes");
-  await expect(getTop(page).getByText(/was deleted/)).toBeHidden();
+  await expect(text(getTop(page), /was deleted/)).toBeHidden();
   await goBack(page);
   await expect(getRow(page, /m³/)).toHaveText([/^497/, /^455/, /^410/]);
 });
@@ -95,17 +92,17 @@ test("creates a meter, and an empty interval counts as 1", async ({ page, servic
   await getTop(page).getByRole("searchbox").fill("ba");
   await expect(getRow(page, "Use ba Unit")).toBeVisible();
   await getRow(page, /^bar$/).click();
-  await getTop(page).getByText("Week", { exact: true }).click();
+  await text(getTop(page), "Week", { exact: true }).click();
   await pressInBar(page, "Create");
   await see(page, "Every 1 week");
   await chooseOption(page, "Edit Meter");
-  await getTop(page).getByRole("textbox", { name: "Expect a reading every" }).fill("2");
+  await field(getTop(page), "Expect a reading every").fill("2");
   await pressInBar(page, "Update");
   await see(page, "Every 2 weeks");
 
   await chooseOption(page, "Edit Meter");
   await expect(getInBar(page, "Update")).toBeDisabled();
-  await getTop(page).getByRole("textbox", { name: "Expect a reading every" }).fill("");
+  await field(getTop(page), "Expect a reading every").fill("");
   await pressInBar(page, "Update");
   await see(page, "Every 1 week");
 });
@@ -122,9 +119,9 @@ test("asks for a reading in a work order, then copies the meter and deletes the 
     .fill("Read the gauge");
   await see(page, "Meter Reading “Lift Rides”");
   await pressInBar(page, "Create");
-  await expect(getTop(page).getByRole("heading", { name: "Read the gauge" })).toBeVisible();
+  await expect(heading(getTop(page), "Read the gauge")).toBeVisible();
   await goBack(page);
-  await page.getByRole("tab", { name: "More" }).click();
+  await openTab(page, "More");
   await expect(getRow(page, /^Read the gauge/)).toBeVisible();
 
   await chooseOption(page, "Copy to New Meter");
@@ -148,11 +145,11 @@ test("a device's trigger keeps its data points and period, also where saving the
   await see(page, "Work Order Triggers (4)");
   await startTrigger(page, "is below", "200", "Order fuel");
   await getRow(page, "Advanced Properties").click();
-  await getTop(page).getByRole("textbox", { name: "Data points" }).fill("3");
+  await field(getTop(page), "Data points").fill("3");
   await see(page, /3 out of 3 .* 180 minutes/);
-  await getTop(page).getByRole("textbox", { name: "Period" }).fill("2.5");
+  await field(getTop(page), "Period").fill("2.5");
   await see(page, /Period seems out of sync/);
-  await service.control("fail", { name: "EditMeterTrigger", how: "refuse", message: "Not today." });
+  await refuse(service, "EditMeterTrigger");
   await pressInBar(page, "Create");
   await answer(page, "OK");
   const sent = getSentInput(page, "EditMeterTrigger");
@@ -165,7 +162,7 @@ test("a device's trigger keeps its data points and period, also where saving the
   await answer(page, "Yes");
   await expect(getRow(page, /^Edit /)).toHaveCount(4);
   await goBack(page);
-  await getTop(page).getByRole("tab", { name: "Reading History" }).click();
+  await tab(getTop(page), "Reading History").click();
   await expect(getTop(page).getByRole("img", { name: /^Meter Readings \(40\)/ })).toBeVisible();
   await expect(getRow(page, /litres/)).toHaveCount(0);
 });
@@ -183,8 +180,8 @@ test("a technician records a reading with a picture that is drawn on and a file,
   await sheet.getByRole("textbox").fill("1,270");
   await expect(sheet).toContainText("Value must be a number.");
   await sheet.getByRole("textbox").fill("1270");
-  await attachInSheet(page, "My Photos", join(__dirname, "../assets/app/icon.png"));
-  await page.getByRole("button", { name: "Done" }).click();
+  await attachInSheet(page, "My Photos", PICTURE);
+  await buttonWith(page, "Done").click();
   await expect(sheet.getByRole("textbox")).toHaveValue("1270");
   await service.control("fail", { name: "upload", how: "hang" });
   await attachInSheet(page, "My Files", {

@@ -1,16 +1,13 @@
 import type { Page } from "@playwright/test";
-import { getStored, GO_ONLINE, goOffline, setConnected, waitForCache } from "./connection";
 import { expect, getSession, openWith, type Service, test, toStoredState } from "./fixture";
-import { assignProcedure, getArrived, TITLE } from "./offlineWork";
+import { getStored, GO_ONLINE, goOffline, setConnected, waitForCache } from "./support/connection";
+import { button, buttonWith, checkbox, field, getAlert, heading, radio, tab, text } from "./support/find";
+import { assignProcedure, getArrived, TITLE } from "./support/offlineWork";
+import { askToSignIn, openTab, pickFile } from "./support/screen";
+import { ask, refuse } from "./support/service";
 
 // They start the app more than once, and wait for its caching.
 test.describe.configure({ timeout: 60_000 });
-
-const getButton = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
-const getTab = (page: Page) => page.getByRole("tab", { name: "Work Orders" });
-
-const ask = async (service: Service, query: string, variables = {}) =>
-  Object(await service.control("act", { email: service.people.admin, query, variables })).data;
 
 const getLoggedTime = async (service: Service, id: number): Promise<number> =>
   (await ask(service, "query($id: Int!) { workOrder(id: $id) { timeInfo { totalTime } } }", { id })).workOrder
@@ -58,11 +55,11 @@ async function restartWithoutService(page: Page): Promise<void> {
   );
   await page.context().setOffline(false);
   await page.reload();
-  await getTab(page).click();
+  await openTab(page, "Work Orders");
 }
 
 async function logStopwatch(page: Page): Promise<void> {
-  await page.getByRole("button", { name: "Stop", exact: true }).click();
+  await button(page, "Stop").click();
   await expect(page.getByRole("timer")).toBeHidden();
 }
 
@@ -72,37 +69,37 @@ test("work goes on without a connection and through a restart, and arrives once"
 }) => {
   const id = await openCachedList(page, service);
   await goOffline(page);
-  await expect(getTab(page)).toContainText("OFF");
-  await expect(page.getByRole("heading", { name: "Assigned to Me" })).toBeVisible();
+  await expect(tab(page, "Work Orders")).toContainText("OFF");
+  await expect(heading(page, "Assigned to Me")).toBeVisible();
   await page.getByPlaceholder("Search Work Orders").fill("grease the l");
-  await expect(getButton(page, "Requested by")).toHaveText([/Grease the lift/]);
+  await expect(buttonWith(page, "Requested by")).toHaveText([/Grease the lift/]);
   await page.getByPlaceholder("Search Work Orders").clear();
   await logStopwatch(page);
 
   await restartWithoutService(page);
-  await expect(getButton(page, "Grease the lift")).toBeVisible();
+  await expect(buttonWith(page, "Grease the lift")).toBeVisible();
   // Its photo and the assignee's.
-  const pictures = getButton(page, "Lift stops between the floors").locator("img");
+  const pictures = buttonWith(page, "Lift stops between the floors").locator("img");
   await expect
     .poll(() => pictures.evaluateAll((all: HTMLImageElement[]) => all.map((one) => one.naturalWidth > 0)))
     .toEqual([true, true]);
-  await getButton(page, "Syncing Status").click();
-  await expect(page.getByText("- 30m 0s will be logged.")).toBeVisible();
+  await buttonWith(page, "Syncing Status").click();
+  await expect(text(page, "- 30m 0s will be logged.")).toBeVisible();
   await page.goBack();
   expect(await getLoggedTime(service, id)).toBe(0);
 
   await page.unrouteAll();
   await setConnected(page, true);
   await service.control("fail", { name: "SyncWorkOrderFields", how: "hang" });
-  await getButton(page, GO_ONLINE).click();
-  await expect(getButton(page, "Syncing in Progress…")).toBeVisible();
+  await buttonWith(page, GO_ONLINE).click();
+  await expect(buttonWith(page, "Syncing in Progress…")).toBeVisible();
   await service.control("release");
   const success = page.getByRole("status").filter({ hasText: "Synchronized 1 Work Order" });
   await success.getByRole("button").click();
   await expect(success).toBeHidden();
-  await expect(getButton(page, "Filter").first()).toBeVisible();
-  await expect(getButton(page, "Syncing Status")).toBeHidden();
-  await expect(getTab(page)).toHaveText(/^\D*\d+\D*$/);
+  await expect(buttonWith(page, "Filter").first()).toBeVisible();
+  await expect(buttonWith(page, "Syncing Status")).toBeHidden();
+  await expect(tab(page, "Work Orders")).toHaveText(/^\D*\d+\D*$/);
   expect(await getLoggedTime(service, id)).toBe(1800);
 });
 
@@ -110,14 +107,9 @@ test("a whole work order is done offline, is all there after a restart, and arri
   page,
   service,
 }) => {
-  const exactly = (name: string) => page.getByRole("button", { name, exact: true });
-  const radio = (name: string) => page.getByRole("radio", { name, exact: true });
-  const field = (name: string) => page.getByRole("textbox", { name });
   async function pick(row: string, source: string, file: { name: string; mimeType: string; buffer: Buffer }) {
     await page.getByRole("group", { name: row }).getByRole("button").click();
-    const chooser = page.waitForEvent("filechooser");
-    await exactly(source).click();
-    await (await chooser).setFiles(file);
+    await pickFile(page, source, file);
   }
   const id = await assignProcedure(service);
   await page.clock.install();
@@ -128,26 +120,26 @@ test("a whole work order is done offline, is all there after a restart, and arri
   await page.waitForLoadState("networkidle");
   await goOffline(page);
 
-  await getButton(page, TITLE).click();
-  await exactly("Start Procedure").click();
-  await exactly("Start Timer").click();
+  await buttonWith(page, TITLE).click();
+  await button(page, "Start Procedure").click();
+  await button(page, "Start Timer").click();
   await page.clock.fastForward("20:00");
-  await exactly("Pause").click();
+  await button(page, "Pause").click();
   await logStopwatch(page);
-  await page.getByRole("checkbox", { name: "Power is off" }).click();
+  await checkbox(page, "Power is off").click();
   const texts = { Remarks: "Dusty", Pressure: "7.5", Cost: "12", Hours: "99999" };
   for (const [name, text] of Object.entries(texts)) {
-    await field(name).fill(text);
-    await field(name).blur();
+    await field(page, name).fill(text);
+    await field(page, name).blur();
   }
-  await getButton(page, "Next service").click();
-  await getButton(page, " 15th, ").click();
-  await exactly("Done").click();
-  await page.getByRole("checkbox", { name: "Belt" }).click();
-  for (const name of ["Worn", "Yes", "PASS"]) await radio(name).click();
+  await buttonWith(page, "Next service").click();
+  await buttonWith(page, " 15th, ").click();
+  await button(page, "Done").click();
+  await checkbox(page, "Belt").click();
+  for (const name of ["Worn", "Yes", "PASS"]) await radio(page, name).click();
   await page.getByRole("group", { name: "Valve" }).getByRole("button", { name: "Add note" }).click();
-  await field("Enter Note").fill("Hisses");
-  await field("Enter Note").blur();
+  await field(page, "Enter Note").fill("Hisses");
+  await field(page, "Enter Note").blur();
   await pick("Report", "My Files", {
     name: "report.txt",
     mimeType: "text/plain",
@@ -158,52 +150,52 @@ test("a whole work order is done offline, is all there after a restart, and arri
     mimeType: "image/png",
     buffer: await page.screenshot(),
   });
-  await exactly("Done").click();
-  await exactly("Tap here to sign").click();
+  await button(page, "Done").click();
+  await button(page, "Tap here to sign").click();
   await page.getByRole("img", { name: "Signature Block" }).hover();
   await page.mouse.down();
   await page.mouse.move(120, 200, { steps: 5 });
   await page.mouse.up();
-  await exactly("Save").click();
-  await expect(getButton(page, /^signature-app/)).toBeVisible();
+  await button(page, "Save").click();
+  await expect(buttonWith(page, /^signature-app/)).toBeVisible();
   await page.goBack();
-  await radio("On Hold").click();
-  await page.getByRole("tab", { name: "Comments" }).dispatchEvent("click");
+  await radio(page, "On Hold").click();
+  await tab(page, "Comments").dispatchEvent("click");
   await page.getByPlaceholder("Write a comment…").fill("Waiting for a filter");
-  await exactly("Send").click();
+  await button(page, "Send").click();
   await expect.poll(() => getStored(page)).toMatch(/PRISTINE/);
 
   await restartWithoutService(page);
-  await getButton(page, TITLE).click();
-  await expect(radio("On Hold")).toBeChecked();
-  await expect(page.getByText(/^20m/)).toBeVisible();
-  await exactly("View Procedure").first().click();
-  for (const name of ["Power is off", "Belt"])
-    await expect(page.getByRole("checkbox", { name })).toBeChecked();
-  for (const name of ["Worn", "Yes", "PASS"]) await expect(radio(name)).toBeChecked();
-  for (const [name, text] of Object.entries(texts)) await expect(field(name)).toHaveValue(new RegExp(text));
-  await expect(page.getByText("Hisses")).toBeVisible();
-  await expect(page.getByText("report.txt")).toBeVisible();
+  await buttonWith(page, TITLE).click();
+  await expect(radio(page, "On Hold")).toBeChecked();
+  await expect(text(page, /^20m/)).toBeVisible();
+  await button(page, "View Procedure").first().click();
+  for (const name of ["Power is off", "Belt"]) await expect(checkbox(page, name)).toBeChecked();
+  for (const name of ["Worn", "Yes", "PASS"]) await expect(radio(page, name)).toBeChecked();
+  for (const [name, text] of Object.entries(texts))
+    await expect(field(page, name)).toHaveValue(new RegExp(text));
+  await expect(text(page, "Hisses")).toBeVisible();
+  await expect(text(page, "report.txt")).toBeVisible();
   for (const name of [/^gauge/, /^signature-app/]) {
-    const picture = getButton(page, name).locator("img");
+    const picture = buttonWith(page, name).locator("img");
     await expect
       .poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth))
       .toBeGreaterThan(0);
   }
   await page.goBack();
-  await page.getByRole("tab", { name: "Comments" }).dispatchEvent("click");
-  await expect(page.getByText("Waiting for a filter").first()).toBeVisible();
+  await tab(page, "Comments").dispatchEvent("click");
+  await expect(text(page, "Waiting for a filter").first()).toBeVisible();
   await page.goBack();
   expect(await getArrived(service, id)).toEqual({ status: "OPEN", time: 0, rows: {}, comments: [] });
 
   await page.unrouteAll();
   await setConnected(page, true);
   await service.control("fail", { name: "SyncWorkOrderFields", how: "hang" });
-  await getButton(page, GO_ONLINE).click();
-  await getButton(page, TITLE).click();
-  await expect(exactly("See Status")).toBeVisible();
+  await buttonWith(page, GO_ONLINE).click();
+  await buttonWith(page, TITLE).click();
+  await expect(button(page, "See Status")).toBeVisible();
   await service.control("release");
-  await expect(radio("On Hold")).toBeChecked();
+  await expect(radio(page, "On Hold")).toBeChecked();
   expect(await getArrived(service, id)).toEqual({
     status: "ON_HOLD",
     time: expect.closeTo(1200, -2),
@@ -234,23 +226,19 @@ for (const [choice, logged] of [
     const id = await openCachedList(page, service);
     await goOffline(page);
     await logStopwatch(page);
-    await service.control("fail", {
-      name: "SyncWorkOrderFields",
-      how: "refuse",
-      message: "The books are closed.",
-    });
+    await refuse(service, "SyncWorkOrderFields", "The books are closed.");
     await setConnected(page, true);
-    await getButton(page, GO_ONLINE).click();
+    await buttonWith(page, GO_ONLINE).click();
     await expect.poll(() => getStored(page)).toContain("The books are closed.");
 
     await page.reload();
-    await getTab(page).click();
-    await getButton(page, "1 error during synchronization.").click();
-    await getButton(page, "Failed to sync: The books are closed.").click();
-    await page.getByRole("button", { name: choice, exact: true }).click();
-    await expect(page.getByText("All Set! There is nothing to synchronize. :)")).toBeVisible();
+    await openTab(page, "Work Orders");
+    await buttonWith(page, "1 error during synchronization.").click();
+    await buttonWith(page, "Failed to sync: The books are closed.").click();
+    await button(page, choice).click();
+    await expect(text(page, "All Set! There is nothing to synchronize. :)")).toBeVisible();
     await page.goBack();
-    await expect(getButton(page, "during synchronization")).toBeHidden();
+    await expect(buttonWith(page, "during synchronization")).toBeHidden();
     expect(await getLoggedTime(service, id)).toBe(logged);
   });
 }
@@ -266,16 +254,16 @@ test("what is assigned while the list or the calendar is shown is there offline"
   await openCachedList(page, service);
   await expect.poll(isCached(await assignWork(service, "Seal the roof"))).toBe(true);
 
-  await getButton(page, "Schedule").click();
-  await expect(page.getByRole("tab", { name: /^To Do/ })).toBeHidden();
+  await buttonWith(page, "Schedule").click();
+  await expect(tab(page, /^To Do/)).toBeHidden();
   // Of what happens before the calendar listens, it isn't told.
   await expect(async () => {
     await expect.poll(isCached(await assignWork(service, "Paint the gate")), { timeout: 1000 }).toBe(true);
   }).toPass();
 
   await goOffline(page);
-  await expect(getButton(page, "Seal the roof")).toBeVisible();
-  await expect(getButton(page, "Paint the gate").first()).toBeVisible();
+  await expect(buttonWith(page, "Seal the roof")).toBeVisible();
+  await expect(buttonWith(page, "Paint the gate").first()).toBeVisible();
 });
 
 test("the settings choose what is cached, and clearing the cache loses no work", async ({
@@ -285,35 +273,35 @@ test("the settings choose what is cached, and clearing the cache loses no work",
   const id = await openCachedList(page, service);
   await goOffline(page);
   await logStopwatch(page);
-  await getButton(page, "Offline Caching").click();
-  const cached = page.getByText(/^Cached on:/);
+  await buttonWith(page, "Offline Caching").click();
+  const cached = text(page, /^Cached on:/);
   await expect(cached.first()).toBeVisible();
-  await expect(getButton(page, "Save Work Orders assigned to:")).toBeHidden();
+  await expect(buttonWith(page, "Save Work Orders assigned to:")).toBeHidden();
 
   await service.control("fail", { name: "SyncWorkOrderFields", how: "error" });
   await setConnected(page, true);
   await page.getByRole("switch", { name: "Is Offline" }).click();
-  await expect(getButton(page, "Pending Work Orders")).toContainText("Tap to see the status.");
-  await expect(getButton(page, "Tap to update cache")).toBeVisible();
+  await expect(buttonWith(page, "Pending Work Orders")).toContainText("Tap to see the status.");
+  await expect(buttonWith(page, "Tap to update cache")).toBeVisible();
   const all = await cached.count();
 
   const choose = async (option: string) => {
-    await getButton(page, "Save Work Orders assigned to:").click();
+    await buttonWith(page, "Save Work Orders assigned to:").click();
     await page.getByRole("dialog").getByRole("button", { name: option, exact: true }).click();
   };
   await choose("Me");
   await expect.poll(() => cached.count()).toBeLessThan(all);
-  await getButton(page, "Clear local cache").click();
+  await buttonWith(page, "Clear local cache").click();
   await expect(cached).toHaveCount(0);
-  await getButton(page, "Never. Update now").click();
+  await buttonWith(page, "Never. Update now").click();
   await expect(cached.first()).toBeVisible();
   await choose("Disable caching");
-  await expect(page.getByText("Caching is currently disabled.")).toBeVisible();
+  await expect(text(page, "Caching is currently disabled.")).toBeVisible();
 
-  await getButton(page, "Pending Work Orders").click();
-  await expect(getButton(page, "Drop 1 Pending Work Order")).toBeVisible();
-  await getButton(page, "Retry All").click();
-  await expect(page.getByText("All Set!")).toBeVisible();
+  await buttonWith(page, "Pending Work Orders").click();
+  await expect(buttonWith(page, "Drop 1 Pending Work Order")).toBeVisible();
+  await buttonWith(page, "Retry All").click();
+  await expect(text(page, "All Set!")).toBeVisible();
   expect(await getLoggedTime(service, id)).toBe(1800);
 });
 
@@ -327,13 +315,13 @@ test("on a shared device, work that a lost token, a restart or a time-out interr
     'mutation { startWorkstationMode(input: { deviceId: "1", deviceName: "Workshop" }) { orgToken } }',
   );
   async function signInAs(name: string) {
-    await page.getByText(name).click();
-    for (const digit of "1234") await page.getByRole("button", { name: digit, exact: true }).click();
+    await text(page, name).click();
+    for (const digit of "1234") await button(page, digit).click();
     await waitForCache(page);
   }
   async function timeOut() {
     await page.clock.fastForward("11:00");
-    await page.getByRole("button", { name: "OK", exact: true }).click();
+    await button(page, "OK").click();
     await expect.poll(() => getStored(page)).not.toContain("lastSync");
   }
   await page.clock.install();
@@ -354,21 +342,21 @@ test("on a shared device, work that a lost token, a restart or a time-out interr
   await page.reload();
   await signInAs("Amelia Hart");
   await goOffline(page);
-  await expect(page.getByRole("tab", { name: "More" })).toContainText("WS");
+  await expect(tab(page, "More")).toContainText("WS");
   await logStopwatch(page);
   await setConnected(page, true);
   await timeOut();
 
   await signInAs("Priya Nair");
   await goOffline(page);
-  await getButton(page, "Syncing Status").click();
-  await expect(page.getByText("All Set!")).toBeVisible();
+  await buttonWith(page, "Syncing Status").click();
+  await expect(text(page, "All Set!")).toBeVisible();
   await setConnected(page, true);
   await timeOut();
   expect(await getLoggedTime(service, id)).toBe(0);
 
   await signInAs("Amelia Hart");
-  await expect(page.getByText("Synchronized 1 Work Order")).toBeVisible();
+  await expect(text(page, "Synchronized 1 Work Order")).toBeVisible();
   expect(await getLoggedTime(service, id)).toBe(1800);
 });
 
@@ -379,32 +367,29 @@ test("a full device says so, and keeps the stopwatch", async ({ page, service })
     FileSystemFileHandle.prototype.createWritable = () =>
       Promise.reject(new DOMException("", "QuotaExceededError"));
   });
-  await page.getByRole("button", { name: "Stop", exact: true }).click();
-  await expect(page.getByRole("alertdialog")).toContainText("couldn’t be saved on the device");
-  await page.getByRole("button", { name: "OK", exact: true }).click();
+  await button(page, "Stop").click();
+  await expect(getAlert(page)).toContainText("couldn’t be saved on the device");
+  await button(page, "OK").click();
   await expect(page.getByRole("timer")).toHaveText("00:30:00");
-  await getButton(page, "Syncing Status").click();
-  await expect(page.getByText("All Set!")).toBeVisible();
+  await buttonWith(page, "Syncing Status").click();
+  await expect(text(page, "All Set!")).toBeVisible();
 });
 
 test("a session that has expired keeps its person's work", async ({ page, service }) => {
   const id = await assignWork(service, "Grease the lift");
   const { token } = await getSession(service, service.people.member);
   await openWith(page, { authToken: token.key, root: withStopwatch(id) });
-  await expect(getTab(page)).toBeVisible();
+  await expect(tab(page, "Work Orders")).toBeVisible();
   await fetch(`${service.url}/api/auth/logout`, {
     method: "POST",
     headers: { authorization: `Bearer ${token.key}` },
   });
-  await getTab(page).click();
-  await getButton(page, "Sign Out").click();
+  await openTab(page, "Work Orders");
+  await buttonWith(page, "Sign Out").click();
 
-  await getButton(page, "Log In").click();
-  await page.getByText("Sign in via email address instead").click();
-  await page.getByPlaceholder("What’s your work email address?").fill(service.people.member);
-  await page.getByRole("button", { name: "Sign In", exact: true }).click();
-  await page.getByRole("textbox", { name: /We just sent a code/ }).fill(service.code);
-  await getTab(page).click();
+  await askToSignIn(page, service.people.member);
+  await field(page, /We just sent a code/).fill(service.code);
+  await openTab(page, "Work Orders");
   await expect(page.getByRole("timer")).toHaveText("00:30:00");
 });
 
@@ -426,11 +411,11 @@ test("a stopwatch that is stopped offline in another organization arrives in its
   await goOffline(page);
   await logStopwatch(page);
   await setConnected(page, true);
-  await getButton(page, GO_ONLINE).click();
+  await buttonWith(page, GO_ONLINE).click();
   await expect.poll(() => getStored(page)).toContain('isOffline\\":false');
 
   await page.goto("/?type=WORK_ORDERS&organizationId=2");
-  await expect(page.getByText("Synchronized 1 Job")).toBeVisible({ timeout: 15_000 });
+  await expect(text(page, "Synchronized 1 Job")).toBeVisible({ timeout: 15_000 });
   expect(
     (await askClinic(`{ workOrder(id: ${id}) { timeInfo { totalTime } } }`)).workOrder.timeInfo.totalTime,
   ).toBe(1800);

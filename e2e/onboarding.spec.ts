@@ -9,24 +9,17 @@ import {
   test,
   toStoredState,
 } from "./fixture";
+import { buttonWith, getAlert, heading, tab, text } from "./support/find";
+import { getSent, refuse } from "./support/service";
 
 const DEMO_ORDER = "Check the pressure of the boiler";
 
-const getButton = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
-const getTab = (page: Page, name: string | RegExp) => page.getByRole("tab", { name }).last();
-const getHeading = (page: Page, name: string) => page.getByRole("heading", { name });
+const getTab = (page: Page, name: string | RegExp) => tab(page, name).last();
 
 async function openList(page: Page): Promise<void> {
   await getTab(page, "Work Orders").click();
-  await expect(getButton(page, /^Assigned to Me/)).toBeVisible();
+  await expect(buttonWith(page, /^Assigned to Me/)).toBeVisible();
 }
-
-/** The variables of each operation of this name that the service has received. */
-const getSent = async (service: Service, operation: string) =>
-  (await service.getReceived()).requests
-    .flatMap(({ operations }) => operations)
-    .filter(({ name }) => name === operation)
-    .map(({ variables }) => variables);
 
 const getRecordings = async (service: Service) =>
   (await getSent(service, "UpdateUserTutorials")).map(({ input }) => [
@@ -60,7 +53,7 @@ async function expectTourAt(page: Page, tab: string): Promise<void> {
 }
 
 test("shows a tip once, and only counts it when it was in sight", async ({ page, service }) => {
-  const tip = getHeading(page, "Find it faster");
+  const tip = heading(page, "Find it faster");
   await signIn(page, service, service.people.admin);
   await expect(getTab(page, /Work Orders, \d/)).toBeVisible();
   await page.reload();
@@ -69,17 +62,17 @@ test("shows a tip once, and only counts it when it was in sight", async ({ page,
 
   // It stays although it is recorded, on both lists, until it is closed on one.
   await getTab(page, /^done$/i).click();
-  await expect(page.getByText("Completed by").first()).toBeVisible();
-  await getButton(page, "Take me there!").click();
-  await expect(page.getByText("Show Unread First")).toBeVisible();
-  await getButton(page, /^(Back|Cancel)$/).click();
+  await expect(text(page, "Completed by").first()).toBeVisible();
+  await buttonWith(page, "Take me there!").click();
+  await expect(text(page, "Show Unread First")).toBeVisible();
+  await buttonWith(page, /^(Back|Cancel)$/).click();
   await getTab(page, /^to do$/i).click();
-  await expect(getButton(page, /^Assigned to Me/)).toBeVisible();
+  await expect(buttonWith(page, /^Assigned to Me/)).toBeVisible();
   await expect(tip).toBeHidden();
   await page.getByPlaceholder("Search Work Orders").fill("lift");
-  await expect(getButton(page, "Clear Filters")).toBeVisible();
+  await expect(buttonWith(page, "Clear Filters")).toBeVisible();
   await expect(tip).toBeHidden();
-  await getButton(page, "Clear Filters").click();
+  await buttonWith(page, "Clear Filters").click();
   await expect.poll(() => getEvents(page, service)).toContain("tipsAndNews::takeMeThere");
 
   await page.reload();
@@ -97,13 +90,14 @@ test("doesn't count a tip that came while another tab was open", async ({ page, 
   await stopTime(page);
   await getTab(page, "Assets").click();
   await service.control("release");
+  // It is drawn in a tab that nobody sees.
   await passFramesUntil(page, async () => (await page.getByText("Find it faster").count()) > 0);
   await page.clock.resume();
 
   await page.reload();
   await openList(page);
-  await getButton(page, "Close").click();
-  await expect(getHeading(page, "Find it faster")).toBeHidden();
+  await buttonWith(page, "Close").click();
+  await expect(heading(page, "Find it faster")).toBeHidden();
 });
 
 test("presents the industry's features a moment after the tabs, once", async ({ page, service }) => {
@@ -128,37 +122,37 @@ for (const { answer, isKept } of [
   { answer: "Keep Content", isKept: true },
 ])
   test(`starts the demo, and ends it with "${answer}"`, async ({ page, service }) => {
-    const banner = page.getByText("You’re on Demo Mode.").filter({ visible: true });
+    const banner = text(page, "You’re on Demo Mode.");
     await page.clock.install();
-    await service.control("fail", { name: "StartDemoMode", how: "refuse", message: "Not just now." });
+    await refuse(service, "StartDemoMode", "Not just now.");
     await openAsCreator(page, service, { shouldShowDemoModeStartModal: true });
     await expect(getTab(page, /Work Orders, \d/)).toBeVisible();
     await page.clock.runFor(3000);
-    await getButton(page, "Start Demo").click();
-    await expect(page.getByRole("alertdialog")).toContainText("Not just now.");
-    await getButton(page, "OK").click();
-    await getButton(page, "Start Demo").click();
-    await expect(getButton(page, "Start Demo")).toBeHidden();
+    await buttonWith(page, "Start Demo").click();
+    await expect(getAlert(page)).toContainText("Not just now.");
+    await buttonWith(page, "OK").click();
+    await buttonWith(page, "Start Demo").click();
+    await expect(buttonWith(page, "Start Demo")).toBeHidden();
 
     await openList(page);
     await page.getByPlaceholder("Search Work Orders").fill("pressure of the boiler");
-    await expect(getButton(page, DEMO_ORDER)).toHaveCount(1);
-    await getButton(page, "Learn More").click();
-    await expect(page.getByText("Never Miss Preventive Maintenance")).toBeVisible();
-    await getButton(page, "End Demo").click();
-    await getButton(page, answer).click();
+    await expect(buttonWith(page, DEMO_ORDER)).toHaveCount(1);
+    await buttonWith(page, "Learn More").click();
+    await expect(text(page, "Never Miss Preventive Maintenance")).toBeVisible();
+    await buttonWith(page, "End Demo").click();
+    await buttonWith(page, answer).click();
 
-    await expect(getButton(page, "Clear Filters")).toBeVisible();
+    await expect(buttonWith(page, "Clear Filters")).toBeVisible();
     await expect(banner).toHaveCount(0);
-    await expect(getButton(page, DEMO_ORDER)).toHaveCount(isKept ? 1 : 0);
+    await expect(buttonWith(page, DEMO_ORDER)).toHaveCount(isKept ? 1 : 0);
   });
 
 test("leads a new person over the tabs to their first work order", async ({ page, service }) => {
   await service.control("tour", { email: service.people.admin });
   await signIn(page, service, service.people.admin);
-  await getButton(page, "Start Tour").click();
+  await buttonWith(page, "Start Tour").click();
   await expectTourAt(page, "Work Orders");
-  await getButton(page, "Next").click();
+  await buttonWith(page, "Next").click();
   await expectTourAt(page, "Assets");
   await expect
     .poll(() => getRecordings(service))
@@ -176,13 +170,13 @@ test("leads a new person over the tabs to their first work order", async ({ page
   await page.setViewportSize({ width: 1280, height: 800 });
   await expectTourAt(page, "Assets");
 
-  await getButton(page, "Next").click();
+  await buttonWith(page, "Next").click();
   await expectTourAt(page, "Messages");
-  await getButton(page, "Next").click();
+  await buttonWith(page, "Next").click();
   await expectTourAt(page, "More");
-  await getButton(page, "Create your first Work Order").click();
-  await expect(getHeading(page, "New Work Order")).toBeVisible();
-  await expect(getButton(page, "Skip")).toBeHidden();
+  await buttonWith(page, "Create your first Work Order").click();
+  await expect(heading(page, "New Work Order")).toBeVisible();
+  await expect(buttonWith(page, "Skip")).toBeHidden();
   await expect.poll(async () => (await getRecordings(service)).at(-1)?.[0]).toContain("TEAMS_PEOPLE");
 });
 
@@ -197,16 +191,16 @@ test("leaves out a tab that the person doesn't have, and records nothing after a
   await expectTourAt(page, "Work Orders");
 
   await stopTime(page);
-  await getButton(page, "Next").click();
-  await getButton(page, "Next").click();
-  await expect(getButton(page, "Create your first Work Order")).toBeVisible();
-  await getButton(page, "Skip").click();
+  await buttonWith(page, "Next").click();
+  await buttonWith(page, "Next").click();
+  await expect(buttonWith(page, "Create your first Work Order")).toBeVisible();
+  await buttonWith(page, "Skip").click();
   await page.clock.runFor(2000);
   await page.clock.resume();
 
   await expect(getTab(page, "More")).toHaveAttribute("aria-selected", "true");
   await openList(page);
-  await expect(getButton(page, "Skip")).toBeHidden();
+  await expect(buttonWith(page, "Skip")).toBeHidden();
   expect(await getRecordings(service)).toEqual([[[], []]]);
 });
 
@@ -218,14 +212,14 @@ test("explains work orders to an organization that has none", async ({ page, ser
   });
   await openWith(page, { authToken: token.key });
   await getTab(page, "Work Orders").click();
-  await getButton(page, "Learn More").click();
-  await expect(page.getByText("Track your Work Orders", { exact: true })).toBeVisible();
-  await getButton(page, "New Work Order").click();
-  await getButton(page, "Cancel").click();
+  await buttonWith(page, "Learn More").click();
+  await expect(text(page, "Track your Work Orders", { exact: true })).toBeVisible();
+  await buttonWith(page, "New Work Order").click();
+  await buttonWith(page, "Cancel").click();
 
-  await getButton(page, "New Work Order").click();
-  await expect(getHeading(page, "Creating a first Work Order for Harbour Works")).toBeVisible();
-  await getButton(page, "Got it!").click();
-  await getButton(page, "Create Work Order").click();
-  await expect(getHeading(page, "New Work Order")).toBeVisible();
+  await buttonWith(page, "New Work Order").click();
+  await expect(heading(page, "Creating a first Work Order for Harbour Works")).toBeVisible();
+  await buttonWith(page, "Got it!").click();
+  await buttonWith(page, "Create Work Order").click();
+  await expect(heading(page, "New Work Order")).toBeVisible();
 });

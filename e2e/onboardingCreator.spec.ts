@@ -1,19 +1,17 @@
 import { expect, signIn, test } from "./fixture";
+import { button, checkbox, getAlert, heading, tab, text } from "./support/find";
 import {
   addPicture,
-  button,
-  closeAlert,
   createOrganization,
   expectTabs,
-  getInputs,
-  heading,
   openAsNewcomer,
   passAnimation,
-  refuse,
   signUpAndRestart,
   spareTheTours,
   takeSharedLink,
-} from "./onboardingSteps";
+} from "./support/onboardingSteps";
+import { closeAlert, openTab } from "./support/screen";
+import { getInputs, refuse } from "./support/service";
 
 test("from the first screen to a shared first work order, with a restart on the way", async ({
   page,
@@ -22,11 +20,11 @@ test("from the first screen to a shared first work order, with a restart on the 
   await signUpAndRestart(page, service);
   await button(page, "Create New Organization").click();
   await button(page, "Next").click();
-  await expect(page.getByText("Organization name is required.")).toBeVisible();
+  await expect(text(page, "Organization name is required.")).toBeVisible();
   await page.getByRole("textbox").fill("Harbour Hotel");
   await service.control("fail", { name: "CreateOrganization", how: "error", message: "Not today." });
   await button(page, "Next").click();
-  await expect(page.getByText(/Not today|Oops/)).toBeVisible();
+  await expect(text(page, /Not today|Oops/)).toBeVisible();
   await button(page, "Next").click();
 
   const upload = page.waitForResponse((response) => response.request().method() === "PUT");
@@ -38,9 +36,7 @@ test("from the first screen to a shared first work order, with a restart on the 
   await passAnimation(page, page.getByRole("progressbar", { name: "Loading…" }).getByText("Teams"));
   await heading(page, "Let’s hit the ground running!").waitFor();
   await button(page, "Create your first Work Order").click();
-  await expect(
-    page.getByText("e.g. Replace door battery, Pool chemical check, Room inspection"),
-  ).toBeVisible();
+  await expect(text(page, "e.g. Replace door battery, Pool chemical check, Room inspection")).toBeVisible();
   await page.getByRole("textbox").fill("Fix the lift");
   await refuse(service, "CreateWorkOrder");
   await button(page, "Next").click();
@@ -81,7 +77,7 @@ test("somebody without an organization gets into the one that has invited them m
 }) => {
   await openAsNewcomer(page, service);
   await button(page, "Join an Existing Organization").click();
-  await expect(page.getByRole("alertdialog")).toContainText("Your email hasn't been linked");
+  await expect(getAlert(page)).toContainText("Your email hasn't been linked");
   await service.control("act", {
     email: service.people.admin,
     query: `mutation { createUsers(input: { users: [{ firstName: "Ada", email: "ada@new.example", role: MEMBER }] }) { users { id } } }`,
@@ -134,7 +130,7 @@ test("several work orders: each has its own link, status and people", async ({ p
   await expect(button(page, "On Hold")).toBeVisible();
 
   await button(page, "Paint the hall").click({ position: { x: 100, y: 20 } });
-  await page.getByRole("tab", { name: /Comments/i }).click();
+  await openTab(page, /Comments/i);
   await button(page, "More").click();
   await button(page, "Delete").click();
   await button(page, "Yes").click();
@@ -155,7 +151,7 @@ test("from the first screen to a list of work orders, with a restart before it a
   await button(page, "Assign Work Order").click();
   await button(page, "Assign to Me").click();
   await button(page, /^Assigned to/).click();
-  await page.getByRole("checkbox", { name: /Ada King/ }).click();
+  await checkbox(page, /Ada King/).click();
   await button(page, "Done").last().click();
   await expect(button(page, "Assign")).toBeVisible();
 
@@ -171,7 +167,7 @@ test("from the first screen into the demo, with a restart on the way", async ({ 
   await spareTheTours(service);
   await createOrganization(page, service, "CREATOR_DEMO_MODE_FLOW");
   await button(page, "Start Demo").click();
-  await expect(page.getByRole("tab", { name: /^Messages/ })).toBeVisible();
+  await expect(tab(page, /^Messages/)).toBeVisible();
   await expect(button(page, "Learn More").first()).toBeVisible();
 });
 
@@ -186,7 +182,7 @@ test("an organization whose answer is lost isn't made twice", async ({ page, ser
     return route.abort();
   });
   await button(page, "Next").click();
-  await expect(page.getByText("Couldn't connect.")).toBeVisible();
+  await expect(text(page, "Couldn't connect.")).toBeVisible();
   await expect(button(page, "Next")).toBeDisabled();
   await service.control("release");
   await expectTabs(page);
@@ -207,15 +203,15 @@ test("from the first screen to inviting, which keeps those whom the service refu
   await expect(button(page, "Send Invites")).toBeDisabled();
   await button(page, "Add details manually").click();
   await enter(" ", " ");
-  await expect(page.getByText("Mobile Phone number is required.")).toBeVisible();
+  await expect(text(page, "Mobile Phone number is required.")).toBeVisible();
   await enter("Bo van Dam", "+14155550142");
   await button(page, /Add Another/i).click();
   await button(page, "By entering manually").click();
   await enter("Cy", "12");
   await button(page, "Send Invites").click();
-  await expect(page.getByText("Some team members could not be invited, see errors above.")).toBeVisible();
+  await expect(text(page, "Some team members could not be invited, see errors above.")).toBeVisible();
   await expect(button(page, /^Cy 12 – /)).toBeVisible();
-  await expect(page.getByText("Bo van Dam")).toBeHidden();
+  await expect(text(page, "Bo van Dam")).toBeHidden();
 
   await refuse(service, "SkipOnboarding");
   await button(page, "Skip").click();

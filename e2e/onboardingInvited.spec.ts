@@ -1,18 +1,16 @@
 import type { Page } from "@playwright/test";
 import { expect, getSession, openWith, type Service, test } from "./fixture";
+import { button, field, getAlert, heading, tab, text } from "./support/find";
 import {
   addPicture,
-  button,
-  closeAlert,
   expectTabs,
-  getInputs,
-  heading,
   makeNewcomer,
   NEWCOMER,
-  refuse,
   signUp,
   spareTheTours,
-} from "./onboardingSteps";
+} from "./support/onboardingSteps";
+import { closeAlert, getEmailField } from "./support/screen";
+import { getInputs, refuse } from "./support/service";
 
 async function act(service: Service, query: string): Promise<string> {
   return JSON.stringify(await service.control("act", { email: service.people.admin, query }));
@@ -43,7 +41,7 @@ test("somebody without an organization joins by a link, after a lost connection"
   await spareTheTours(service);
   await openWith(page, { authToken }, await makeLink(service, "type: ORGANIZATION_INVITE_LINK"));
   await expect(heading(page, /You are about to join Tidewater/)).toBeVisible();
-  await expect(page.getByText("Couldn't connect.")).toBeVisible();
+  await expect(text(page, "Couldn't connect.")).toBeVisible();
   await expect(button(page, "Confirm")).toBeDisabled();
   await button(page, /Try again/i).click();
 
@@ -53,7 +51,7 @@ test("somebody without an organization joins by a link, after a lost connection"
   await button(page, "Confirm").click();
   await expectTabs(page);
   expect(await page.evaluate(() => localStorage.getItem("inviteLinkData"))).toBeNull();
-  await expect(page.getByRole("tab", { name: /^Messages/ })).toBeVisible();
+  await expect(tab(page, /^Messages/)).toBeVisible();
   await page.reload();
   await expectTabs(page);
 });
@@ -81,7 +79,7 @@ test("a link that has expired can only be cancelled", async ({ page, service }) 
     { authToken: token.key },
     "/?type=ORGANIZATION_INVITE_LINK&token=old&organization_name=Gone",
   );
-  await expect(page.getByText("This invite link is no longer valid.")).toBeVisible();
+  await expect(text(page, "This invite link is no longer valid.")).toBeVisible();
   await expect(button(page, "Confirm")).toBeDisabled();
   await button(page, "Cancel").click();
   await expectTabs(page);
@@ -93,7 +91,7 @@ test("a shared work order waits through a failure, and is then taken", async ({ 
   await service.control("fail", { name: "OnboardingWorkOrderQuery", how: "error" });
   await openWith(page, { authToken: token.key }, link);
   await button(page, /Try again/i).click();
-  await expect(page.getByText("Fix the lift")).toBeVisible();
+  await expect(text(page, "Fix the lift")).toBeVisible();
 
   await refuse(service, "EditWorkOrder");
   await button(page, "Assign This Work Order To Me").click();
@@ -135,7 +133,7 @@ async function signInToActivate(page: Page, service: Service): Promise<void> {
   await button(page, /email/i).click();
   await page.getByPlaceholder(/email/i).fill(service.people.member);
   await page.getByPlaceholder(/email/i).press("Enter");
-  await page.getByRole("textbox", { name: /We just sent a code/ }).fill(service.code);
+  await field(page, /We just sent a code/).fill(service.code);
   await heading(page, "Complete your profile").waitFor();
 }
 
@@ -149,14 +147,14 @@ test("a restart amid the profile's steps leads into the organization", async ({ 
 
 test("an invited person completes their profile", async ({ page, service }) => {
   await signInToActivate(page, service);
-  const email = page.getByPlaceholder("What’s your work email address?");
+  const email = getEmailField(page);
   await email.fill("nobody");
   await button(page, "Next").click();
-  await expect(page.getByText(/valid/)).toBeVisible();
+  await expect(text(page, /valid/)).toBeVisible();
   await email.fill(service.people.admin);
   await button(page, "Next").click();
-  await expect(page.getByText(/taken/)).toBeVisible();
-  await expect(page.getByRole("alertdialog")).toBeHidden();
+  await expect(text(page, /taken/)).toBeVisible();
+  await expect(getAlert(page)).toBeHidden();
   await email.fill("new@tidewater.example");
   await button(page, "Next").click();
 

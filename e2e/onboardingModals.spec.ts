@@ -1,17 +1,9 @@
 import type { Page } from "@playwright/test";
-import { expect, getEvents, openWith, type Service, signIn, test } from "./fixture";
-import {
-  button,
-  closeAlert,
-  expectTabs,
-  getInputs,
-  heading,
-  makeNewcomer,
-  NEWCOMER,
-  refuse,
-  spareTheTours,
-} from "./onboardingSteps";
-import { pressInBar } from "./screen";
+import { expect, getEvents, openWith, type Service, test } from "./fixture";
+import { button, checkbox, heading, tab, text } from "./support/find";
+import { expectTabs, makeNewcomer, NEWCOMER, spareTheTours } from "./support/onboardingSteps";
+import { closeAlert, openTab, pressInBar, signInToTab } from "./support/screen";
+import { getInputs, refuse } from "./support/service";
 
 /** The tabs of an organization that holds nothing yet, without the tours. Gives its id. */
 async function openEmptyOrganization(page: Page, service: Service) {
@@ -33,11 +25,11 @@ test("the first work order offers what it lacks, and saves each pick", async ({ 
 
   await refuse(service, "EditWorkOrder");
   await button(page, "Add an Assignee").click();
-  await page.getByRole("checkbox", { name: /Ada King/ }).click();
+  await checkbox(page, /Ada King/).click();
   await button(page, "Done").click();
   await closeAlert(page);
   await button(page, "Add an Assignee").click();
-  await expect(page.getByRole("checkbox", { name: /Ada King/ })).toBeChecked();
+  await expect(checkbox(page, /Ada King/)).toBeChecked();
   await button(page, "Done").click();
   await expect(button(page, "Add an Assignee, Done")).toBeVisible();
 
@@ -82,8 +74,8 @@ test("who comes back is led to a first asset, and skipping is recorded once", as
 
 test("a first location offers its steps, and skipping all of them is recorded", async ({ page, service }) => {
   await openEmptyOrganization(page, service);
-  await page.getByRole("tab", { name: /^Assets/ }).click();
-  await page.getByRole("tab", { name: /Locations/i }).click();
+  await openTab(page, /^Assets/);
+  await openTab(page, /Locations/i);
   await button(page, "Create").click();
   await page.getByRole("textbox").first().fill("Lobby");
   await button(page, "Create").click();
@@ -97,15 +89,14 @@ test("a first location offers its steps, and skipping all of them is recorded", 
 });
 
 test("a link to the desktop application is mailed", async ({ page, service }) => {
-  await signIn(page, service, service.people.admin);
-  await page.getByRole("tab", { name: /^More/ }).click();
+  await signInToTab(page, service, /^More/);
   await button(page, /Reporting/).click();
   await expect(heading(page, "Reporting is available on Desktop!")).toBeVisible();
   await refuse(service, "VerifyUserEmailThroughCampaign");
   await button(page, "Send me the link").click();
-  await expect(page.getByText("Not today.")).toBeVisible();
+  await expect(text(page, "Not today.")).toBeVisible();
   await button(page, "Send me the link").click();
-  await expect(page.getByText("Link sent! Check your inbox.")).toBeVisible();
+  await expect(text(page, "Link sent! Check your inbox.")).toBeVisible();
   await page.mouse.click(10, 100);
   await expect(heading(page, "Reporting is available on Desktop!")).toBeHidden();
 });
@@ -123,11 +114,11 @@ test("picks made during a slow save follow it, and the last step leads on", asyn
 
   await service.control("fail", { name: "EditWorkOrder", how: "hang" });
   await button(page, "Set an Asset").click();
-  await page.getByText("Boiler").click();
+  await text(page, "Boiler").click();
   await button(page, "Set a Location").click();
-  await page.getByText("Lobby").click();
+  await text(page, "Lobby").click();
   await button(page, "Add an Assignee").click();
-  await page.getByRole("checkbox", { name: /Ada King/ }).click();
+  await checkbox(page, /Ada King/).click();
   await button(page, "Done").click();
   await button(page, "Set a Due Date").click();
   await page.getByRole("dialog").getByText("15", { exact: true }).click();
@@ -149,8 +140,8 @@ test("a first location takes a team, a vendor and a work order, and then offers 
     `mutation { createVendor(input: { organizationId: ${organizationId}, vendor: { name: "Liftworks" } }) { success } }`,
   ])
     await service.control("act", { email: NEWCOMER, query });
-  await page.getByRole("tab", { name: /^Assets/ }).click();
-  await page.getByRole("tab", { name: /Locations/i }).click();
+  await openTab(page, /^Assets/);
+  await openTab(page, /Locations/i);
   await button(page, "Create").click();
   await page.getByRole("textbox").first().fill("Lobby");
   await button(page, "Create").click();
@@ -160,7 +151,7 @@ test("a first location takes a team, a vendor and a work order, and then offers 
     ["Link to a Vendor", "Liftworks"],
   ] as const) {
     await button(page, row).click();
-    await page.getByRole("checkbox", { name }).click();
+    await checkbox(page, name).click();
     await button(page, "Done").click();
     await expect(button(page, `${row}, Done`)).toBeVisible();
   }
@@ -178,12 +169,12 @@ test("a first asset takes a location", async ({ page, service }) => {
   await openEmptyOrganization(page, service);
   const query = `mutation { createLocation(input: { location: { name: "Lobby" } }) { success } }`;
   await service.control("act", { email: NEWCOMER, query });
-  await page.getByRole("tab", { name: /^Assets/ }).click();
-  await page.getByRole("tab", { name: /Locations/i }).waitFor();
+  await openTab(page, /^Assets/);
+  await tab(page, /Locations/i).waitFor();
   await button(page, "Create").click();
   await page.getByRole("textbox").first().fill("Lift");
   await pressInBar(page, "Create");
   await button(page, "Select a Location").click();
-  await page.getByText("Lobby").click();
+  await text(page, "Lobby").click();
   await expect(button(page, "Select a Location, Done")).toBeVisible();
 });

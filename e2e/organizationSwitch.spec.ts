@@ -1,18 +1,19 @@
 import { expect, signIn, test } from "./fixture";
+import { tab, text } from "./support/find";
 
 test("a switch that takes too long is given up", async ({ page, service }) => {
   await signIn(page, service, service.people.admin);
-  await expect(page.getByRole("tab", { name: "Work Orders" })).toBeVisible();
+  await expect(tab(page, "Work Orders")).toBeVisible();
 
   await page.clock.install();
   await service.control("fail", { name: "OrganizationSwitchQuery", how: "hang", times: 5 });
   await page.goto("/?type=ASSETS&organizationId=2");
-  await expect(page.getByText("Switching Organization…")).toBeVisible();
-  const cancel = page.getByText("Taking too long? Tap here to cancel");
+  await expect(text(page, "Switching Organization…")).toBeVisible();
+  const cancel = text(page, "Taking too long? Tap here to cancel");
   await expect(cancel).toBeHidden();
   await page.clock.runFor(10_000);
   await cancel.click();
-  await expect(page.getByRole("tab", { name: "Work Orders" })).toBeVisible();
+  await expect(tab(page, "Work Orders")).toBeVisible();
   const getOrganizationAsked = async () => {
     const { requests } = await service.getReceived();
     return requests.findLast(({ path }) => path === "/api/graphql")?.headers["x-organization-id"];
@@ -23,7 +24,7 @@ test("a switch that takes too long is given up", async ({ page, service }) => {
 
 test("a switch opens what was asked for there", async ({ page, service }) => {
   await signIn(page, service, service.people.admin);
-  await expect(page.getByRole("tab", { name: "Work Orders" })).toBeVisible();
+  await expect(tab(page, "Work Orders")).toBeVisible();
   await page.goto("/?type=ASSETS&organizationId=2");
   // The clinic's own word for assets.
   await expect(page.getByLabel("Devices", { exact: true })).toHaveAttribute("aria-selected", "true");

@@ -1,4 +1,5 @@
 import { expect, test } from "./fixture";
+import { text } from "./support/find";
 
 test("reports what happens, but no secrets", async ({ page, service }) => {
   const link = {
@@ -14,7 +15,7 @@ test("reports what happens, but no secrets", async ({ page, service }) => {
   await expect
     .poll(async () => JSON.stringify((await service.getReceived()).errors))
     .toContain("Nobody caught it");
-  await expect(page.getByText(/Ann/).first()).toBeVisible();
+  await expect(text(page, /Ann/).first()).toBeVisible();
   // Events wait for each other, until the page is left.
   await page.goto("about:blank");
   await expect

@@ -1,28 +1,23 @@
-import type { Page } from "@playwright/test";
-import { expect, type Service, signIn, test } from "./fixture";
+import { expect, test } from "./fixture";
 import {
-  answer,
-  chooseOption,
+  buttonWith,
+  checkbox,
+  getAlert,
   getInSheet,
   getRow,
-  getSentInput,
   getTop,
-  goBack,
-  pressInBar,
-  see,
-} from "./screen";
-
-async function openParts(page: Page, service: Service): Promise<void> {
-  await signIn(page, service, service.people.admin);
-  await page.getByRole("tab", { name: "More" }).click();
-  await getRow(page, /Parts Inventory/).click();
-}
+  heading,
+  tab,
+  text,
+} from "./support/find";
+import { answer, chooseOption, goBack, pressInBar, see, signInToMore, signInToTab } from "./support/screen";
+import { getSentInput, refuse } from "./support/service";
 
 test("restocks a part, keeps the input over a refusal, and shows it in the history and the list", async ({
   page,
   service,
 }) => {
-  await openParts(page, service);
+  await signInToMore(page, service, /Parts Inventory/);
   await expect(getRow(page, /^V-Belt/)).toContainText(
     "14 unitsAt Warehouse (Shelf A-12)For Conveyor 1 +1 Asset",
   );
@@ -34,14 +29,14 @@ test("restocks a part, keeps the input over a refusal, and shows it in the histo
   await expect(getInSheet(page, "Done")).toBeDisabled();
   await sheet.getByRole("textbox", { name: /removal/ }).fill("Lent to the hotel");
   await getInSheet(page, "Done").click();
-  await expect(page.getByRole("alertdialog")).toContainText("There aren't that many in stock.");
+  await expect(getAlert(page)).toContainText("There aren't that many in stock.");
   await answer(page, "OK");
   await sheet.getByRole("textbox", { name: "Quantity" }).fill("-4");
   await getInSheet(page, "Quantity +1").click();
   await getInSheet(page, "Done").dblclick();
   await see(page, "Part quantities updated!");
   await see(page, "11 units");
-  await getTop(page).getByRole("tab", { name: "Usage History" }).click();
+  await tab(getTop(page), "Usage History").click();
   await see(page, /Lent to the hotel/);
   await see(page, /Monthly delivery/);
   await goBack(page);
@@ -49,7 +44,7 @@ test("restocks a part, keeps the input over a refusal, and shows it in the histo
 });
 
 test("creates a part with a new type and a generated code, then copies it", async ({ page, service }) => {
-  await openParts(page, service);
+  await signInToMore(page, service, /Parts Inventory/);
   await getTop(page).getByRole("searchbox").fill("Fuse");
   await see(page, "There are no parts containing");
   await getRow(page, /^(Create|New)/).click();
@@ -67,10 +62,10 @@ test("creates a part with a new type and a generated code, then copies it", asyn
   await getTop(page).getByRole("searchbox").fill("critical");
   await getRow(page, "Create Type").click();
   await getInSheet(page, "Create").click();
-  await expect(getTop(page).getByRole("checkbox", { name: "critical" })).toBeChecked();
+  await expect(checkbox(getTop(page), "critical")).toBeChecked();
   await pressInBar(page, "Done");
   await see(page, "Barcode will be generated");
-  await service.control("fail", { name: "CreatePart", how: "refuse", message: "Not today." });
+  await refuse(service, "CreatePart");
   await pressInBar(page, "Create");
   await answer(page, "OK");
   await pressInBar(page, "Create");
@@ -84,13 +79,13 @@ test("creates a part with a new type and a generated code, then copies it", asyn
   await pressInBar(page, "Create");
   await see(page, "Current Quantity");
   await goBack(page);
-  await expect(getTop(page).getByRole("heading", { name: "Fuse 16 A" })).toBeVisible();
+  await expect(heading(getTop(page), "Fuse 16 A")).toBeVisible();
   await goBack(page);
   await expect(getRow(page, /^Fuse/)).toHaveText([/^Fuse 10 A/, /^Fuse 16 A/]);
 });
 
 test("edits only what was changed, deletes and restores", async ({ page, service }) => {
-  await openParts(page, service);
+  await signInToMore(page, service, /Parts Inventory/);
   await getRow(page, /^Ball Bearing/).click();
   await chooseOption(page, "Edit Part");
   await getRow(page, "Clear Location").click();
@@ -104,7 +99,7 @@ test("edits only what was changed, deletes and restores", async ({ page, service
   await see(page, "This Part was deleted.");
   await chooseOption(page, "Restore Part");
   await answer(page, "Yes");
-  await expect(getTop(page).getByText("This Part was deleted.")).toBeHidden();
+  await expect(text(getTop(page), "This Part was deleted.")).toBeHidden();
   await goBack(page);
   await expect(getRow(page, /^Ball Bearing/)).toContainText("At Shelf A-3For Drive Motor 1");
 });
@@ -113,9 +108,9 @@ test("the picker creates a part while a slow answer lets another picker open ove
   page,
   service,
 }) => {
-  await openParts(page, service);
+  await signInToMore(page, service, /Parts Inventory/);
   await getRow(page, /^V-Belt/).click();
-  await chooseOption(page, "Use in");
+  await chooseOption(page, /^Use in/);
   await getRow(page, /^Part Needed/).click();
   await getRow(page, /^Add/).click();
   await getTop(page).getByRole("searchbox").fill("Fuse");
@@ -131,16 +126,15 @@ test("the picker creates a part while a slow answer lets another picker open ove
   await getRow(page, /^Part Types/).click();
   await see(page, "Create Type");
   await service.control("release");
-  await expect(getTop(page).getByRole("checkbox", { name: /^Fuse/ })).toBeChecked();
+  await expect(checkbox(getTop(page), /^Fuse/)).toBeChecked();
   await pressInBar(page, "Next");
   await expect(getTop(page).getByRole("group", { name: "Fuse" })).toContainText(/\$2.50.*Warning/);
   await expect(getTop(page).getByRole("group", { name: "V-Belt B68" })).not.toContainText("Warning");
 });
 
 test("a filter's parts keep their names while the picker searches for others", async ({ page, service }) => {
-  await signIn(page, service, service.people.admin);
-  await page.getByRole("tab", { name: "Work Orders" }).click();
-  await page.getByRole("button", { name: "Schedule" }).click();
+  await signInToTab(page, service, "Work Orders");
+  await buttonWith(page, "Schedule").click();
   await pressInBar(page, "Filter");
   await getRow(page, /^Parts? (All|Any)/).click();
   await getTop(page)
@@ -148,8 +142,8 @@ test("a filter's parts keep their names while the picker searches for others", a
     .click();
   await pressInBar(page, "Next");
   await getRow(page, /^Parts? 1/).click();
-  await expect(getTop(page).getByRole("checkbox", { name: /^Gearbox Oil/ })).toBeChecked();
+  await expect(checkbox(getTop(page), /^Gearbox Oil/)).toBeChecked();
   await getTop(page).getByRole("searchbox").fill("Zip");
-  await expect(getTop(page).getByRole("checkbox", { name: /^Gearbox Oil/ })).toBeHidden();
+  await expect(checkbox(getTop(page), /^Gearbox Oil/)).toBeHidden();
   await see(page, "Gearbox Oil");
 });

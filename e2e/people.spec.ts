@@ -1,27 +1,15 @@
 import type { Page } from "@playwright/test";
-import { expect, type Service, signIn, test } from "./fixture";
+import { expect, type Service, test } from "./fixture";
+import { button, checkbox, field, tab, text } from "./support/find";
+import { dismissFailure, openTab, press, signInToTab } from "./support/screen";
+import { refuse } from "./support/service";
 
-const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
-const field = (page: Page, name: string | RegExp) => page.getByRole("textbox", { name });
-const tab = (page: Page, name: string) => page.getByRole("tab", { name });
-const choice = (page: Page, name: string | RegExp) => page.getByRole("checkbox", { name });
 const search = (page: Page, words: string) =>
   page.getByPlaceholder("Search").filter({ visible: true }).fill(words);
 
-async function press(page: Page, ...names: (string | RegExp)[]) {
-  for (const name of names) await button(page, name).last().click();
-}
-
 async function openPeople(page: Page, service: Service, person = service.people.admin) {
-  await signIn(page, service, person);
-  await tab(page, "More").click();
+  await signInToTab(page, service, "More", person);
   await press(page, /View Settings/, /Teams \/ Users/);
-}
-
-async function dismissFailure(page: Page) {
-  await expect(text(page, "An error occurred")).toBeVisible();
-  await press(page, "OK");
 }
 
 test("without an address book, somebody is invited by hand", async ({ page, service }) => {
@@ -83,15 +71,15 @@ test("an administrator changes what a colleague may do, and removes them", async
   await openPeople(page, service);
   await press(page, /^Marco Silva/, "Edit Permissions", "Limited Visibility");
   await expect(text(page, "Full User (Limited Visibility)")).toBeVisible();
-  await tab(page, "Activity").click();
+  await openTab(page, "Activity");
   await button(page, /Show more/i)
     .first()
     .click();
-  await expect(choice(page, "Show Comments")).toBeVisible();
+  await expect(checkbox(page, "Show Comments")).toBeVisible();
   await press(page, "Back", /Show more/i);
   await expect(text(page, /^Work Order History$/)).toBeVisible();
   await press(page, "Back");
-  await tab(page, "Account").click();
+  await openTab(page, "Account");
 
   await service.control("fail", { name: "EditUserRole", how: "refuse" });
   await press(page, "Change Role", "Administrator", "Promote");
@@ -129,7 +117,7 @@ test("a technician edits their own profile, and only looks at others and their t
   await expect(text(page, "Verification sent!")).toBeVisible();
   await press(page, "OK", "Account", "Back");
 
-  await tab(page, "Teams").click();
+  await openTab(page, "Teams");
   await press(page, /Electrical/, "See all 3 members", /Priya Nair/);
   await expect(button(page, "View Profile")).toBeVisible();
   await expect(button(page, /^(Add|Remove from Team)$/)).toHaveCount(0);
@@ -137,14 +125,14 @@ test("a technician edits their own profile, and only looks at others and their t
 
 test("a team is created and filled step by step", async ({ page, service }) => {
   await openPeople(page, service);
-  await tab(page, "Teams").click();
+  await openTab(page, "Teams");
   await search(page, "Boiler Crew");
   await expect(text(page, "No team found with that name")).toBeVisible();
   await press(page, "Create Team");
   await expect(field(page, "Team Name")).toHaveValue("Boiler Crew");
   await press(page, "Create");
 
-  await choice(page, "Wei Zhang").click();
+  await checkbox(page, "Wei Zhang").click();
   await search(page, "Ada");
   await service.control("fail", { name: "AddUsersToTeam", how: "refuse" });
   await press(page, "Invite “ada”");
@@ -159,8 +147,8 @@ test("a team is created and filled step by step", async ({ page, service }) => {
   await press(page, "Invite", "OK", "Skip");
 
   await expect(text(page, "All Locations")).toBeVisible();
-  await choice(page, /./).first().click();
-  await service.control("fail", { name: "EditTeamResponsibilities", how: "refuse", message: "Not now" });
+  await checkbox(page, /./).first().click();
+  await refuse(service, "EditTeamResponsibilities", "Not now");
   await press(page, "Done");
   await expect(text(page, "Not now")).toBeVisible();
   await press(page, "Done", "Skip");
@@ -169,8 +157,8 @@ test("a team is created and filled step by step", async ({ page, service }) => {
 
   await press(page, "More", "Assign Assets");
   await text(page, "2 Sub Assets").click();
-  await expect(choice(page, /./)).toHaveCount(2);
-  await choice(page, /./).first().click();
+  await expect(checkbox(page, /./)).toHaveCount(2);
+  await checkbox(page, /./).first().click();
   await press(page, "Done");
   await expect(text(page, "Assets (1)")).toBeVisible();
   await press(page, "More", "Assign Locations");
@@ -181,7 +169,7 @@ test("a team is created and filled step by step", async ({ page, service }) => {
 
 test("changes to a team show at once and are taken back where they fail", async ({ page, service }) => {
   await openPeople(page, service);
-  await tab(page, "Teams").click();
+  await openTab(page, "Teams");
   await press(page, /Mechanical/);
   await press(page, "See all 4 members", /Wei Zhang/, "Promote to Team Administrator");
   await expect(button(page, /Wei Zhang.*Team Administrator/)).toBeVisible();
@@ -215,7 +203,7 @@ test("changes to a team show at once and are taken back where they fail", async 
 
 test("whoever is removed from the organization leaves the team below", async ({ page, service }) => {
   await openPeople(page, service);
-  await tab(page, "Teams").click();
+  await openTab(page, "Teams");
   await press(page, /Mechanical/, "See all 4 members", /Wei Zhang/, "View Profile");
   await press(page, "Remove from Organization", "Remove");
   await expect(button(page, /Priya Nair/)).toBeVisible();
@@ -223,8 +211,7 @@ test("whoever is removed from the organization leaves the team below", async ({ 
 });
 
 test("a requester sees the people, but no teams and no way to invite", async ({ page, service }) => {
-  await signIn(page, service, service.people.requester);
-  await tab(page, "More").click();
+  await signInToTab(page, service, "More", service.people.requester);
   await press(page, /View Settings/, "Users");
   await expect(text(page, "Administrators (2)")).toBeVisible();
   await expect(tab(page, "Teams").or(button(page, "Invite People"))).toHaveCount(0);

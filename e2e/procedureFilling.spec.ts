@@ -1,22 +1,19 @@
 import type { Page } from "@playwright/test";
-import { expect, type Service, signIn, test } from "./fixture";
-import { answer, getInSheet, getRow, getTop, see } from "./screen";
+import { expect, type Service, test } from "./fixture";
+import { buttonWith, getAlert, getRow, getTop, group } from "./support/find";
+import { answer, makeTextFile, pickFile, see, signInToTab } from "./support/screen";
+import { refuse } from "./support/service";
 
 /** Its steps go round: a check, a text, a number, an inspection, a checklist. */
 async function openProcedure(page: Page, service: Service, fields: number) {
   await service.control("longProcedure", { fields });
-  await signIn(page, service, service.people.admin);
-  await page.getByRole("tab", { name: /Work Orders/ }).click();
+  await signInToTab(page, service, /Work Orders/);
   // The overview lists it too, without its requester.
-  await page.getByRole("button", { name: `Audit of ${fields} steps Requested` }).click();
+  await buttonWith(page, `Audit of ${fields} steps Requested`).click();
   await getRow(page, "Start Procedure").click();
 }
 
-const step = (page: Page, number: number) =>
-  getTop(page).getByRole("group", { name: `Step ${number}`, exact: true });
-
-const refuse = (service: Service, message: string) =>
-  service.control("fail", { name: "FillWorkOrderFormValue", how: "refuse", message });
+const step = (page: Page, number: number) => group(getTop(page), `Step ${number}`);
 
 const nextFill = (page: Page, part: string) =>
   page.waitForResponse((response) => {
@@ -26,21 +23,19 @@ const nextFill = (page: Page, part: string) =>
 
 async function attach(page: Page, number: number, name: string) {
   await step(page, number).getByRole("button", { name: "Add picture/file" }).click();
-  const chooser = page.waitForEvent("filechooser");
-  await getInSheet(page, "My Files").click();
-  await (await chooser).setFiles({ name, mimeType: "text/plain", buffer: Buffer.from(name) });
+  await pickFile(page, "My Files", makeTextFile(name));
 }
 
 test("what failed in a row is sent along with its next change", async ({ page, service }) => {
   await openProcedure(page, service, 5);
-  await refuse(service, "No answers today.");
+  await refuse(service, "FillWorkOrderFormValue", "No answers today.");
   await step(page, 4).getByRole("radio", { name: "FAIL" }).click();
   await expect(step(page, 4)).toContainText("No answers today.");
   const both = Promise.all([nextFill(page, '"FAIL"'), nextFill(page, "crack.txt")]);
   await attach(page, 4, "crack.txt");
   await both;
 
-  await refuse(service, "No files today.");
+  await refuse(service, "FillWorkOrderFormValue", "No files today.");
   await attach(page, 4, "rust.txt");
   await expect(step(page, 4)).toContainText("No files today.");
   const rust = nextFill(page, "rust.txt");
@@ -55,12 +50,12 @@ test("what is typed is saved when the screen is left, and a failure is still tol
 }) => {
   await openProcedure(page, service, 5);
   await step(page, 3).getByRole("textbox").fill("42");
-  await refuse(service, "Too late.");
+  await refuse(service, "FillWorkOrderFormValue", "Too late.");
   const sent = nextFill(page, '"42"');
   await page.goBack();
   await sent;
   await see(page, "Start Procedure");
-  await expect(page.getByRole("alertdialog")).toContainText("Error updating “Step 3”: Too late.");
+  await expect(getAlert(page)).toContainText("Error updating “Step 3”: Too late.");
   await answer(page, "OK");
 });
 
@@ -69,7 +64,7 @@ test("a long procedure draws the rows near the eye, and keeps one that has faile
   service,
 }) => {
   await openProcedure(page, service, 350);
-  await refuse(service, "Not now.");
+  await refuse(service, "FillWorkOrderFormValue", "Not now.");
   await step(page, 5).getByRole("checkbox", { name: "Left" }).click();
   await expect(step(page, 5)).toContainText("Not now.");
 

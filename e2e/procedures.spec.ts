@@ -1,27 +1,20 @@
-import type { Locator, Page } from "@playwright/test";
-import { expect, getSession, openWith, type Service, signIn, test } from "./fixture";
+import type { Page } from "@playwright/test";
+import { expect, getSession, openWith, type Service, test } from "./fixture";
+import { button, checkbox, getAlert, group, heading, radio, text } from "./support/find";
+import { answer, chooseOption, openTab, signInToTab } from "./support/screen";
+import { ask, refuse } from "./support/service";
 
-const button = (scope: Page | Locator, name: string | RegExp) =>
-  scope.getByRole("button", { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole("group", { name, exact: true });
-const text = (page: Page, shown: string | RegExp) => page.getByText(shown).filter({ visible: true });
 const names = (page: Page) => page.getByPlaceholder("Enter Field Name");
 
 async function openLibrary(page: Page, service: Service) {
-  await signIn(page, service, service.people.admin);
-  await page.getByRole("tab", { name: /More/ }).click();
+  await signInToTab(page, service, /More/);
   await button(page, "Procedures").click();
 }
 
 async function openTemplate(page: Page, service: Service, title: string) {
   await openLibrary(page, service);
   await text(page, title).click();
-  await expect(page.getByRole("heading", { name: `“${title}”` })).toBeVisible();
-}
-
-async function choose(page: Page, option: string) {
-  await button(page, "More").click();
-  await button(page, option).click();
+  await expect(heading(page, `“${title}”`)).toBeVisible();
 }
 
 /** The template's rows as the service has them. */
@@ -75,7 +68,7 @@ test("a template is composed, survives as a draft and a refusal, and is created"
   await button(page, /Cancel|Back/).click();
   await button(page, "Create").click();
   await button(page, "Continue Draft").click();
-  await service.control("fail", { name: "CreateFormTemplate", how: "refuse", message: "Not today." });
+  await refuse(service, "CreateFormTemplate");
   await button(page, "Create").click();
   await expect(text(page, "Not today.")).toBeVisible();
   await button(page, "OK").click();
@@ -90,16 +83,12 @@ test("a stored template is saved field by field, and a new field only once", asy
   const title = "Conveyor Belt Replacement";
   await openTemplate(page, service, title);
   await button(page, "Edit").click();
-  await service.control("fail", {
-    name: "UpsertFormTemplateRow",
-    how: "refuse",
-    message: "Locked by audit.",
-  });
+  await refuse(service, "UpsertFormTemplateRow", "Locked by audit.");
   await names(page).first().fill("Power is locked off");
   await button(page, "Save").click();
   await expect(text(page, "Error: Locked by audit.")).toBeVisible();
   await button(page, "Done").click();
-  await expect(page.getByRole("alertdialog")).toContainText("Locked by audit.");
+  await expect(getAlert(page)).toContainText("Locked by audit.");
   await button(page, "OK").click();
   await names(page).first().click();
   await button(page, "Save Field").click();
@@ -119,31 +108,31 @@ test("a stored template is saved field by field, and a new field only once", asy
   await button(page, "Reorder").click();
   await drag(page, "Power is locked off", 115);
   await expect.poll(async () => (await getLabels(service, title)).indexOf("Power is locked off")).toBe(2);
-  await service.control("fail", { name: "UpsertFormTemplateRow", how: "refuse", message: "It stays." });
+  await refuse(service, "UpsertFormTemplateRow", "It stays.");
   await drag(page, "Delivery note", -115);
   await expect(text(page, "It stays.")).toBeVisible();
   await button(page, "Done Reordering").click();
 
   await button(page, /Add Heading/).click();
   await button(page, "Remove").click({ delay: 100 });
-  await button(page.getByRole("alertdialog"), "Remove").click();
+  await answer(page, "Remove");
   await names(page).first().click();
   await button(page, "Remove").click();
-  await button(page.getByRole("alertdialog"), "Remove").click();
+  await answer(page, "Remove");
   await expect(text(page, "Field removed!")).toBeVisible();
   await button(page, "Done").click();
-  await expect(page.getByRole("checkbox", { name: "Power is locked off" })).toBeVisible();
-  await expect(field(page, "Cost of the belt")).toBeHidden();
+  await expect(checkbox(page, "Power is locked off")).toBeVisible();
+  await expect(group(page, "Cost of the belt")).toBeHidden();
 });
 
 test("fields are tried out; a signature is drawn, uploaded and shown", async ({ page, service }) => {
   await openTemplate(page, service, "Room Turnover");
-  await page.getByRole("checkbox", { name: "Soap" }).click();
-  await expect(page.getByRole("checkbox", { name: "Soap" })).toBeChecked();
-  await page.getByRole("radio", { name: "No", exact: true }).click();
+  await checkbox(page, "Soap").click();
+  await expect(checkbox(page, "Soap")).toBeChecked();
+  await radio(page, "No").click();
   await button(page, /Add note/).click();
   await page.keyboard.type("Rattles");
-  await expect(page.getByRole("radio", { name: "No", exact: true })).toBeChecked();
+  await expect(radio(page, "No")).toBeChecked();
 
   await button(page, "Tap here to sign").click();
   await expect(button(page, "Save")).toBeDisabled();
@@ -164,25 +153,25 @@ test("fields are tried out; a signature is drawn, uploaded and shown", async ({ 
 
 test("a template is pushed to open work orders, copied, deleted and restored", async ({ page, service }) => {
   await openTemplate(page, service, "Yearly Boiler Service");
-  await service.control("fail", { name: "UpdateOpenWorkOrderTemplate", how: "refuse", message: "Too many." });
-  await choose(page, "Update in Open Work Orders");
+  await refuse(service, "UpdateOpenWorkOrderTemplate", "Too many.");
+  await chooseOption(page, "Update in Open Work Orders");
   await expect(text(page, "Too many.")).toBeVisible();
-  await choose(page, "Update in Open Work Orders");
+  await chooseOption(page, "Update in Open Work Orders");
   await expect(text(page, "Updated 0 Work Orders")).toBeVisible();
 
-  await choose(page, "Delete");
+  await chooseOption(page, "Delete");
   await button(page, "Yes").click();
   await expect(text(page, "This Procedure Template was deleted.")).toBeVisible();
-  await choose(page, "See Procedure Details");
+  await chooseOption(page, "See Procedure Details");
   await expect(text(page, "6 steps")).toBeVisible();
   await button(page, /Back/).click();
-  await choose(page, "Restore");
+  await chooseOption(page, "Restore");
   await button(page, "Yes").click();
   await expect(text(page, "This Procedure Template was deleted.")).toBeHidden();
 
-  await choose(page, "Copy to New Template");
+  await chooseOption(page, "Copy to New Template");
   await button(page, "Copy Template").click();
-  await expect(page.getByRole("heading", { name: /Copy/ })).toBeVisible();
+  await expect(heading(page, /Copy/)).toBeVisible();
   await button(page, /Back/).click();
   await expect(text(page, "Yearly Boiler Service")).toHaveCount(2);
 });
@@ -199,16 +188,16 @@ test("a procedure of the public library is imported; a failure leads home and co
     await page.getByRole("radio", { name: /Tidewater/ }).click();
     await button(page, "Confirm").click();
   }
-  await page.getByRole("tab", { name: /Work Orders/ }).click();
+  await openTab(page, /Work Orders/);
   await confirm();
   await button(page, "OK").click();
-  await page.getByRole("tab", { name: /Work Orders/ }).click();
+  await openTab(page, /Work Orders/);
   await expect(text(page, "TO DO")).toBeVisible();
 
   await page.reload();
   await confirm();
   await button(page, "Take me to the Procedure").click();
-  await expect(field(page, "Brakes")).toBeVisible();
+  await expect(group(page, "Brakes")).toBeVisible();
   expect(await page.evaluate(() => localStorage.getItem("gplProcedureUid"))).toBeNull();
 });
 
@@ -216,8 +205,7 @@ test("a work order gets a procedure of its own, which is then edited live and sa
   page,
   service,
 }) => {
-  await signIn(page, service, service.people.admin);
-  await page.getByRole("tab", { name: /Work Orders/ }).click();
+  await signInToTab(page, service, /Work Orders/);
   await button(page, "Create").click();
   await button(page, /^Create Work Order/).click();
   await page.getByRole("textbox").first().fill("Walk the roof");
@@ -239,14 +227,14 @@ test("a work order gets a procedure of its own, which is then edited live and sa
   await button(page, "Save").click();
   await expect(text(page, "Field saved!")).toBeVisible();
   await expect(text(page, "Field saved!")).toBeHidden();
-  await choose(page, "Save as a Template");
-  await expect(page.getByRole("checkbox", { name: "Hatch is locked" })).toBeVisible();
+  await chooseOption(page, "Save as a Template");
+  await expect(checkbox(page, "Hatch is locked")).toBeVisible();
 });
 
 test("a finger drags a field to the edge, where the list scrolls on", async ({ page, service }) => {
   const rows = Array.from({ length: 25 }, (_none, index) => `{ type: CHECK, label: "Door ${index + 1}" }`);
   const query = `mutation { createFormTemplate(input: { organizationId: 1, form: { title: "Doors", rows: [${rows}] } }) { success } }`;
-  await service.control("act", { email: service.people.admin, query });
+  await ask(service, query);
   await openTemplate(page, service, "Doors");
   await button(page, "Edit").click();
   await button(page, "Reorder").click();

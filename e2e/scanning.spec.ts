@@ -1,19 +1,14 @@
-import type { Page } from "@playwright/test";
 import { readBarcodes } from "zxing-wasm/full";
-import { test } from "./fakeCamera";
-import { expect, type Service, signIn } from "./fixture";
-import { answer, getInSheet, getRow, getTop, goBack, pressInBar, see } from "./screen";
-
-async function openParts(page: Page, service: Service): Promise<void> {
-  await signIn(page, service, service.people.admin);
-  await page.getByRole("tab", { name: "More" }).click();
-  await getRow(page, /Parts Inventory/).click();
-}
+import { test } from "./support/fakeCamera";
+import { expect } from "./fixture";
+import { checkbox, getInSheet, getRow, getTop } from "./support/find";
+import { answer, goBack, pressInBar, see, signInToMore } from "./support/screen";
+import { ask } from "./support/service";
 
 test("a QR code, an EAN-13 and a Code 128 lead to what carries them", async ({ page, service, camera }) => {
   const hosts = new Set<string>();
   page.on("request", (request) => hosts.add(new URL(request.url()).host));
-  await openParts(page, service);
+  await signInToMore(page, service, /Parts Inventory/);
   for (const [format, code, button, name] of [
     ["QRCode", "P-4001", "See Part Details", "Ball Bearing 6204"],
     ["EAN13", "4006381333931", "See Part Details", "Work Gloves"],
@@ -34,7 +29,7 @@ test("an unknown article number is attached as it is printed, and shown as a cod
   service,
   camera,
 }) => {
-  await openParts(page, service);
+  await signInToMore(page, service, /Parts Inventory/);
   await camera.holdUp("UPCE", "01234565");
   await pressInBar(page, /Scan/);
   await expect(page.getByRole("dialog").getByText("01234565", { exact: true })).toBeVisible();
@@ -58,7 +53,7 @@ test("an unknown article number is attached as it is printed, and shown as a cod
 });
 
 test("a refused or missing camera is told in words", async ({ page, service }) => {
-  await openParts(page, service);
+  await signInToMore(page, service, /Parts Inventory/);
   const failWith = (name: string) =>
     page.evaluate((reason) => {
       navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException("No", reason));
@@ -74,7 +69,7 @@ test("a refused or missing camera is told in words", async ({ page, service }) =
 });
 
 test("the picker puts the asset's parts first, and picks by a scan", async ({ page, service, camera }) => {
-  await openParts(page, service);
+  await signInToMore(page, service, /Parts Inventory/);
   await camera.holdUp("QRCode", "TW-1000");
   await pressInBar(page, /Scan/);
   await getInSheet(page, "New Work Order from Asset").click();
@@ -84,7 +79,7 @@ test("the picker puts the asset's parts first, and picks by a scan", async ({ pa
   await camera.holdUp("QRCode", "P-4002");
   await pressInBar(page, /Scan/);
   await getInSheet(page, "Assign Part").click();
-  await expect(getTop(page).getByRole("checkbox", { name: /^Carbon Filter/ })).toBeChecked();
+  await expect(checkbox(getTop(page), /^Carbon Filter/)).toBeChecked();
   await pressInBar(page, /Scan/);
   await expect(getInSheet(page, "Remove Part")).toBeVisible();
 });
@@ -96,8 +91,8 @@ test("of several parts under one code, one is chosen; closing the result reads a
 }) => {
   const query =
     'mutation { createPart(input: { part: { name: "Bearing Spare", barcode: "P-4001" } }) { success } }';
-  await service.control("act", { email: service.people.admin, query });
-  await openParts(page, service);
+  await ask(service, query);
+  await signInToMore(page, service, /Parts Inventory/);
   await camera.holdUp("QRCode", "P-4001");
   await pressInBar(page, /Scan/);
   await expect(page.getByRole("dialog")).toContainText("Multiple Parts found");

@@ -1,41 +1,25 @@
-import type { Page } from "@playwright/test";
-import { expect, type Service, signIn, startService, test } from "./fixture";
-
-const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
-
-async function press(page: Page, ...names: (string | RegExp)[]) {
-  for (const name of names) await button(page, name).last().click();
-}
-
-async function openMore(page: Page, service: Service, person = service.people.admin) {
-  await signIn(page, service, person);
-  await page.getByRole("tab", { name: "More" }).click();
-}
-
-async function dismissFailure(page: Page) {
-  await expect(text(page, "An error occurred")).toBeVisible();
-  await press(page, "OK");
-}
+import { expect, startService, test } from "./fixture";
+import { button, field, tab, text } from "./support/find";
+import { dismissFailure, getEmailField, openTab, press, signInToTab } from "./support/screen";
 
 test("a requester gets neither modules nor the organization's settings, and signs out", async ({
   page,
   service,
 }) => {
-  await openMore(page, service, service.people.requester);
+  await signInToTab(page, service, "More", service.people.requester);
   await expect(button(page, "Get Desktop App")).toBeVisible();
   await expect(button(page, /^(Invite Members|Procedures|Meters|Vendors|Backend Switcher)$/)).toHaveCount(0);
   await press(page, /View Settings/);
   await expect(button(page, "Recent Activity")).toBeVisible();
   await expect(button(page, /^(Categories|General Settings|Export Data)$/)).toHaveCount(0);
-  await page.getByRole("tab", { name: "More" }).click();
+  await openTab(page, "More");
   await press(page, "Account", "Sign Out", "Yes, I want to sign out");
   await expect(page.getByRole("tab")).toHaveCount(0);
 });
 
 test("a pause is told where it fails, and ends by itself", async ({ page, service }) => {
   await page.clock.install();
-  await openMore(page, service);
+  await signInToTab(page, service, "More");
   await press(page, "Pause Notifications");
   await service.control("fail", { name: "UpsertPushToken", how: "error" });
   await press(page, "Pause for 30 minutes");
@@ -47,18 +31,18 @@ test("a pause is told where it fails, and ends by itself", async ({ page, servic
 });
 
 test("the account's preferences are saved, or their failure is told", async ({ page, service }) => {
-  await openMore(page, service);
+  await signInToTab(page, service, "More");
   await press(page, "Account", "Offline Settings", "Back", "First Day of the Week");
   await service.control("fail", { name: "EditUserProperties", how: "refuse" });
   await page.getByRole("radio", { checked: false }).first().click();
   await dismissFailure(page);
   await press(page, "Language");
   await page.getByRole("radio", { name: "Español (Beta)" }).click();
-  await expect(page.getByRole("tab", { name: "Más" })).toBeVisible();
+  await expect(tab(page, "Más")).toBeVisible();
 });
 
 test("the organization's name, currency and modules show on the screens below", async ({ page, service }) => {
-  await openMore(page, service);
+  await signInToTab(page, service, "More");
   await expect(button(page, "Meters")).toBeVisible();
   await press(page, /View Settings/, "General Settings", /^Currency/);
   await page.getByRole("dialog").getByPlaceholder("Search").fill("EURO");
@@ -78,7 +62,7 @@ test("the organization's name, currency and modules show on the screens below", 
   await expect(meters).not.toBeChecked();
 
   await press(page, "Back", "Workstation Mode", "Back", "Export Data", /^(Back|Cancel)$/);
-  await page.getByRole("button", { name: "Tidewater Group", exact: true }).click();
+  await button(page, "Tidewater Group").click();
   await expect(button(page, "Update")).toBeDisabled();
   await page.getByPlaceholder("Organization Name").fill(" ");
   await press(page, "Update");
@@ -95,17 +79,17 @@ test("the organization's name, currency and modules show on the screens below", 
 });
 
 test("another organization is entered from the top bar, and left for good", async ({ page, service }) => {
-  await openMore(page, service);
+  await signInToTab(page, service, "More");
   await press(page, "Switch Organization");
   await page.getByRole("radio", { checked: false }).first().click();
-  await expect(page.getByRole("tab", { name: "Devices" })).toBeVisible();
-  await page.getByRole("tab", { name: "More" }).click();
+  await expect(tab(page, "Devices")).toBeVisible();
+  await openTab(page, "More");
   await press(page, /View Settings/, /^Quit/, "Yes, I want to quit");
-  await expect(page.getByRole("tab", { name: "Assets" })).toBeVisible();
+  await expect(tab(page, "Assets")).toBeVisible();
 });
 
 test("a category is created, renamed, deleted and restored", async ({ page, service }) => {
-  await openMore(page, service);
+  await signInToTab(page, service, "More");
   await press(page, /View Settings/, "Categories", /^(Create|New|Add)/);
   const label = page.getByPlaceholder("Enter Category Name");
   await label.fill("Pool");
@@ -129,7 +113,7 @@ test("a category begins a work order, whose picker takes one that is made on the
   page,
   service,
 }) => {
-  await openMore(page, service);
+  await signInToTab(page, service, "More");
   await press(
     page,
     /View Settings/,
@@ -156,19 +140,19 @@ test("the backend switcher leads to another service", async ({ page, service }) 
     });
   });
   await service.control("experimental", { feature: "backendSwitcher" });
-  await openMore(page, service);
+  await signInToTab(page, service, "More");
   await press(page, "Backend Switcher", "Default (Production)");
   await expect(text(page, "This is already your current backend.")).toBeVisible();
   await press(page, "OK", "Backend Switcher", "Production – Beta", /Ephemeral Storage/);
   // The carousel opens twice: after the sign-out, and for the other service.
   await expect(async () => {
     await button(page, "Log In").click({ timeout: 2000 });
-    await page.getByText("Sign in via email address instead").click({ timeout: 2000 });
+    await text(page, "Sign in via email address instead").click({ timeout: 2000 });
   }).toPass();
-  await page.getByPlaceholder("What’s your work email address?").fill(beta.service.people.member);
+  await getEmailField(page).fill(beta.service.people.member);
   await press(page, "Sign In");
-  await page.getByRole("textbox", { name: /We just sent a code/ }).fill(beta.service.code);
-  await page.getByRole("tab", { name: "More" }).click();
+  await field(page, /We just sent a code/).fill(beta.service.code);
+  await openTab(page, "More");
   // There the experimental is off: the row stays for the way back.
   await expect(button(page, "Backend Switcher")).toBeVisible();
   const { requests } = await beta.service.getReceived();

@@ -1,22 +1,17 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
+import { button, buttonWith, field, tab, text } from "./support/find";
+import { askToSignIn, getEmailField, openTab } from "./support/screen";
 
 const HANNAH = "hannah@tidewater.example";
-
-async function askToSignIn(page: Page, email: string): Promise<void> {
-  await page.getByRole("button", { name: "Log In" }).click();
-  await page.getByText("Sign in via email address instead").click();
-  await page.getByPlaceholder("What’s your work email address?").fill(email);
-  await page.getByRole("button", { name: "Sign In", exact: true }).click();
-}
 
 /** By the way out that a screen offers whose data doesn't come. */
 async function signOut(page: Page, service: Service): Promise<void> {
   await service.control("fail", { name: "WorkOrderListQuery", how: "error", times: 9 });
-  await page.getByRole("tab", { name: "Work Orders" }).click();
-  await page.getByRole("button", { name: "More actions" }).click();
-  await page.getByText("Sign out").click();
-  await expect(page.getByRole("button", { name: "Log In" })).toBeVisible();
+  await openTab(page, "Work Orders");
+  await buttonWith(page, "More actions").click();
+  await text(page, "Sign out").click();
+  await expect(buttonWith(page, "Log In")).toBeVisible();
   await service.control("release");
 }
 
@@ -24,10 +19,10 @@ test("a sign-out in one tab of the browser is one in all", async ({ page, contex
   await signIn(page, service, service.people.admin);
   const other = await context.newPage();
   await other.goto("/");
-  await expect(other.getByRole("tab", { name: "Overview" })).toBeVisible();
+  await expect(tab(other, "Overview")).toBeVisible();
 
   await signOut(other, service);
-  await expect(page.getByRole("button", { name: "Log In" })).toBeVisible();
+  await expect(buttonWith(page, "Log In")).toBeVisible();
 });
 
 test("who goes back isn't signed in any more", async ({ page, service }) => {
@@ -35,19 +30,19 @@ test("who goes back isn't signed in any more", async ({ page, service }) => {
   await page.goto("/");
   await askToSignIn(page, service.people.member);
   await service.control("fail", { name: "code/verify", how: "hang" });
-  await page.getByRole("textbox", { name: /We just sent a code/ }).fill(service.code);
+  await field(page, /We just sent a code/).fill(service.code);
   await page.goBack();
-  await expect(page.getByPlaceholder("What’s your work email address?")).toBeVisible();
+  await expect(getEmailField(page)).toBeVisible();
 
   const answer = page.waitForResponse(/code.verify/);
   await service.control("release");
   await answer;
   // Longer than the check and its mark would take.
   await page.clock.runFor(3000);
-  await page.getByPlaceholder("What’s your work email address?").fill(service.people.requester);
-  await page.getByRole("button", { name: "Sign In", exact: true }).click();
-  await page.getByRole("textbox", { name: /We just sent a code/ }).fill(service.code);
-  await expect(page.getByRole("tab", { name: "My Requests" })).toBeVisible();
+  await getEmailField(page).fill(service.people.requester);
+  await button(page, "Sign In").click();
+  await field(page, /We just sent a code/).fill(service.code);
+  await expect(tab(page, "My Requests")).toBeVisible();
 });
 
 test("a directory asks the next person anew", async ({ page, service }) => {
@@ -59,8 +54,8 @@ test("a directory asks the next person anew", async ({ page, service }) => {
   await page.goto("/");
   const directory = await openDirectory();
   await directory.getByLabel("Company email address").fill(HANNAH);
-  await directory.getByRole("button", { name: "Sign in" }).click();
-  await expect(page.getByRole("tab", { name: "Overview" })).toBeVisible();
+  await buttonWith(directory, "Sign in").click();
+  await expect(tab(page, "Overview")).toBeVisible();
   await signOut(page, service);
 
   await expect((await openDirectory()).getByLabel("Company email address")).toBeVisible();

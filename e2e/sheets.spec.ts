@@ -1,12 +1,13 @@
 import { expect, signIn, test } from "./fixture";
-import { getInSheet, getRow, getTop, goBack, pressInBar } from "./screen";
+import { buttonWith, getInSheet, getRow, getTop, heading, text } from "./support/find";
+import { goBack, pressInBar, signInToTab } from "./support/screen";
 
 test("a sheet takes the focus, goes on back, Escape and a drag, and gives the focus back", async ({
   page,
 }) => {
   await page.goto("/");
-  await page.getByRole("button", { name: "Log In" }).click();
-  const country = page.getByRole("button", { name: /\+1/ });
+  await buttonWith(page, "Log In").click();
+  const country = buttonWith(page, /\+1/);
   const sheet = page.getByRole("dialog");
   const close = [
     () => page.goBack(),
@@ -46,7 +47,7 @@ test("a sheet waits under a screen that opens over it, and Back closes one after
   await sheet.getByRole("radio").first().click();
   // As a notification does: no finger reaches the page under a sheet.
   await page.getByLabel("Message", { exact: true }).dispatchEvent("click");
-  await expect(page.getByRole("heading", { name: "New Message" })).toBeVisible();
+  await expect(heading(page, "New Message")).toBeVisible();
   await expect(sheet).toBeHidden();
   // The covered screen is no longer drawn by then.
   await page.clock.fastForward(2000);
@@ -55,7 +56,7 @@ test("a sheet waits under a screen that opens over it, and Back closes one after
   await expect(sheet.getByRole("radio").first()).toBeChecked();
   await page.goBack();
   await expect(sheet).toBeHidden();
-  await expect(page.getByText("Hello, Marco!")).toBeVisible();
+  await expect(text(page, "Hello, Marco!")).toBeVisible();
 });
 
 test("a custom field keeps a value that is no date until it is cleared", async ({ page, service }) => {
@@ -67,11 +68,10 @@ test("a custom field keeps a value that is no date until it is cleared", async (
     const body = (await response.text()).replaceAll("2024-03-05T09:30:00.000Z", "Pump 12");
     await route.fulfill({ response, body });
   });
-  await signIn(page, service, email);
-  await page.getByRole("tab", { name: "Assets" }).click();
+  await signInToTab(page, service, "Assets", email);
   await getRow(page, /^Crane/).click();
   await pressInBar(page, "Edit");
-  const warning = getTop(page).getByText(/“Pump 12”/);
+  const warning = text(getTop(page), /“Pump 12”/);
 
   await getRow(page, /^Last inspection/).click();
   await page.getByRole("dialog").press("Escape");

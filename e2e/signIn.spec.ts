@@ -1,15 +1,14 @@
 import type { Page } from "@playwright/test";
 import { expect, getEvents, type Service, test } from "./fixture";
+import { button, buttonWith, field, getAlert, heading, tab, text } from "./support/find";
+import { getEmailField, openEmailSignIn } from "./support/screen";
 
 const NO_CONNECTION = "Couldn't connect. Please check your Internet connection.";
 
 async function openSignIn(page: Page): Promise<void> {
   await page.goto("/");
-  await page.getByRole("button", { name: "Log In" }).click();
-  await page.getByText("Sign in via email address instead").click();
+  await openEmailSignIn(page);
 }
-
-const getEmailField = (page: Page) => page.getByPlaceholder("What’s your work email address?");
 
 /** How often the service was asked this. */
 async function countRequests(service: Service, path: string): Promise<number> {
@@ -19,22 +18,22 @@ async function countRequests(service: Service, path: string): Promise<number> {
 
 test("a person signs in with a code, whatever comes between", async ({ page, service }) => {
   await openSignIn(page);
-  const signIn = page.getByRole("button", { name: "Sign In", exact: true });
+  const signIn = button(page, "Sign In");
   await signIn.click();
-  await expect(page.getByText("Email address is required.")).toBeVisible();
+  await expect(text(page, "Email address is required.")).toBeVisible();
   await getEmailField(page).fill("member");
   await signIn.click();
-  await expect(page.getByText("You need to provide a valid email address.")).toBeVisible();
+  await expect(text(page, "You need to provide a valid email address.")).toBeVisible();
 
   await page.context().setOffline(true);
   await getEmailField(page).fill(service.people.member);
   await signIn.click();
-  await expect(page.getByText(NO_CONNECTION)).toBeVisible();
+  await expect(text(page, NO_CONNECTION)).toBeVisible();
   await page.context().setOffline(false);
 
   const asked = await countRequests(service, "code/signin");
   await signIn.dblclick();
-  const code = page.getByRole("textbox", { name: /We just sent a code/ });
+  const code = field(page, /We just sent a code/);
   await expect(code).toBeFocused();
   expect(await countRequests(service, "code/signin")).toBe(asked + 1);
 
@@ -46,13 +45,13 @@ test("a person signs in with a code, whatever comes between", async ({ page, ser
     status: 401,
     message: "This code has expired.",
   });
-  await page.getByRole("button", { name: "Verify" }).click();
+  await buttonWith(page, "Verify").click();
   await expect(page.getByRole("alert")).toHaveText("This code has expired.");
 
   await code.fill(service.code);
-  await expect(page.getByRole("tab", { name: "Overview" })).toBeVisible();
+  await expect(tab(page, "Overview")).toBeVisible();
   await page.reload();
-  await expect(page.getByRole("tab", { name: "Overview" })).toBeVisible();
+  await expect(tab(page, "Overview")).toBeVisible();
 });
 
 test("a code that doesn't come is sent again, or pasted", async ({ page, context, service }) => {
@@ -61,8 +60,8 @@ test("a code that doesn't come is sent again, or pasted", async ({ page, context
   await openSignIn(page);
   await getEmailField(page).fill(service.people.member);
   await getEmailField(page).press("Enter");
-  await expect(page.getByRole("button", { name: "Verify" })).toBeDisabled();
-  const resend = page.getByRole("button", { name: "Resend" });
+  await expect(buttonWith(page, "Verify")).toBeDisabled();
+  const resend = buttonWith(page, "Resend");
   await expect(resend).toBeHidden();
 
   await page.clock.runFor(10_000);
@@ -73,40 +72,40 @@ test("a code that doesn't come is sent again, or pasted", async ({ page, context
   await expect(page.getByRole("timer")).toHaveText("0:30");
   expect(await countRequests(service, "code/signin")).toBe(2);
 
-  const paste = page.getByText("Paste from clipboard");
+  const paste = text(page, "Paste from clipboard");
   await page.evaluate(() => navigator.clipboard.writeText("123 456"));
   await paste.click();
-  await expect(page.getByRole("button", { name: "Verify" })).toBeDisabled();
+  await expect(buttonWith(page, "Verify")).toBeDisabled();
   await page.evaluate((code) => navigator.clipboard.writeText(code), service.code);
   await paste.click();
   await page.clock.runFor(3000);
-  await expect(page.getByRole("tab", { name: "Overview" })).toBeVisible();
+  await expect(tab(page, "Overview")).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe("");
 });
 
 test("a new person signs up with a phone number", async ({ page, service }) => {
   await page.goto("/");
-  await page.getByRole("button", { name: "Try for Free" }).dblclick();
-  await page.getByRole("button", { name: "Next" }).click();
-  await expect(page.getByText("Name is required.")).toBeVisible();
+  await buttonWith(page, "Try for Free").dblclick();
+  await buttonWith(page, "Next").click();
+  await expect(text(page, "Name is required.")).toBeVisible();
   await page.getByPlaceholder("What is your full name?").fill("Ada King Lovelace");
-  await page.getByRole("button", { name: "Next" }).click();
-  await expect(page.getByText("Hey Ada, sign up with your mobile phone number")).toBeVisible();
+  await buttonWith(page, "Next").click();
+  await expect(text(page, "Hey Ada, sign up with your mobile phone number")).toBeVisible();
 
   // A complete number of another country moves the country.
   await page.getByPlaceholder("Mobile Phone Number").fill("+44 20 7946 0991");
-  await expect(page.getByRole("button", { name: "Select country, GB +44" })).toBeVisible();
-  await page.getByRole("button", { name: "Sign Up", exact: true }).click();
-  await page.getByRole("textbox", { name: /We just sent a code/ }).fill(service.code);
+  await expect(buttonWith(page, "Select country, GB +44")).toBeVisible();
+  await button(page, "Sign Up").click();
+  await field(page, /We just sent a code/).fill(service.code);
 
-  await expect(page.getByText("Complete your profile")).toBeVisible();
-  const next = page.getByRole("button", { name: "Next" });
+  await expect(text(page, "Complete your profile")).toBeVisible();
+  const next = buttonWith(page, "Next");
   await next.click();
-  await expect(page.getByText("Email address is required.")).toBeVisible();
+  await expect(text(page, "Email address is required.")).toBeVisible();
   await getEmailField(page).fill(service.people.admin);
   await next.click();
-  await expect(page.getByRole("alertdialog")).toContainText("This contact is taken already.");
-  await page.getByRole("button", { name: "OK" }).click();
+  await expect(getAlert(page)).toContainText("This contact is taken already.");
+  await buttonWith(page, "OK").click();
 
   const { requests } = await service.getReceived();
   expect(requests.findLast(({ path }) => path === "/api/code/signup")?.body).toMatchObject({
@@ -120,27 +119,27 @@ test("a new person signs up with a phone number", async ({ page, service }) => {
 test("a new person signs up with an email address on one screen", async ({ page, service }) => {
   await service.control("onboarding", { signUpFlow: "SIGNUP_EMAIL_FLOW_V1" });
   await page.goto("/");
-  await page.getByRole("button", { name: "Try for Free" }).click();
-  const signUp = page.getByRole("button", { name: "Sign Up", exact: true });
+  await buttonWith(page, "Try for Free").click();
+  const signUp = button(page, "Sign Up");
   await signUp.click();
-  await expect(page.getByText("Name is required.")).toBeVisible();
-  await expect(page.getByText("Email address is required.")).toBeVisible();
+  await expect(text(page, "Name is required.")).toBeVisible();
+  await expect(text(page, "Email address is required.")).toBeVisible();
   await page.getByPlaceholder("What is your full name?").fill("Ada");
   await getEmailField(page).fill("ada@new.example");
   await signUp.click();
 
   await page.route("**/code/signup", (route) => route.abort(), { times: 1 });
-  await page.getByRole("textbox", { name: /We just sent a code/ }).fill(service.code);
-  await expect(page.getByRole("alertdialog")).toContainText(NO_CONNECTION);
-  await page.getByRole("button", { name: "OK" }).click();
-  await page.getByRole("button", { name: "Verify" }).click();
-  await expect(page.getByText("Tell us about your Organization")).toBeVisible();
+  await field(page, /We just sent a code/).fill(service.code);
+  await expect(getAlert(page)).toContainText(NO_CONNECTION);
+  await buttonWith(page, "OK").click();
+  await buttonWith(page, "Verify").click();
+  await expect(text(page, "Tell us about your Organization")).toBeVisible();
 });
 
 test("a slow answer doesn't hold up the sign-up", async ({ page, service }) => {
   await service.control("fail", { name: "rest/v1/onboardingsignupinitialize", how: "hang" });
   await page.goto("/");
-  await page.getByRole("button", { name: "Try for Free" }).click();
+  await buttonWith(page, "Try for Free").click();
   await expect(page.getByPlaceholder("What is your full name?")).toBeVisible();
   await service.control("release");
 });
@@ -148,13 +147,13 @@ test("a slow answer doesn't hold up the sign-up", async ({ page, service }) => {
 test("the slides turn by themselves, from the last to the first", async ({ page, service }) => {
   await page.clock.install();
   await page.goto("/");
-  const getSlide = (title: string) => page.getByRole("heading", { name: title }).first();
+  const getSlide = (title: string) => heading(page, title).first();
   await expect(getSlide("Maintenance Work Orders")).toBeInViewport();
   for (const title of ["Corrective Actions", "Parts Inventory", "Daily Operations", "Work Orders"]) {
     await page.clock.runFor(3000);
     await expect(getSlide(title)).toBeInViewport({ ratio: 1 });
   }
-  await page.getByRole("button", { name: "Log In" }).click();
+  await buttonWith(page, "Log In").click();
   const event = "Onboarding::AuthCarouselExit";
   await expect.poll(() => getEvents(page, service)).toContain(event);
   const { analytics } = await service.getReceived();
@@ -165,7 +164,7 @@ test("the slides turn by themselves, from the last to the first", async ({ page,
 
 test("a phone number is corrected in its middle, and deleted", async ({ page }) => {
   await page.goto("/");
-  await page.getByRole("button", { name: "Log In" }).click();
+  await buttonWith(page, "Log In").click();
   const number = page.getByRole("textbox");
   await number.pressSequentially("2025990130");
   await expect(number).toHaveValue("(202) 599-0130");

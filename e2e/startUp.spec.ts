@@ -1,6 +1,9 @@
 import type { AuthResponse } from "../src/data/storage/AuthUser";
 import { expect, getSession, openWith, type Service, test } from "./fixture";
-import { openAsNewcomer } from "./onboardingSteps";
+import { buttonWith, heading, tab, text } from "./support/find";
+import { openAsNewcomer } from "./support/onboardingSteps";
+import { openTab } from "./support/screen";
+import { ask } from "./support/service";
 
 /** What the app keeps of its signed-in person. */
 function makeAuthUser(
@@ -13,11 +16,10 @@ function makeAuthUser(
 }
 
 async function startWorkstation(service: Service): Promise<string> {
-  const answer = await service.control("act", {
-    email: service.people.admin,
-    query: "mutation { startWorkstationMode(input: { deviceId: null }) { orgToken } }",
-  });
-  const { data } = answer as { data: { startWorkstationMode: { orgToken: string } } };
+  const data: { startWorkstationMode: { orgToken: string } } = await ask(
+    service,
+    "mutation { startWorkstationMode(input: { deviceId: null }) { orgToken } }",
+  );
   return data.startWorkstationMode.orgToken;
 }
 
@@ -27,12 +29,12 @@ const MEMBER_TABS = [/Overview$/, /Work Orders$/, /Assets$/, /Messages$/, /More$
 test.describe("the stored session decides what opens first", () => {
   test("nothing: the sign-in", async ({ page }) => {
     await page.goto("/");
-    await expect(page.getByRole("button", { name: "Log In" })).toBeVisible();
+    await expect(buttonWith(page, "Log In")).toBeVisible();
   });
 
   test("a shared device: the list of its people", async ({ page, service }) => {
     await openWith(page, { authTokenOrganization: await startWorkstation(service) });
-    await expect(page.getByRole("heading", { name: "Tidewater Group" })).toBeVisible();
+    await expect(heading(page, "Tidewater Group")).toBeVisible();
   });
 
   test("a shared device with a personal session: the same, once that is over", async ({ page, service }) => {
@@ -41,7 +43,7 @@ test.describe("the stored session decides what opens first", () => {
       authTokenOrganization: await startWorkstation(service),
       authToken: session.token.key,
     });
-    await expect(page.getByRole("heading", { name: "Tidewater Group" })).toBeVisible();
+    await expect(heading(page, "Tidewater Group")).toBeVisible();
     const { requests } = await service.getReceived();
     expect(requests.map(({ path }) => path)).toContain("/api/auth/logout");
   });
@@ -54,9 +56,9 @@ test.describe("the stored session decides what opens first", () => {
 
   test("nobody's organization: the choice of one", async ({ page, service }) => {
     await openAsNewcomer(page, service);
-    await expect(page.getByText("Create New Organization")).toBeVisible();
+    await expect(text(page, "Create New Organization")).toBeVisible();
     await page.reload();
-    await expect(page.getByText("Create New Organization")).toBeVisible();
+    await expect(text(page, "Create New Organization")).toBeVisible();
   });
 
   test("an organization without a role: whatever the service knows by now", async ({ page, service }) => {
@@ -68,10 +70,10 @@ test.describe("the stored session decides what opens first", () => {
   test("a whole session: the tab used last", async ({ page, service }) => {
     const session = await getSession(service, service.people.member);
     await openWith(page, { authToken: session.token.key, authUser: makeAuthUser(session) });
-    await page.getByRole("tab", { name: "Messages" }).click();
-    await page.getByRole("tab", { name: "More" }).click();
+    await openTab(page, "Messages");
+    await openTab(page, "More");
     await page.reload();
-    await expect(page.getByRole("tab", { name: "Messages" })).toHaveAttribute("aria-selected", "true");
+    await expect(tab(page, "Messages")).toHaveAttribute("aria-selected", "true");
   });
 
   test("a requester who may write no messages: their requests alone", async ({ page, service }) => {
@@ -85,7 +87,7 @@ test.describe("the stored session decides what opens first", () => {
 test("a later start fetches no code again", async ({ page }) => {
   async function start(): Promise<string[]> {
     await page.goto("/");
-    await page.getByRole("button", { name: "Log In" }).click();
+    await buttonWith(page, "Log In").click();
     await expect(page.getByRole("textbox")).toBeVisible();
     return page.evaluate(() =>
       performance

@@ -1,5 +1,8 @@
 import type { Page } from "@playwright/test";
 import { expect, getEvents, getSession, openWith, type Service, test, toStoredState } from "./fixture";
+import { button, buttonWith, text } from "./support/find";
+import { openTab } from "./support/screen";
+import { getInputs } from "./support/service";
 
 const MINUTE = 60_000;
 
@@ -27,15 +30,12 @@ async function openWithStopwatches(
   });
   const root = toStoredState({ stopwatch: Object.fromEntries(stopwatches) });
   await openWith(page, { authToken: (await getSession(service, email)).token.key, root });
-  await page.getByRole("tab", { name: "Work Orders" }).click();
+  await openTab(page, "Work Orders");
   return (later: number) => page.clock.setFixedTime(now + later * MINUTE);
 }
 
 const getSentTimes = async (service: Service) =>
-  (await service.getReceived()).requests
-    .flatMap(({ operations }) => operations)
-    .filter(({ name }) => name === "CreateWorkOrderTime")
-    .map(({ variables }) => Object(variables).input.workOrderTime);
+  (await getInputs(service, "CreateWorkOrderTime")).map(({ workOrderTime }) => workOrderTime);
 
 test("a stopwatch is paused, continued, given a category and a rate, and logged", async ({
   page,
@@ -49,7 +49,7 @@ test("a stopwatch is paused, continued, given a category and a rate, and logged"
   const setMinutesLater = await openWithStopwatches(page, service, service.people.admin, minutes);
   const row = page.getByRole("group", { name: title });
   await expect(page.getByRole("timer")).toHaveText(["01:00:00", "00:05:00"]);
-  await expect(page.getByRole("button", { name: "Work Order (987654)" })).toBeVisible();
+  await expect(buttonWith(page, "Work Order (987654)")).toBeVisible();
 
   await row.getByRole("button", { name: "Pause" }).click();
   await setMinutesLater(10);
@@ -101,14 +101,14 @@ test("time that couldn't be logged is kept, and is sent once however often stop 
 
   await service.control("fail", { name: "CreateWorkOrderTime", how: "status", status: 500 });
   await stop.click();
-  await expect(page.getByText("Couldn't log time. Please try again.")).toBeVisible();
-  await page.getByRole("button", { name: "OK", exact: true }).click();
+  await expect(text(page, "Couldn't log time. Please try again.")).toBeVisible();
+  await button(page, "OK").click();
   await setMinutesLater(60);
   await expect(row.getByRole("button", { name: "Continue" })).toBeVisible();
 
   await service.control("fail", { name: "CreateWorkOrderTime", how: "hang" });
   await stop.dblclick();
-  await page.getByRole("tab", { name: /done/i }).click();
+  await openTab(page, /done/i);
   await stop.click();
   await expect.poll(() => getSentTimes(service)).toHaveLength(2);
   await service.control("release");
@@ -130,7 +130,7 @@ test("time is logged once where its answer is lost, and where two tabs stop it",
   );
   const other = await context.newPage();
   await other.goto("/");
-  await other.getByRole("tab", { name: "Work Orders" }).click();
+  await openTab(other, "Work Orders");
   await expect(other.getByRole("timer")).toBeVisible();
   const press = (tab: Page, name: string) =>
     tab.getByRole("group", { name: title }).getByRole("button", { name, exact: true }).click();
@@ -141,7 +141,7 @@ test("time is logged once where its answer is lost, and where two tabs stop it",
     return route.abort();
   });
   await press(page, "Stop");
-  await page.getByRole("button", { name: "OK", exact: true }).click();
+  await button(page, "OK").click();
   await page.unrouteAll();
   await press(page, "Continue");
   await setMinutesLater(5);
@@ -175,7 +175,7 @@ test("a logged stopwatch that comes back and is continued logs what it has count
   // The app was ended before its store was written.
   await page.addInitScript((root) => localStorage.setItem("root", root), paused);
   await page.reload();
-  await page.getByRole("tab", { name: "Work Orders" }).click();
+  await openTab(page, "Work Orders");
   await press("Continue");
   await setMinutesLater(5);
   await press("Stop");

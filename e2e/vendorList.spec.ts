@@ -1,16 +1,17 @@
-import { expect, signIn, test } from "./fixture";
+import { expect, test } from "./fixture";
+import { buttonWith, text } from "./support/find";
+import { signInToTab } from "./support/screen";
 
 test("the vendors are searched on the device, and a miss offers to create one", async ({ page, service }) => {
-  await signIn(page, service, service.people.admin);
-  await page.getByRole("tab", { name: "More" }).click();
-  await page.getByText("Vendors", { exact: true }).click();
-  await expect(page.getByText("Harbour Waste")).toBeVisible();
+  await signInToTab(page, service, "More");
+  await text(page, "Vendors", { exact: true }).click();
+  await expect(text(page, "Harbour Waste")).toBeVisible();
 
   await page.getByRole("searchbox").fill("WAVE");
-  await expect(page.getByText("Vendors containing “wave”")).toBeVisible();
-  await expect(page.getByText("BlueWave Pools")).toBeVisible();
-  await expect(page.getByText("Harbour Waste")).toBeHidden();
+  await expect(text(page, "Vendors containing “wave”")).toBeVisible();
+  await expect(text(page, "BlueWave Pools")).toBeVisible();
+  await expect(text(page, "Harbour Waste")).toBeHidden();
 
   await page.getByRole("searchbox").fill("nobody");
-  await expect(page.getByRole("button", { name: "New Vendor" })).toBeVisible();
+  await expect(buttonWith(page, "New Vendor")).toBeVisible();
 });

@@ -1,18 +1,11 @@
 import type { Page } from "@playwright/test";
-import { expect, type Service, signIn, test } from "./fixture";
-import { getSentInput } from "./screen";
-
-const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
-const field = (page: Page, name: string) => page.getByRole("textbox", { name });
-
-async function press(page: Page, ...names: (string | RegExp)[]) {
-  for (const name of names) await button(page, name).last().click();
-}
+import { expect, type Service, test } from "./fixture";
+import { button, field, text } from "./support/find";
+import { press, signInToTab } from "./support/screen";
+import { getSentInput } from "./support/service";
 
 async function openVendors(page: Page, service: Service, person = service.people.admin) {
-  await signIn(page, service, person);
-  await page.getByRole("tab", { name: "More" }).click();
+  await signInToTab(page, service, "More", person);
   await press(page, "Vendors");
 }
 

@@ -1,13 +1,13 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
-import { getSentVariables } from "./sentVariables";
+import { button, buttonWith, checkbox, getSheet, heading, text } from "./support/find";
+import { answer, openTab, signInToTab } from "./support/screen";
+import { getSent, refuse } from "./support/service";
 
-const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
 const titleField = (page: Page) => page.getByRole("textbox").first();
-const sheet = (page: Page) => page.getByRole("dialog").last();
 
 async function openForm(page: Page) {
-  await page.getByRole("tab", { name: /^(Work Orders|Jobs)/ }).click();
+  await openTab(page, /^(Work Orders|Jobs)/);
   await button(page, "Create").click();
   await button(page, /^Create (Work Order|Job)/).click();
 }
@@ -20,9 +20,8 @@ async function openEdit(page: Page, service: Service) {
     dueDate: { date: "${new Date().toISOString()}", isFullDay: true }, recurrence: { type: DAILY }
   } }) { success } }`;
   await service.control("act", { email, query });
-  await signIn(page, service, service.people.admin);
-  await page.getByRole("tab", { name: "Work Orders" }).click();
-  await page.getByRole("button", { name: "Grease the crane" }).click();
+  await signInToTab(page, service, "Work Orders");
+  await buttonWith(page, "Grease the crane").click();
   await button(page, "Edit").click();
   await expect(titleField(page)).toHaveValue("Grease the crane");
 }
@@ -35,39 +34,39 @@ test("a work order is made from every picker, and nothing is lost when it is ref
   await openForm(page);
   await button(page, /^Assign to/).waitFor();
   await button(page, "Create").click();
-  await expect(page.getByText("You need to provide a title for your work order.")).toHaveCount(2);
+  await expect(text(page, "You need to provide a title for your work order.")).toHaveCount(2);
   await titleField(page).fill("Check the lift");
 
   await button(page, "Add Procedure").click();
   await button(page, "Select Procedure Template").click();
-  await page.getByText("Monthly Pump Inspection").click();
+  await text(page, "Monthly Pump Inspection").click();
   await button(page, /^Asset/).click();
-  await page.getByText("Guest Lift").click();
+  await text(page, "Guest Lift").click();
   await button(page, /^Assign to/).click();
-  await page.getByRole("checkbox", { name: /Night Shift/ }).click();
+  await checkbox(page, /Night Shift/).click();
   await button(page, "Done").click();
   await button(page, /^Requested by/).click();
   await page.getByRole("radio", { name: "Grace Okafor" }).click();
   await button(page, /^Vendors/).click();
   await page.getByRole("searchbox").fill("sky");
-  await page.getByRole("checkbox", { name: /Skyline Lifts/ }).click();
-  await expect(page.getByRole("checkbox", { name: /BlueWave Pools/ })).toBeVisible();
+  await checkbox(page, /Skyline Lifts/).click();
+  await expect(checkbox(page, /BlueWave Pools/)).toBeVisible();
   await button(page, "Done").click();
   await button(page, /^Parts Needed/).click();
-  await page.getByText("Door Sensor").click();
+  await text(page, "Door Sensor").click();
   await button(page, "Next").click();
   await expect(page.getByRole("textbox").last()).toHaveValue("1");
   await button(page, "Done").click();
-  await page.getByText("High", { exact: true }).last().click();
+  await text(page, "High", { exact: true }).last().click();
 
-  await service.control("fail", { name: "CreateWorkOrder", how: "refuse", message: "Not today." });
+  await refuse(service, "CreateWorkOrder");
   await button(page, "Create").click();
-  await expect(page.getByText("Not today.")).toBeVisible();
+  await expect(text(page, "Not today.")).toBeVisible();
   await button(page, "OK").click();
   await button(page, "Create").dblclick();
-  await expect(page.getByRole("heading", { name: "Check the lift" })).toBeVisible();
+  await expect(heading(page, "Check the lift")).toBeVisible();
 
-  const sent = await getSentVariables(service, "CreateWorkOrder");
+  const sent = await getSent(service, "CreateWorkOrder");
   const id = expect.any(Number);
   expect(sent).toHaveLength(2);
   expect(sent[1]).toEqual(sent[0]);
@@ -90,16 +89,16 @@ test("a work order is made from every picker, and nothing is lost when it is ref
 test("a schedule shortens the start, and a cancelled sheet changes nothing", async ({ page, service }) => {
   await openEdit(page, service);
   await button(page, /^Schedule/).click();
-  await sheet(page).getByRole("checkbox", { name: "Monday" }).click();
+  await checkbox(getSheet(page), "Monday").click();
   await expect(button(page, "Every: 1 week")).toBeVisible();
-  await sheet(page).getByText("Periodically").click();
-  await sheet(page).getByRole("textbox").fill("");
+  await getSheet(page).getByText("Periodically").click();
+  await getSheet(page).getByRole("textbox").fill("");
   await expect(button(page, "Done")).toBeDisabled();
   await button(page, "Cancel").click();
 
   await button(page, /^Schedule/).click();
-  await expect(sheet(page).getByRole("checkbox", { checked: true })).toHaveCount(7);
-  await sheet(page).getByText("Monthly").click();
+  await expect(getSheet(page).getByRole("checkbox", { checked: true })).toHaveCount(7);
+  await getSheet(page).getByText("Monthly").click();
   await button(page, /^Day of month/).click();
   await page.getByRole("radio", { name: "31st (or last)" }).click();
   await button(page, /^Day of month: 31st/).click();
@@ -111,13 +110,13 @@ test("a schedule shortens the start, and a cancelled sheet changes nothing", asy
   await expect(button(page, /1 day before$/)).toBeVisible();
 
   await button(page, /^Schedule/).click();
-  await sheet(page).getByText("Daily").click();
+  await getSheet(page).getByText("Daily").click();
   await button(page, "Done").click();
   await expect(button(page, /12 hours before$/)).toBeVisible();
   await button(page, "Update").click();
   await expect(button(page, "Edit")).toBeVisible();
   const workOrder = { recurrence: { type: "DAILY" }, startDate: expect.any(String) };
-  expect(await getSentVariables(service, "EditWorkOrder")).toEqual([
+  expect(await getSent(service, "EditWorkOrder")).toEqual([
     { input: { workOrderId: expect.any(Number), workOrder } },
   ]);
 });
@@ -130,12 +129,12 @@ test("an edit attaches and removes a procedure at once, and forgets the rest on 
   await titleField(page).fill("Never saved");
   await button(page, "Add Procedure").click();
   await button(page, "Select Procedure Template").click();
-  await page.getByText("Monthly Pump Inspection").click();
+  await text(page, "Monthly Pump Inspection").click();
   await expect(
-    page.getByText("Monthly Pump Inspection was added successfully to Grease the crane."),
+    text(page, "Monthly Pump Inspection was added successfully to Grease the crane."),
   ).toBeVisible();
   await button(page, /^Remove/).click();
-  await page.getByRole("alertdialog").getByRole("button", { name: "Remove" }).click();
+  await answer(page, "Remove");
   await expect(button(page, "Add Procedure")).toBeVisible();
 
   await button(page, "Back").click();
@@ -143,7 +142,7 @@ test("an edit attaches and removes a procedure at once, and forgets the rest on 
   await expect(titleField(page)).toHaveValue("Grease the crane");
   await button(page, "Update").click();
   await expect(button(page, "Edit")).toBeVisible();
-  expect(await getSentVariables(service, "EditWorkOrder")).toEqual([]);
+  expect(await getSent(service, "EditWorkOrder")).toEqual([]);
 });
 
 test("a draft outlives a restart, and the organization's required fields hold it back", async ({
@@ -154,7 +153,7 @@ test("a draft outlives a restart, and the organization's required fields hold it
   await openForm(page);
   await titleField(page).fill("Calibrate the scale");
   await button(page, "Create").click();
-  await expect(page.getByText("The description is required.")).toHaveCount(2);
+  await expect(text(page, "The description is required.")).toHaveCount(2);
   await expect.poll(() => page.evaluate(() => localStorage.getItem("root"))).toContain("Calibrate");
 
   await page.reload();
@@ -175,10 +174,10 @@ test("a late answer closes the form together with a picker that was opened meanw
   await titleField(page).fill("Grease the hoist");
   await service.control("fail", { name: "EditWorkOrder", how: "hang" });
   await button(page, "Update").click();
-  await expect.poll(() => getSentVariables(service, "EditWorkOrder")).toHaveLength(1);
+  await expect.poll(() => getSent(service, "EditWorkOrder")).toHaveLength(1);
   await button(page, /^Location/).click();
   await expect(page.getByRole("searchbox")).toBeVisible();
   await service.control("release");
-  await expect(page.getByRole("heading", { name: "Grease the hoist" })).toBeVisible();
+  await expect(heading(page, "Grease the hoist")).toBeVisible();
   await expect(button(page, "Update")).toBeHidden();
 });

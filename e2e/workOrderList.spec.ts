@@ -1,10 +1,11 @@
 import type { Page } from "@playwright/test";
-import { expect, type Service, signIn, test } from "./fixture";
+import { expect, type Service, test } from "./fixture";
+import { button, buttonWith, heading, tab, text } from "./support/find";
+import { openTab, signInToTab } from "./support/screen";
 
 async function openList(page: Page, service: Service): Promise<void> {
-  await signIn(page, service, service.people.admin);
-  await page.getByRole("tab", { name: "Work Orders" }).click();
-  await expect(getSection(page, "Assigned to Me (1)")).toBeVisible();
+  await signInToTab(page, service, "Work Orders");
+  await expect(buttonWith(page, "Assigned to Me (1)")).toBeVisible();
 }
 
 /** Of what happens before the app listens, it isn't told. */
@@ -12,10 +13,6 @@ async function listen(service: Service): Promise<void> {
   const count = async () => Reflect.get(Object(await service.control("subscriptions")), "count");
   await expect.poll(count).toBeGreaterThan(2);
 }
-
-const getRow = (page: Page, title: string) => page.getByRole("button", { name: title });
-const getSection = (page: Page, title: string | RegExp) => page.getByRole("button", { name: title });
-const openTab = (page: Page, name: RegExp) => page.getByRole("tab", { name }).click();
 
 /** Somebody else does something; yields the answer as text. */
 async function act(service: Service, email: string, query: string, variables: object): Promise<string> {
@@ -78,46 +75,46 @@ const countTodoQueries = async (service: Service): Promise<number> =>
 test("shows what others do without a touch", async ({ page, service }) => {
   await openList(page, service);
   await listen(service);
-  await getSection(page, "Assigned to Me (1)").click();
-  await expect(getRow(page, "Order new carbon filters")).toBeHidden();
+  await buttonWith(page, "Assigned to Me (1)").click();
+  await expect(buttonWith(page, "Order new carbon filters")).toBeHidden();
 
   // A request comes, and somebody declines it.
   const requestId = await createRequest(service, "The door squeaks");
-  await expect(getSection(page, "Requests (5)")).toBeVisible();
-  await expect(getRow(page, "The door squeaks")).toBeVisible();
+  await expect(buttonWith(page, "Requests (5)")).toBeVisible();
+  await expect(buttonWith(page, "The door squeaks")).toBeVisible();
   await declineRequest(service, requestId);
-  await expect(getRow(page, "The door squeaks")).toBeHidden();
-  await expect(getSection(page, "Requests (4)")).toBeVisible();
-  await expect(getRow(page, "Order new carbon filters")).toBeHidden();
+  await expect(buttonWith(page, "The door squeaks")).toBeHidden();
+  await expect(buttonWith(page, "Requests (4)")).toBeVisible();
+  await expect(buttonWith(page, "Order new carbon filters")).toBeHidden();
 
   // A colleague finishes a work order, and takes it up again.
   const title = "Lift stops between the floors";
   const id = await findId(service, title);
-  await expect(getRow(page, title)).toBeVisible();
+  await expect(buttonWith(page, title)).toBeVisible();
   await setStatus(service, id, "DONE");
-  await expect(getRow(page, title)).toBeHidden();
+  await expect(buttonWith(page, title)).toBeHidden();
   await openTab(page, /^done$/i);
-  await expect(page.getByText("Completed by").first()).toBeVisible();
-  await expect(getRow(page, title)).toBeVisible();
+  await expect(text(page, "Completed by").first()).toBeVisible();
+  await expect(buttonWith(page, title)).toBeVisible();
   await setStatus(service, id, "OPEN");
-  await expect(getRow(page, title)).toBeHidden();
+  await expect(buttonWith(page, title)).toBeHidden();
   await openTab(page, /^to do$/i);
-  await expect(getRow(page, title)).toBeVisible();
+  await expect(buttonWith(page, title)).toBeVisible();
 });
 
 test("keeps rows in their place while others come in above them", async ({ page, service }) => {
   await openList(page, service);
   await listen(service);
-  const row = getRow(page, "Paint the corridor of the first floor");
+  const row = buttonWith(page, "Paint the corridor of the first floor");
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, 5000);
   await expect(row).toBeVisible();
   const before = await row.boundingBox();
   await assignToAdmin(service, "Look at the new pump");
-  await expect(page.getByRole("tab", { name: /Work Orders/ })).toContainText("8");
+  await expect(tab(page, /Work Orders/)).toContainText("8");
   expect(await row.boundingBox()).toEqual(before);
   await page.mouse.wheel(0, -5000);
-  await expect(getRow(page, "Look at the new pump")).toBeVisible();
+  await expect(buttonWith(page, "Look at the new pump")).toBeVisible();
 });
 
 test("a tap reaches the row that the finger came down on, whatever comes in meanwhile", async ({
@@ -127,14 +124,14 @@ test("a tap reaches the row that the finger came down on, whatever comes in mean
   await openList(page, service);
   await listen(service);
   const title = "Order new carbon filters";
-  const { x = 0, y = 0 } = (await getRow(page, title).boundingBox()) ?? {};
+  const { x = 0, y = 0 } = (await buttonWith(page, title).boundingBox()) ?? {};
   const screen = await page.context().newCDPSession(page);
   await screen.send("Input.dispatchTouchEvent", {
     type: "touchStart",
     touchPoints: [{ x: x + 200, y: y + 40 }],
   });
   await assignToAdmin(service, "Look at the new pump");
-  await expect(page.getByRole("tab", { name: /Work Orders/ })).toContainText("8");
+  await expect(tab(page, /Work Orders/)).toContainText("8");
   const tapped = await page.evaluateHandle(() => ({
     text: new Promise((resolve) => {
       const tell = ({ target }: Event) =>
@@ -149,11 +146,11 @@ test("a tap reaches the row that the finger came down on, whatever comes in mean
 test("a section stays folded up when the one above it goes", async ({ page, service }) => {
   await openList(page, service);
   await listen(service);
-  await getSection(page, "Assigned To My Teams (1)").click();
+  await buttonWith(page, "Assigned To My Teams (1)").click();
   await setStatus(service, await findId(service, "Order new carbon filters"), "DONE");
-  await expect(getSection(page, /^Assigned to Me/)).toBeHidden();
-  await expect(getSection(page, "Assigned To My Teams (1)")).toHaveAttribute("aria-expanded", "false");
-  await expect(getRow(page, "Lift stops between the floors")).toBeVisible();
+  await expect(buttonWith(page, /^Assigned to Me/)).toBeHidden();
+  await expect(buttonWith(page, "Assigned To My Teams (1)")).toHaveAttribute("aria-expanded", "false");
+  await expect(buttonWith(page, "Lift stops between the floors")).toBeVisible();
 });
 
 test("requests that had no room move up when others are decided", async ({ page, service }) => {
@@ -161,12 +158,12 @@ test("requests that had no room move up when others are decided", async ({ page,
   const requestId = await createRequest(service, "The window rattles");
   await openList(page, service);
   await listen(service);
-  const oldest = getRow(page, "New shelf for the linen room");
-  await expect(getSection(page, "Requests (6)")).toBeVisible();
+  const oldest = buttonWith(page, "New shelf for the linen room");
+  await expect(buttonWith(page, "Requests (6)")).toBeVisible();
   await expect(oldest).toBeHidden();
   await declineRequest(service, requestId);
   await expect(oldest).toBeVisible();
-  await expect(page.getByRole("button", { name: "See All" })).toBeHidden();
+  await expect(buttonWith(page, "See All")).toBeHidden();
 });
 
 test("searches the rows on the device, in both lists", async ({ page, service }) => {
@@ -175,74 +172,74 @@ test("searches the rows on the device, in both lists", async ({ page, service })
   const search = page.getByRole("searchbox", { name: "Search Work Orders" });
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, 5000);
-  await expect(getSection(page, "Assigned to Me (1)")).not.toBeInViewport();
+  await expect(buttonWith(page, "Assigned to Me (1)")).not.toBeInViewport();
   await search.fill("e");
-  await expect(getSection(page, /^Search results/)).toBeInViewport();
+  await expect(buttonWith(page, /^Search results/)).toBeInViewport();
   await search.fill(" pump");
-  await expect(getSection(page, "Search results (1)")).toBeVisible();
-  await expect(getRow(page, "Coolant pump 3 is leaking")).toBeVisible();
+  await expect(buttonWith(page, "Search results (1)")).toBeVisible();
+  await expect(buttonWith(page, "Coolant pump 3 is leaking")).toBeVisible();
   await search.fill("#17");
-  await expect(getRow(page, "Lift stops between the floors")).toBeVisible();
+  await expect(buttonWith(page, "Lift stops between the floors")).toBeVisible();
   await search.fill("giraffe");
-  const nothingFound = page.getByText("no work orders corresponding to your search");
+  const nothingFound = text(page, "no work orders corresponding to your search");
   await expect(nothingFound.filter({ visible: true })).toBeVisible();
   expect(await countTodoQueries(service)).toBe(queries);
 
   await openTab(page, /^done$/i);
   await search.fill("feed");
-  await expect(getRow(page, "Inspect the feed pump")).toBeVisible();
-  await page.getByRole("button", { name: "Clear Filters" }).click();
+  await expect(buttonWith(page, "Inspect the feed pump")).toBeVisible();
+  await buttonWith(page, "Clear Filters").click();
   await expect(search).toHaveValue("");
-  await expect(getSection(page, /^Done Work Orders/)).toBeVisible();
+  await expect(buttonWith(page, /^Done Work Orders/)).toBeVisible();
 });
 
 test("sorts each section as the person wants", async ({ page, service }) => {
   await openList(page, service);
-  const rows = page.getByRole("button", { name: /Requested by .*#\d+/ });
+  const rows = buttonWith(page, /Requested by .*#\d+/);
   const getPlace = async (title: string) =>
     (await rows.allTextContents()).findIndex((text) => text.includes(title));
-  await expect(getRow(page, "Lift stops between the floors")).toBeVisible();
+  await expect(buttonWith(page, "Lift stops between the floors")).toBeVisible();
   expect(await getPlace("Lift stops")).toBeLessThan(await getPlace("Coolant pump 3"));
 
-  await page.getByRole("button", { name: "Filter", exact: true }).click();
-  await page.getByRole("button", { name: /^Sort by/ }).click();
-  await page.getByText("Due Date", { exact: true }).first().click();
-  await page.getByText("Earliest first").click();
-  await page.getByRole("button", { name: "Back" }).click();
-  await expect(getRow(page, "Find out why line 2 stops")).toBeVisible();
+  await button(page, "Filter").click();
+  await buttonWith(page, /^Sort by/).click();
+  await text(page, "Due Date", { exact: true }).first().click();
+  await text(page, "Earliest first").click();
+  await buttonWith(page, "Back").click();
+  await expect(buttonWith(page, "Find out why line 2 stops")).toBeVisible();
   expect(await getPlace("Find out why line 2")).toBeLessThan(await getPlace("Coolant pump 3"));
 });
 
 test("shows a month, and the work orders of a day", async ({ page, service }) => {
   await openList(page, service);
-  await page.getByRole("button", { name: "Schedule" }).click();
-  await expect(page.getByRole("heading", { name: /^[A-Z][a-z]+ \d{4}$/ })).toBeVisible();
-  await getRow(page, "Lift stops between the floors").click();
-  await expect(page.getByRole("button", { name: "More Info" })).toBeVisible();
-  await page.getByRole("button", { name: "Back" }).click();
+  await buttonWith(page, "Schedule").click();
+  await expect(heading(page, /^[A-Z][a-z]+ \d{4}$/)).toBeVisible();
+  await buttonWith(page, "Lift stops between the floors").click();
+  await expect(buttonWith(page, "More Info")).toBeVisible();
+  await buttonWith(page, "Back").click();
 
   // A planned one doesn't exist yet: there is only the one that it repeats.
-  const nextMonth = page.getByRole("button", { name: /^[A-Z][a-z]+ \d{4}$/ }).last();
+  const nextMonth = buttonWith(page, /^[A-Z][a-z]+ \d{4}$/).last();
   await nextMonth.click();
-  await getRow(page, "Clean the pool filter").click();
-  await page.getByRole("button", { name: "Go to the latest Work Order" }).click();
-  await expect(page.getByRole("button", { name: "More Info" })).toBeVisible();
-  await page.getByRole("button", { name: "Back" }).click();
-  await page.getByRole("button", { name: "Schedule" }).click();
-  await expect(getSection(page, "Assigned to Me (1)")).toBeVisible();
+  await buttonWith(page, "Clean the pool filter").click();
+  await buttonWith(page, "Go to the latest Work Order").click();
+  await expect(buttonWith(page, "More Info")).toBeVisible();
+  await buttonWith(page, "Back").click();
+  await buttonWith(page, "Schedule").click();
+  await expect(buttonWith(page, "Assigned to Me (1)")).toBeVisible();
 });
 
 test("calls no day empty before the service has said so", async ({ page, service }) => {
   await openList(page, service);
-  await page.getByRole("button", { name: "Schedule" }).click();
-  await expect(getRow(page, "Lift stops between the floors").first()).toBeVisible();
+  await buttonWith(page, "Schedule").click();
+  await expect(buttonWith(page, "Lift stops between the floors").first()).toBeVisible();
   await expect(page.getByRole("progressbar")).toHaveCount(0);
   await service.control("fail", { name: "WorkOrderCalendarQuery", how: "error", times: 2 });
-  const nextMonth = page.getByRole("button", { name: /^[A-Z][a-z]+ \d{4}$/ }).last();
+  const nextMonth = buttonWith(page, /^[A-Z][a-z]+ \d{4}$/).last();
   await nextMonth.dblclick();
-  const empty = page.getByText("There are no work orders that were created");
+  const empty = text(page, "There are no work orders that were created");
   expect(await empty.count()).toBe(0);
-  await expect(page.getByText("Oops! Unexpected error")).toBeVisible();
+  await expect(text(page, "Oops! Unexpected error")).toBeVisible();
   await expect(empty).toBeHidden();
 });
 
@@ -257,9 +254,9 @@ test("keeps what it has when the connection breaks", async ({ page, service }) =
     }
   });
   await expect.poll(() => countTodoQueries(service)).toBeGreaterThan(queries);
-  await expect(getRow(page, "Order new carbon filters")).toBeVisible();
+  await expect(buttonWith(page, "Order new carbon filters")).toBeVisible();
   await openTab(page, /^done$/i);
-  await expect(getRow(page, "Inspect the feed pump")).toBeVisible();
+  await expect(buttonWith(page, "Inspect the feed pump")).toBeVisible();
 });
 
 test("what changed while the websocket was broken is fetched when it is back", async ({ page, service }) => {
@@ -276,7 +273,7 @@ test("what changed while the websocket was broken is fetched when it is back", a
   network.cut();
   await assignToAdmin(service, "Bleed the brakes");
   network.isUp = true;
-  await expect(getRow(page, "Bleed the brakes")).toBeVisible();
+  await expect(buttonWith(page, "Bleed the brakes")).toBeVisible();
 });
 
 test("a done list that didn't come isn't called empty", async ({ page, service }) => {
@@ -284,8 +281,8 @@ test("a done list that didn't come isn't called empty", async ({ page, service }
   await service.control("fail", { name: "WorkOrderListQuery", how: "error" });
   await openList(page, service);
   await openTab(page, /done/i);
-  await expect(page.getByText("Oops! Unexpected error…")).toBeVisible();
-  await page.getByRole("button", { name: "Try reloading" }).click();
-  await expect(page.getByText("Oops! Unexpected error…")).toBeHidden();
-  await expect(page.getByText("There are no completed")).toBeHidden();
+  await expect(text(page, "Oops! Unexpected error…")).toBeVisible();
+  await buttonWith(page, "Try reloading").click();
+  await expect(text(page, "Oops! Unexpected error…")).toBeHidden();
+  await expect(text(page, "There are no completed")).toBeHidden();
 });

@@ -1,10 +1,32 @@
 import { readFile } from "node:fs/promises";
-import { join } from "node:path";
 import type { Page, Request } from "@playwright/test";
-import { GO_ONLINE, goOffline, setConnected, waitForCache } from "./connection";
 import { expect, type Service, test as base } from "./fixture";
-import { button, heading, passAnimation, signUp } from "./onboardingSteps";
-import { chooseOption, getInBar, getRow, getTop, goBack, pressInBar, see } from "./screen";
+import { GO_ONLINE, goOffline, setConnected, waitForCache } from "./support/connection";
+import {
+  button,
+  checkbox,
+  field,
+  getBar,
+  getInBar,
+  getRow,
+  getTop,
+  heading,
+  radio,
+  tab,
+  text,
+} from "./support/find";
+import { passAnimation, signUp } from "./support/onboardingSteps";
+import {
+  askToSignIn,
+  chooseOption,
+  goBack,
+  openTab,
+  pickFile,
+  PICTURE,
+  press,
+  pressInBar,
+  see,
+} from "./support/screen";
 
 const JOB = "The pool pump leaks";
 const COMMENT = "The old seal was cracked.";
@@ -31,17 +53,11 @@ const test = base.extend<{ openBrowser: () => Promise<Page> }>({
 
 test.use({ actionTimeout: 15_000 });
 
-const field = (page: Page, name: string | RegExp) => getTop(page).getByRole("textbox", { name });
-const radio = (page: Page, name: string) => page.getByRole("radio", { name, exact: true });
-const openTab = (page: Page, name: string) => page.getByRole("tab", { name }).last().click();
-const pick = (page: Page, text: string) => getTop(page).getByText(text, { exact: true }).click();
-
-async function press(page: Page, ...names: (string | RegExp)[]): Promise<void> {
-  for (const name of names) await button(page, name).last().click();
-}
+const fieldOnTop = (page: Page, name: string | RegExp) => field(getTop(page), name);
+const pick = (page: Page, words: string) => text(getTop(page), words, { exact: true }).click();
 
 const expectTitle = (page: Page, title: string) =>
-  expect(page.getByRole("banner").last().getByRole("heading")).toContainText(title);
+  expect(getBar(page).getByRole("heading")).toContainText(title);
 
 async function goBackTo(page: Page, title: string): Promise<void> {
   await goBack(page);
@@ -49,10 +65,8 @@ async function goBackTo(page: Page, title: string): Promise<void> {
 }
 
 async function logIn(page: Page, service: Service, email: string): Promise<void> {
-  await press(page, "Log In", /email/i);
-  await page.getByPlaceholder(/email/i).fill(email);
-  await press(page, "Sign In");
-  await page.getByRole("textbox", { name: /We just sent a code/ }).fill(service.code);
+  await askToSignIn(page, email);
+  await field(page, /We just sent a code/).fill(service.code);
 }
 
 /** The tour is skipped, and the overview introduces itself. */
@@ -91,9 +105,7 @@ async function addField(page: Page, label: string, type?: string): Promise<void>
 
 async function choosePicture(page: Page, row: string): Promise<void> {
   await page.getByRole("group", { name: row }).getByRole("button", { name: "Add picture/file" }).click();
-  const chooser = page.waitForEvent("filechooser");
-  await press(page, "My Photos");
-  await (await chooser).setFiles(join(__dirname, "../assets/app/icon.png"));
+  await pickFile(page, "My Photos", PICTURE);
   await press(page, "Done");
 }
 
@@ -151,7 +163,7 @@ test("a working day: from a new organization to the PDF of its first work order"
     await openTab(ada, "More");
     await press(ada, /Parts Inventory/, "Create");
     await ada.getByPlaceholder("Enter Part Name").fill("Shaft Seal");
-    await field(ada, /^Quantity$/).fill("10");
+    await fieldOnTop(ada, /^Quantity$/).fill("10");
     await pressInBar(ada, "Create");
     await see(ada, "10 units");
     await goBackTo(ada, "Parts");
@@ -191,8 +203,8 @@ test("a working day: from a new organization to the PDF of its first work order"
     await press(ada, /View Settings/, /Teams \/ Users/);
     for (const [index, { name, email, role }] of [TOM, RITA].entries()) {
       await press(ada, "Invite People", "By entering manually");
-      await field(ada, "Full Name").fill(name);
-      await field(ada, "Mobile Phone").fill(email);
+      await fieldOnTop(ada, "Full Name").fill(name);
+      await fieldOnTop(ada, "Mobile Phone").fill(email);
       await pick(ada, role);
       await press(ada, "Invite");
       await see(ada, `People Who Haven’t Joined Yet (${index + 1})`);
@@ -220,7 +232,7 @@ test("a working day: from a new organization to the PDF of its first work order"
     await press(ada, "Approve Request", "Add Procedure", "Select Procedure Template");
     await pick(ada, "Seal Change");
     await press(ada, /^Assign to/);
-    await ada.getByRole("checkbox", { name: TOM.name }).click();
+    await checkbox(ada, TOM.name).click();
     await press(ada, "Done", "Create");
     await expect(getRow(ada, `Assigned to ${TOM.name}`)).toBeVisible();
     await expect(getRow(ada, "Asset Pool Pump")).toBeVisible();
@@ -242,8 +254,8 @@ test("a working day: from a new organization to the PDF of its first work order"
     await getRow(tom, JOB).click();
     await press(tom, "Start Procedure", "Start Timer");
     await tom.getByRole("checkbox", { name: "Power is off" }).click();
-    await field(tom, "Pressure").fill("2.5");
-    await field(tom, "Pressure").blur();
+    await fieldOnTop(tom, "Pressure").fill("2.5");
+    await fieldOnTop(tom, "Pressure").blur();
     await choosePicture(tom, "Photo");
     await sign(tom);
     await expectPictures(tom);
@@ -276,7 +288,7 @@ test("a working day: from a new organization to the PDF of its first work order"
     await press(tom, /^Parts/);
     await pick(tom, "Shaft Seal");
     await press(tom, "Next");
-    await field(tom, "Enter needed quantity").fill("2");
+    await fieldOnTop(tom, "Enter needed quantity").fill("2");
     await press(tom, "Done");
     await expect(getRow(tom, /^Shaft Seal 2 units/)).toBeVisible();
     await goBackTo(tom, "#1");
@@ -292,17 +304,17 @@ test("a working day: from a new organization to the PDF of its first work order"
   await test.step("Ada finds his time, his answers and his comment", async () => {
     await expect(getRow(ada, /^Time/)).toContainText("20m");
     await getRow(ada, "View Procedure").first().click();
-    await expect(ada.getByRole("checkbox", { name: "Power is off" })).toBeChecked();
+    await expect(checkbox(ada, "Power is off")).toBeChecked();
     await expectPictures(ada);
     await goBackTo(ada, "#1");
-    await ada.getByRole("tab", { name: "Comments" }).dispatchEvent("click");
+    await tab(ada, "Comments").dispatchEvent("click");
     await see(ada, COMMENT);
-    await ada.getByRole("tab", { name: "Details" }).click();
+    await openTab(ada, "Details");
   });
 
   await test.step("she downloads the PDF", async () => {
     await chooseOption(ada, "Export to PDF");
-    await ada.getByRole("checkbox", { name: "Include Basic Information" }).waitFor();
+    await checkbox(ada, "Include Basic Information").waitFor();
     const download = ada.context().waitForEvent("download");
     await pressInBar(ada, "Export");
     const pdf = await readFile(await (await download).path(), "latin1");

@@ -1,4 +1,4 @@
-import { assignProcedure, getArrived, TITLE } from "../../e2e/offlineWork";
+import { assignProcedure, getArrived, TITLE } from "../../e2e/support/offlineWork";
 import { expect, signIn, test } from "../fixture";
 import { CACHE } from "../played/files";
 

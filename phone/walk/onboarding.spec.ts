@@ -1,4 +1,4 @@
-import { makeNewcomer, NEWCOMER, spareTheTours } from "../../e2e/onboardingSteps";
+import { makeNewcomer, NEWCOMER, spareTheTours } from "../../e2e/support/onboardingSteps";
 import { signIn, test } from "../fixture";
 import type { Phone } from "../played/Phone";
 

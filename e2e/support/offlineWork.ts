@@ -1,13 +1,11 @@
-import { getSession, type Service } from "./fixture";
+import { getSession, type Service } from "../fixture";
+import { ask } from "./service";
 
 // A work order with a field of every kind, for the journeys of the browser and of the phone.
 
 export const TITLE = "Service the compressor";
 
 const choices = (...labels: string[]) => labels.map((label) => ({ label }));
-
-const ask = async (service: Service, query: string, variables = {}) =>
-  Object(await service.control("act", { email: service.people.admin, query, variables })).data;
 
 /** To the member. Gives its id. */
 export async function assignProcedure(service: Service): Promise<number> {

@@ -1,11 +1,13 @@
 import { expect, type Page } from "@playwright/test";
+import { buttonWith, text } from "./find";
+import { openTab } from "./screen";
 
 export const GO_ONLINE = "Internet connection: Stable. Tap here to go online";
 
 export const getStored = (page: Page) => page.evaluate(() => localStorage.getItem("root") ?? "");
 
 export async function waitForCache(page: Page): Promise<void> {
-  await page.getByRole("tab", { name: "Work Orders" }).click();
+  await openTab(page, "Work Orders");
   await expect.poll(() => getStored(page), { timeout: 15_000 }).toContain("lastSync");
 }
 
@@ -19,6 +21,6 @@ export async function setConnected(page: Page, isConnected: boolean): Promise<vo
 
 export async function goOffline(page: Page): Promise<void> {
   await setConnected(page, false);
-  await page.getByRole("button", { name: "Internet is not reachable. Go offline?" }).click();
-  await expect(page.getByText("Using Offline Cache")).toBeVisible();
+  await buttonWith(page, "Internet is not reachable. Go offline?").click();
+  await expect(text(page, "Using Offline Cache")).toBeVisible();
 }

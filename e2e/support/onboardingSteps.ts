@@ -1,37 +1,15 @@
 import type { Locator, Page } from "@playwright/test";
-import { join } from "node:path";
-import { expect, getSession, openWith, type Service } from "./fixture";
-
-export const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
-export const heading = (page: Page, name: string | RegExp) => page.getByRole("heading", { name });
-
-/** The `input` of each operation of this name that the service has received. */
-export const getInputs = async (service: Service, operation: string) =>
-  (await service.getReceived()).requests
-    .flatMap(({ operations }) => operations)
-    .filter(({ name }) => name === operation)
-    .map(({ variables }) => variables.input);
-
-export const refuse = (service: Service, name: string) =>
-  service.control("fail", { name, how: "refuse", message: "Not today." });
-
-export async function closeAlert(page: Page, text: string | RegExp = "Not today."): Promise<string> {
-  const alert = page.getByRole("alertdialog");
-  await expect(alert).toContainText(text);
-  const told = await alert.innerText();
-  await button(page, "OK").click();
-  return told;
-}
+import { expect, getSession, openWith, type Service } from "../fixture";
+import { button, field, heading } from "./find";
+import { closeAlert, pickFile, PICTURE } from "./screen";
 
 /** The browser has no share sheet, and tells the address in an alert. */
 export const takeSharedLink = async (page: Page): Promise<string> =>
   /http\S+/.exec(await closeAlert(page, "Invite link to join"))?.[0] ?? "";
 
 export async function addPicture(page: Page, opener: string): Promise<void> {
-  const chooser = page.waitForEvent("filechooser");
   await button(page, opener).click();
-  await button(page, /Photos|Library/).click();
-  await (await chooser).setFiles(join(__dirname, "../assets/app/icon.png"));
+  await pickFile(page, /Photos|Library/, PICTURE);
 }
 
 /** Needs the page's clock to be installed. */
@@ -102,7 +80,7 @@ export async function signUp(page: Page, service: Service): Promise<void> {
   await button(page, "Next").click();
   await page.getByPlaceholder("Mobile Phone Number").fill("+44 20 7946 0991");
   await button(page, "Sign Up").click();
-  await page.getByRole("textbox", { name: /We just sent a code/ }).fill(service.code);
+  await field(page, /We just sent a code/).fill(service.code);
   await heading(page, "Complete your profile").waitFor();
   await page.getByPlaceholder(/email/i).fill(NEWCOMER);
   await button(page, "Next").click();

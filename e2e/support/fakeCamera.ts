@@ -1,7 +1,7 @@
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { prepareZXingModule, writeBarcode } from "zxing-wasm/full";
-import { test as base } from "./fixture";
+import { test as base } from "../fixture";
 
 prepareZXingModule({
   overrides: {

@@ -1,0 +1,111 @@
+import { join } from "node:path";
+import { expect, type FileChooser, type Page } from "@playwright/test";
+import { type Service, signIn } from "../fixture";
+import {
+  button,
+  getAlert,
+  getBar,
+  getInBar,
+  getInSheet,
+  getRow,
+  getSheet,
+  getTop,
+  type Name,
+  tab,
+  text,
+} from "./find";
+
+/** One after another. Of two buttons with one name the last lies on top. */
+export async function press(page: Page, ...names: Name[]): Promise<void> {
+  for (const name of names) await button(page, name).last().click();
+}
+
+export const pressInBar = (page: Page, name: Name) => getInBar(page, name).click();
+
+/** The back button may carry the name of the screen below. */
+export const goBack = (page: Page) => getBar(page).getByRole("button").first().click();
+
+/** From the options behind the bar's "More". */
+export async function chooseOption(page: Page, name: Name): Promise<void> {
+  await pressInBar(page, "More");
+  await button(getSheet(page), name).click();
+}
+
+export const answer = (page: Page, name: string) => button(getAlert(page), name).click();
+
+/** Gives all that the alert told. */
+export async function closeAlert(page: Page, words: Name = "Not today."): Promise<string> {
+  await expect(getAlert(page)).toContainText(words);
+  const told = await getAlert(page).innerText();
+  await answer(page, "OK");
+  return told;
+}
+
+export const dismissFailure = (page: Page) => closeAlert(page, "An error occurred");
+
+/** On the screen on top. */
+export const see = (page: Page, words: Name) => expect(text(getTop(page), words).first()).toBeVisible();
+
+/** Also in the bar, a sheet, an alert or a toast. */
+export const seeAnywhere = (page: Page, words: Name) => expect(text(page, words).first()).toBeVisible();
+
+export const openTab = (page: Page, name: Name) => tab(page, name).last().click();
+
+export async function signInToTab(
+  page: Page,
+  service: Service,
+  name: Name,
+  person = service.people.admin,
+): Promise<void> {
+  await signIn(page, service, person);
+  await openTab(page, name);
+}
+
+/** To what a row of the tab "More" opens. */
+export async function signInToMore(
+  page: Page,
+  service: Service,
+  row: Name,
+  person = service.people.admin,
+): Promise<void> {
+  await signInToTab(page, service, "More", person);
+  await getRow(page, row).click();
+}
+
+/** From the signed-out first screen. */
+export async function openEmailSignIn(page: Page): Promise<void> {
+  await press(page, "Log In");
+  await text(page, "Sign in via email address instead").click();
+}
+
+export const getEmailField = (page: Page) => page.getByPlaceholder("What’s your work email address?");
+
+/** From the signed-out first screen up to the question for the code, or to the company's own sign-in. */
+export async function askToSignIn(page: Page, email: string): Promise<void> {
+  await openEmailSignIn(page);
+  await getEmailField(page).fill(email);
+  await press(page, "Sign In");
+}
+
+export const PICTURE = join(__dirname, "../../assets/app/icon.png");
+
+type Files = Parameters<FileChooser["setFiles"]>[0];
+
+export const makeTextFile = (name: string, content = name) => ({
+  name,
+  mimeType: "text/plain",
+  buffer: Buffer.from(content),
+});
+
+/** Where a sheet asks for the source. */
+export async function pickFile(page: Page, source: Name, file: Files): Promise<void> {
+  const chooser = page.waitForEvent("filechooser");
+  await press(page, source);
+  await (await chooser).setFiles(file);
+}
+
+/** In a sheet that takes attachments. */
+export async function attachInSheet(page: Page, source: Name, file: Files): Promise<void> {
+  await getInSheet(page, "Attach files or pictures").click();
+  await pickFile(page, source, file);
+}
