@@ -17,10 +17,10 @@ export const addMessage = (db: Database, given: Given): MessageRow =>
   db.messages.write({
     id: db.nextId(),
     authorId: null,
-    text: STANDING_TEXTS[given.type] ?? "",
     deletedAt: null,
     clientId: null,
     attachmentId: null,
     extra: {},
     ...given,
+    text: given.text ?? STANDING_TEXTS[given.type] ?? "",
   });

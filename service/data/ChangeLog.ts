@@ -58,7 +58,7 @@ export class ChangeLog {
       { id, organizationId }: BaseRow,
       said: readonly Described[],
     ) => {
-      for (const { type, text = "", extra = {}, authorId = actorId } of said) {
+      for (const { type, text, extra = {}, authorId = actorId } of said) {
         const parent = { organizationId, parentType, parentId: id };
         addMessage(db, { ...parent, type, text, extra, createdAt: at, authorId });
       }
