@@ -25,13 +25,18 @@ export const dates = {
   every: "Cada",
   frequencies: {
     daily: "Diariamente",
+    daily_short: "Diario",
     everyDay: "todos los días",
     monthly: "Mensualmente",
+    monthly_short: "Mensual",
     periodically: "Periódicamente",
+    periodically_short: "Periódico",
     weekdays: "días de semana",
     weekendDays: "fines de semana",
     weekly: "Semanalmente",
+    weekly_short: "Semanal",
     yearly: "Anualmente",
+    yearly_short: "Anual",
   },
   months: {
     month0: "Enero",
