@@ -119,6 +119,9 @@ test("a whole work order is done offline, is all there after a restart, and arri
   await code;
   await page.waitForLoadState("networkidle");
   await goOffline(page);
+  await openTab(page, "Messages");
+  await expect(text(page, "this view is not available.")).toBeVisible();
+  await openTab(page, "Work Orders");
 
   await buttonWith(page, TITLE).click();
   await button(page, "Start Procedure").click();
@@ -161,6 +164,7 @@ test("a whole work order is done offline, is all there after a restart, and arri
   await page.goBack();
   await radio(page, "On Hold").click();
   await tab(page, "Comments").dispatchEvent("click");
+  await expect(text(page, "created the work order.")).toBeVisible();
   await page.getByPlaceholder("Write a comment…").fill("Waiting for a filter");
   await button(page, "Send").click();
   await expect.poll(() => getStored(page)).toMatch(/PRISTINE/);

@@ -1,22 +1,28 @@
 import { screens } from "#/app/screens/screens";
 
-/** What can be opened in offline mode. */
+/** What can be opened in offline mode, if only to say that it needs a connection. */
 const NAMES = [
   "modals.imageannotator",
   "modals.imageviewer",
   "modals.signatureblock",
+  "screens.assets",
+  "screens.conversations",
   "screens.details.assets",
   "screens.details.assignees",
   "screens.details.fileattachments",
   "screens.details.vendors",
   "screens.offline.settings",
   "screens.offline.syncing",
+  "screens.overview",
+  "screens.profile.settings",
   "screens.radiooptions.picker",
+  "screens.settings",
   "screens.workorder.details",
   "screens.workorder.details.parts",
   "screens.workorder.moreinfo",
   "screens.workorder.procedure",
   "screens.workorder.tags",
+  "topbar.settings",
 ] as const;
 
 /** In a browser no code can be fetched once the connection is gone. */
