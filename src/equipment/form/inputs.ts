@@ -1,10 +1,8 @@
 import type { IAssetInput, ILocationInput } from "#/data/schema.generated";
 import type { AssetFormValues, EquipmentFormValues } from "#/data/store/assetForm";
 import type { LocationFormValues } from "#/equipment/shared/details/getDetailsForm";
-import {
-  getThumbnailAndAttachmentsForCreate,
-  getThumbnailAndAttachmentsForEdit,
-} from "#/ui/attachments/attachmentsForMutation";
+import { getThumbnailAndAttachmentsForCreate } from "#/ui/attachments/attachmentsForMutation";
+import { getAttachmentChanges } from "#/ui/attachments/getAttachmentChanges";
 import { splitAssigneeIds } from "#/ui/rows/splitAssigneeIds";
 
 /* From a draft to what is sent. What wasn't touched stays absent. */
@@ -61,18 +59,13 @@ export const getNewLocation = (draft: Partial<LocationFormValues>): ILocationInp
   customFieldValues: getLocationFields(draft.customFieldValues)?.filter(({ value }) => value),
 });
 
-function getUpdate({ name, description, assignees, vendors, clientAttachments, thumbnailLocalId }: Draft) {
-  const files = clientAttachments && getThumbnailAndAttachmentsForEdit(clientAttachments, thumbnailLocalId);
-  return {
-    name,
-    description,
-    teamIds: assignees && splitAssigneeIds(assignees).teamIds,
-    vendorIds: getIds(vendors),
-    attachments: files?.newAttachments,
-    thumbnail: files?.newThumbnail,
-    thumbnailId: files?.newThumbnail === null ? null : undefined,
-  };
-}
+const getUpdate = ({ name, description, assignees, vendors, ...files }: Draft) => ({
+  name,
+  description,
+  teamIds: assignees && splitAssigneeIds(assignees).teamIds,
+  vendorIds: getIds(vendors),
+  ...getAttachmentChanges(files),
+});
 
 export const getAssetUpdate = (draft: Partial<AssetFormValues>): IAssetInput =>
   withoutAbsent({

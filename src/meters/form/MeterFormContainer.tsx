@@ -1,5 +1,4 @@
 import { useState } from "react";
-import type { FormUpdate } from "#/data/store/createFormSlice";
 import type { MeterForm } from "#/data/store/meterForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
@@ -9,38 +8,26 @@ import { MeterFormView } from "#/meters/form/MeterFormView";
 import { useDemoModeStop } from "#/onboarding/shared/useDemoModeStop";
 import { navigation } from "#/platform/navigation/navigation";
 import { useOrganizationExperimentals } from "#/session/organizationExperimentals";
-import { getThumbnailLocalIdAndClientAttachmentsForFormChange } from "#/ui/attachments/attachmentsOfForm";
+import { type FormDraft, getFormFields } from "#/ui/entities/getFormFields";
 import { useEntityForm } from "#/ui/entities/useEntityForm";
-import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { getEquipmentPickers } from "#/workorders/shared/form/getEquipmentPickers";
 
-interface Props {
-  componentId: string;
+interface Props extends FormDraft<MeterForm> {
   mode: "create" | "edit";
-  /** What was changed. */
-  form: Partial<MeterForm>;
-  defaultForm: MeterForm;
   isDisabled?: boolean;
-  onChange: (update: FormUpdate<MeterForm>) => void;
   onSubmit: () => Promise<unknown>;
 }
 
-export function MeterFormContainer({
-  componentId,
-  mode,
-  form,
-  defaultForm,
-  isDisabled,
-  onChange,
-  onSubmit,
-}: Props) {
+export function MeterFormContainer({ mode, isDisabled, onSubmit, ...draft }: Props) {
+  const { componentId, form } = draft;
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { meterIoT } = useOrganizationExperimentals();
   const [startsEmpty] = useState(mode === "create" && Object.keys(form).length === 0);
   useDemoModeStop(componentId, "meters");
 
-  const values = { ...defaultForm, ...form };
+  const fields = getFormFields(draft);
+  const { values, change } = fields;
   const { banner, getError } = useEntityForm({
     componentId,
     submitButtonId: "SubmitMeterForm",
@@ -52,27 +39,19 @@ export function MeterFormContainer({
   });
 
   return (
-    <BannerContainer banner={banner}>
-      <MeterFormView
-        {...getEquipmentPickers(componentId, values, onChange)}
-        componentId={componentId}
-        values={values}
-        focusesName={startsEmpty}
-        offersType={!!meterIoT && mode === "create"}
-        getError={getError}
-        onChange={onChange}
-        onAttachmentsChange={(update) =>
-          onChange((draft) =>
-            getThumbnailLocalIdAndClientAttachmentsForFormChange(draft, defaultForm, update),
-          )
-        }
-        onGoToMeterUnitPick={() =>
-          void navigation.push(
-            componentId,
-            getMeterUnitSelect({ selectedUnit: values.unit, onChange: (unit) => onChange({ unit }) }),
-          )
-        }
-      />
-    </BannerContainer>
+    <MeterFormView
+      {...getEquipmentPickers(componentId, values, change)}
+      fields={fields}
+      banner={banner}
+      focusesName={startsEmpty}
+      offersType={!!meterIoT && mode === "create"}
+      getError={getError}
+      onGoToMeterUnitPick={() =>
+        void navigation.push(
+          componentId,
+          getMeterUnitSelect({ selectedUnit: values.unit, onChange: (unit) => change({ unit }) }),
+        )
+      }
+    />
   );
 }

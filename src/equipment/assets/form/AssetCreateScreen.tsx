@@ -5,6 +5,7 @@ import { ITutorialPlatform } from "#/data/schema.generated";
 import { AssetFormContainer } from "#/equipment/assets/form/AssetFormContainer";
 import { useNewAssetForm } from "#/equipment/assets/form/useNewAssetForm";
 import { useCreateAssetMutation } from "#/equipment/changes/useCreateAssetMutation";
+import { EMPTY_ASSET } from "#/equipment/form/emptyForms";
 import { finishCreate } from "#/equipment/form/finishCreate";
 import { describeNewAsset, getNewAsset } from "#/equipment/form/inputs";
 import { getAssetDetails } from "#/layouts/assets";
@@ -54,6 +55,7 @@ export function AssetCreateScreen({ componentId, onDone, defaultData, fromSucces
     <AssetFormContainer
       componentId={componentId}
       form={form}
+      defaultForm={EMPTY_ASSET}
       canHaveParent
       onChange={onChangeForm}
       onSubmit={create}

@@ -1,23 +1,21 @@
 import type { IBaseCustomFieldFragment } from "#/data/fragments/BaseCustomFieldFragment.generated";
 import type { AssetFormValues } from "#/data/store/assetForm";
-import { EquipmentForm, type FormState, TeamsAndVendors } from "#/equipment/form/EquipmentForm";
-import type { EquipmentFields } from "#/equipment/form/getEquipmentFields";
+import { TeamsAndVendors } from "#/equipment/form/TeamsAndVendors";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { ObjectCount, useTranslation } from "#/i18n/i18n";
 import { useEntityTitlePlaceholders } from "#/i18n/titlePlaceholders";
 import { CodeField } from "#/parts/shared/codes/CodeField";
-import type { CodeOwner } from "#/parts/shared/codes/useFindExistingBarcodeParent";
-import { useOrganizationFlags } from "#/session/organizationFlags";
 import { Spacer } from "#/ui/containers/Spacer";
-import { CustomFields, FilesField } from "#/ui/entities/formSections";
+import { EntityForm, type EntityFormState } from "#/ui/entities/EntityForm";
+import { CustomFields, DescriptionField, FilesField } from "#/ui/entities/formSections";
+import type { FormFields } from "#/ui/entities/getFormFields";
 import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
 import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
 
-interface Props extends FormState {
-  fields: EquipmentFields<AssetFormValues>;
+interface Props extends EntityFormState {
+  fields: FormFields<AssetFormValues>;
   customFields?: readonly IBaseCustomFieldFragment[] | null;
-  existingBarcodeParent: CodeOwner | undefined;
-  onChange: (changes: Partial<AssetFormValues>) => void;
+
   onPickLocation: () => void;
   onPickTypes: () => void;
   /** Absent where the asset can have no parent. */
@@ -27,8 +25,7 @@ interface Props extends FormState {
 export function AssetForm({
   fields,
   customFields,
-  existingBarcodeParent,
-  onChange,
+
   onPickLocation,
   onPickTypes,
   onPickParent,
@@ -37,16 +34,16 @@ export function AssetForm({
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const placeholders = useEntityTitlePlaceholders();
-  const { barcodeModuleEnabled } = useOrganizationFlags();
-  const { componentId, values } = fields;
+  const { values, change } = fields;
   const { location, parentAsset } = values;
 
   return (
-    <EquipmentForm
+    <EntityForm
       {...state}
       fields={fields}
       namePlaceholder={placeholders.asset || t("assets::form.assetNamePlaceholder", labels)}
     >
+      <DescriptionField value={values.description} onChangeText={(description) => change({ description })} />
       <Spacer />
       <ResettableSectionRow
         label={labels.location}
@@ -55,15 +52,10 @@ export function AssetForm({
         hasValue={!!location}
         showTopBorder
         onPress={onPickLocation}
-        onReset={() => onChange({ location: null })}
+        onReset={() => change({ location: null })}
       />
       <Spacer.SmallBackgroundShade />
-      <CustomFields
-        componentId={componentId}
-        fields={customFields}
-        values={values.customFieldValues}
-        onChange={fields.changeCustomField}
-      />
+      <CustomFields {...fields.customValues} fields={customFields} />
       <EntityPickSectionRow
         label={t("assets::details.assetTypes", labels)}
         entities={values.types.map(({ label }) => label)}
@@ -75,19 +67,8 @@ export function AssetForm({
         teamsLabel={t("assets::details.teamInCharge", { ...labels, count: ObjectCount.MULTIPLE })}
         showTopBorder
       />
-      {barcodeModuleEnabled && (
-        <CodeField
-          componentId={componentId}
-          barcode={values.barcode}
-          generateNewBarcode={values.generateNewBarcode}
-          existingBarcodeParent={existingBarcodeParent}
-          onChange={onChange}
-        />
-      )}
-      <FilesField
-        clientAttachments={values.clientAttachments}
-        onUpdateAttachments={fields.changeAttachments}
-      />
+      <CodeField fields={fields} kind="Asset" />
+      <FilesField {...fields.files} />
       {onPickParent && (
         <ResettableSectionRow
           label={t("assets::details.parentAsset", labels)}
@@ -96,9 +77,10 @@ export function AssetForm({
           hasValue={!!parentAsset}
           showTopBorder
           onPress={onPickParent}
-          onReset={() => onChange({ parentAsset: null })}
+          onReset={() => change({ parentAsset: null })}
         />
       )}
-    </EquipmentForm>
+      <Spacer.SmallBackgroundShade />
+    </EntityForm>
   );
 }

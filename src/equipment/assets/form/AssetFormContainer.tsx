@@ -3,49 +3,26 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import type { AssetFormValues } from "#/data/store/assetForm";
 import { AssetForm } from "#/equipment/assets/form/AssetForm";
 import { AssetFormEntitiesQueryDocument } from "#/equipment/assets/form/AssetFormEntitiesQuery.generated";
-import { EMPTY_FORM, getEquipmentFields } from "#/equipment/form/getEquipmentFields";
 import { useHasSubEntities } from "#/equipment/shared/equipmentKinds";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getAssetListPicker, getAssetTypePicker } from "#/layouts/assets";
 import { getLocationListPicker } from "#/layouts/locations";
 import { useDemoModeStop } from "#/onboarding/shared/useDemoModeStop";
-import { useFindExistingBarcodeParent } from "#/parts/shared/codes/useFindExistingBarcodeParent";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
+import { type FormDraft, getFormFields } from "#/ui/entities/getFormFields";
 import { useEntityForm } from "#/ui/entities/useEntityForm";
 
-type Draft = Partial<AssetFormValues>;
-
-interface Props {
-  componentId: string;
-  form: Draft;
-  defaultForm?: AssetFormValues;
+interface Props extends FormDraft<AssetFormValues> {
   /** Absent for a new asset. */
   currentAssetId?: number;
   canHaveParent: boolean;
-  onChange: (update: (old: Draft) => Draft) => void;
   onSubmit: () => Promise<unknown>;
 }
 
-const EMPTY_ASSET: AssetFormValues = {
-  ...EMPTY_FORM,
-  location: null,
-  parentAsset: null,
-  types: [],
-  barcode: "",
-  generateNewBarcode: false,
-};
-
-export function AssetFormContainer({
-  componentId,
-  form,
-  defaultForm = EMPTY_ASSET,
-  currentAssetId,
-  canHaveParent,
-  onChange,
-  onSubmit,
-}: Props) {
+export function AssetFormContainer({ currentAssetId, canHaveParent, onSubmit, ...draft }: Props) {
+  const { componentId } = draft;
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const hasSubEntities = useHasSubEntities();
@@ -53,12 +30,9 @@ export function AssetFormContainer({
   const [wasLocationChanged, setWasLocationChanged] = useState(false);
   useDemoModeStop(componentId, "assets");
 
-  const fields = getEquipmentFields({ componentId, form, defaultForm, onChange });
-  const { name, location, parentAsset, types, barcode, clientAttachments } = fields.values;
-  const existingBarcodeParent = useFindExistingBarcodeParent(
-    barcode === defaultForm.barcode ? "" : barcode,
-    "Asset",
-  );
+  const fields = getFormFields(draft);
+  const { values, change } = fields;
+  const { name, location, parentAsset, types, clientAttachments } = values;
   const { banner, getError } = useEntityForm({
     componentId,
     submitButtonId: "SubmitAssetForm",
@@ -70,7 +44,6 @@ export function AssetFormContainer({
     onSubmit,
   });
 
-  const change = (changes: Draft) => onChange(() => changes);
   const open = (layout: ComponentLayout) => void navigation.push(componentId, layout);
   const single = { backToComponentId: componentId, backButton: " ", singleOnly: true };
   const pickLocation = () =>
@@ -105,12 +78,10 @@ export function AssetFormContainer({
   return (
     <AssetForm
       fields={fields}
-      isNew={!currentAssetId}
+      focusesName={!currentAssetId}
       banner={banner}
       nameError={getError("name")}
       customFields={data?.me?.organization?.assetCustomFields}
-      existingBarcodeParent={existingBarcodeParent}
-      onChange={change}
       onPickLocation={pickLocation}
       onPickTypes={() =>
         open(getAssetTypePicker({ pickedValues: types, onPick: (picked) => change({ types: picked }) }))

@@ -1,8 +1,8 @@
-import { useState } from "react";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { ITutorialPlatform } from "#/data/schema.generated";
+import { EMPTY_LOCATION } from "#/equipment/form/emptyForms";
 import { LocationFormContainer } from "#/equipment/locations/form/LocationFormContainer";
 import { useCreateLocationMutation } from "#/equipment/changes/useCreateLocationMutation";
 import { finishCreate } from "#/equipment/form/finishCreate";
@@ -13,6 +13,7 @@ import { getOnboardingLocationCreatedModal } from "#/layouts/onboarding";
 import type { ScreenProps } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { useLocalForm } from "#/ui/entities/useLocalForm";
 
 type Props = ScreenProps["screens.location.create"] & ComponentProps;
 
@@ -23,7 +24,7 @@ export function LocationCreateScreen({
   fromSuccessInstanceModal,
 }: Props) {
   const createLocation = useCreateLocationMutation();
-  const [form, setForm] = useState<Partial<LocationFormValues>>({ name: defaultName });
+  const { form, onChangeForm } = useLocalForm<LocationFormValues>({ name: defaultName });
 
   async function create() {
     const input = {
@@ -56,8 +57,9 @@ export function LocationCreateScreen({
     <LocationFormContainer
       componentId={componentId}
       form={form}
+      defaultForm={EMPTY_LOCATION}
       canHaveParent
-      onChange={(update) => setForm((old) => ({ ...old, ...update(old) }))}
+      onChange={onChangeForm}
       onSubmit={create}
     />
   );

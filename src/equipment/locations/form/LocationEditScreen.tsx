@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { LocationFormContainer } from "#/equipment/locations/form/LocationFormContainer";
@@ -13,6 +12,7 @@ import {
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { useLocalForm } from "#/ui/entities/useLocalForm";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 type Props = ScreenProps["screens.location.edit"] & ComponentProps;
@@ -20,7 +20,7 @@ type Props = ScreenProps["screens.location.edit"] & ComponentProps;
 export function LocationEditScreen({ componentId, locationId }: Props) {
   const { data, ...query } = useLocationDetailsQuery({ id: locationId, workOrdersPagination: { limit: 0 } });
   const editLocation = useEditLocationMutation();
-  const [form, setForm] = useState<Partial<LocationFormValues>>({});
+  const { form, onChangeForm } = useLocalForm<LocationFormValues>();
 
   async function save(stored: DetailedLocation) {
     const location = getLocationUpdate(form);
@@ -48,7 +48,7 @@ export function LocationEditScreen({ componentId, locationId }: Props) {
             defaultForm={getLocationDetailsForm(stored)}
             currentLocationId={locationId}
             canHaveParent={!stored.childrenCount}
-            onChange={(update) => setForm((old) => ({ ...old, ...update(old) }))}
+            onChange={onChangeForm}
             onSubmit={() => save(stored)}
           />
         )

@@ -1,5 +1,4 @@
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import { EMPTY_FORM, getEquipmentFields } from "#/equipment/form/getEquipmentFields";
 import { LocationFormEntitiesQueryDocument } from "#/equipment/locations/form/LocationFormEntitiesQuery.generated";
 import { LocationFormView } from "#/equipment/locations/form/LocationFormView";
 import type { LocationFormValues } from "#/equipment/shared/details/getDetailsForm";
@@ -9,40 +8,27 @@ import { useTranslation } from "#/i18n/i18n";
 import { getLocationListPicker } from "#/layouts/locations";
 import { useDemoModeStop } from "#/onboarding/shared/useDemoModeStop";
 import { navigation } from "#/platform/navigation/navigation";
+import { type FormDraft, getFormFields } from "#/ui/entities/getFormFields";
 import { useEntityForm } from "#/ui/entities/useEntityForm";
 
-type Draft = Partial<LocationFormValues>;
-
-interface Props {
-  componentId: string;
-  form: Draft;
-  defaultForm?: LocationFormValues;
+interface Props extends FormDraft<LocationFormValues> {
   /** Absent for a new location. */
   currentLocationId?: number;
   canHaveParent: boolean;
-  onChange: (update: (old: Draft) => Draft) => void;
   onSubmit: () => Promise<unknown>;
 }
 
-const EMPTY_LOCATION: LocationFormValues = { ...EMPTY_FORM, address: "", parent: null };
-
-export function LocationFormContainer({
-  componentId,
-  form,
-  defaultForm = EMPTY_LOCATION,
-  currentLocationId,
-  canHaveParent,
-  onChange,
-  onSubmit,
-}: Props) {
+export function LocationFormContainer({ currentLocationId, canHaveParent, onSubmit, ...draft }: Props) {
+  const { componentId } = draft;
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const hasSubEntities = useHasSubEntities();
   const { data } = useZLQuery(LocationFormEntitiesQueryDocument, { fetchPolicy: "cache-and-network" });
   useDemoModeStop(componentId, "locations");
 
-  const fields = getEquipmentFields({ componentId, form, defaultForm, onChange });
-  const { name, parent, clientAttachments } = fields.values;
+  const fields = getFormFields(draft);
+  const { values, change } = fields;
+  const { name, parent, clientAttachments } = values;
   const { banner, getError } = useEntityForm({
     componentId,
     submitButtonId: currentLocationId ? "SubmitLocationEditForm" : "SubmitLocationCreateForm",
@@ -56,7 +42,6 @@ export function LocationFormContainer({
     onSubmit,
   });
 
-  const change = (changes: Draft) => onChange(() => changes);
   const pickParent = () =>
     void navigation.push(
       componentId,
@@ -75,11 +60,10 @@ export function LocationFormContainer({
   return (
     <LocationFormView
       fields={fields}
-      isNew={!currentLocationId}
+      focusesName={!currentLocationId}
       banner={banner}
       nameError={getError("name")}
       customFields={data?.me?.organization?.locationCustomFields}
-      onChange={change}
       onPickParent={canHaveParent && (hasSubEntities || parent) ? pickParent : undefined}
     />
   );

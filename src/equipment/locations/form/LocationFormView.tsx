@@ -1,38 +1,39 @@
 import type { IBaseCustomFieldFragment } from "#/data/fragments/BaseCustomFieldFragment.generated";
-import { EquipmentForm, type FormState, TeamsAndVendors } from "#/equipment/form/EquipmentForm";
-import type { EquipmentFields } from "#/equipment/form/getEquipmentFields";
+import { TeamsAndVendors } from "#/equipment/form/TeamsAndVendors";
 import type { LocationFormValues } from "#/equipment/shared/details/getDetailsForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { ObjectCount, useTranslation } from "#/i18n/i18n";
 import { useEntityTitlePlaceholders } from "#/i18n/titlePlaceholders";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Spacer } from "#/ui/containers/Spacer";
-import { CustomFields, FilesField } from "#/ui/entities/formSections";
+import { EntityForm, type EntityFormState } from "#/ui/entities/EntityForm";
+import { CustomFields, DescriptionField, FilesField } from "#/ui/entities/formSections";
+import type { FormFields } from "#/ui/entities/getFormFields";
 import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
 import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
 import { SectionTitle } from "#/ui/rows/Section";
 
-interface Props extends FormState {
-  fields: EquipmentFields<LocationFormValues>;
+interface Props extends EntityFormState {
+  fields: FormFields<LocationFormValues>;
   customFields?: readonly IBaseCustomFieldFragment[] | null;
-  onChange: (changes: Partial<LocationFormValues>) => void;
   /** Absent where the location can have no parent. */
   onPickParent?: () => void;
 }
 
-export function LocationFormView({ fields, customFields, onChange, onPickParent, ...state }: Props) {
+export function LocationFormView({ fields, customFields, onPickParent, ...state }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const placeholders = useEntityTitlePlaceholders();
-  const { componentId, values } = fields;
+  const { values, change } = fields;
   const parentLabel = t("componentLabels.parentEntity", { entity: labels.location });
 
   return (
-    <EquipmentForm
+    <EntityForm
       {...state}
       fields={fields}
       namePlaceholder={placeholders.location || t("locations-form::namePlaceholder", labels)}
     >
+      <DescriptionField value={values.description} onChangeText={(description) => change({ description })} />
       <Spacer.Small />
       <SectionTitle>{t("componentLabels.address")}</SectionTitle>
       <PaddedContainer>
@@ -40,25 +41,17 @@ export function LocationFormView({ fields, customFields, onChange, onPickParent,
           placeholder={t("placeholders.address")}
           textContentType="fullStreetAddress"
           value={values.address}
-          onChangeText={(address) => onChange({ address })}
+          onChangeText={(address) => change({ address })}
         />
       </PaddedContainer>
       <Spacer />
       <Spacer.SmallBackgroundShade />
-      <CustomFields
-        componentId={componentId}
-        fields={customFields}
-        values={values.customFieldValues}
-        onChange={fields.changeCustomField}
-      />
+      <CustomFields {...fields.customValues} fields={customFields} />
       <TeamsAndVendors
         fields={fields}
         teamsLabel={t("teamInCharge", { ...labels, count: ObjectCount.MULTIPLE })}
       />
-      <FilesField
-        clientAttachments={values.clientAttachments}
-        onUpdateAttachments={fields.changeAttachments}
-      />
+      <FilesField {...fields.files} />
       {onPickParent && (
         <ResettableSectionRow
           label={parentLabel}
@@ -67,9 +60,10 @@ export function LocationFormView({ fields, customFields, onChange, onPickParent,
           hasValue={!!values.parent}
           showTopBorder
           onPress={onPickParent}
-          onReset={() => onChange({ parent: null })}
+          onReset={() => change({ parent: null })}
         />
       )}
-    </EquipmentForm>
+      <Spacer.SmallBackgroundShade />
+    </EntityForm>
   );
 }

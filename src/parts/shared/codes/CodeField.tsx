@@ -2,31 +2,32 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { getBarcodeScanner } from "#/layouts/viewers";
-import { BarcodeOptionsSheet, type CodeValues } from "#/parts/codes/BarcodeOptionsSheet";
+import { BarcodeOptionsSheet } from "#/parts/codes/BarcodeOptionsSheet";
 import { DuplicateCodeWarning } from "#/parts/codes/DuplicateCodeWarning";
-import type { CodeOwner } from "#/parts/shared/codes/useFindExistingBarcodeParent";
+import { useFindExistingBarcodeParent } from "#/parts/shared/codes/useFindExistingBarcodeParent";
 import { QRCode } from "#/parts/shared/codes/QRCode";
 import { isScreenCovered, navigation } from "#/platform/navigation/navigation";
+import { useOrganizationFlags } from "#/session/organizationFlags";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
+import type { FormFields } from "#/ui/entities/getFormFields";
 import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
 
-interface Props extends CodeValues {
-  componentId: string;
-  /** What carries the code already. The form can be saved all the same. */
-  existingBarcodeParent?: CodeOwner;
-  onChange: (changes: { barcode?: string; generateNewBarcode?: boolean }) => void;
+interface Props {
+  fields: FormFields<{ barcode: string; generateNewBarcode: boolean }>;
+  kind: "Asset" | "PartSku";
 }
 
 /** The code of an asset or a part in its form, with all ways to get one. */
-export function CodeField({
-  componentId,
-  barcode,
-  generateNewBarcode,
-  existingBarcodeParent,
-  onChange,
-}: Props) {
+export function CodeField({ fields: { componentId, values, defaultForm, change }, kind }: Props) {
+  const { barcode, generateNewBarcode } = values;
   const { t } = useTranslation();
+  const { barcodeModuleEnabled } = useOrganizationFlags();
+  // Where something carries the code already, the form can be saved all the same.
+  const existingBarcodeParent = useFindExistingBarcodeParent(
+    barcode === defaultForm.barcode ? "" : barcode,
+    kind,
+  );
   const [showBarcodeOptions, setShowBarcodeOptions] = useState(false);
   const shownCode = generateNewBarcode ? "Zelmorant" : barcode;
 
@@ -35,13 +36,14 @@ export function CodeField({
     if (isScreenCovered(componentId)) return;
     const scanner = getBarcodeScanner({
       onBarcodeRead({ codeData, dismissScanner }) {
-        onChange({ barcode: codeData, generateNewBarcode: false });
+        change({ barcode: codeData, generateNewBarcode: false });
         void dismissScanner();
       },
     });
     void navigation.showModal(scanner);
   }
 
+  if (!barcodeModuleEnabled) return null;
   return (
     <View style={styles.field}>
       <ResettableSectionRow
@@ -51,7 +53,7 @@ export function CodeField({
         showTopBorder
         showBottomBorder={false}
         onPress={() => setShowBarcodeOptions(true)}
-        onReset={() => onChange({ barcode: "", generateNewBarcode: false })}
+        onReset={() => change({ barcode: "", generateNewBarcode: false })}
       />
       {existingBarcodeParent && !generateNewBarcode && (
         <DuplicateCodeWarning componentId={componentId} owner={existingBarcodeParent} />
@@ -66,7 +68,7 @@ export function CodeField({
         generateNewBarcode={generateNewBarcode}
         showBarcodeOptions={showBarcodeOptions}
         onHideBarcodeOptions={() => setShowBarcodeOptions(false)}
-        onFormUpdate={onChange}
+        onFormUpdate={change}
         onScanBarcode={scan}
       />
     </View>

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import type { MutationRun } from "#/data/graphql/runSingleMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
@@ -14,17 +13,17 @@ import { LinkedEntityRows, type StoredVendor } from "#/people/vendors/form/Linke
 import { VendorForm } from "#/people/vendors/form/VendorForm";
 import { VendorFormEntitiesQueryDocument } from "#/people/vendors/form/VendorFormEntitiesQuery.generated";
 import {
-  getShownVendor,
+  getShownContacts,
   isSameContact,
   type VendorChanges,
   type VendorFormValues,
 } from "#/people/vendors/form/vendorValues";
 import { navigation } from "#/platform/navigation/navigation";
 import { getUuid } from "#/platform/runtime/getUuid";
-import { getThumbnailLocalIdAndClientAttachmentsForFormChange } from "#/ui/attachments/attachmentsOfForm";
 import { Spacer } from "#/ui/containers/Spacer";
+import { getFormFields } from "#/ui/entities/getFormFields";
 import { useEntityForm } from "#/ui/entities/useEntityForm";
-import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useLocalForm } from "#/ui/entities/useLocalForm";
 
 interface Props {
   componentId: string;
@@ -44,7 +43,7 @@ export function VendorFormContainer({
   componentId,
   stored,
   defaultForm,
-  initialChanges = {},
+  initialChanges,
   permissions,
   onSubmit,
 }: Props) {
@@ -52,12 +51,9 @@ export function VendorFormContainer({
   const labels = useEntityLabels();
   const { data } = useZLQuery(VendorFormEntitiesQueryDocument);
   useDemoModeStop(componentId, "vendors");
-  const [form, setForm] = useState(initialChanges);
-  const values = getShownVendor(defaultForm, form);
-
-  const update = (getChanges: (old: VendorChanges) => VendorChanges) =>
-    setForm((old) => ({ ...old, ...getChanges(old) }));
-  const change = (changes: VendorChanges) => update(() => changes);
+  const { form, onChangeForm } = useLocalForm<VendorFormValues>(initialChanges);
+  const fields = getFormFields({ componentId, form, defaultForm, onChange: onChangeForm });
+  const { values, change } = fields;
 
   async function save(skipsPhoneCheck?: boolean) {
     const run = await onSubmit(form, skipsPhoneCheck);
@@ -87,7 +83,7 @@ export function VendorFormContainer({
 
   function setContact(contact: VendorContactDraft, isRemoved = false) {
     const entry = contact.id || contact.localId ? contact : { ...contact, localId: getUuid() };
-    update(({ vendorContacts = [] }) => {
+    onChangeForm(({ vendorContacts = [] }) => {
       const index = vendorContacts.findIndex((other) => isSameContact(other, entry));
       if (isRemoved) return index < 0 ? {} : { vendorContacts: vendorContacts.toSpliced(index, 1) };
       return {
@@ -102,38 +98,28 @@ export function VendorFormContainer({
   }
 
   return (
-    <BannerContainer banner={banner}>
-      <VendorForm
+    <VendorForm
+      fields={fields}
+      banner={banner}
+      nameError={getError("name")}
+      customFields={data?.me?.organization?.vendorCustomFields}
+    >
+      <VendorContactsList
         componentId={componentId}
+        contacts={getShownContacts(defaultForm.vendorContacts, form.vendorContacts)}
+        vendorId={stored?.id}
+        permissions={permissions}
+        onSetContacts={setContact}
+        onEditContacts={editContact}
+      />
+      <Spacer.SmallBackgroundShade />
+      <LinkedEntityRows
+        componentId={componentId}
+        stored={stored}
         values={values}
-        defaultColor={defaultForm.color}
-        nameError={getError("name")}
-        vendorCustomFields={data?.me?.organization?.vendorCustomFields}
+        form={form}
         onChange={change}
-        onCustomFieldChange={(id, value) =>
-          update((old) => ({ customFieldValues: { ...old.customFieldValues, [id]: value } }))
-        }
-        onAttachmentsChange={(changeFiles) =>
-          update((old) => getThumbnailLocalIdAndClientAttachmentsForFormChange(old, defaultForm, changeFiles))
-        }
-      >
-        <VendorContactsList
-          componentId={componentId}
-          contacts={values.vendorContacts}
-          vendorId={stored?.id}
-          permissions={permissions}
-          onSetContacts={setContact}
-          onEditContacts={editContact}
-        />
-        <Spacer.SmallBackgroundShade />
-        <LinkedEntityRows
-          componentId={componentId}
-          stored={stored}
-          values={values}
-          form={form}
-          onChange={change}
-        />
-      </VendorForm>
-    </BannerContainer>
+      />
+    </VendorForm>
   );
 }

@@ -1,11 +1,9 @@
 import type { PickedAsset, PickedLocation } from "#/data/pickedEntities";
 import type { IVendorInput } from "#/data/schema.generated";
 import type { VendorContactDraft } from "#/layouts/props/people";
-import {
-  getThumbnailAndAttachmentsForCreate,
-  getThumbnailAndAttachmentsForEdit,
-} from "#/ui/attachments/attachmentsForMutation";
+import { getThumbnailAndAttachmentsForCreate } from "#/ui/attachments/attachmentsForMutation";
 import type { AttachmentFields } from "#/ui/attachments/attachmentsOfForm";
+import { getAttachmentChanges } from "#/ui/attachments/getAttachmentChanges";
 
 export interface VendorFormValues extends AttachmentFields {
   name: string;
@@ -36,18 +34,10 @@ export const EMPTY_VENDOR: VendorFormValues = {
 export const isSameContact = (one: VendorContactDraft, other: VendorContactDraft): boolean =>
   (one.id ?? one.localId) === (other.id ?? other.localId);
 
-export function getShownVendor(stored: VendorFormValues, changes: VendorChanges): VendorFormValues {
-  const changed = changes.vendorContacts ?? [];
-  const untouched = stored.vendorContacts.filter(
-    (contact) => !changed.some((entry) => isSameContact(entry, contact)),
-  );
-  return {
-    ...stored,
-    ...changes,
-    vendorContacts: [...untouched, ...changed],
-    customFieldValues: { ...stored.customFieldValues, ...changes.customFieldValues },
-  };
-}
+export const getShownContacts = (stored: VendorContactDraft[], changed: VendorContactDraft[] = []) => [
+  ...stored.filter((contact) => !changed.some((entry) => isSameContact(entry, contact))),
+  ...changed,
+];
 
 /** What wasn't touched stays absent. */
 const getCommonInput = (
@@ -79,12 +69,7 @@ export function getNewVendor(changes: VendorChanges): IVendorInput {
   };
 }
 
-export function getVendorUpdate(changes: VendorChanges, vendorId: number): IVendorInput {
-  const files = getThumbnailAndAttachmentsForEdit(changes.clientAttachments, changes.thumbnailLocalId);
-  return {
-    ...getCommonInput(changes, vendorId),
-    attachments: files.newAttachments,
-    thumbnail: files.newThumbnail,
-    thumbnailId: files.newThumbnail === null ? null : undefined,
-  };
-}
+export const getVendorUpdate = (changes: VendorChanges, vendorId: number): IVendorInput => ({
+  ...getCommonInput(changes, vendorId),
+  ...getAttachmentChanges(changes),
+});
