@@ -14,8 +14,8 @@ interface Lists {
 }
 
 interface Placement<Args> {
-  /** Asked of each list, with the arguments under which it is cached: under a `@connection`, those of its `filter`. */
-  belongs: (args: Partial<Args>) => boolean;
+  /** Asked of each list, with the arguments under which it is cached: under a `@connection`, those of its `filter`. By default all. */
+  belongs?: (args: Partial<Args>) => boolean;
   /** The entity goes before the first row for which this holds, else to the end. By default it goes first. */
   goesBefore?: (readRow: <Value>(field: string) => Value | undefined) => boolean;
 }
@@ -27,7 +27,7 @@ interface Placement<Args> {
 export function addToCachedLists<Args>(
   cache: ApolloCache,
   entity: Identity,
-  { belongs, goesBefore = () => true, ...lists }: Lists & Placement<Args>,
+  { belongs = () => true, goesBefore = () => true, ...lists }: Lists & Placement<Args>,
 ): void {
   const __ref = identify(cache, entity);
   changeLists(cache, lists, (rows, { storeFieldName, readField }) => {
@@ -45,7 +45,7 @@ export function addToCachedLists<Args>(
 export function removeFromCachedLists<Args>(
   cache: ApolloCache,
   entity: Identity,
-  { belongs = () => false, ...lists }: Lists & Partial<Pick<Placement<Args>, "belongs">>,
+  { belongs = () => false, ...lists }: Lists & Pick<Placement<Args>, "belongs">,
 ): void {
   const __ref = identify(cache, entity);
   changeLists(cache, lists, (rows, { storeFieldName }) => {
@@ -53,6 +53,16 @@ export function removeFromCachedLists<Args>(
     const kept = rows.filter((row) => row?.__ref !== __ref);
     return kept.length === rows.length ? rows : kept;
   });
+}
+
+/** Takes a deleted entity out of the lists, and puts any other one in. */
+export function updateCachedLists<Args>(
+  cache: ApolloCache,
+  entity: Identity & { archivedAt?: string | null },
+  lists: Lists & Placement<Args>,
+): void {
+  if (entity.archivedAt) removeFromCachedLists(cache, entity, { owner: lists.owner, field: lists.field });
+  else addToCachedLists(cache, entity, lists);
 }
 
 function identify(cache: ApolloCache, { __typename, id }: Identity): string {

@@ -1,5 +1,5 @@
 import type { ApolloCache } from "@apollo/client";
-import { addToCachedLists, removeFromCachedLists } from "#/data/graphql/cachedLists";
+import { updateCachedLists } from "#/data/graphql/cachedLists";
 
 interface Entity {
   __typename?: string;
@@ -19,10 +19,9 @@ export function updateSearchedLists<Filters extends { searchQuery?: string | nul
   }: { organizationId?: number; field: string; fits?: (filters: Partial<Filters>) => boolean },
 ): void {
   if (!entity || organizationId === undefined) return;
-  const lists = { owner: { __typename: "Organization", id: organizationId }, field };
-  if (entity.archivedAt) return removeFromCachedLists(cache, entity, lists);
-  addToCachedLists<{ filters: Partial<Filters> }>(cache, entity, {
-    ...lists,
+  updateCachedLists<{ filters: Partial<Filters> }>(cache, entity, {
+    owner: { __typename: "Organization", id: organizationId },
+    field,
     belongs: ({ filters = {} }) =>
       entity.name.toLocaleLowerCase().includes(filters.searchQuery?.trim().toLocaleLowerCase() ?? "") &&
       fits(filters),

@@ -56,7 +56,7 @@ function move(cache: ApolloCache, entity: Entity, { from, to }: { from?: Entity;
     const [left, entered] = [from && getLists(from), to && getLists(to)];
     if (left?.owner.id === entered?.owner.id) continue;
     if (left) removeFromCachedLists(cache, entity, left);
-    if (entered) addToCachedLists(cache, entity, { ...entered, belongs: () => true });
+    if (entered) addToCachedLists(cache, entity, entered);
   }
   addToCount(cache, from && ofLocation(from), "assetsCount", -1);
   addToCount(cache, to && ofLocation(to), "assetsCount", 1);

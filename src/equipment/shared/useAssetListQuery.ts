@@ -1,10 +1,11 @@
 import { useEffect } from "react";
+import { getShownData } from "#/data/graphql/getShownData";
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import {
-  type IAssetListQueryVariables,
   AssetListQueryDocument,
+  type IAssetListQueryVariables,
 } from "#/equipment/shared/AssetListQuery.generated";
 
 /** Under these the cache holds the list that was shown last; absent before the first one. */
@@ -21,8 +22,6 @@ export function useAssetListQuery(variables: IAssetListQueryVariables) {
     assetListLastVariables = variables;
   }, [variables]);
   const query = useMore(useZLQuery(AssetListQueryDocument, { variables, fetchPolicy: "cache-and-network" }));
-  // While a search is under way, the former rows stay.
-  const shown = query.data ?? (query.loading ? query.previousData : undefined);
-  const page = shown?.me?.organization?.assets;
+  const page = getShownData(query)?.me?.organization?.assets;
   return { ...query, assets: page ? (page.data ?? []) : undefined };
 }

@@ -1,4 +1,5 @@
 import { useEffect } from "react";
+import { getShownData } from "#/data/graphql/getShownData";
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
@@ -23,8 +24,6 @@ export function useLocationListQuery(variables: ILocationListQueryVariables) {
   const query = useMore(
     useZLQuery(LocationListQueryDocument, { variables, fetchPolicy: "cache-and-network" }),
   );
-  // While a search is under way, the former rows stay.
-  const shown = query.data ?? (query.loading ? query.previousData : undefined);
-  const page = shown?.me?.organization?.locations;
+  const page = getShownData(query)?.me?.organization?.locations;
   return { ...query, locations: page ? (page.data ?? []) : undefined };
 }

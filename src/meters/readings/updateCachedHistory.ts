@@ -1,5 +1,5 @@
 import type { ApolloCache } from "@apollo/client";
-import { addToCachedLists, removeFromCachedLists } from "#/data/graphql/cachedLists";
+import { updateCachedLists } from "#/data/graphql/cachedLists";
 import type { IMeterReadingDetailsFragment } from "#/meters/readings/MeterReadingDetailsFragment.generated";
 import {
   type IRawMeterReadingFragment,
@@ -19,12 +19,10 @@ const readingToRawReading = (reading: IMeterReadingDetailsFragment): IRawMeterRe
 export function updateCachedHistory(cache: ApolloCache, reading?: IMeterReadingDetailsFragment | null): void {
   if (!reading?.meter) return;
   const raw = readingToRawReading(reading);
-  const lists = { owner: reading.meter, field: "rawReadings" };
   cache.writeFragment({ fragment: RawMeterReadingFragmentDoc, data: raw });
-  if (raw.archivedAt) return removeFromCachedLists(cache, raw, lists);
-  addToCachedLists(cache, raw, {
-    ...lists,
-    belongs: () => true,
+  updateCachedLists(cache, raw, {
+    owner: reading.meter,
+    field: "rawReadings",
     goesBefore: (readRow) =>
       Date.parse(readRow<string>("createdAt") ?? "") <= Date.parse(raw.createdAt ?? ""),
   });

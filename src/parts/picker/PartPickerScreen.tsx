@@ -1,9 +1,10 @@
 import { useState } from "react";
+import { getShownData } from "#/data/graphql/getShownData";
+import type { PickedPart } from "#/data/pickedEntities";
 import { getGenderContextForEntityLabel } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getCreatePart } from "#/layouts/parts";
 import type { BarcodeSheetArguments } from "#/layouts/props/barcodes";
-import type { PickedPart } from "#/layouts/props/entities";
 import type { ScreenProps } from "#/layouts/screens";
 import { getBarcodeSearch } from "#/layouts/viewers";
 import { PartFromListPicker } from "#/parts/picker/PartFromListPicker";
@@ -31,10 +32,7 @@ export function PartPickerScreen({
   const { t, i18n } = useTranslation();
   const canCreate = useOrganizationPermissions().parts?.create && !props.hideCreateButton;
   const search = useSearchBarProvider({ componentId });
-  const { data, previousData, onFetchMore, ...query } = usePartPickerQuery(
-    search.debouncedQuery.trim(),
-    selectedAssetId,
-  );
+  const { onFetchMore, ...query } = usePartPickerQuery(search.debouncedQuery.trim(), selectedAssetId);
   const [changed, setChanged] = useState<PickedPart[]>();
 
   const { ALL, NONE } = MultiListPickerStandardOptions;
@@ -43,8 +41,7 @@ export function PartPickerScreen({
     ...(props.hasAllOption ? [makePart(ALL, t("common::filters.all"))] : []),
     ...(props.hasNoneOption ? [makePart(NONE, t("common::none", { context }))] : []),
   ];
-  // While a search is under way, the former result stays.
-  const parts = (data ?? (query.loading ? previousData : undefined))?.me?.organization?.parts?.data;
+  const parts = getShownData(query)?.me?.organization?.parts?.data;
   // A part keeps its name once it has been listed. One that hasn't stays picked until it is removed.
   const [known, setKnown] = useState<PickedPart[]>([]);
   const newlyListed = [...options, ...(parts ?? [])].filter(

@@ -25,7 +25,7 @@ export function PartTypePickerScreen({ componentId, ...picker }: Props) {
   const [createPartType] = useZLMutation(CreatePartTypeDocument, {
     update(cache, answer) {
       const type = answer.data?.createPartType?.type;
-      if (type && owner) addToCachedLists(cache, type, { owner, field: "partTypes", belongs: () => true });
+      if (type && owner) addToCachedLists(cache, type, { owner, field: "partTypes" });
     },
   });
   const create = (label: string) =>

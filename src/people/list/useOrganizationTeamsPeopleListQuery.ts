@@ -1,3 +1,4 @@
+import { getShownData } from "#/data/graphql/getShownData";
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
@@ -19,9 +20,7 @@ const sorters = [IUserSortableColumn.Role, IUserSortableColumn.Name].map((column
 export function useOrganizationTeamsPeopleListQuery(searchQuery: string, { skip }: { skip: boolean }) {
   const variables = { pagination: { cursor: "", limit }, filters: { searchQuery }, sortBy: { sorters } };
   const query = useMore(useZLQuery(OrganizationTeamsPeopleListQueryDocument, { variables, skip }));
-  // While a search is under way, the former rows stay.
-  const shown = query.data ?? (query.loading ? query.previousData : undefined);
-  const page = shown?.me?.organization?.users2;
+  const page = getShownData(query)?.me?.organization?.users2;
   return { ...query, users: page ? (page.data ?? []) : undefined };
 }
 

@@ -1,6 +1,6 @@
 import type { ApolloCache } from "@apollo/client";
 import { use } from "react";
-import { addToCachedLists, removeFromCachedLists } from "#/data/graphql/cachedLists";
+import { updateCachedLists } from "#/data/graphql/cachedLists";
 import type { PickedTag } from "#/data/pickedEntities";
 import { AuthUserContext } from "#/session/AuthUserContext";
 
@@ -9,8 +9,9 @@ export function usePatchTagList() {
   const { organization } = use(AuthUserContext);
   return (cache: ApolloCache, tag?: (PickedTag & { archivedAt?: string | null }) | null) => {
     if (!organization || !tag) return;
-    const lists = { owner: { __typename: "Organization", id: organization.id }, field: "tags" };
-    if (tag.archivedAt) removeFromCachedLists(cache, tag, lists);
-    else addToCachedLists(cache, tag, { ...lists, belongs: () => true });
+    updateCachedLists(cache, tag, {
+      owner: { __typename: "Organization", id: organization.id },
+      field: "tags",
+    });
   };
 }

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { getShownData } from "#/data/graphql/getShownData";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 interface Props<Data> {
@@ -16,7 +17,7 @@ interface Props<Data> {
   children: (data: Data) => ReactNode;
 }
 
-/** A list that the service searches. The former rows stay while a search is under way, but not after it has failed. */
+/** A list that the service searches.  */
 export function SearchableList<Data>({
   componentId,
   searchBar,
@@ -24,8 +25,8 @@ export function SearchableList<Data>({
   alwaysRefetchOnAppear,
   children,
 }: Props<Data>) {
-  const { data, previousData, loading, error, refetch } = request;
-  const shown = data ?? (loading ? previousData : undefined);
+  const { loading, error, refetch } = request;
+  const shown = getShownData(request);
   return (
     <>
       {searchBar}

@@ -24,8 +24,7 @@ export function AssetTypePickerScreen({ componentId, pickedValues, onPick }: Pro
   const [createAssetType] = useZLMutation(CreateAssetTypeDocument, {
     update(cache, answer) {
       const type = answer.data?.createAssetType?.type;
-      if (type && organization)
-        addToCachedLists(cache, type, { owner: organization, field: "assetTypes", belongs: () => true });
+      if (type && organization) addToCachedLists(cache, type, { owner: organization, field: "assetTypes" });
     },
   });
   const create = (label: string) =>

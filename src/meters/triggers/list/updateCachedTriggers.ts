@@ -1,5 +1,5 @@
 import type { ApolloCache } from "@apollo/client";
-import { addToCachedLists, removeFromCachedLists } from "#/data/graphql/cachedLists";
+import { updateCachedLists } from "#/data/graphql/cachedLists";
 
 interface Trigger {
   __typename?: string;
@@ -10,8 +10,5 @@ interface Trigger {
 
 /** After a create, delete or restore: for the meter's details and for the list of all its triggers. */
 export function updateCachedTriggers(cache: ApolloCache, trigger?: Trigger | null): void {
-  if (!trigger?.meter) return;
-  const lists = { owner: trigger.meter, field: "triggers" };
-  if (trigger.archivedAt) removeFromCachedLists(cache, trigger, lists);
-  else addToCachedLists(cache, trigger, { ...lists, belongs: () => true });
+  if (trigger?.meter) updateCachedLists(cache, trigger, { owner: trigger.meter, field: "triggers" });
 }

@@ -1,3 +1,4 @@
+import { getShownData } from "#/data/graphql/getShownData";
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { DEFAULT_PAGINATION_LIMIT_FETCH_MORE, ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
@@ -20,13 +21,13 @@ const useMore = makeMoreFactory(ProfileActivityQueryDocument, DEFAULT_PAGINATION
 export function ProfileActivityHistoryScreen({ componentId, userId, orgId }: Props) {
   const switches = useActivitySettings();
   const { showComments, showAllUpdates } = switches;
-  const { data, previousData, onFetchMore, ...request } = useMore(
+  const { onFetchMore, ...request } = useMore(
     useZLQuery(ProfileActivityQueryDocument, {
       variables: { id: userId, orgId, pagination, showComments, showAllUpdates },
     }),
   );
   // The switches stay in sight while what they ask for is loaded.
-  const activity = (data ?? (request.loading ? previousData : undefined))?.user?.activity;
+  const activity = getShownData(request)?.user?.activity;
   return (
     <StandardQueryHandlerContainer componentId={componentId} {...request}>
       {() =>

@@ -1,4 +1,4 @@
-import { addToCachedLists, removeFromCachedLists } from "#/data/graphql/cachedLists";
+import { updateCachedLists } from "#/data/graphql/cachedLists";
 import { type MutationRun, runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
@@ -43,10 +43,8 @@ function LoadedContact({
   const [archiveContact] = useZLMutation(ArchiveVendorContactDocument, {
     update(cache, { data }) {
       const answered = data?.archiveVendorContact?.vendorContact;
-      if (!answered?.vendor) return;
-      const lists = { owner: answered.vendor, field: "vendorContacts" };
-      if (answered.archivedAt) removeFromCachedLists(cache, answered, lists);
-      else addToCachedLists(cache, answered, { ...lists, belongs: () => true });
+      if (answered?.vendor)
+        updateCachedLists(cache, answered, { owner: answered.vendor, field: "vendorContacts" });
     },
   });
 

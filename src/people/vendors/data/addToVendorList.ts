@@ -9,6 +9,6 @@ export function addToVendorList(cache: ApolloCache, vendor: { id: number } | nul
   addToCachedLists(
     cache,
     { __typename: "Vendor", id: vendor.id },
-    { owner: { __typename: "Organization", id }, field: "vendors", belongs: () => true },
+    { owner: { __typename: "Organization", id }, field: "vendors" },
   );
 }
