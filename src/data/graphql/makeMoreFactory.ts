@@ -3,7 +3,7 @@ import { useMemo } from "react";
 import type { ZLQueryResult } from "#/data/graphql/useZLQuery";
 
 /** The names of the fields that lead to a page of the answer. */
-type PagePath<Data> = {
+export type PagePath<Data> = {
   [Field in keyof Data & string]: NonNullable<Data[Field]> extends readonly unknown[]
     ? never
     : "hasMore" extends keyof NonNullable<Data[Field]>

@@ -1,7 +1,6 @@
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { AssetListView } from "#/equipment/shared/lists/AssetListView";
 import { useAssetListQuery } from "#/equipment/shared/useAssetListQuery";
-import { getAssetDetails, getAssetDetailsChildren } from "#/layouts/assets";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
@@ -28,8 +27,7 @@ export function LocationAssetsScreen({ componentId, locationId }: Props) {
               query={query}
               onFetchMore={onFetchMore}
               onRefetch={request.refetch}
-              onNavigateToDetails={(id) => void navigation.push(componentId, getAssetDetails(id))}
-              onNavigateToChildren={(id) => void navigation.push(componentId, getAssetDetailsChildren(id))}
+              onOpen={(layout) => void navigation.push(componentId, layout)}
             />
           )
         }

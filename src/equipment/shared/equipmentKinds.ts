@@ -1,5 +1,17 @@
 import { IOrganizationFlagState } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
+import {
+  getAssetDetails,
+  getAssetDetailsChildren,
+  getAssetDetailsMeters,
+  getAssetDetailsParts,
+} from "#/layouts/assets";
+import {
+  getLocationDetails,
+  getLocationDetailsChildren,
+  getLocationDetailsMeters,
+  getLocationDetailsParts,
+} from "#/layouts/locations";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { AssetPlaceholder } from "#/ui/illustrations/AssetPlaceholder";
@@ -8,6 +20,21 @@ import { LocationPlaceholder } from "#/ui/illustrations/LocationPlaceholder";
 export type EquipmentKind = "asset" | "location";
 
 export const placeholders = { asset: AssetPlaceholder, location: LocationPlaceholder };
+
+export const equipmentLayouts = {
+  asset: {
+    details: getAssetDetails,
+    children: getAssetDetailsChildren,
+    meters: getAssetDetailsMeters,
+    parts: getAssetDetailsParts,
+  },
+  location: {
+    details: getLocationDetails,
+    children: getLocationDetailsChildren,
+    meters: getLocationDetailsMeters,
+    parts: getLocationDetailsParts,
+  },
+};
 
 /** The variables of the texts about sub-entities. */
 export function useKindLabels(kind: EquipmentKind) {

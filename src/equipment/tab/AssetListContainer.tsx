@@ -5,7 +5,7 @@ import { useAssetListQuery } from "#/equipment/shared/useAssetListQuery";
 import { getTabVariables } from "#/equipment/tab/getTabVariables";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { getCreateAsset, getAssetDetails, getAssetDetailsChildren } from "#/layouts/assets";
+import { getCreateAsset } from "#/layouts/assets";
 import { getLearnMore, getTutorialModal } from "#/layouts/viewers";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
@@ -63,8 +63,7 @@ export function AssetListContainer({ componentId, query }: Props) {
             footer={<FloatingCreateButton.BottomSpacer />}
             onFetchMore={onFetchMore}
             onRefetch={request.refetch}
-            onNavigateToDetails={(id) => open(getAssetDetails(id))}
-            onNavigateToChildren={(id) => open(getAssetDetailsChildren(id))}
+            onOpen={open}
             onCreate={canCreate ? showTutorial : undefined}
             onLearnMore={learnMore}
           />

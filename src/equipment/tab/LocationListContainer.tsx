@@ -2,7 +2,7 @@ import { useCanCreate } from "#/equipment/shared/equipmentKinds";
 import { LocationListView } from "#/equipment/shared/lists/LocationListView";
 import { useLocationListQuery } from "#/equipment/shared/useLocationListQuery";
 import { getTabVariables } from "#/equipment/tab/getTabVariables";
-import { getCreateLocation, getLocationDetails, getLocationDetailsChildren } from "#/layouts/locations";
+import { getCreateLocation } from "#/layouts/locations";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
 import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
@@ -28,8 +28,7 @@ export function LocationListContainer({ componentId, query }: Props) {
             footer={<FloatingCreateButton.BottomSpacer />}
             onFetchMore={onFetchMore}
             onRefetch={request.refetch}
-            onNavigateToDetails={(id) => open(getLocationDetails(id))}
-            onNavigateToChildren={(id) => open(getLocationDetailsChildren(id))}
+            onOpen={open}
             onCreate={canCreate ? () => open(getCreateLocation()) : undefined}
           />
         )

@@ -1,9 +1,9 @@
+import { useEntityLabels } from "#/i18n/entityLabels";
 import { getCreateTag, getTagDetails } from "#/layouts/categories";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { TagListRow } from "#/settings/categories/TagListRow";
-import { useSearchTitle } from "#/settings/categories/useSearchTitle";
 import { useTagListQuery } from "#/settings/shared/useTagListQuery";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { FlatList } from "#/ui/lists/FlatList";
@@ -14,11 +14,12 @@ import { ProvideCreateButton } from "#/ui/navigation/ProvideCreateButton";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
+import { useSearchTitle } from "#/ui/search/useSearchTitle";
 
 export function TagListScreen({ componentId }: ComponentProps) {
   const canCreate = useOrganizationPermissions().tags?.create === true;
   const { query, renderSearchBar } = useSearchBarProvider({ componentId });
-  const title = useSearchTitle(query);
+  const title = useSearchTitle(useEntityLabels().categories, query);
   const { data, ...request } = useTagListQuery();
   const tags = data?.me?.organization?.tags;
   const found = filterTags(tags ?? [], query);

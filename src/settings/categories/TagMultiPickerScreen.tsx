@@ -1,13 +1,12 @@
 import { useState } from "react";
+import type { PickedTag } from "#/data/pickedEntities";
 import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getCreateTag } from "#/layouts/categories";
-import type { PickedTag } from "#/layouts/props/entities";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
-import { useSearchTitle } from "#/settings/categories/useSearchTitle";
 import { useTagListQuery } from "#/settings/shared/useTagListQuery";
 import { filterTags } from "#/ui/lists/searchFilters";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
@@ -16,6 +15,7 @@ import { MultiListPicker } from "#/ui/pickers/MultiListPicker";
 import { resolvePickedValues } from "#/ui/pickers/pickedValues";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
+import { useSearchTitle } from "#/ui/search/useSearchTitle";
 
 type Props = ScreenProps["screens.tag.multipicker"] & ComponentProps;
 
@@ -24,7 +24,7 @@ export function TagMultiPickerScreen({ componentId, pickedValues = [], onPick }:
   const labels = useEntityLabels();
   const canCreate = useOrganizationPermissions().tags?.create === true;
   const { query, clearQuery, renderSearchBar } = useSearchBarProvider({ componentId });
-  const title = useSearchTitle(query);
+  const title = useSearchTitle(labels.categories, query);
   const { data, ...request } = useTagListQuery();
   const [picked, setPicked] = useState(pickedValues);
 

@@ -1,7 +1,6 @@
 import { resizePicture } from "#/config/imageUrls";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { quoteQueryString2 } from "#/i18n/quotes";
 import type { ScreenProps } from "#/layouts/screens";
 import { getVendorDetails } from "#/layouts/vendors";
 import { navigation } from "#/platform/navigation/navigation";
@@ -13,15 +12,17 @@ import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { SingleListPicker } from "#/ui/pickers/SingleListPicker";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
+import { useSearchTitle } from "#/ui/search/useSearchTitle";
 
 type Props = ScreenProps["screens.details.vendors"] & ComponentProps;
 
 const THUMBNAIL_SIZE = 56;
 
 export function DetailsVendorsScreen({ componentId, vendors }: Props) {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const labels = useEntityLabels();
   const { debouncedQuery: query, renderSearchBar } = useSearchBarProvider({ componentId });
+  const title = useSearchTitle(labels.vendors, query);
   const list = filterVendors(vendors, query).map(({ id, name, color, thumbnail }) => ({
     id,
     text: name,
@@ -42,14 +43,7 @@ export function DetailsVendorsScreen({ componentId, vendors }: Props) {
         canBeNotSelected={false}
         allowCompact
         thumbnailPlaceholder={VendorPlaceholder}
-        listTitle={
-          query
-            ? t("entitiesContaining", {
-                entities: labels.vendors,
-                quotedString: quoteQueryString2(i18n, query),
-              })
-            : undefined
-        }
+        listTitle={title}
         emptyState={
           <EmptySearch
             emptyText={

@@ -7,6 +7,7 @@ import { quoteQueryString2 } from "#/i18n/quotes";
 import { EmptyAssetList } from "#/ui/illustrations/EmptyAssetList";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
+import { useSearchTitle } from "#/ui/search/useSearchTitle";
 
 interface Props extends TreeListActions {
   /** In any order. */
@@ -28,7 +29,7 @@ export function LocationListView({ locations, query, onCreate, ...actions }: Pro
   const { t, i18n } = useTranslation();
   const labels = useEntityLabels();
   const rows = arrange(locations);
-  const quotedString = quoteQueryString2(i18n, query);
+  const title = useSearchTitle(labels.locations, query);
 
   if (rows.length > 0)
     return (
@@ -36,7 +37,7 @@ export function LocationListView({ locations, query, onCreate, ...actions }: Pro
         {...actions}
         kind="location"
         rows={rows}
-        title={query && t("entitiesContaining", { entities: labels.locations, quotedString })}
+        title={title}
         getBodyText={({ address }) => address}
       />
     );
@@ -49,7 +50,7 @@ export function LocationListView({ locations, query, onCreate, ...actions }: Pro
           location: labels.location.toLocaleLowerCase(),
           locations: labels.locations.toLocaleLowerCase(),
         })}
-        subtext={quotedString}
+        subtext={quoteQueryString2(i18n, query)}
       />
     );
   return (

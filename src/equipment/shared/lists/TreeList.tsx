@@ -1,8 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text } from "react-native";
-import { type EquipmentKind, placeholders } from "#/equipment/shared/equipmentKinds";
+import { type EquipmentKind, equipmentLayouts, placeholders } from "#/equipment/shared/equipmentKinds";
 import { ChildCountLink } from "#/equipment/shared/lists/ChildCountLink";
 import { useTranslation } from "#/i18n/i18n";
+import type { ComponentLayout } from "#/platform/navigation/types";
 import { ThumbnailDot, type ThumbnailProps } from "#/ui/avatars/Thumbnail";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { FlatList } from "#/ui/lists/FlatList";
@@ -24,8 +25,7 @@ export interface TreeListActions {
   footer?: ReactNode;
   onFetchMore?: () => Promise<unknown>;
   onRefetch: () => Promise<unknown>;
-  onNavigateToDetails: (id: number) => void;
-  onNavigateToChildren: (id: number) => void;
+  onOpen: (layout: ComponentLayout) => void;
 }
 
 interface Props<Row> extends TreeListActions {
@@ -46,8 +46,7 @@ export function TreeList<Row extends TreeRow>({
   footer,
   onFetchMore,
   onRefetch,
-  onNavigateToDetails,
-  onNavigateToChildren,
+  onOpen,
 }: Props<Row>) {
   const { t } = useTranslation();
 
@@ -64,7 +63,7 @@ export function TreeList<Row extends TreeRow>({
           <ChildCountLink
             kind={kind}
             count={row.childrenCount}
-            onPress={() => onNavigateToChildren(row.id)}
+            onPress={() => onOpen(equipmentLayouts[kind].children(row.id))}
           />
         )}
       </>
@@ -86,7 +85,7 @@ export function TreeList<Row extends TreeRow>({
           centeredContent
           showBottomBorder={index < rows.length - 1}
           renderBody={item.parentId ? undefined : (emphasis) => renderBody(item, emphasis)}
-          onPress={() => onNavigateToDetails(item.id)}
+          onPress={() => onOpen(equipmentLayouts[kind].details(item.id))}
         />
       )}
       ListHeaderComponent={<>{!!title && <SectionHeader title={title} showTopBorder={false} />}</>}

@@ -1,13 +1,13 @@
+import type { PickedLocation } from "#/data/pickedEntities";
 import { groupWithParent } from "#/equipment/shared/lists/groupWithParent";
 import type { TreeRow } from "#/equipment/shared/lists/TreeList";
 import { TreePickerList, type TreePickerListProps } from "#/equipment/shared/pickers/TreePickerList";
 import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { quoteQueryString2 } from "#/i18n/quotes";
-import type { PickedLocation } from "#/layouts/props/entities";
 import { LocationPlaceholder } from "#/ui/illustrations/LocationPlaceholder";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
+import { useSearchTitle } from "#/ui/search/useSearchTitle";
 
 export type LocationPickerRow = PickedLocation &
   Pick<TreeRow, "parentId" | "childrenCount"> & { address?: string | null };
@@ -19,6 +19,7 @@ interface Props extends TreePickerListProps<LocationPickerRow> {
 export function LocationPickerList({ locations, query, standardOptions = [], ...list }: Props) {
   const { t, i18n } = useTranslation();
   const labels = useEntityLabels();
+  const searchTitle = useSearchTitle(labels.locations, query);
   if (locations.length === 0)
     return (
       <EmptyListIntro
@@ -32,9 +33,7 @@ export function LocationPickerList({ locations, query, standardOptions = [], ...
 
   const sorted = sortByStringKeyAlphabetical("name", locations);
   const data = list.isChildrenOnlyList ? sorted : groupWithParent([...standardOptions, ...sorted]);
-  const title = query
-    ? t("entitiesContaining", { entities: labels.locations, quotedString: quoteQueryString2(i18n, query) })
-    : t("locations-list::allLocations", labels);
+  const title = searchTitle ?? t("locations-list::allLocations", labels);
   return (
     <TreePickerList
       {...list}

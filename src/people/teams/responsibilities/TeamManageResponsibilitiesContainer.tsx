@@ -1,29 +1,57 @@
 import type { ReactNode } from "react";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
+import type { NamedEntity } from "#/data/pickedEntities";
+import { getPickerVariables } from "#/equipment/shared/pickers/getPickerVariables";
+import type { TeamStepProps } from "#/layouts/props/people";
 import type { Responsibility } from "#/people/teams/responsibilities/responsibilities";
-import {
-  type ITeamManageResponsibilitiesQuery,
-  TeamManageResponsibilitiesQueryDocument,
-} from "#/people/teams/responsibilities/TeamManageResponsibilitiesQuery.generated";
+import { TeamManageResponsibilitiesQueryDocument } from "#/people/teams/responsibilities/TeamManageResponsibilitiesQuery.generated";
+import { useResponsibilityPicks } from "#/people/teams/responsibilities/useResponsibilityPicks";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
-export type ResponsibleTeam = NonNullable<ITeamManageResponsibilitiesQuery["team"]>;
+type Picks = ReturnType<typeof useResponsibilityPicks>;
 
-interface Props extends ComponentProps {
-  teamId: number;
-  kind: Responsibility;
-  children: (team: ResponsibleTeam) => ReactNode;
+/** For the list of all assets or all locations, among which the team's are picked. */
+export interface ChoicesProps extends ComponentProps, Omit<Picks, "banner"> {
+  /** The search as typed. */
+  query: string;
+  variables: ReturnType<typeof getPickerVariables>;
 }
 
-/** Loads what the team is responsible for by now. */
-export function TeamManageResponsibilitiesContainer({ componentId, teamId, kind, children }: Props) {
+interface Props extends TeamStepProps, ComponentProps {
+  kind: Responsibility;
+  renderChoices: (props: ChoicesProps) => ReactNode;
+}
+
+/** Loads what the team is responsible for by now, and lets it be changed. */
+export function TeamManageResponsibilitiesContainer(props: Props) {
+  const { componentId, teamId, kind } = props;
   const { data, ...request } = useZLQuery(TeamManageResponsibilitiesQueryDocument, {
     variables: { teamId, includeAssets: kind === "assets", includeLocations: kind === "locations" },
   });
   return (
     <StandardQueryHandlerContainer componentId={componentId} {...request}>
-      {() => data?.team && children(data.team)}
+      {() => data?.team && <LoadedResponsibilities {...props} assigned={data.team[kind] ?? []} />}
     </StandardQueryHandlerContainer>
+  );
+}
+
+function LoadedResponsibilities({
+  kind,
+  assigned,
+  renderChoices,
+  ...step
+}: Props & { assigned: NamedEntity[] }) {
+  const { componentId } = step;
+  const { query, debouncedQuery, renderSearchBar } = useSearchBarProvider({ componentId });
+  const { banner, ...picks } = useResponsibilityPicks(step, kind, assigned);
+  const variables = getPickerVariables({ query: debouncedQuery.trim(), pickedValues: assigned });
+  return (
+    <BannerContainer banner={banner}>
+      {renderSearchBar()}
+      {renderChoices({ ...picks, componentId, query, variables })}
+    </BannerContainer>
   );
 }

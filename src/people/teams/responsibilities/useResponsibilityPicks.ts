@@ -17,10 +17,10 @@ import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
 /** What a team shall be responsible for, while that is picked; saving it leads to the next step. */
-export function useResponsibilityPicks<Row extends NamedEntity>(
+export function useResponsibilityPicks(
   props: TeamStepProps & ComponentProps,
   kind: Responsibility,
-  assigned: readonly Row[],
+  assigned: readonly NamedEntity[],
 ) {
   const { t } = useTranslation();
   const words = { team: useEntityLabels().team.toLocaleLowerCase() };
@@ -28,15 +28,18 @@ export function useResponsibilityPicks<Row extends NamedEntity>(
   const { submit } = useSubmission();
   const [banner, setBanner] = useState<BannerRecord>();
   // Held as differences: an answer that comes late neither undoes the picks nor is undone by them.
-  const [changes, setChanges] = useState<Record<"added" | "removed", Row[]>>({ added: [], removed: [] });
+  const [changes, setChanges] = useState<Record<"added" | "removed", NamedEntity[]>>({
+    added: [],
+    removed: [],
+  });
 
-  const compare = (picked: readonly Row[]) => ({
+  const compare = (picked: readonly NamedEntity[]) => ({
     added: without(picked, assigned),
     removed: without(assigned, picked),
   });
   const pickedValues = [...without(assigned, changes.removed), ...without(changes.added, assigned)];
 
-  async function save(picked: readonly Row[]) {
+  async function save(picked: readonly NamedEntity[]) {
     const { added, removed } = compare(picked);
     const variables = getResponsibilityVariables(props.teamId, kind, {
       add: toIds(added),
@@ -54,7 +57,7 @@ export function useResponsibilityPicks<Row extends NamedEntity>(
       },
     );
   }
-  const onPickDone = (picked: readonly Row[]) => void submit(() => save(picked));
+  const onPickDone = (picked: readonly NamedEntity[]) => void submit(() => save(picked));
 
   const goOn: () => void = useNextTeamStep(props, {
     isDone: pickedValues.length > 0 || assigned.length > 0,
@@ -63,7 +66,7 @@ export function useResponsibilityPicks<Row extends NamedEntity>(
     onDone: () => onPickDone(pickedValues),
   });
 
-  const onPick = (picked: Row[]) => setChanges(compare(picked));
+  const onPick = (picked: NamedEntity[]) => setChanges(compare(picked));
   return {
     banner,
     pickedValues,
@@ -81,7 +84,7 @@ export function useResponsibilityPicks<Row extends NamedEntity>(
 
 const toIds = (rows: readonly NamedEntity[]) => rows.map(({ id }) => id);
 
-function without<Row extends NamedEntity>(rows: readonly Row[], others: readonly Row[]): Row[] {
+function without(rows: readonly NamedEntity[], others: readonly NamedEntity[]): NamedEntity[] {
   const ids = new Set(toIds(others));
   return rows.filter(({ id }) => !ids.has(id));
 }

@@ -1,7 +1,6 @@
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { AssetListView } from "#/equipment/shared/lists/AssetListView";
-import { getAssetDetails, getAssetDetailsChildren } from "#/layouts/assets";
 import type { ScreenProps } from "#/layouts/screens";
 import { VendorDetailsAssetsQueryDocument } from "#/people/vendors/data/VendorDetailsAssetsQuery.generated";
 import { navigation } from "#/platform/navigation/navigation";
@@ -26,8 +25,7 @@ export function VendorAssetsScreen({ componentId, vendorId }: Props) {
             query={query}
             onFetchMore={request.onFetchMore}
             onRefetch={request.refetch}
-            onNavigateToDetails={(id) => void navigation.push(componentId, getAssetDetails(id))}
-            onNavigateToChildren={(id) => void navigation.push(componentId, getAssetDetailsChildren(id))}
+            onOpen={(layout) => void navigation.push(componentId, layout)}
           />
         )
       }

@@ -1,7 +1,6 @@
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { LocationListView } from "#/equipment/shared/lists/LocationListView";
-import { getLocationDetails, getLocationDetailsChildren } from "#/layouts/locations";
 import type { ScreenProps } from "#/layouts/screens";
 import { VendorDetailsLocationsQueryDocument } from "#/people/vendors/data/VendorDetailsLocationsQuery.generated";
 import { navigation } from "#/platform/navigation/navigation";
@@ -26,8 +25,7 @@ export function VendorLocationsScreen({ componentId, vendorId }: Props) {
             query={query}
             onFetchMore={request.onFetchMore}
             onRefetch={request.refetch}
-            onNavigateToDetails={(id) => void navigation.push(componentId, getLocationDetails(id))}
-            onNavigateToChildren={(id) => void navigation.push(componentId, getLocationDetailsChildren(id))}
+            onOpen={(layout) => void navigation.push(componentId, layout)}
           />
         )
       }

@@ -5,38 +5,32 @@ import { useVendorSearch } from "#/people/vendors/list/useVendorSearch";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
-import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
-import { FlatList } from "#/ui/lists/FlatList";
-import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
+import { SortedEntityList } from "#/ui/entities/SortedEntityList";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
 import { ProvideCreateButton } from "#/ui/navigation/ProvideCreateButton";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
-import { SectionHeader } from "#/ui/rows/SectionHeader";
 
 export function VendorListScreen({ componentId }: ComponentProps) {
   const { request, isLoaded, vendors, title, query, canCreate, renderSearchBar } =
     useVendorSearch(componentId);
 
   const renderList = () => (
-    <FlatList
-      data={vendors}
-      keyExtractor={({ id }) => String(id)}
-      renderItem={({ item: { id, name, color, thumbnail }, index }) => (
+    <SortedEntityList
+      entities={vendors}
+      title={title}
+      renderRow={({ id, name, color, thumbnail }, isLast) => (
         <ListItemThumbnail
           centeredContent
           title={name}
           renderThumbnail={(size) => (
             <TeamThumbnail name={name} color={color} img={thumbnail?.resizableUrl} size={size} />
           )}
-          showBottomBorder={index < vendors.length - 1}
+          showBottomBorder={!isLast}
           onPress={() => void navigation.push(componentId, getVendorDetails(id))}
         />
       )}
-      ListHeaderComponent={title ? <SectionHeader title={title} showTopBorder={false} /> : null}
-      ListFooterComponent={FloatingCreateButton.BottomSpacer}
-      refreshControl={<AsyncRefreshControl onRefresh={request.refetch} />}
-      keyboardDismissMode="on-drag"
+      onRefetch={request.refetch}
     />
   );
 

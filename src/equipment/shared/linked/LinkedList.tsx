@@ -1,31 +1,27 @@
-import type { ComponentProps, ReactNode } from "react";
+import type { ReactNode } from "react";
+import type { FetchMore } from "#/data/graphql/makeMoreFactory";
 import { DEFAULT_PAGINATION_LIMIT_FETCH_MORE } from "#/data/graphql/pagination";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { quoteQueryString2 } from "#/i18n/quotes";
-import type { ComponentLayout } from "#/platform/navigation/types";
 import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentLayout } from "#/platform/navigation/types";
 import type { IconComponent } from "#/theme/icons/Icon";
-import { SearchableList } from "#/ui/entities/SearchableList";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
 import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
 import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { SingleListPicker, type SingleListPickerItem } from "#/ui/pickers/SingleListPicker";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+import { useSearchTitle } from "#/ui/search/useSearchTitle";
 
-export const getLinkedVariables = (id: number, searchQuery: string) => ({
-  id,
-  filters: { searchQuery },
-  pagination: { cursor: "", limit: DEFAULT_PAGINATION_LIMIT_FETCH_MORE },
-});
-
-export interface LinkedListProps<Data, Row> {
+export interface LinkedListProps<Row> {
   componentId: string;
   search: { query: string; renderSearchBar: () => ReactNode };
-  request: ComponentProps<typeof SearchableList<Data>>["request"] & { onFetchMore?: () => Promise<unknown> };
-  getRows: (data: Data) => readonly Row[] | null | undefined;
+  request: { loading: boolean; error?: Error; refetch: () => Promise<unknown>; onFetchMore?: FetchMore };
+  /** Absent as long as they aren't known. */
+  rows?: readonly Row[] | null;
 }
 
-interface Props<Data, Row> extends LinkedListProps<Data, Row> {
+interface Props<Row> extends LinkedListProps<Row> {
   kind: "meter" | "part";
   toItem: (row: Row) => SingleListPickerItem;
   placeholder?: IconComponent;
@@ -33,38 +29,36 @@ interface Props<Data, Row> extends LinkedListProps<Data, Row> {
 }
 
 /** The meters or parts that belong to an entity, with a search. */
-export function LinkedList<Data, Row>({
+export function LinkedList<Row>({
   componentId,
   search: { query, renderSearchBar },
   request,
-  getRows,
+  rows,
   kind,
   toItem,
   placeholder,
   getDetails,
-}: Props<Data, Row>) {
-  const { t, i18n } = useTranslation();
+}: Props<Row>) {
+  const { t } = useTranslation();
   const labels = useEntityLabels();
   const words = { entity: labels[kind], entities: labels.plural[kind] };
+  const title = useSearchTitle(words.entities, query);
   // A row's own screen may have deleted or moved it. Further pages would be lost by asking again.
-  const holdsOnePage =
-    ((request.data && getRows(request.data))?.length ?? 0) <= DEFAULT_PAGINATION_LIMIT_FETCH_MORE;
+  const holdsOnePage = (rows?.length ?? 0) <= DEFAULT_PAGINATION_LIMIT_FETCH_MORE;
+
   return (
-    <SearchableList
-      componentId={componentId}
-      searchBar={renderSearchBar()}
-      request={request}
-      alwaysRefetchOnAppear={holdsOnePage}
-    >
-      {(data) => {
-        const rows = getRows(data);
-        return (
+    <>
+      {renderSearchBar()}
+      <StandardQueryHandlerContainer
+        componentId={componentId}
+        {...request}
+        alwaysRefetchOnAppear={holdsOnePage}
+      >
+        {() =>
           rows && (
             <SingleListPicker
               list={sortByStringKeyAlphabetical("text", rows.map(toItem))}
-              listTitle={
-                query && t("entitiesContaining", { ...words, quotedString: quoteQueryString2(i18n, query) })
-              }
+              listTitle={title}
               canBeNotSelected={false}
               allowCompact={!placeholder}
               thumbnailPlaceholder={placeholder}
@@ -80,8 +74,8 @@ export function LinkedList<Data, Row>({
               onRefetch={request.refetch}
             />
           )
-        );
-      }}
-    </SearchableList>
+        }
+      </StandardQueryHandlerContainer>
+    </>
   );
 }

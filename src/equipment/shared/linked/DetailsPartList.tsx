@@ -1,0 +1,14 @@
+import type { IDetailsPartsPartFragment } from "#/equipment/shared/details/DetailsPartsPart.generated";
+import { LinkedList, type LinkedListProps } from "#/equipment/shared/linked/LinkedList";
+import { getPartDetails } from "#/layouts/parts";
+import { PartPlaceholder } from "#/ui/illustrations/PartPlaceholder";
+
+export const DetailsPartList = (props: LinkedListProps<IDetailsPartsPartFragment>) => (
+  <LinkedList
+    {...props}
+    kind="part"
+    toItem={({ id, name, location, thumbnail }) => ({ id, text: name, subText: location?.name, thumbnail })}
+    placeholder={PartPlaceholder}
+    getDetails={getPartDetails}
+  />
+);
