@@ -1,13 +1,10 @@
 import type { ReactNode } from "react";
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
 import type { DetailedAsset } from "#/equipment/shared/details/useAssetDetailsQuery";
-import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
-import { getWorkOrderDetails } from "#/layouts/workOrders";
+import { useEntityLabels } from "#/i18n/entityLabels";
 import { DemoModeBannerContainer } from "#/onboarding/shared/DemoModeBannerContainer";
-import { navigation } from "#/platform/navigation/navigation";
 import { DetailsWithTabs } from "#/ui/entities/DetailsWithTabs";
-import { WorkOrderHistoryList } from "#/workorders/shared/rows/WorkOrderHistoryList";
+import { WorkOrdersOfEntity } from "#/workorders/shared/rows/WorkOrdersOfEntity";
 
 interface Props {
   componentId: string;
@@ -27,15 +24,9 @@ export function EquipmentTabs({
   onFetchMoreWorkOrders,
   children,
 }: Props) {
-  const { t, i18n } = useTranslation();
   const labels = useEntityLabels();
   const history = (
-    <WorkOrderHistoryList
-      title={t("mostRecentFirst", { context: getGenderContextForEntityLabel(i18n, "workOrder") })}
-      workOrders={entity.workOrders?.data}
-      onFetchMore={onFetchMoreWorkOrders}
-      onGoToWorkOrder={(id) => void navigation.push(componentId, getWorkOrderDetails(id))}
-    />
+    <WorkOrdersOfEntity componentId={componentId} entity={entity} onFetchMore={onFetchMoreWorkOrders} />
   );
   return (
     <DetailsWithTabs

@@ -15,6 +15,7 @@ import { useMeterListUpdate } from "#/meters/list/useMeterListUpdate";
 import { navigation } from "#/platform/navigation/navigation";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useArchiveAction } from "#/ui/entities/useArchiveAction";
+import { useNewWorkOrderAction } from "#/ui/entities/useNewWorkOrderAction";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import type { MaybeAction } from "#/ui/sheets/useActions";
 
@@ -48,22 +49,18 @@ export function useMeterActions(componentId: string, meter: Meter) {
   }
 
   /** Its procedure has one field, which asks for a reading. */
-  function createWorkOrder() {
+  function getWorkOrderLayout() {
     const label = t("meters::submitMeter", { unit: unit ?? "", name });
     const form = {
       title: t("meters::meterReadingTitle", { ...labels, name: quoteString2(i18n, name) }),
       formItems: [{ localId: "", type: IFormRowType.Meter, label, meter: { id, name, unit } }],
     };
-    void navigation.push(componentId, getCreateWorkOrder({ defaultData: { form, asset, location } }));
+    return getCreateWorkOrder({ defaultData: { form, asset, location } });
   }
-
-  const onCreateWorkOrder =
-    permissions.workOrders?.create && !isIoTDevice(meter) ? createWorkOrder : undefined;
+  const newWorkOrderAction = useNewWorkOrderAction(componentId, getWorkOrderLayout);
+  const workOrderAction = isIoTDevice(meter) ? undefined : newWorkOrderAction;
   const options: MaybeAction[] = [
-    onCreateWorkOrder && {
-      text: t("workOrders::actions.useInNewWorkOrder", labels),
-      onPress: onCreateWorkOrder,
-    },
+    workOrderAction,
     meter.canEdit && {
       text: `${t("actions.edit")} ${labels.meter}`,
       onPress: () => void navigation.push(componentId, getEditMeter(id)),
@@ -77,5 +74,5 @@ export function useMeterActions(componentId: string, meter: Meter) {
       text: t("meters::canArchiveMeter", { ...labels, verb: archiveAction.text }),
     },
   ];
-  return { options, onCreateWorkOrder };
+  return { options, onCreateWorkOrder: workOrderAction?.onPress };
 }

@@ -3,13 +3,12 @@ import { ObjectCount, useTranslation } from "#/i18n/i18n";
 import { formatCentsCurrency } from "#/i18n/money";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { getTypesList } from "#/layouts/details";
-import { getBarcodeViewer } from "#/layouts/viewers";
 import { PartAssetsSection } from "#/parts/details/PartAssetsSection";
 import type { IPartDetailsFragment } from "#/parts/details/PartDetailsFragment.generated";
 import { PartRelationRows } from "#/parts/details/PartRelationRows";
+import { CodeRow } from "#/parts/shared/codes/CodeRow";
 import { PartQuantityText } from "#/parts/shared/PartQuantityText";
 import { highlightCriticalPart } from "#/parts/types/highlightCriticalPart";
-import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { Spacer } from "#/ui/containers/Spacer";
@@ -90,14 +89,7 @@ export function PartDetailsView({ part, onOpen }: Props) {
       {!!code && (
         <>
           <Spacer.BackgroundShade />
-          <SectionRow
-            label={t("componentLabels.qrCode")}
-            content={code}
-            contentAccent
-            onPress={() =>
-              void navigation.showModal(getBarcodeViewer({ entityName: part.name, barcodeValue: code }))
-            }
-          />
+          <CodeRow entityName={part.name} code={code} />
         </>
       )}
       <PartAssetsSection assets={part.assets ?? []} onOpen={onOpen} />

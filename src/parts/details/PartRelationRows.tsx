@@ -1,7 +1,7 @@
+import { LocationRow } from "#/equipment/shared/details/LocationRow";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { ObjectCount, useTranslation } from "#/i18n/i18n";
 import { getDetailsAssigneeList, getDetailsVendorList } from "#/layouts/details";
-import { getLocationDetails } from "#/layouts/locations";
 import type { IPartDetailsFragment } from "#/parts/details/PartDetailsFragment.generated";
 import type { ComponentLayout } from "#/platform/navigation/types";
 import { useOrganizationFlags } from "#/session/organizationFlags";
@@ -27,15 +27,7 @@ export function PartRelationRows({ part, onOpen }: Props) {
   return (
     <>
       {!!(location || area) && <Spacer.BackgroundShade />}
-      {location && (
-        <SectionRow
-          label={labels.location}
-          content={location.name}
-          subText={location.parent ? t("parentEntity", { entityName: location.parent.name }) : undefined}
-          contentAccent
-          onPress={() => onOpen(getLocationDetails(location.id))}
-        />
-      )}
+      {location && <LocationRow location={location} onOpen={onOpen} />}
       {!!area && (
         <SectionRow label={t("parts::area")} content={area} contentAccent showTopBorder={!!location} />
       )}

@@ -2,6 +2,7 @@ import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.ge
 import { useTranslation } from "#/i18n/i18n";
 import { getDetailsFileAttachmentList } from "#/layouts/details";
 import type { ComponentLayout } from "#/platform/navigation/types";
+import { splitAttachments } from "#/ui/attachments/splitAttachments";
 import { Spacer } from "#/ui/containers/Spacer";
 import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
 
@@ -12,13 +13,10 @@ interface Props {
   onOpen: (layout: ComponentLayout) => void;
 }
 
-export const getFiles = (attachments: Props["attachments"]) =>
-  (attachments ?? []).flatMap((file) => (file?.__typename === "FileAttachment" ? file : []));
-
 /** The attachments of an entity that aren't pictures, with the gap above them. */
 export function FilesRow({ attachments, joinsRowAbove = false, onOpen }: Props) {
   const { t } = useTranslation();
-  const files = getFiles(attachments);
+  const { files } = splitAttachments(attachments);
   if (files.length === 0) return null;
   return (
     <>

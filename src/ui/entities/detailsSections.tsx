@@ -7,11 +7,13 @@ import { type EntityKind, getGenderContextForEntityLabel, useEntityLabels } from
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
+import { splitAttachments } from "#/ui/attachments/splitAttachments";
 import { Spacer } from "#/ui/containers/Spacer";
 import { AttachmentsStrip } from "#/ui/details/AttachmentsStrip";
 import { CopyableTokenizedText } from "#/ui/details/CopyableTokenizedText";
 import { ExpandableTextBlock } from "#/ui/details/ExpandableTextBlock";
 import { NoticeBox } from "#/ui/details/NoticeBox";
+import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
 import { SectionRow } from "#/ui/rows/SectionRow";
 
 /* What the details of many entities have. Each brings the gap above it, and draws nothing where it has nothing. */
@@ -46,9 +48,7 @@ interface Described {
 
 export function PicturesAndDescription({ attachments, description }: Described) {
   const { t } = useTranslation();
-  const pictures = (attachments ?? []).flatMap((file) =>
-    file?.__typename === "ImageAttachment" ? file : [],
-  );
+  const { images: pictures } = splitAttachments(attachments);
   if (pictures.length === 0 && !description?.text) return null;
   return (
     <>
@@ -98,6 +98,30 @@ export function CustomFieldRows({ values }: { values?: readonly CustomFieldValue
           />
         ) : null,
       )}
+    </>
+  );
+}
+
+interface Named {
+  label: string;
+  entities?: readonly { name: string }[] | null;
+  /** How many there are, where `entities` holds only the first ones. */
+  count?: number | null;
+  onPress: () => void;
+}
+
+/** Names the first of the entities that belong to this one, and leads to all of them. */
+export function LinkedNamesRow({ label, entities, count, onPress }: Named) {
+  if (!entities?.length) return null;
+  return (
+    <>
+      <Spacer.BackgroundShade />
+      <EntityPickSectionRow
+        label={label}
+        entities={entities.map(({ name }) => name)}
+        entityCount={count}
+        onPress={onPress}
+      />
     </>
   );
 }

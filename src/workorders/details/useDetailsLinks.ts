@@ -18,7 +18,7 @@ import {
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
 import { useAuthUserRole } from "#/session/AuthUserContext";
-import { splitAttachments } from "#/workorders/details/splitAttachments";
+import { splitAttachments } from "#/ui/attachments/splitAttachments";
 import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
 import { getDueDate } from "#/workorders/shared/rows/getDueDate";
 

@@ -2,7 +2,7 @@ import { useState } from "react";
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { AssetDetailsView } from "#/equipment/assets/details/AssetDetailsView";
-import { AssetCreateSheetContainer } from "#/equipment/changes/AssetCreateSheetContainer";
+import { ChildCreateSheetContainer } from "#/equipment/changes/ChildCreateSheetContainer";
 import { useArchiveAssetMutation } from "#/equipment/changes/useArchiveAssetMutation";
 import { EquipmentTabs } from "#/equipment/details/EquipmentTabs";
 import { getAssetDetailsForm } from "#/equipment/shared/details/getDetailsForm";
@@ -10,13 +10,13 @@ import type { DetailedAsset } from "#/equipment/shared/details/useAssetDetailsQu
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getCreateAsset, getEditAsset } from "#/layouts/assets";
-import { getBarcodeViewer } from "#/layouts/viewers";
 import { getCreateWorkOrderWithAsset } from "#/layouts/workOrders";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { DetailsButtons } from "#/ui/entities/DetailsButtons";
 import { useArchiveAction } from "#/ui/entities/useArchiveAction";
+import { useNewWorkOrderAction } from "#/ui/entities/useNewWorkOrderAction";
 
 interface Props {
   componentId: string;
@@ -27,7 +27,7 @@ interface Props {
 
 export function AssetDetailsContainer({ asset, ...screen }: Props) {
   const { componentId, onRefetch } = screen;
-  const { id, name } = asset;
+  const { id } = asset;
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const permissions = useOrganizationPermissions();
@@ -39,6 +39,9 @@ export function AssetDetailsContainer({ asset, ...screen }: Props) {
       "handleArchive",
       archiveAsset({ variables: { assetId: id, archive, shouldFetchChildrenCount: false } }),
     ),
+  );
+  const workOrderAction = useNewWorkOrderAction(componentId, () =>
+    getCreateWorkOrderWithAsset(asset, componentId),
   );
   const open = (layout: ComponentLayout) => void navigation.push(componentId, layout);
 
@@ -57,25 +60,16 @@ export function AssetDetailsContainer({ asset, ...screen }: Props) {
         getEditLayout={() => getEditAsset(id)}
         options={[
           permissions.assets?.create && { text: t("assets::actions.copyToNewAsset", labels), onPress: copy },
-          permissions.workOrders?.create && {
-            text: t("workOrders::actions.useInNewWorkOrder", labels),
-            onPress: () => open(getCreateWorkOrderWithAsset(asset, componentId)),
-          },
+          workOrderAction,
           asset.canArchive && archiveAction,
         ]}
       />
       <EquipmentTabs {...screen} entity={asset} tutorial="assetDetailsTutorial">
-        <AssetDetailsView
-          asset={asset}
-          onOpen={open}
-          onShowBarcode={(barcodeValue) =>
-            void navigation.showModal(getBarcodeViewer({ entityName: name, barcodeValue }))
-          }
-          onQuickCreateChild={() => setShowSubCreate(true)}
-        />
+        <AssetDetailsView asset={asset} onOpen={open} onQuickCreateChild={() => setShowSubCreate(true)} />
       </EquipmentTabs>
-      <AssetCreateSheetContainer
+      <ChildCreateSheetContainer
         componentId={componentId}
+        kind="asset"
         show={showSubCreate}
         parentId={id}
         locationId={asset.location?.id}

@@ -1,20 +1,18 @@
 import { useState } from "react";
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { ChildCreateSheetContainer } from "#/equipment/changes/ChildCreateSheetContainer";
 import { LocationDetailsView } from "#/equipment/locations/details/LocationDetailsView";
-import { LocationCreateSheetContainer } from "#/equipment/changes/LocationCreateSheetContainer";
 import { useArchiveLocationMutation } from "#/equipment/changes/useArchiveLocationMutation";
 import { EquipmentTabs } from "#/equipment/details/EquipmentTabs";
 import type { DetailedLocation } from "#/equipment/shared/details/useLocationDetailsQuery";
-import { useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
 import { getEditLocation } from "#/layouts/locations";
 import { getCreateWorkOrder } from "#/layouts/workOrders";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
-import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { DetailsButtons } from "#/ui/entities/DetailsButtons";
 import { useArchiveAction } from "#/ui/entities/useArchiveAction";
+import { useNewWorkOrderAction } from "#/ui/entities/useNewWorkOrderAction";
 
 interface Props {
   componentId: string;
@@ -26,9 +24,7 @@ interface Props {
 export function LocationDetailsContainer({ location, ...screen }: Props) {
   const { componentId, onRefetch } = screen;
   const { id, name } = location;
-  const { t } = useTranslation();
-  const labels = useEntityLabels();
-  const permissions = useOrganizationPermissions();
+
   const [showSubCreate, setShowSubCreate] = useState(false);
   const archiveLocation = useArchiveLocationMutation();
   const archiveAction = useArchiveAction(location, (archive) =>
@@ -37,6 +33,12 @@ export function LocationDetailsContainer({ location, ...screen }: Props) {
       "handleArchive",
       archiveLocation({ variables: { locationId: id, archive, shouldFetchChildrenCount: false } }),
     ),
+  );
+  const workOrderAction = useNewWorkOrderAction(componentId, () =>
+    getCreateWorkOrder({
+      defaultData: { location: { __typename: "Location", id, name } },
+      onDone: componentId,
+    }),
   );
   const open = (layout: ComponentLayout) => void navigation.push(componentId, layout);
 
@@ -47,19 +49,7 @@ export function LocationDetailsContainer({ location, ...screen }: Props) {
         editButtonId="GoToFormTemplateEdit"
         canEdit={location.canEdit}
         getEditLayout={() => getEditLocation(id)}
-        options={[
-          permissions.workOrders?.create && {
-            text: t("workOrders::actions.useInNewWorkOrder", labels),
-            onPress: () =>
-              open(
-                getCreateWorkOrder({
-                  defaultData: { location: { __typename: "Location", id, name } },
-                  onDone: componentId,
-                }),
-              ),
-          },
-          location.canArchive && archiveAction,
-        ]}
+        options={[workOrderAction, location.canArchive && archiveAction]}
       />
       <EquipmentTabs {...screen} entity={location} tutorial="locationTutorial">
         <LocationDetailsView
@@ -68,8 +58,9 @@ export function LocationDetailsContainer({ location, ...screen }: Props) {
           onQuickCreateChild={() => setShowSubCreate(true)}
         />
       </EquipmentTabs>
-      <LocationCreateSheetContainer
+      <ChildCreateSheetContainer
         componentId={componentId}
+        kind="location"
         show={showSubCreate}
         parentId={id}
         onClose={() => setShowSubCreate(false)}

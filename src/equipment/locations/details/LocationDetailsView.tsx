@@ -3,6 +3,7 @@ import {
   firstRows,
   MetersPartsAndVendors,
   type Open,
+  Parent,
   TeamsInCharge,
 } from "#/equipment/details/equipmentSections";
 import { LocationAddressRow } from "#/equipment/locations/details/LocationAddressRow";
@@ -10,9 +11,7 @@ import { SubEntitiesSection } from "#/equipment/shared/details/SubEntitiesSectio
 import type { DetailedLocation } from "#/equipment/shared/details/useLocationDetailsQuery";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { getAssetDetails } from "#/layouts/assets";
-import { getLocationDetails, getLocationDetailsAssets } from "#/layouts/locations";
-import { Spacer } from "#/ui/containers/Spacer";
+import { getLocationDetailsAssets } from "#/layouts/locations";
 import {
   CreatorAndLastUpdate,
   CustomFieldRows,
@@ -20,7 +19,6 @@ import {
   PicturesAndDescription,
 } from "#/ui/entities/detailsSections";
 import { FilesRow } from "#/ui/entities/FilesRow";
-import { SectionRow } from "#/ui/rows/SectionRow";
 
 interface Props {
   location: DetailedLocation;
@@ -31,7 +29,7 @@ interface Props {
 export function LocationDetailsView({ location, onOpen, onQuickCreateChild }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
-  const { parent } = location;
+
   const section = { kind: "location", entity: location, onOpen } as const;
   const assets = firstRows(location.assets);
 
@@ -44,31 +42,18 @@ export function LocationDetailsView({ location, onOpen, onQuickCreateChild }: Pr
       <TeamsInCharge {...section} />
       <Children {...section} onQuickCreate={onQuickCreateChild} />
       {(assets.length > 0 || !!location.assets?.hasMore) && (
-        <>
-          <Spacer.BackgroundShade />
-          <SubEntitiesSection
-            type="asset"
-            areChildren={false}
-            entities={assets}
-            entitiesCount={location.assetsCount ?? assets.length}
-            onGoToDetails={(id) => onOpen(getAssetDetails(id))}
-            onSeeAll={() => onOpen(getLocationDetailsAssets(location.id))}
-          />
-        </>
+        <SubEntitiesSection
+          type="asset"
+          areChildren={false}
+          entities={assets}
+          entitiesCount={location.assetsCount ?? assets.length}
+          onOpen={onOpen}
+          onSeeAll={() => onOpen(getLocationDetailsAssets(location.id))}
+        />
       )}
       <MetersPartsAndVendors {...section} />
       <FilesRow attachments={location.attachments} onOpen={onOpen} />
-      {parent && (
-        <>
-          <Spacer.BackgroundShade />
-          <SectionRow
-            label={t("componentLabels.parentEntity", { entity: labels.location })}
-            content={parent.name}
-            contentAccent
-            onPress={() => onOpen(getLocationDetails(parent.id))}
-          />
-        </>
-      )}
+      <Parent {...section} label={t("componentLabels.parentEntity", { entity: labels.location })} />
       <CreatorAndLastUpdate kind="location" creator={location.creator} updatedAt={location.updatedAt} />
     </>
   );

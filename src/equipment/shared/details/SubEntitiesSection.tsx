@@ -1,7 +1,13 @@
 import { StyleSheet } from "react-native";
-import { type EquipmentKind, placeholders, useKindLabels } from "#/equipment/shared/equipmentKinds";
+import {
+  type EquipmentKind,
+  equipmentLayouts,
+  placeholders,
+  useKindLabels,
+} from "#/equipment/shared/equipmentKinds";
 import type { TreeRow } from "#/equipment/shared/lists/TreeList";
 import { useTranslation } from "#/i18n/i18n";
+import type { ComponentLayout } from "#/platform/navigation/types";
 import { Dimensions } from "#/theme/Dimensions";
 import { Thumbnail, ThumbnailDot } from "#/ui/avatars/Thumbnail";
 import { Spacer } from "#/ui/containers/Spacer";
@@ -17,73 +23,73 @@ interface Props {
   entitiesCount: number;
   /** true unless given; false for entities that are only linked to the one on the screen. */
   areChildren?: boolean;
-  onGoToDetails: (id: number) => void;
+  onOpen: (layout: ComponentLayout) => void;
   onSeeAll: () => void;
   /** Absent where the person may not create. */
   onQuickCreate?: () => void;
-  showTopBorder?: boolean;
-  showBottomBorder?: boolean;
 }
 
+/** With the gap above it. */
 export function SubEntitiesSection({
   type,
   entities,
   entitiesCount,
   areChildren = true,
-  onGoToDetails,
+  onOpen,
   onSeeAll,
   onQuickCreate,
-  showTopBorder = false,
-  showBottomBorder = false,
 }: Props) {
   const { t } = useTranslation();
   const labels = useKindLabels(type);
   return (
-    <Section
-      title={
-        areChildren
-          ? t("sub-entities::subEntityCount", { ...labels, count: entitiesCount })
-          : `${labels.entities} (${entitiesCount})`
-      }
-      titleAction={entitiesCount > entities.length && <SectionTitleSeeAll onPress={onSeeAll} />}
-      showTopBorder={showTopBorder}
-      showBottomBorder={showBottomBorder}
-    >
-      {entities.map(({ id, name, thumbnail, quickCreated, parent }, index) => (
-        <ActionSectionRow
-          key={id}
-          left={
-            <Thumbnail
-              thumbnail={thumbnail}
-              placeholder={placeholders[type]}
-              size={40}
-              dot={quickCreated ? ThumbnailDot.UNREAD : ThumbnailDot.NONE}
-              style={styles.thumbnail}
-            />
-          }
-          text={name}
-          subText={parent?.name && t("parentEntity", { entityName: parent.name })}
-          showBottomBorder={index < entities.length - 1 || !!onQuickCreate}
-          onPress={() => onGoToDetails(id)}
-        />
-      ))}
-      {onQuickCreate && (
-        <>
-          <Spacer.Small />
+    <>
+      <Spacer.BackgroundShade />
+      <Section
+        title={
+          areChildren
+            ? t("sub-entities::subEntityCount", { ...labels, count: entitiesCount })
+            : `${labels.entities} (${entitiesCount})`
+        }
+        titleAction={entitiesCount > entities.length && <SectionTitleSeeAll onPress={onSeeAll} />}
+        showTopBorder={false}
+        showBottomBorder={false}
+      >
+        {entities.map(({ id, name, thumbnail, quickCreated, parent }, index) => (
           <ActionSectionRow
-            leftContent={<AddAnotherIcon />}
-            body={
-              <ThemedText color="textEmphasis" size="Normal">
-                {t("sub-entities::createSubEntity", labels)}
-              </ThemedText>
+            key={id}
+            left={
+              <Thumbnail
+                thumbnail={thumbnail}
+                placeholder={placeholders[type]}
+                size={40}
+                dot={quickCreated ? ThumbnailDot.UNREAD : ThumbnailDot.NONE}
+                style={styles.thumbnail}
+              />
             }
-            chevron={null}
-            showBottomBorder={false}
-            onPress={onQuickCreate}
+            text={name}
+            subText={parent?.name && t("parentEntity", { entityName: parent.name })}
+            showBottomBorder={index < entities.length - 1 || !!onQuickCreate}
+            onPress={() => onOpen(equipmentLayouts[type].details(id))}
           />
-        </>
-      )}
-    </Section>
+        ))}
+        {onQuickCreate && (
+          <>
+            <Spacer.Small />
+            <ActionSectionRow
+              leftContent={<AddAnotherIcon />}
+              body={
+                <ThemedText color="textEmphasis" size="Normal">
+                  {t("sub-entities::createSubEntity", labels)}
+                </ThemedText>
+              }
+              chevron={null}
+              showBottomBorder={false}
+              onPress={onQuickCreate}
+            />
+          </>
+        )}
+      </Section>
+    </>
   );
 }
 

@@ -9,6 +9,7 @@ import { MeterReadingWorkOrderLink } from "#/meters/readings/details/MeterReadin
 import type { IMeterReadingDetailsFragment } from "#/meters/readings/MeterReadingDetailsFragment.generated";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
+import { splitAttachments } from "#/ui/attachments/splitAttachments";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { Spacer } from "#/ui/containers/Spacer";
@@ -29,9 +30,7 @@ export function MeterReadingDetailsBody({ meterReading, onGoToWorkOrder, onRefet
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { creator, readingWorkOrder } = meterReading;
-  const attachments = meterReading.attachments ?? [];
-  const pictures = attachments.flatMap((file) => (file?.__typename === "ImageAttachment" ? file : []));
-  const files = attachments.flatMap((file) => (file?.__typename === "FileAttachment" ? file : []));
+  const { images: pictures, files } = splitAttachments(meterReading.attachments);
 
   return (
     <FormScrollView refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}>

@@ -1,23 +1,22 @@
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
+import { useEntityLabels } from "#/i18n/entityLabels";
 import type { ScreenProps } from "#/layouts/screens";
 import { getEditVendor } from "#/layouts/vendors";
-import { getCreateWorkOrder, getWorkOrderDetails } from "#/layouts/workOrders";
+import { getCreateWorkOrder } from "#/layouts/workOrders";
 import { addToVendorList } from "#/people/vendors/data/addToVendorList";
 import { ArchiveVendorDocument } from "#/people/vendors/details/ArchiveVendor.generated";
 import { type DetailedVendor, useVendorDetailsQuery } from "#/people/vendors/details/useVendorDetailsQuery";
 import { VendorDetailsView } from "#/people/vendors/details/VendorDetailsView";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout, ComponentProps } from "#/platform/navigation/types";
-import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { DetailsButtons } from "#/ui/entities/DetailsButtons";
 import { DetailsWithTabs } from "#/ui/entities/DetailsWithTabs";
 import { useArchiveAction } from "#/ui/entities/useArchiveAction";
+import { useNewWorkOrderAction } from "#/ui/entities/useNewWorkOrderAction";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
-import { WorkOrderHistoryList } from "#/workorders/shared/rows/WorkOrderHistoryList";
+import { WorkOrdersOfEntity } from "#/workorders/shared/rows/WorkOrdersOfEntity";
 
 type Props = ScreenProps["screens.vendor.details"] & ComponentProps;
 
@@ -47,9 +46,14 @@ interface LoadedProps extends ComponentProps {
 
 function LoadedVendor({ componentId, vendor, onFetchMore, onRefetch }: LoadedProps) {
   const { id, name, color } = vendor;
-  const { t, i18n } = useTranslation();
+
   const labels = useEntityLabels();
-  const { workOrders } = useOrganizationPermissions();
+  const workOrderAction = useNewWorkOrderAction(componentId, () =>
+    getCreateWorkOrder({
+      defaultData: { vendor: { __typename: "Vendor", id, name, color } },
+      onDone: componentId,
+    }),
+  );
   const [archiveVendor] = useZLMutation(ArchiveVendorDocument, {
     update: (cache, { data }) => addToVendorList(cache, data?.archiveVendor?.vendor),
   });
@@ -62,14 +66,7 @@ function LoadedVendor({ componentId, vendor, onFetchMore, onRefetch }: LoadedPro
   );
   const open = (layout: ComponentLayout) => void navigation.push(componentId, layout);
 
-  const history = (
-    <WorkOrderHistoryList
-      title={t("mostRecentFirst", { context: getGenderContextForEntityLabel(i18n, "workOrder") })}
-      workOrders={vendor.workOrders?.data}
-      onFetchMore={onFetchMore}
-      onGoToWorkOrder={(workOrderId) => open(getWorkOrderDetails(workOrderId))}
-    />
-  );
+  const history = <WorkOrdersOfEntity componentId={componentId} entity={vendor} onFetchMore={onFetchMore} />;
   return (
     <>
       <DetailsButtons
@@ -77,19 +74,7 @@ function LoadedVendor({ componentId, vendor, onFetchMore, onRefetch }: LoadedPro
         editButtonId="GoToVendorEdit"
         canEdit={vendor.canEdit}
         getEditLayout={() => getEditVendor(id)}
-        options={[
-          workOrders?.create && {
-            text: t("workOrders::actions.useInNewWorkOrder", labels),
-            onPress: () =>
-              open(
-                getCreateWorkOrder({
-                  defaultData: { vendor: { __typename: "Vendor", id, name, color } },
-                  onDone: componentId,
-                }),
-              ),
-          },
-          vendor.canArchive && archiveAction,
-        ]}
+        options={[workOrderAction, vendor.canArchive && archiveAction]}
       />
       <DetailsWithTabs
         title={name}

@@ -1,10 +1,5 @@
-import { Fragment } from "react";
 import { SubEntitiesSection } from "#/equipment/shared/details/SubEntitiesSection";
 import { useEntityLabels } from "#/i18n/entityLabels";
-import { ObjectCount, useTranslation } from "#/i18n/i18n";
-import { getAssetDetails } from "#/layouts/assets";
-import { getDetailsFileAttachmentList } from "#/layouts/details";
-import { getLocationDetails } from "#/layouts/locations";
 import { getVendorDetailsAssets, getVendorDetailsLocations, getVendorDetailsParts } from "#/layouts/vendors";
 import { getContactPermissions } from "#/people/vendors/contacts/getContactPermissions";
 import { VendorContactsList } from "#/people/vendors/contacts/VendorContactsList";
@@ -15,9 +10,10 @@ import {
   CreatorAndLastUpdate,
   CustomFieldRows,
   DeletedNotice,
+  LinkedNamesRow,
   PicturesAndDescription,
 } from "#/ui/entities/detailsSections";
-import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
+import { FilesRow } from "#/ui/entities/FilesRow";
 
 interface Props {
   componentId: string;
@@ -26,31 +22,10 @@ interface Props {
 }
 
 export function VendorDetailsView({ componentId, vendor, onOpen }: Props) {
-  const { t } = useTranslation();
   const labels = useEntityLabels();
   const { id, archivedAt } = vendor;
-  const pictures = (vendor.attachments ?? []).flatMap((file) =>
-    file?.__typename === "ImageAttachment" ? file : [],
-  );
-  const files = (vendor.attachments ?? []).flatMap((file) =>
-    file?.__typename === "FileAttachment" ? file : [],
-  );
-  const links = [
-    {
-      type: "location",
-      entities: vendor.locations?.data ?? [],
-      count: vendor.locationsCount,
-      getDetails: getLocationDetails,
-      getAll: getVendorDetailsLocations,
-    },
-    {
-      type: "asset",
-      entities: vendor.assets?.data ?? [],
-      count: vendor.assetsCount,
-      getDetails: getAssetDetails,
-      getAll: getVendorDetailsAssets,
-    },
-  ] as const;
+  const locations = vendor.locations?.data ?? [];
+  const assets = vendor.assets?.data ?? [];
 
   return (
     <>
@@ -65,44 +40,34 @@ export function VendorDetailsView({ componentId, vendor, onOpen }: Props) {
         isVendorArchived={!!archivedAt}
         permissions={getContactPermissions(vendor)}
       />
-      <PicturesAndDescription attachments={pictures} />
-      {links.map(
-        ({ type, entities, count, getDetails, getAll }) =>
-          entities.length > 0 && (
-            <Fragment key={type}>
-              <Spacer.BackgroundShade />
-              <SubEntitiesSection
-                type={type}
-                areChildren={false}
-                entities={entities}
-                entitiesCount={count ?? entities.length}
-                onGoToDetails={(entityId) => onOpen(getDetails(entityId))}
-                onSeeAll={() => onOpen(getAll(id))}
-              />
-            </Fragment>
-          ),
+      <PicturesAndDescription attachments={vendor.attachments} />
+      {locations.length > 0 && (
+        <SubEntitiesSection
+          type="location"
+          areChildren={false}
+          entities={locations}
+          entitiesCount={vendor.locationsCount ?? locations.length}
+          onOpen={onOpen}
+          onSeeAll={() => onOpen(getVendorDetailsLocations(id))}
+        />
       )}
-      {!!vendor.parts?.data?.length && (
-        <>
-          <Spacer.BackgroundShade />
-          <EntityPickSectionRow
-            label={labels.parts}
-            entities={vendor.parts.data.map(({ name }) => name)}
-            entityCount={vendor.partsCount}
-            onPress={() => onOpen(getVendorDetailsParts(id))}
-          />
-        </>
+      {assets.length > 0 && (
+        <SubEntitiesSection
+          type="asset"
+          areChildren={false}
+          entities={assets}
+          entitiesCount={vendor.assetsCount ?? assets.length}
+          onOpen={onOpen}
+          onSeeAll={() => onOpen(getVendorDetailsAssets(id))}
+        />
       )}
-      {files.length > 0 && (
-        <>
-          <Spacer.BackgroundShade />
-          <EntityPickSectionRow
-            label={t("componentLabels.file", { count: ObjectCount.MULTIPLE })}
-            entities={files.map(({ fileName }) => fileName)}
-            onPress={() => onOpen(getDetailsFileAttachmentList({ attachments: files }))}
-          />
-        </>
-      )}
+      <LinkedNamesRow
+        label={labels.parts}
+        entities={vendor.parts?.data}
+        count={vendor.partsCount}
+        onPress={() => onOpen(getVendorDetailsParts(id))}
+      />
+      <FilesRow attachments={vendor.attachments} onOpen={onOpen} />
       <CreatorAndLastUpdate kind="vendor" creator={vendor.creator} updatedAt={vendor.updatedAt} />
     </>
   );

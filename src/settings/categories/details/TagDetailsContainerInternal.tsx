@@ -2,12 +2,8 @@ import { useState } from "react";
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { getGenderContextForEntityLabel } from "#/i18n/entityLabels";
-import { useTranslation } from "#/i18n/i18n";
 import { getEditTag } from "#/layouts/categories";
-import { getCreateWorkOrder, getWorkOrderDetails } from "#/layouts/workOrders";
-import { navigation } from "#/platform/navigation/navigation";
-import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { getCreateWorkOrder } from "#/layouts/workOrders";
 import { ArchiveTagDocument } from "#/settings/categories/details/ArchiveTag.generated";
 import type { ITagDetailsQuery } from "#/settings/categories/details/TagDetailsQuery.generated";
 import { TagDetailsView } from "#/settings/categories/details/TagDetailsView";
@@ -16,7 +12,8 @@ import { DetailsHeaderTitle } from "#/ui/details/DetailsHeaderTitle";
 import { DetailsWorkOrdersTabs } from "#/ui/details/DetailsWorkOrdersTabs";
 import { DetailsButtons } from "#/ui/entities/DetailsButtons";
 import { useArchiveAction } from "#/ui/entities/useArchiveAction";
-import { WorkOrderHistoryList } from "#/workorders/shared/rows/WorkOrderHistoryList";
+import { useNewWorkOrderAction } from "#/ui/entities/useNewWorkOrderAction";
+import { WorkOrdersOfEntity } from "#/workorders/shared/rows/WorkOrdersOfEntity";
 
 interface Props {
   componentId: string;
@@ -25,8 +22,6 @@ interface Props {
 }
 
 export function TagDetailsContainerInternal({ componentId, tag, onFetchMore }: Props) {
-  const { t, i18n } = useTranslation();
-  const { workOrders } = useOrganizationPermissions();
   const [currentTabIndex, setCurrentTabIndex] = useState(0);
   const patchTagList = usePatchTagList();
   const [archiveTag] = useZLMutation(ArchiveTagDocument, {
@@ -41,11 +36,9 @@ export function TagDetailsContainerInternal({ componentId, tag, onFetchMore }: P
     ),
   );
 
-  const startWorkOrder = () =>
-    void navigation.push(
-      componentId,
-      getCreateWorkOrder({ defaultData: { tag: { __typename: "Tag", id, label } }, onDone: componentId }),
-    );
+  const workOrderAction = useNewWorkOrderAction(componentId, () =>
+    getCreateWorkOrder({ defaultData: { tag: { __typename: "Tag", id, label } }, onDone: componentId }),
+  );
 
   return (
     <>
@@ -59,19 +52,9 @@ export function TagDetailsContainerInternal({ componentId, tag, onFetchMore }: P
       <DetailsHeaderTitle title={label} />
       <DetailsWorkOrdersTabs currentTabIndex={currentTabIndex} onTabChange={setCurrentTabIndex}>
         {currentTabIndex === 0 ? (
-          <TagDetailsView
-            tag={tag}
-            onStartWorkOrder={workOrders?.create && !archivedAt ? startWorkOrder : undefined}
-          />
+          <TagDetailsView tag={tag} action={archivedAt ? undefined : workOrderAction} />
         ) : (
-          <WorkOrderHistoryList
-            title={t("mostRecentFirst", { context: getGenderContextForEntityLabel(i18n, "workOrder") })}
-            workOrders={tag.workOrders?.data ?? []}
-            onFetchMore={onFetchMore}
-            onGoToWorkOrder={(workOrderId) =>
-              void navigation.push(componentId, getWorkOrderDetails(workOrderId))
-            }
-          />
+          <WorkOrdersOfEntity componentId={componentId} entity={tag} onFetchMore={onFetchMore} />
         )}
       </DetailsWorkOrdersTabs>
     </>

@@ -6,13 +6,13 @@ import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { isAndroid } from "#/platform/device/device";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
+import { splitAttachments } from "#/ui/attachments/splitAttachments";
 import { AttachmentsStrip } from "#/ui/details/AttachmentsStrip";
 import { ListItemLayout } from "#/ui/lists/ListItemLayout";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { getExpenditureTypeKey } from "#/workorders/details/costs/expenditureTypes";
 import type { IWorkOrderExpenditureFragment } from "#/workorders/details/costs/WorkOrderExpenditure.generated";
 import { EntryDescription } from "#/workorders/details/entries/EntryDescription";
-import { splitAttachments } from "#/workorders/details/splitAttachments";
 
 const TILE = isAndroid ? 77 : 74;
 

@@ -1,0 +1,26 @@
+import type { NamedEntity } from "#/data/pickedEntities";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { getLocationDetails } from "#/layouts/locations";
+import type { ComponentLayout } from "#/platform/navigation/types";
+import { SectionRow } from "#/ui/rows/SectionRow";
+
+interface Props {
+  location: NamedEntity & { parent?: NamedEntity | null };
+  onOpen: (layout: ComponentLayout) => void;
+}
+
+/** Where an asset stands or a part lies. */
+export function LocationRow({ location, onOpen }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  return (
+    <SectionRow
+      label={labels.location}
+      content={location.name}
+      contentAccent
+      subText={location.parent ? t("parentEntity", { entityName: location.parent.name }) : undefined}
+      onPress={() => onOpen(getLocationDetails(location.id))}
+    />
+  );
+}

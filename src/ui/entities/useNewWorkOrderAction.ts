@@ -1,0 +1,17 @@
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentLayout } from "#/platform/navigation/types";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+
+/** "Use in New Work Order" among an entity's options; absent for those who may create none. */
+export function useNewWorkOrderAction(componentId: string, getLayout: () => ComponentLayout) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { workOrders } = useOrganizationPermissions();
+  if (!workOrders?.create) return undefined;
+  return {
+    text: t("workOrders::actions.useInNewWorkOrder", labels),
+    onPress: () => void navigation.push(componentId, getLayout()),
+  };
+}
