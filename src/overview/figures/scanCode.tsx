@@ -1,6 +1,6 @@
 import { getBarcodeSearch } from "#/layouts/viewers";
 import { BarcodeParentSheet } from "#/parts/shared/codes/BarcodeParentSheet";
-import { TopLevelAssetNotFound } from "#/parts/shared/codes/TopLevelAssetNotFound";
+import { TopLevelNotFound } from "#/parts/shared/codes/TopLevelNotFound";
 import { navigation } from "#/platform/navigation/navigation";
 
 /** Opens the scanner. What it finds opens on the given screen's stack. */
@@ -11,7 +11,7 @@ export const scanCode = (componentId: string): Promise<unknown> =>
         sheet.barcodeParent ? (
           <BarcodeParentSheet {...sheet} componentId={componentId} />
         ) : (
-          <TopLevelAssetNotFound codeData={sheet.codeData} />
+          <TopLevelNotFound kind="asset" codeData={sheet.codeData} />
         ),
     }),
   );

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { DEFAULT_PAGINATION_LIMIT_FETCH_MORE } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
@@ -13,7 +12,6 @@ import type { ComponentProps } from "#/platform/navigation/types";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { SearchableList } from "#/ui/entities/SearchableList";
-import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
 import { ProvideCreateButton } from "#/ui/navigation/ProvideCreateButton";
@@ -33,8 +31,7 @@ export function PartListScreen({ componentId }: ComponentProps) {
       variables: { filters: { searchQuery: search.debouncedQuery }, pagination: { limit, cursor: "" } },
     }),
   );
-  const [banner, setBanner] = useState<BannerRecord>();
-  const scan = usePartScan(componentId, setBanner);
+  const { scan, banner } = usePartScan(componentId);
 
   return (
     <ProvideDynamicNavigationButton

@@ -1,0 +1,30 @@
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { NotFoundSheet } from "#/parts/scanner/results/NotFoundSheet";
+
+interface Props {
+  kind: "asset" | "part";
+  codeData: string;
+  /** Each only for those who may. */
+  onCreate?: () => void;
+  onAttach?: () => void;
+}
+
+const texts = {
+  asset: { create: "qrCode.newAssetWithCode", attach: "qrCode.attachCodeToExistingAsset" },
+  part: { create: "qrCode.newPartWithCode", attach: "qrCode.attachCodeToExistingPart" },
+} as const;
+
+/** A code that nothing carries, scanned outside a picker. */
+export function TopLevelNotFound({ kind, codeData, onCreate, onAttach }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  return (
+    <NotFoundSheet
+      kind={kind}
+      codeData={codeData}
+      primary={{ text: t(texts[kind].create, labels), onPress: onCreate }}
+      secondary={{ text: t(texts[kind].attach, labels), onPress: onAttach }}
+    />
+  );
+}
