@@ -14,7 +14,10 @@ interface Lists {
 }
 
 interface Placement<Args> {
-  /** Asked of each list, with the arguments under which it is cached: under a `@connection`, those of its `filter`. By default all. */
+  /**
+   * Asked of each list, with the arguments under which it is cached: under a `@connection`, those of its `filter`. By
+   * default it belongs in all.
+   */
   belongs?: (args: Partial<Args>) => boolean;
   /** The entity goes before the first row for which this holds, else to the end. By default it goes first. */
   goesBefore?: (readRow: <Value>(field: string) => Value | undefined) => boolean;

@@ -15,7 +15,6 @@ import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
 interface Props extends EntityFormState {
   fields: FormFields<AssetFormValues>;
   customFields?: readonly IBaseCustomFieldFragment[] | null;
-
   onPickLocation: () => void;
   onPickTypes: () => void;
   /** Absent where the asset can have no parent. */
@@ -25,7 +24,6 @@ interface Props extends EntityFormState {
 export function AssetForm({
   fields,
   customFields,
-
   onPickLocation,
   onPickTypes,
   onPickParent,

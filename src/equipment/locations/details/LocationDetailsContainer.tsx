@@ -24,7 +24,6 @@ interface Props {
 export function LocationDetailsContainer({ location, ...screen }: Props) {
   const { componentId, onRefetch } = screen;
   const { id, name } = location;
-
   const [showSubCreate, setShowSubCreate] = useState(false);
   const archiveLocation = useArchiveLocationMutation();
   const archiveAction = useArchiveAction(location, (archive) =>

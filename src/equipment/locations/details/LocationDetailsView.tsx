@@ -29,7 +29,6 @@ interface Props {
 export function LocationDetailsView({ location, onOpen, onQuickCreateChild }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
-
   const section = { kind: "location", entity: location, onOpen } as const;
   const assets = firstRows(location.assets);
 

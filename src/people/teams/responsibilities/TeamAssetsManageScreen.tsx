@@ -35,7 +35,6 @@ function AssetChoices({ componentId, variables, childrenPicker, ...list }: Choic
           <AssetPickerList
             {...list}
             assets={assets}
-
             onNavigateToChildrenList={openChildren}
             onFetchMore={onFetchMore}
             onRefetch={request.refetch}

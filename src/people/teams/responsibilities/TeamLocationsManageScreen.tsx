@@ -35,7 +35,6 @@ function LocationChoices({ componentId, variables, childrenPicker, ...list }: Ch
           <LocationPickerList
             {...list}
             locations={locations}
-
             onNavigateToChildrenList={openChildren}
             onFetchMore={onFetchMore}
             onRefetch={request.refetch}

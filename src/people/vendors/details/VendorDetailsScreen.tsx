@@ -46,7 +46,6 @@ interface LoadedProps extends ComponentProps {
 
 function LoadedVendor({ componentId, vendor, onFetchMore, onRefetch }: LoadedProps) {
   const { id, name, color } = vendor;
-
   const labels = useEntityLabels();
   const workOrderAction = useNewWorkOrderAction(componentId, () =>
     getCreateWorkOrder({
