@@ -4,15 +4,13 @@ import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import type { Profile } from "#/people/profile/data/Profile";
 import { getUserReadableRole } from "#/people/shared/roles";
 import { Spacer } from "#/ui/containers/Spacer";
-import { useEmailActions, usePhoneActions } from "#/ui/links/contactActions";
+import { EmailRow, PhoneRow } from "#/ui/rows/contactRows";
 import { SectionRow } from "#/ui/rows/SectionRow";
 
 /** The role, the ways to reach the person, and their last visit. */
 export function ProfileFacts({ user }: { user: Profile }) {
   const { t, i18n } = useTranslation();
   const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
-  const { onShowEmailOptions, onOpenEmailApp } = useEmailActions();
-  const { onShowPhoneOptions, onCallPhone } = usePhoneActions();
   const { email, phoneNumber, lastVisitedAt, orgUser } = user;
   const absence = t(orgUser ? "users-profile::notInOrg" : "users-profile::leftOrg");
   return (
@@ -24,24 +22,8 @@ export function ProfileFacts({ user }: { user: Profile }) {
         contentAccent
         showTopBorder
       />
-      {!!email && (
-        <SectionRow
-          label={t("componentLabels.email")}
-          content={email}
-          contentAccent
-          onPress={() => onShowEmailOptions(email)}
-          onLongPress={() => onOpenEmailApp(email)}
-        />
-      )}
-      {!!phoneNumber && (
-        <SectionRow
-          label={t("componentLabels.phoneNumber")}
-          content={phoneNumber}
-          contentAccent
-          onPress={() => onShowPhoneOptions(phoneNumber)}
-          onLongPress={() => onCallPhone(phoneNumber)}
-        />
-      )}
+      <EmailRow email={email} contentAccent />
+      <PhoneRow phoneNumber={phoneNumber} contentAccent />
       <SectionRow
         label={t("users-profile::lastVisit")}
         content={lastVisitedAt ? formatForProfile(lastVisitedAt, dateFormatLocale) : absence}

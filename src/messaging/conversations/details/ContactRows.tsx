@@ -1,35 +1,14 @@
 import { useTranslation } from "#/i18n/i18n";
 import type { IConversationUserFragment } from "#/messaging/conversations/members/ConversationUserFragment.generated";
-import { useEmailActions, usePhoneActions } from "#/ui/links/contactActions";
-import { SectionRow } from "#/ui/rows/SectionRow";
+import { EmailRow, PhoneRow } from "#/ui/rows/contactRows";
 
 export function ContactRows({ person: { email, phoneNumber } }: { person: IConversationUserFragment }) {
   const { t } = useTranslation();
-  const { onShowEmailOptions, onOpenEmailApp } = useEmailActions();
-  const { onShowPhoneOptions, onCallPhone } = usePhoneActions();
 
   return (
     <>
-      {!!email && (
-        <SectionRow
-          showTopBorder
-          label={t("conversations::email")}
-          content={email}
-          contentIsText
-          onPress={() => onShowEmailOptions(email)}
-          onLongPress={() => onOpenEmailApp(email)}
-        />
-      )}
-      {!!phoneNumber && (
-        <SectionRow
-          showTopBorder
-          label={t("conversations::mobile")}
-          content={phoneNumber}
-          contentIsText
-          onPress={() => onShowPhoneOptions(phoneNumber)}
-          onLongPress={() => onCallPhone(phoneNumber)}
-        />
-      )}
+      <EmailRow email={email} label={t("conversations::email")} contentIsText showTopBorder />
+      <PhoneRow phoneNumber={phoneNumber} label={t("conversations::mobile")} contentIsText showTopBorder />
     </>
   );
 }

@@ -7,15 +7,12 @@ import { Dimensions } from "#/theme/Dimensions";
 import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { Spacer } from "#/ui/containers/Spacer";
-import { useEmailActions, usePhoneActions } from "#/ui/links/contactActions";
+import { EmailRow, PhoneRow } from "#/ui/rows/contactRows";
 import { Section } from "#/ui/rows/Section";
-import { SectionRow } from "#/ui/rows/SectionRow";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 export function ContactDetailsView({ contact }: { contact: VendorContactDraft }) {
   const { t } = useTranslation();
-  const { onShowEmailOptions, onOpenEmailApp } = useEmailActions();
-  const { onShowPhoneOptions, onCallPhone } = usePhoneActions();
   const { name, role, color, email, phoneNumber } = contact;
   return (
     <FormScrollView>
@@ -32,25 +29,13 @@ export function ContactDetailsView({ contact }: { contact: VendorContactDraft })
       </View>
       <Spacer />
       <Section title={t("vendors-contacts::contactInformation")}>
-        {!!email && (
-          <SectionRow
-            label={t("componentLabels.email")}
-            content={email}
-            textContentMaxLines={1}
-            onPress={() => onShowEmailOptions(email)}
-            onLongPress={() => onOpenEmailApp(email)}
-          />
-        )}
-        {!!phoneNumber && (
-          <SectionRow
-            label={t("componentLabels.phoneNumber")}
-            content={formatContactPhone(contact)}
-            textContentMaxLines={1}
-            showBottomBorder={false}
-            onPress={() => onShowPhoneOptions(phoneNumber)}
-            onLongPress={() => onCallPhone(phoneNumber)}
-          />
-        )}
+        <EmailRow email={email} textContentMaxLines={1} />
+        <PhoneRow
+          phoneNumber={phoneNumber}
+          content={formatContactPhone(contact)}
+          textContentMaxLines={1}
+          showBottomBorder={false}
+        />
       </Section>
     </FormScrollView>
   );
