@@ -4,10 +4,8 @@ import { useFormTemplateForm } from "#/data/store/formTemplateForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import type { ScreenProps } from "#/layouts/screens";
-import { Analytics } from "#/outside/Analytics";
-import { type AlertButton, showAlert } from "#/platform/controls/showAlert";
-import { isAndroid } from "#/platform/device/device";
 import { isItemUploading } from "#/procedures/editor/itemRules";
+import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
 import { useDidMount } from "#/ui/hooks/useDidMount";
 
 /** The stored draft of a new template. One that is left from an earlier visit is offered to be continued. */
@@ -26,9 +24,7 @@ export function useTemplateDraft({
       onChangeForm({ ...(defaultTitle && { title: defaultTitle }), ...defaultData });
   }
 
-  function answer(discard: boolean) {
-    void Analytics.trackEvent("FormTemplate::DraftDismissAlert", { discard });
-    if (!discard) return;
+  function startOver() {
     onChangeForm(null);
     seed();
   }
@@ -39,15 +35,7 @@ export function useTemplateDraft({
       onChangeForm({ formItems: form.formItems.map((item) => ({ ...item, attachmentProgress: null })) });
     }
     if (!hadDraft || skipDraftPopup) return seed();
-    const buttons: AlertButton[] = [
-      { text: t("actions.continueDraft"), onPress: () => answer(false) },
-      { text: t("actions.discard"), style: "destructive", onPress: () => answer(true) },
-    ];
-    showAlert(
-      "",
-      t("procedures-form::prompt.continueDraft", labels),
-      isAndroid ? buttons.toReversed() : buttons,
-    );
+    askAboutDraft("FormTemplate", t("procedures-form::prompt.continueDraft", labels), startOver);
   });
 
   return { form, onChangeForm, isFresh: !hadDraft };

@@ -5,11 +5,9 @@ import { NEW_FORM_ID } from "#/data/store/createFormSlice";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import type { ScreenProps } from "#/layouts/screens";
-import { Analytics } from "#/outside/Analytics";
-import { type AlertButton, showAlert } from "#/platform/controls/showAlert";
-import { isAndroid } from "#/platform/device/device";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useRequiredFields } from "#/session/requiredFields";
+import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
 import { useDidMount } from "#/ui/hooks/useDidMount";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { getDefaultChanges } from "#/workorders/form/create/getDefaultChanges";
@@ -44,9 +42,7 @@ export function useNewDraft({ defaultData, skipDraftPopup }: Options) {
       onChangeForm((old) => getDefaultChanges(old, defaultData, me));
   }
 
-  function answer(discard: boolean) {
-    void Analytics.trackEvent("WorkOrderCreate::DraftDismissAlert", { discard });
-    if (!discard) return;
+  function startOver() {
     onChangeForm(null);
     applyDefaults();
     proposeDueDate();
@@ -54,12 +50,8 @@ export function useNewDraft({ defaultData, skipDraftPopup }: Options) {
 
   useDidMount(() => {
     if (skipDraftPopup || form.isDefault || Object.keys(form).length === 0) return applyDefaults();
-    const buttons: AlertButton[] = [
-      { text: t("actions.continueDraft"), onPress: () => answer(false) },
-      { text: t("actions.discard"), style: "destructive", onPress: () => answer(true) },
-    ];
     const question = t("work-orders-form::draft", { workOrder: labels.workOrder.toLocaleLowerCase() });
-    showAlert("", question, isAndroid ? buttons.toReversed() : buttons);
+    askAboutDraft("WorkOrderCreate", question, startOver);
   });
 
   return { form, onChangeForm };
