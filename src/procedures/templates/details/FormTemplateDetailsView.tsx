@@ -1,22 +1,18 @@
 import { useRef, useState } from "react";
-import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from "react-native";
+import { type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { quoteString2 } from "#/i18n/quotes";
 import type { FillRowChange, FillRowProps } from "#/procedures/shared/fillRowProps";
 import { FormItemFillRow } from "#/procedures/shared/FormItemFillRow";
+import { ProcedureHeader } from "#/procedures/shared/ProcedureHeader";
 import { DeletedTemplateNotice } from "#/procedures/templates/details/DeletedTemplateNotice";
 import type { FormTemplate } from "#/procedures/templates/operations/queries";
-import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import type { ScrollView } from "#/ui/containers/ScrollView";
 import { Spacer } from "#/ui/containers/Spacer";
 import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
 import { Button } from "#/ui/controls/Button";
-import { CopyableTokenizedText } from "#/ui/details/CopyableTokenizedText";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
-import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   componentId: string;
@@ -32,7 +28,7 @@ export function FormTemplateDetailsView({
   onStartWorkOrder,
   onScrolledChange,
 }: Props) {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const labels = useEntityLabels();
   const scrollView = useRef<ScrollView>(null);
   const wasScrolled = useRef(false);
@@ -52,16 +48,7 @@ export function FormTemplateDetailsView({
         scrollEventThrottle={16}
         onScroll={followScroll}
       >
-        <View style={styles.header}>
-          <ThemedText role="heading" color="textInverted" size="VeryBig" weight="SemiBold">
-            {quoteString2(i18n, template.title)}
-          </ThemedText>
-          {!!template.description?.text && (
-            <ThemedText color="textInverted" size="Medium">
-              <CopyableTokenizedText {...template.description} />
-            </ThemedText>
-          )}
-        </View>
+        <ProcedureHeader procedure={template} />
         <DeletedTemplateNotice archivedAt={template.archivedAt} />
         <Spacer.Small />
         {template.rows.map((row) => (
@@ -100,16 +87,3 @@ function PreviewRow(props: Pick<FillRowProps, "componentId" | "formItem" | "pare
     />
   );
 }
-
-const { baseUnit } = Dimensions;
-
-const styles = StyleSheet.create({
-  header: {
-    gap: baseUnit,
-    padding: 2 * baseUnit,
-    paddingTop: baseUnit,
-    borderBottomLeftRadius: 2 * baseUnit,
-    borderBottomRightRadius: 2 * baseUnit,
-    backgroundColor: Colors.accent,
-  },
-});

@@ -1,20 +1,15 @@
 import { useRef, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { IWorkOrderStatus } from "#/data/schema.generated";
-import { useTranslation } from "#/i18n/i18n";
-import { quoteString2 } from "#/i18n/quotes";
 import { isAndroid } from "#/platform/device/device";
 import { navigation } from "#/platform/navigation/navigation";
-import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
+import { ProcedureHeader } from "#/procedures/shared/ProcedureHeader";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { SAFE_AREA_ADJUSTMENT } from "#/ui/containers/screenHeights";
 import { ScrollView } from "#/ui/containers/ScrollView";
-import { CopyableTokenizedText } from "#/ui/details/CopyableTokenizedText";
 import { Banner, type BannerRecord } from "#/ui/feedback/Banner";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { getRoomForFooter, WorkOrderDetailsFooterHeight } from "#/workorders/details/footer/WorkOrderFooter";
 import { useRowFilling } from "#/workorders/details/procedure/useRowFilling";
 import { useRowWalk } from "#/workorders/details/procedure/useRowWalk";
@@ -42,7 +37,6 @@ export function WorkOrderProcedureContainer({
   offlineBanner,
   onRefetch,
 }: Props) {
-  const { i18n } = useTranslation();
   const rows = procedure.rows ?? [];
   const scrollView = useRef<ScrollView>(null);
   const [banner, setBanner] = useState<BannerRecord | null>(null);
@@ -87,16 +81,7 @@ export function WorkOrderProcedureContainer({
           );
         }}
       >
-        <View style={styles.header} onLayout={onHeaderLayout}>
-          <ThemedText role="heading" color="textInverted" size="VeryBig" weight="Medium">
-            {quoteString2(i18n, procedure.title ?? "")}
-          </ThemedText>
-          {!!procedure.description?.text && (
-            <ThemedText color="textInverted" size="Medium">
-              <CopyableTokenizedText {...procedure.description} />
-            </ThemedText>
-          )}
-        </View>
+        <ProcedureHeader procedure={procedure} onLayout={onHeaderLayout} />
         {/* Stays in sight: what fails is mostly far from the top. */}
         <View>
           <Banner banner={banner ?? offlineBanner} onRemove={() => setBanner(null)} />
@@ -127,16 +112,3 @@ export function WorkOrderProcedureContainer({
     </KeyboardAvoidingWrapper>
   );
 }
-
-const { baseUnit } = Dimensions;
-const styles = StyleSheet.create({
-  header: {
-    gap: baseUnit,
-    marginBottom: baseUnit,
-    paddingHorizontal: 2 * baseUnit,
-    paddingBottom: 3 * baseUnit,
-    borderBottomLeftRadius: 2 * baseUnit,
-    borderBottomRightRadius: 2 * baseUnit,
-    backgroundColor: Colors.accent,
-  },
-});
