@@ -3,7 +3,7 @@ import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { IConversationType } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { makeButton, makeMoreOptionsButton } from "#/layouts/buttons";
+import { makeButton } from "#/layouts/buttons";
 import { getConversation, getConversationEdit, getConversationMemberList } from "#/layouts/conversations";
 import type { ScreenProps } from "#/layouts/screens";
 import { getTeamDetails } from "#/layouts/teams";
@@ -20,11 +20,10 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout, ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { DetailsOptions } from "#/ui/entities/DetailsOptions";
 import { useBooleanState } from "#/ui/hooks/useBooleanState";
-import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
 import { ProvideDynamicNavigationButton } from "#/ui/navigation/ProvideDynamicNavigationButton";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
-import { useActions } from "#/ui/sheets/useActions";
 
 type Props = ScreenProps["screens.conversation.details"] & ComponentProps;
 
@@ -64,7 +63,6 @@ function Details({ componentId, conversation, onRefetch }: DetailsProps) {
     canEditUsers,
   } = conversation;
   const { leave, showMemberActions } = useMemberActions(componentId, conversationId);
-  const showActions = useActions();
   const [isAdding, startAdding, stopAdding] = useBooleanState();
 
   const push = (layout: ComponentLayout) => void navigation.push(componentId, layout);
@@ -80,28 +78,27 @@ function Details({ componentId, conversation, onRefetch }: DetailsProps) {
       { text: t("conversations::group.leaveGroup"), style: "destructive", onPress: leave },
     ]);
 
-  const showOptions = () =>
-    showActions([
-      canEditInformation && { text: t("conversations::actions.editGroupInfo"), onPress: goToEdit },
-      managesMembers && {
-        text: t("conversations::group.leaveGroup"),
-        isDestructive: true,
-        onPress: askToLeave,
+  const options = [
+    canEditInformation && { text: t("conversations::actions.editGroupInfo"), onPress: goToEdit },
+    managesMembers && {
+      text: t("conversations::group.leaveGroup"),
+      isDestructive: true,
+      onPress: askToLeave,
+    },
+    isTeam && { text: t("conversations::actions.viewTeamProfile", { team: teamLabel }), onPress: goToTeam },
+    isTeam &&
+      canCreateWorkOrder && {
+        text: t("conversations::actions.createWorkOrder", { team: teamLabel, workOrder: workOrderLabel }),
+        onPress: () =>
+          team &&
+          push(
+            getCreateWorkOrder({
+              defaultData: { assignees: [{ ...team, __typename: "Team" }] },
+              onDone: componentId,
+            }),
+          ),
       },
-      isTeam && { text: t("conversations::actions.viewTeamProfile", { team: teamLabel }), onPress: goToTeam },
-      isTeam &&
-        canCreateWorkOrder && {
-          text: t("conversations::actions.createWorkOrder", { team: teamLabel, workOrder: workOrderLabel }),
-          onPress: () =>
-            team &&
-            push(
-              getCreateWorkOrder({
-                defaultData: { assignees: [{ ...team, __typename: "Team" }] },
-                onDone: componentId,
-              }),
-            ),
-        },
-    ]);
+  ];
 
   return (
     <ProvideDynamicNavigationButton
@@ -111,15 +108,11 @@ function Details({ componentId, conversation, onRefetch }: DetailsProps) {
       show={managesMembers}
       onPress={startAdding}
     >
-      <ProvideDynamicNavigationButton
+      <DetailsOptions
         componentId={componentId}
-        id="SeeMoreOptions"
-        makeButton={makeMoreOptionsButton}
-        show={type !== IConversationType.Dm}
-        onPress={showOptions}
-      >
-        <DynamicNavigationButtons componentId={componentId} />
-      </ProvideDynamicNavigationButton>
+        options={options}
+        showsOptions={type !== IConversationType.Dm}
+      />
       <ConversationDetailsView
         conversation={conversation}
         userId={user?.id}

@@ -7,7 +7,6 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IWorkOrderFiltersScope } from "#/data/schema.generated";
 import { archiveSuccess2, archiveVerb2 } from "#/i18n/archiving";
 import { useTranslation } from "#/i18n/i18n";
-import { makeMoreOptionsButton } from "#/layouts/buttons";
 import type { ScreenProps } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
@@ -15,14 +14,12 @@ import type { ComponentProps } from "#/platform/navigation/types";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
 import { Button } from "#/ui/controls/Button";
+import { DetailsOptions } from "#/ui/entities/DetailsOptions";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
-import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
-import { ProvideDynamicNavigationButton } from "#/ui/navigation/ProvideDynamicNavigationButton";
 import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { MultiListPicker } from "#/ui/pickers/MultiListPicker";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
-import { useActions } from "#/ui/sheets/useActions";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { ArchiveSavedWorkOrderFiltersDocument } from "#/workorders/list/filters/ArchiveSavedWorkOrderFilters.generated";
 import { SavedWorkOrderFiltersQueryDocument } from "#/workorders/list/filters/SavedWorkOrderFiltersQuery.generated";
@@ -40,7 +37,6 @@ const strikeThrough = (text: string) => (
 export function WorkOrderListSaveFilters({ componentId, activeSavedFilters, onPick, onClearFilters }: Props) {
   const { t, i18n } = useTranslation();
   const { isAdmin } = useAuthUserRole();
-  const showActions = useActions();
   const { data, ...query } = useZLQuery(SavedWorkOrderFiltersQueryDocument, {
     fetchPolicy: "cache-and-network",
   });
@@ -80,16 +76,16 @@ export function WorkOrderListSaveFilters({ componentId, activeSavedFilters, onPi
     clear();
   }
 
-  function showOptions(filter: SavedFilter) {
+  function getOptions(filter: SavedFilter) {
     const mayArchive = isAdmin || !shared.some(({ id }) => id === filter.id);
-    showActions([
+    return [
       mayArchive && {
         text: `${archiveVerb2(i18n, !!filter.archivedAt)} ${filter.label}`,
         isDestructive: true,
         onPress: () => void archiveOrRestore(filter),
       },
       { text: t("actions.clearFilters"), isDestructive: !mayArchive, onPress: clear },
-    ]);
+    ];
   }
 
   const sections = [
@@ -98,14 +94,8 @@ export function WorkOrderListSaveFilters({ componentId, activeSavedFilters, onPi
   ].filter((section) => section.data.length > 0);
 
   return (
-    <ProvideDynamicNavigationButton
-      componentId={componentId}
-      id="SeeMoreOptions"
-      makeButton={makeMoreOptionsButton}
-      show={!!chosen}
-      onPress={() => chosen && showOptions(chosen)}
-    >
-      <DynamicNavigationButtons componentId={componentId} />
+    <>
+      <DetailsOptions componentId={componentId} options={chosen ? getOptions(chosen) : []} />
       <BannerContainer banner={banner}>
         <StandardQueryHandlerContainer componentId={componentId} {...query}>
           {() =>
@@ -146,7 +136,7 @@ export function WorkOrderListSaveFilters({ componentId, activeSavedFilters, onPi
           }
         />
       </BannerContainer>
-    </ProvideDynamicNavigationButton>
+    </>
   );
 }
 
