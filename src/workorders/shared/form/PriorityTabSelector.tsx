@@ -1,13 +1,7 @@
-import { IWorkOrderPriority } from "#/data/schema.generated";
+import type { IWorkOrderPriority } from "#/data/schema.generated";
 import { useWorkOrderPriorityLabels } from "#/i18n/workOrderPriorityLabels";
-import { Colors } from "#/theme/Colors";
 import { SegmentedControl } from "#/ui/controls/SegmentedControl";
-
-const colors: Partial<Record<IWorkOrderPriority, string>> = {
-  [IWorkOrderPriority.Low]: Colors.success,
-  [IWorkOrderPriority.Medium]: Colors.important,
-  [IWorkOrderPriority.High]: Colors.danger,
-};
+import { priorityColors } from "#/workorders/shared/status/priorityColors";
 
 interface Props {
   priority: IWorkOrderPriority;
@@ -18,7 +12,7 @@ interface Props {
 /** The priorities that the organization uses. */
 export function PriorityTabSelector({ priority, onChange, theme }: Props) {
   const { options } = useWorkOrderPriorityLabels();
-  const color = colors[priority];
+  const color = priorityColors[priority];
   return (
     <SegmentedControl
       theme={theme}

@@ -2,12 +2,7 @@ import { IWorkOrderPriority } from "#/data/schema.generated";
 import { useWorkOrderPriorityLabels } from "#/i18n/workOrderPriorityLabels";
 import { Colors } from "#/theme/Colors";
 import { LabelBadge } from "#/workorders/shared/rows/LabelBadge";
-
-const colors = {
-  [IWorkOrderPriority.Low]: Colors.success,
-  [IWorkOrderPriority.Medium]: Colors.important,
-  [IWorkOrderPriority.High]: Colors.danger,
-};
+import { priorityColors } from "#/workorders/shared/status/priorityColors";
 
 interface Props {
   priority: IWorkOrderPriority;
@@ -23,7 +18,7 @@ export function WorkOrderPriorityBadge({ priority, grayscale = false, displayLon
   return (
     <LabelBadge
       label={displayLong ? labels.long[priority] : labels[priority]}
-      color={grayscale ? Colors.mediumGray : colors[priority]}
+      color={grayscale ? Colors.mediumGray : priorityColors[priority]}
     />
   );
 }
