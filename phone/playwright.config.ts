@@ -5,6 +5,9 @@ import browser from "../playwright.config";
 // The played phone lives in the worker's process, and has its time zone.
 process.env.TZ = browser.use?.timezoneId;
 
+/** Reads what all others have drawn. A run of some files leaves it out; asked for alone, it runs them all first. */
+const LAST = "everyScreen.spec.ts";
+
 /** Journeys on the played phone. They take the runner and the service of those in the browser, and no browser. */
 export default defineConfig({
   ...browser,
@@ -13,4 +16,8 @@ export default defineConfig({
   // A walk opens many screens, and the bundle for development is slow.
   timeout: 90_000,
   use: {},
+  projects: [
+    { name: "phone", testIgnore: LAST },
+    { name: "afterwards", testMatch: LAST, dependencies: ["phone"] },
+  ],
 });

@@ -12,6 +12,9 @@ export const SAMPLE_KEYS = {
   EXPO_PUBLIC_ERROR_REPORTING_ENVIRONMENT: "development",
 };
 
+/** The played phone follows links, which a build without their key doesn't. */
+const KEYS = { phone: { EXPO_PUBLIC_DEEP_LINKS_KEY: "sample" } };
+
 const SOURCES = [
   "src",
   "assets",
@@ -20,6 +23,7 @@ const SOURCES = [
   "vite.config.mts",
   "app.config.ts",
   "package-lock.json",
+  "scripts/build.mjs",
 ];
 
 function hashSources() {
@@ -62,7 +66,14 @@ export async function build(platform) {
       cwd: root,
       stdio: ["ignore", "pipe", "pipe"],
       // Expo asks the network for newer versions otherwise.
-      env: { ...process.env, ...SAMPLE_KEYS, EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", CI: "1" },
+      env: {
+        ...process.env,
+        ...SAMPLE_KEYS,
+        ...KEYS[platform],
+        EXPO_OFFLINE: "1",
+        EXPO_NO_TELEMETRY: "1",
+        CI: "1",
+      },
     });
     child.stdout.on("data", (text) => output.push(text));
     child.stderr.on("data", (text) => output.push(text));

@@ -31,4 +31,12 @@ test("a photo is made smaller, drawn on, and uploaded from its file", async ({ p
   await phone.dragDown(({ type }) => type === "RNSVGImage", 40);
   await phone.tap("Done");
   await expect.poll(getUploads).toMatchObject([{}, { size: DRAWING.length }]);
+
+  // Several are looked through before they go.
+  for (const name of ["Left.jpg", "Right.jpg"])
+    phone.device.picks.push({ name, type: "image/jpeg", content: PHOTO });
+  await phone.tap("Add or take pictures");
+  await phone.tap("My Photos");
+  await phone.tap("Done");
+  await expect.poll(getUploads).toHaveLength(4);
 });

@@ -1,15 +1,5 @@
 import { expect } from "@playwright/test";
 import { signIn, test } from "../fixture";
-import type { Phone } from "../played/Phone";
-
-/** As Android tells of a code that lies still: again after half a second. */
-async function holdUp(phone: Phone, code: string, y = 350): Promise<void> {
-  const bounds = { origin: { x: 150, y }, size: { width: 100, height: 100 } };
-  const read = { type: "qr", data: code, raw: code, bounds, cornerPoints: [] };
-  await phone.fire("Camera", "onBarcodeScanned", read);
-  await phone.skip(510);
-  await phone.fire("Camera", "onBarcodeScanned", read);
-}
 
 test("asks for the camera, and finds the part whose code is held into the square", async ({
   phone,
@@ -24,12 +14,12 @@ test("asks for the camera, and finds the part whose code is held into the square
   phone.device.allowsCamera = true;
   await phone.tap("Try Again");
 
-  await holdUp(phone, "P-4000", 700);
-  await holdUp(phone, "Nothing");
+  await phone.holdUp("P-4000", 700);
+  await phone.holdUp("Nothing");
   await phone.see("Couldn’t find the Part");
   await phone.back();
   await phone.seeNo("Couldn’t find the Part");
-  await holdUp(phone, "P-4001");
+  await phone.holdUp("P-4001");
   await phone.tap("See Part Details");
   await phone.see("Current Quantity");
   await phone.see("Ball Bearing 6204");

@@ -43,6 +43,13 @@ export class App {
     this.#engine.RN$stopSurface(this.#rootTag);
   }
 
+  /** What a file of the app exports, "src/main.ts". A bundle for development knows the paths of its modules. */
+  require(path: string): Record<string, unknown> {
+    const { __r: require } = this.#engine;
+    for (const [id, { verboseName }] of require.getModules()) if (verboseName === path) return require(id);
+    throw new Error(`The bundle holds no ${path}.`);
+  }
+
   /** Every call from the native side into the app goes through this. */
   guard(task: () => void): void {
     if (this.#hasEnded) return;

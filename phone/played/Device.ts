@@ -38,6 +38,8 @@ export class Device {
 
   /** What the app asked of the system and of other apps, in its order: "openURL", "share", "leaveApp"... */
   readonly asked: { name: string; value?: unknown }[] = [];
+  /** The names of the screens that have shown their content. */
+  readonly drawnScreens = new Set<string>();
   /** Each of these fails the journey. */
   readonly faults = new Set<string>();
 

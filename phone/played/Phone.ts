@@ -2,6 +2,7 @@ import { setTimeout as pause } from "node:timers/promises";
 import { App } from "./App";
 import { Device } from "./Device";
 import { getNativeSide } from "./install";
+import { describeLink, LINK_OPENED } from "./modules/deepLinks";
 import { getNetworkState } from "./modules/netInfo";
 import { find, matches, type Name } from "./screen/find";
 import { touch } from "./screen/touch";
@@ -92,12 +93,19 @@ export class Phone {
     });
   }
 
-  /** An event of a native view whose type has this in its name: `fire("Camera", "onBarcodeScanned", {…})`. */
-  async fire(type: string, event: string, value?: object): Promise<void> {
-    const { screen } = this.app;
-    await this.#act(`a view of the type "${type}"`, () => {
-      const found = screen.getViews().findLast(({ view }) => view.type.includes(type));
-      return found && (() => screen.fire(found.view, event.replace(/^on/, "top"), value));
+  /** Before the scanner, so far from the window's top. Android tells of a code that lies still every half second. */
+  async holdUp(code: string, y = 350): Promise<void> {
+    const { screen, clock } = this.app;
+    const bounds = { origin: { x: 150, y }, size: { width: 100, height: 100 } };
+    const read = { type: "qr", data: code, raw: code, bounds, cornerPoints: [] };
+    await this.#act("for the camera", () => {
+      const camera = screen.getViews().findLast(({ view }) => view.type.includes("Camera"))?.view;
+      if (!camera) return undefined;
+      return () => {
+        screen.fire(camera, "topBarcodeScanned", read);
+        clock.skip(510);
+        screen.fire(camera, "topBarcodeScanned", read);
+      };
     });
   }
 
@@ -111,6 +119,11 @@ export class Phone {
       if (modal) screen.fire(modal.view, "topRequestClose");
       else this.app.emit("hardwareBackPress", { timeStamp: clock.now() });
     });
+  }
+
+  /** A tap on a link while the app runs. One that starts it is the device's `initialUrl`. */
+  async openLink(url: string): Promise<void> {
+    await this.#act(`to open ${url}`, () => () => this.app.emit(LINK_OPENED, describeLink(url)));
   }
 
   async setOnline(isOnline: boolean): Promise<void> {

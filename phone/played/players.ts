@@ -5,6 +5,7 @@ import { camera } from "./modules/camera";
 import { clipboard } from "./modules/clipboard";
 import { contacts } from "./modules/contacts";
 import { crypto } from "./modules/crypto";
+import { deepLinks } from "./modules/deepLinks";
 import { display } from "./modules/display";
 import { expoFetch } from "./modules/expoFetch";
 import { fileSystem } from "./modules/fileSystem";
@@ -36,6 +37,7 @@ export const PLAYERS: Player[] = [
   clipboard,
   contacts,
   crypto,
+  deepLinks,
   display,
   expoFetch,
   fileSystem,

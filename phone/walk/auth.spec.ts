@@ -1,4 +1,5 @@
 import { expect, test } from "../fixture";
+import { makeInviteLink, makeWorkOrder, signInToMore, tap, visit } from "../steps";
 
 test("signing up", async ({ phone, service }) => {
   phone.start();
@@ -43,4 +44,50 @@ test("the gates: a maintenance, and a version that is too old", async ({ phone, 
     name: "openURL",
     value: expect.stringContaining("com.pellam.zelmorant"),
   });
+});
+
+test("the short sign-up, which asks for everything at once", async ({ phone, service }) => {
+  // The first screen waits only a moment for the service's choice; the developers' row needs none.
+  await service.control("experimental", { feature: "onboardingFlows" });
+  await signInToMore(phone, service, "Reload on Email First Onboarding Flow");
+  await phone.type(0, "Ada King");
+  await phone.type(1, "ada@new.example");
+  await phone.tap("Sign Up", { role: "button" });
+  await phone.see("ada@new.example");
+  await phone.see("40%");
+  await phone.type(0, service.code);
+  await phone.see("Tell us about your Organization");
+});
+
+test("a stranger looks at a shared work order, and is asked to sign up", async ({ phone, service }) => {
+  phone.device.initialUrl = await makeInviteLink(service, await makeWorkOrder(service, "Fix the lift"));
+  phone.start();
+  await phone.see("has assigned you the following work order in Tidewater Group");
+  await tap(phone, "View Work Order", "Start Timer");
+  await phone.see("sign up to the Tidewater Group team.");
+  await phone.tap("Sign Up", { role: "button" });
+  await phone.see("Join Tidewater Group and get your work done!");
+  await phone.type("What is your full name?", "Ada King");
+  await phone.tap("Next");
+  await visit(phone, /^Select country/, "Albania");
+});
+
+test("another organization is entered from the top bar, and a link leads back", async ({
+  phone,
+  service,
+}) => {
+  const workOrderId = await makeWorkOrder(service, "Fix the lift");
+  await signInToMore(phone, service, "Switch Organization", "Lakeside Clinic");
+  await phone.see("Devices");
+  await phone.openLink(`${service.url}/?type=WORK_ORDER&organizationId=1&workOrderId=${workOrderId}`);
+  await phone.see("Fix the lift");
+  await phone.see("COMMENTS");
+});
+
+test("a new PIN is chosen, and the device becomes a workstation", async ({ phone, service }) => {
+  await signInToMore(phone, service, "View Settings", "Workstation Mode", "Change your PIN");
+  for (const digit of "4321") await phone.tap(digit, { role: "button" });
+  await tap(phone, "Change your PIN", "OK", "Turn this Device into a Workstation", "Continue", "Marco Silva");
+  await phone.tap("Email");
+  await phone.see("Your PIN has been emailed to you!");
 });

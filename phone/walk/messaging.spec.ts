@@ -1,4 +1,5 @@
 import { signIn, test } from "../fixture";
+import { tap, visit } from "../steps";
 
 test("conversations, a thread, its details and a new message", async ({ phone, service }) => {
   await signIn(phone, service, service.people.admin);
@@ -14,6 +15,10 @@ test("conversations, a thread, its details and a new message", async ({ phone, s
   await phone.tap("Edit Group Info");
   await phone.tap("Save");
   await phone.see("Members (4)");
+  await phone.back();
+  await phone.back();
+  await tap(phone, "Everybody", "Everybody");
+  await visit(phone, "See All", "Amelia Hart");
   await phone.back();
   await phone.back();
   await phone.tap("New Message");

@@ -1,6 +1,8 @@
+import type { Service } from "../../e2e/fixture";
 import { makeNewcomer, NEWCOMER, spareTheTours } from "../../e2e/support/onboardingSteps";
 import { signIn, test } from "../fixture";
 import type { Phone } from "../played/Phone";
+import { makeInviteLink, makeWorkOrder, signInToMore, tap, visit } from "../steps";
 
 /** Longer than any of the animations. */
 const ANIMATION = 4000;
@@ -64,11 +66,19 @@ test("inviting from the address book", async ({ phone, service }) => {
   phone.device.contacts.push({ givenName: "Bo", familyName: "Dam", phones: [{ number: "+14155550142" }] });
   await service.control("onboarding", { nextStep: "CREATOR_INVITE_FLOW" });
   await createOrganization(phone, service.code);
+  await visit(phone, "Add details manually", "Full Name (required)");
   await phone.tap("Choose from your Contacts");
   await phone.tap(/Bo Dam/);
   await phone.tap("Next");
   await phone.tap("Send Invites");
   await phone.see("Start Tour");
+});
+
+test("the tour over the tabs", async ({ phone, service }) => {
+  await service.control("tour", { email: service.people.admin });
+  await signIn(phone, service, service.people.admin);
+  await tap(phone, "Start Tour", "Next", "Next", "Next");
+  await phone.see("Create your first Work Order");
 });
 
 test("the modals of the More tab", async ({ phone, service }) => {
@@ -94,12 +104,17 @@ test("an invited person's profile", async ({ phone, service }) => {
   await phone.see("Create New Organization");
 });
 
-test("what follows a first location", async ({ phone, service }) => {
+/** Signed in to an organization that holds nothing yet, without the tours. */
+async function openEmptyOrganization(phone: Phone, service: Service) {
   phone.device.storage.set("authToken", await makeNewcomer(service));
   const query = `mutation { createOrganization(input: { organization: { name: "Harbour Hotel" } }) { organization { id } } }`;
   await service.control("act", { email: NEWCOMER, query });
   await spareTheTours(service);
   phone.start();
+}
+
+test("what follows a first location", async ({ phone, service }) => {
+  await openEmptyOrganization(phone, service);
   await phone.tap("Assets", { role: "tab" });
   await phone.tap(/Locations/i, { role: "tab" });
   await phone.tap("Create");
@@ -110,4 +125,54 @@ test("what follows a first location", async ({ phone, service }) => {
   await phone.back();
   await phone.tap("Skip for now");
   await phone.seeNo("Skip for now");
+});
+
+test("what explains a first work order, and what follows it and a first asset", async ({
+  phone,
+  service,
+}) => {
+  await openEmptyOrganization(phone, service);
+  await phone.tap("Work Orders", { role: "tab" });
+  await visit(phone, "Learn More", "Track your Work Orders");
+  await tap(phone, "New Work Order", "Got it!", "Create Work Order");
+  await phone.type(0, "Fix the lift");
+  await phone.tap("Create");
+  await phone.see("You’ve created “Fix the lift” successfully!");
+  await phone.tap("Skip for now");
+  await phone.back();
+
+  await phone.tap("Assets", { role: "tab" });
+  await phone.tap("Create");
+  await phone.type(0, "Lift");
+  await phone.tap("Create");
+  await phone.see("You’ve created “Lift” successfully!");
+});
+
+test("the industry's features, and the demo from its start to its end", async ({ phone, service }) => {
+  await service.control("experimental", { feature: "onboardingFlows" });
+  await signInToMore(phone, service);
+  await visit(phone, "Show Onboarding Features Sheet", "Plus All These Manufacturing/Industrial Features");
+  await tap(phone, "Show Demo Mode Start Modal", "Start Demo", "Learn More");
+  await phone.see("Never Miss Preventive Maintenance");
+  await tap(phone, "End Demo", "Erase Sample Content");
+  await phone.see("TO DO");
+  await phone.seeNo("You’re on Demo Mode.");
+});
+
+test("somebody without an organization joins by a link", async ({ phone, service }) => {
+  phone.device.storage.set("authToken", await makeNewcomer(service));
+  await spareTheTours(service);
+  phone.start();
+  await phone.see("Create New Organization");
+  await phone.openLink(await makeInviteLink(service));
+  await phone.see("You are about to join Tidewater");
+  await phone.tap("Confirm");
+  await phone.see("Hello, Ada!");
+});
+
+test("a shared work order is taken", async ({ phone, service }) => {
+  phone.device.initialUrl = await makeInviteLink(service, await makeWorkOrder(service, "Fix the lift"));
+  await signIn(phone, service, service.people.admin);
+  await phone.tap("Assign This Work Order To Me");
+  await phone.see("Overview");
 });

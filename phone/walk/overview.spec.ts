@@ -1,4 +1,5 @@
 import { signIn, test } from "../fixture";
+import { visit } from "../steps";
 
 test("the overview, its first visit and its sheets", async ({ phone, service }) => {
   await service.control("forget-overview", { email: service.people.member });
@@ -11,6 +12,7 @@ test("the overview, its first visit and its sheets", async ({ phone, service }) 
   await phone.tap("Assigned To My Teams");
   await phone.tap("Cancel");
   await phone.seeNo("Select a Team");
+  await visit(phone, /^Overdue Work Orders: /, /#\d+/);
   await phone.tap("Create");
   await phone.see("What would you like to Create?");
   await phone.tap("Request");

@@ -1,4 +1,6 @@
+import { ask } from "../../e2e/support/service";
 import { signIn, test } from "../fixture";
+import { getIds, signInToMore, tap, visit } from "../steps";
 
 test("the inventory, a part with its history and code, restocking, and the form", async ({
   phone,
@@ -30,4 +32,16 @@ test("the inventory, a part with its history and code, restocking, and the form"
   await phone.see("Current Quantity");
   await phone.tap("Part Types");
   await phone.see("Seal");
+});
+
+test("a new part, and one that many assets use", async ({ phone, service }) => {
+  const [partId] = await getIds(service, "parts", "V-Belt");
+  await ask(service, "mutation ($input: EditPartInput!) { editPart(input: $input) { success } }", {
+    input: { partId, part: { assetIds: await getIds(service, "assets2") } },
+  });
+  await signInToMore(phone, service, "Parts Inventory");
+  await visit(phone, "Create", "Enter Part Name");
+  await tap(phone, "V-Belt B68", "See All");
+  await phone.seeNo("Current Quantity");
+  await phone.see("Boiler 2");
 });

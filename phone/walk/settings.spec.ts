@@ -1,4 +1,5 @@
 import { signIn, test } from "../fixture";
+import { visit } from "../steps";
 
 test("the More tab, the account, the organization and its categories", async ({ phone, service }) => {
   await signIn(phone, service, service.people.admin);
@@ -8,6 +9,8 @@ test("the More tab, the account, the organization and its categories", async ({ 
   await phone.see("Sunday");
   await phone.back();
   await phone.seeNo("Sunday");
+  await visit(phone, "Language", "Español (Beta)");
+  await visit(phone, "Offline Settings", "Update cache when:");
   await phone.back();
 
   await phone.tap("View Settings");
@@ -19,9 +22,13 @@ test("the More tab, the account, the organization and its categories", async ({ 
   await phone.tap("Euro");
   await phone.see("EUR (€)");
   await phone.seeNo("Select currency");
+  await visit(phone, "Date Format", /^YYYY/);
   await phone.back();
+  await visit(phone, "Export Data", "Additional Options");
+  await visit(phone, "Tidewater Group", "Organization Name");
 
   await phone.tap("Categories");
+  await visit(phone, "Create", "Enter Category Name");
   await phone.tap("Electrical");
   await phone.see("Created On");
   await phone.tap("Edit");

@@ -1,17 +1,13 @@
 import { signIn, test } from "../fixture";
+import { visit } from "../steps";
 
 test("a work order's details, procedure, parts, time, costs and exports", async ({ phone, service }) => {
   await signIn(phone, service, service.people.admin);
   await phone.tap("Work Orders", { role: "tab" });
   await phone.tap("Coolant pump 3 is leaking at the shaft seal");
 
-  const visit = async (link: string, text: string) => {
-    await phone.tap(link);
-    await phone.see(text);
-    await phone.back();
-  };
-  await visit("More Info", "Created By");
-  await visit("Categories", "Damage");
+  await visit(phone, "More Info", "Created By");
+  await visit(phone, "Categories", "Damage");
 
   await phone.tap("Parts");
   await phone.tap("Edit");
@@ -34,13 +30,13 @@ test("a work order's details, procedure, parts, time, costs and exports", async 
   await phone.tap("Create");
   await phone.see("Select User");
   await phone.back();
-  await visit("My Other Costs", "User Other Costs");
+  await visit(phone, "My Other Costs", "User Other Costs");
   await phone.back();
 
   await phone.tap("More");
-  await visit("Export to PDF", "Image Size");
+  await visit(phone, "Export to PDF", "Image Size");
   await phone.tap("More");
-  await visit("Email to Vendors", "Custom Message");
+  await visit(phone, "Email to Vendors", "Custom Message");
 
   await phone.tap("Done");
   await phone.tap("Take me there!");

@@ -1,4 +1,5 @@
 import { signIn, test } from "../fixture";
+import { tap } from "../steps";
 
 test("the form of a work order, its sheets, and the pickers of people and vendors", async ({
   phone,
@@ -15,6 +16,8 @@ test("the form of a work order, its sheets, and the pickers of people and vendor
   await phone.tap("Vendors");
   await phone.tap("Skyline Lifts");
   await phone.tap("Done");
+  await tap(phone, "Categories", "Preventive", "Done");
+  await tap(phone, "Parts Needed", "Door Sensor", "Next", "Done");
 
   await phone.tap("Due Date & Schedule");
   await phone.tap("15");

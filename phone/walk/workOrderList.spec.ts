@@ -22,5 +22,6 @@ test("the lists of work orders, their calendar and their filters", async ({ phon
   await phone.type(0, "Urgent work");
   await phone.tap("Done");
   await phone.seeNo("Save to My Filters");
+  await phone.tap("Urgent work");
   await phone.see("Urgent work");
 });

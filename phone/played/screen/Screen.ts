@@ -1,4 +1,5 @@
 import type { App } from "../App";
+import { DrawnScreens } from "./DrawnScreens";
 import { flatten, isField, isModal, isText, type Placed, type View } from "./View";
 
 /** A dialog of the system, which lies over the app's window. */
@@ -29,6 +30,7 @@ export class Screen {
   /** By tag, as last told. */
   readonly #sizes = new Map<number, string>();
   #tags = new Set<number>();
+  readonly #drawnScreens = new DrawnScreens();
 
   constructor(private readonly app: App) {}
 
@@ -67,6 +69,7 @@ export class Screen {
       if (view.props.onLayout) this.#tellSize(view);
       if (view.props.autoFocus && !this.#tags.has(view.tag)) this.app.clock.after(0, () => this.focus(view));
     }
+    this.#drawnScreens.note(this.getViews(), this.app.device.drawnScreens);
     this.#tags = new Set(views.map(({ view }) => view.tag));
     if (this.focused && !this.#tags.has(this.focused.tag)) this.app.clock.after(0, () => this.blur());
   }

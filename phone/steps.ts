@@ -1,0 +1,59 @@
+import type { Service } from "../e2e/fixture";
+import { ask } from "../e2e/support/service";
+import { signIn } from "./fixture";
+import type { Phone } from "./played/Phone";
+import type { Name } from "./played/screen/find";
+
+/** One after another. */
+export async function tap(phone: Phone, ...names: Name[]): Promise<void> {
+  for (const name of names) await phone.tap(name);
+}
+
+/** Opens a screen or a sheet, reads the text on it, and goes back. */
+export async function visit(phone: Phone, opener: Name, text: Name): Promise<void> {
+  await phone.tap(opener);
+  await phone.see(text);
+  await phone.back();
+}
+
+/** As the administrator, to what these rows of the tab "More" open. */
+export async function signInToMore(phone: Phone, service: Service, ...rows: Name[]): Promise<void> {
+  await signIn(phone, service, service.people.admin);
+  await phone.tap("More", { role: "tab" });
+  await tap(phone, ...rows);
+}
+
+/** To the organization, or with an id to a work order. */
+export async function makeInviteLink(service: Service, workOrderId?: number): Promise<string> {
+  const type = workOrderId ? "WORK_ORDER_INVITE_LINK" : "ORGANIZATION_INVITE_LINK";
+  const { createInviteLink } = await ask(
+    service,
+    "mutation ($input: CreateInviteLinkInput!) { createInviteLink(input: $input) { inviteLink { url } } }",
+    { input: { type, workOrderId } },
+  );
+  return createInviteLink.inviteLink.url;
+}
+
+/** Gives its id. */
+export async function makeWorkOrder(service: Service, title: string): Promise<number> {
+  const { createWorkOrder } = await ask(
+    service,
+    "mutation ($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { workOrder { id } } }",
+    { input: { workOrder: { title } } },
+  );
+  return createWorkOrder.workOrder.id;
+}
+
+/** The ids of the organization's first few of a kind. */
+export async function getIds(
+  service: Service,
+  list: "assets2" | "locations2" | "parts" | "meters",
+  search = "",
+) {
+  const { me } = await ask(
+    service,
+    `{ me { organization { list: ${list}(filters: { searchQuery: "${search}" }, pagination: { limit: 5 }) { data { id } } } } }`,
+  );
+  const rows: { id: number }[] = me.organization.list.data;
+  return rows.map(({ id }) => id);
+}
