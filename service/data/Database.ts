@@ -60,7 +60,6 @@ export class Database {
   readonly workOrdersOfTag = this.workOrders.index((row) => row.tagIds);
   readonly workOrdersOfVendor = this.workOrders.index((row) => row.vendorIds);
   readonly workOrdersOfUser = this.workOrders.index((row) => row.assigneeIds);
-  readonly workOrdersOfTrigger = this.workOrders.index((row) => one(row.triggerId));
   readonly workOrdersOfChain = this.workOrders.index((row) => one(row.chainId));
   readonly timesOfWorkOrder = this.times.index((row) => [row.workOrderId]);
   readonly expendituresOfWorkOrder = this.expenditures.index((row) => [row.workOrderId]);

@@ -1,34 +1,17 @@
 import { getGenderContextForMaybeEntityLabel } from "#/i18n/entityLabels";
 import type { I18n } from "#/i18n/i18n";
-import { quoteString, quoteString2 } from "#/i18n/quotes";
+import { quoteString2 } from "#/i18n/quotes";
 
-/*
- * What is archived can be restored; people read "deleted". The functions whose names end in 2 speak the language in use,
- * the others always English.
- */
+// What is archived can be restored; people read "deleted".
 
-export const archiveAdjective = (isRestored: boolean): string => (isRestored ? "Restored" : "Deleted");
-
-export const archiveAdjective2 = ({ t }: I18n, isRestored: boolean): string =>
-  isRestored ? t("workOrders::status.restored") : t("workOrders::status.deleted");
-
-/** The name of the action that is possible: what is deleted can be restored. */
-export const archiveVerb = (isDeleted: boolean): string => (isDeleted ? "Restore" : "Delete");
-
+/** The name of the action that is possible. */
 export const archiveVerb2 = ({ t }: I18n, isDeleted: boolean): string =>
   isDeleted ? t("actions.restore") : t("actions.delete");
-
-export const showArchived = (label: string): string => `Show deleted ${label}`;
 
 interface Notice {
   title: string;
   children: string;
 }
-
-export const archivedNotice = (label: string, date: string): Notice => ({
-  title: `This ${label.toLocaleLowerCase()} was deleted.`,
-  children: `Deleted on ${date}.`,
-});
 
 export function archivedNotice2(
   i18n: I18n,
@@ -44,34 +27,12 @@ export function archivedNotice2(
   };
 }
 
-interface QuestionOptions {
-  canRestore?: boolean;
-  wrapWithQuotes?: boolean;
-}
-
-export function archiveQuestion(
-  name: string,
-  isDeleted: boolean,
-  { canRestore = true, wrapWithQuotes = true }: QuestionOptions = {},
-): string {
-  const verb = `${canRestore ? "" : "permanently "}${archiveVerb(isDeleted).toLowerCase()}`;
-  return `Are you sure you want to ${verb} ${wrapWithQuotes ? quoteString(name) : name}?`;
-}
-
-export function archiveQuestion2(
-  i18n: I18n,
-  name: string,
-  isDeleted: boolean,
-  { canRestore = true, wrapWithQuotes = true }: QuestionOptions = {},
-): string {
-  const entityName = wrapWithQuotes ? quoteString2(i18n, name) : name;
+export function archiveQuestion2(i18n: I18n, name: string, isDeleted: boolean): string {
+  const entityName = quoteString2(i18n, name);
   return isDeleted
     ? i18n.t("prompts.askRestore", { entityName })
-    : i18n.t("prompts.askDelete", { entityName, context: canRestore ? "" : "permanent" });
+    : i18n.t("prompts.askDelete", { entityName });
 }
-
-export const archiveSuccess = (name: string, wasDeleted: boolean): string =>
-  `${quoteString(name)} was ${wasDeleted ? "deleted." : "restored!"}`;
 
 export function archiveSuccess2(i18n: I18n, name: string, wasDeleted: boolean): string {
   const entityName = quoteString2(i18n, name);
@@ -79,6 +40,3 @@ export function archiveSuccess2(i18n: I18n, name: string, wasDeleted: boolean): 
     ? i18n.t("entityWasDeleted", { entityName })
     : i18n.t("entityWasRestored", { entityName });
 }
-
-export const archiveFailure = (name: string, wasDeleted: boolean): string =>
-  `${quoteString(name)} could not be ${wasDeleted ? "deleted." : "restored!"}`;

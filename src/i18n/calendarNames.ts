@@ -10,6 +10,3 @@ export const getWeekDaysShort = ({ t }: I18n): string[] =>
   days.map((day) => t(`dates::weekDays.day${day}`, { context: "short" }));
 
 export const getMonths = ({ t }: I18n): string[] => months.map((month) => t(`dates::months.month${month}`));
-
-export const getMonthsShort = ({ t }: I18n): string[] =>
-  months.map((month) => t(`dates::months.month${month}`, { context: "short" }));

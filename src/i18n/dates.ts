@@ -27,14 +27,6 @@ export function ensureMaybeDate(value: unknown): Date | undefined {
   return date instanceof Date && isValid(date) ? date : undefined;
 }
 
-/** Formats in US English unless the options name another locale. */
-export const formatLocalDate = (date: DateValue, pattern: string, options?: { locale?: Locale }): string =>
-  format(date, pattern, options);
-
-/** Formats in the device's style unless the options name another locale. */
-export const formatLocal = (date: DateValue, pattern: string, options?: { locale?: Locale }): string =>
-  format(date, pattern, { locale: getLocaleFromDateFormat(), ...options });
-
 export const formatTime = (date: DateValue, code?: DateFormatCode): string =>
   format(date, "p", { locale: getLocaleFromDateFormat(code) });
 
@@ -122,12 +114,6 @@ export const formatFullDay = relativeToNow({
 /** A heading: the long date with its weekday, in the language of the texts. */
 export const formatForWorkOrderCalendar = ({ dateLocale }: I18n, date: DateValue): string =>
   format(date, "PPPP", { locale: dateLocale });
-
-/** "December 13, 2019", with the month as the locale names it. */
-export function formatDateWithMonthName(date: Date, locale?: string): string {
-  const month = date.toLocaleDateString(locale, { month: "long" });
-  return `${month} ${date.getDate()}, ${date.getFullYear()}`;
-}
 
 /** How far the date is from now, in English words. */
 export const timeFromNow = (date: DateValue, code?: DateFormatCode): string =>

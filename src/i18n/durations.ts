@@ -1,18 +1,8 @@
 import type { I18n } from "#/i18n/i18n";
 
-export const secondsToMinutes = (seconds: number): number => seconds / 60;
 export const secondsToHours = (seconds: number): number => seconds / 3600;
-export const secondsToDays = (seconds: number): number => seconds / 86_400;
-export const secondsToMilliseconds = (seconds: number): number => seconds * 1000;
 export const minutesToSeconds = (minutes: number): number => minutes * 60;
-export const minutesToHours = (minutes: number): number => minutes / 60;
-export const minutesToDays = (minutes: number): number => minutes / 1440;
-export const minutesToMilliseconds = (minutes: number): number => minutes * 60_000;
 export const hoursToSeconds = (hours: number): number => hours * 3600;
-export const hoursToMinutes = (hours: number): number => hours * 60;
-export const hoursToMilliseconds = (hours: number): number => hours * 3_600_000;
-export const daysToSeconds = (days: number): number => days * 86_400;
-export const weeksToSeconds = (weeks: number): number => weeks * 604_800;
 export const millisecondsToSeconds = (milliseconds: number): number => milliseconds / 1000;
 
 function split(seconds: number): { hours: number; minutes: number; seconds: number } {
@@ -61,11 +51,9 @@ export interface Stopwatch {
   stoppedAt?: number | null;
 }
 
-export function getElapsedTime(
-  { baseTime, startedAt, stoppedAt }: Stopwatch,
-  unit: "seconds" | "milliseconds" = "seconds",
-): number {
+/** In seconds. */
+export function getElapsedTime({ baseTime, startedAt, stoppedAt }: Stopwatch): number {
   if (!startedAt) return 0;
   const elapsed = (stoppedAt || Date.now()) - startedAt + baseTime;
-  return unit === "seconds" ? millisecondsToSeconds(elapsed) : elapsed;
+  return millisecondsToSeconds(elapsed);
 }

@@ -2,11 +2,7 @@ import { getDeviceLocales } from "#/platform/device/device";
 
 export const supportedLocales = ["en-US", "fr-CA", "es-MX"] as const;
 
-export type SupportedLocale = (typeof supportedLocales)[number];
-
 export const fallbackLocale = "en-US";
-
-export const getSupportedLocales = (): readonly SupportedLocale[] => supportedLocales;
 
 /** How each language names itself. A locale that isn't supported may still be somebody's choice from elsewhere. */
 export const locales: Readonly<Record<string, { label: string; status: string } | undefined>> = {

@@ -56,23 +56,5 @@ const makeFormatter = (
     maximumFractionDigits: numberOfFractionDigits,
   });
 
-interface WithCurrency {
-  currency?: { currency?: string };
-}
-
-/** An amount in main units, as people of the locale write it. */
-export const formatCurrency = (
-  amount: number,
-  { currency }: WithCurrency,
-  locale: string = fallbackLocale,
-  options?: CurrencyOptions,
-): string => makeFormatter(currency?.currency, locale, options).format(amount);
-
-export const getNoFractionCurrencyFormatter = ({
-  locale = fallbackLocale,
-  currency,
-}: WithCurrency & { locale?: string }): Intl.NumberFormat =>
-  makeFormatter(currency?.currency, locale, { numberOfFractionDigits: 0 });
-
 export const getCurrencySymbol = (currency: string, locale: string = fallbackLocale): string =>
   makeFormatter(currency, locale, { numberOfFractionDigits: 0 }).format(0).replaceAll(/\d/g, "").trim();

@@ -3,8 +3,6 @@ import type { I18n } from "#/i18n/i18n";
 /** English quotation marks in every language. */
 export const quoteString = (text: string): string => `“${text}”`;
 
-export const quoteQueryString = (query: string): string => quoteString(query.toLocaleLowerCase());
-
 /** The quotation marks of the language. */
 export const quoteString2 = ({ t }: I18n, text: string): string => t("formats.quoteString", { str: text });
 

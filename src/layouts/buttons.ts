@@ -80,7 +80,5 @@ export const makePlatformBasedCreateButton = (id: string): BarButton | undefined
     ? undefined
     : makeButton(id, { icon: IOSNewIcon, label: i18n.t("actions.create") });
 
-export const addPlatformBasedCreateButton = (
-  id: string,
-  others: (BarButton | undefined)[] = [],
-): BarButton[] => [makePlatformBasedCreateButton(id), ...others].filter((button) => button !== undefined);
+export const addPlatformBasedCreateButton = (id: string): BarButton[] =>
+  [makePlatformBasedCreateButton(id)].filter((button) => button !== undefined);

@@ -2,13 +2,12 @@ import { i18n, ObjectCount } from "#/i18n/i18n";
 import { makeLayout } from "#/layouts/makeLayout";
 import { searchBarDefaults } from "#/layouts/options";
 import type { ScreenName, ScreenProps } from "#/layouts/screens";
-import type { BarButton, ComponentLayout, TopBarOptions } from "#/platform/navigation/types";
+import type { ComponentLayout, TopBarOptions } from "#/platform/navigation/types";
 
-export const getConversation = (conversationId: number, rightButtons?: BarButton[]): ComponentLayout =>
+export const getConversation = (conversationId: number): ComponentLayout =>
   makeLayout("screens.conversation", {
     props: { conversationId },
     idSuffix: conversationId,
-    topBar: { rightButtons },
     hidesTabs: true,
   });
 

@@ -16,6 +16,7 @@ interface Store {
 
 let store: Store | undefined;
 
+/** Each runs when so many have been created. */
 const hooks: Record<keyof Counts, { count: number; hook: Hook }[]> = {
   organizationsCreated: [],
   workOrdersCreated: [
@@ -48,11 +49,6 @@ export const GlobalCounts = {
   /** Start-up hands in where the counts are kept. */
   connect(newStore: Store): void {
     store = newStore;
-  },
-
-  /** Runs the hook when so many have been created. */
-  registerHook(name: keyof Counts, count: number, hook: Hook): void {
-    hooks[name].push({ count, hook });
   },
 
   increase(name: keyof Counts): Promise<unknown> {

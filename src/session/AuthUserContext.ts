@@ -24,6 +24,5 @@ export function useAuthUserRole() {
     isAdmin,
     isMember,
     isRequester: role === IOrganizationRole.Requester,
-    canAccessStandardFeatures: isAdmin || isMember,
   };
 }

@@ -23,9 +23,6 @@ export const useWorkstationModeIsActive = (): boolean =>
 
 let organizationId: number | null = null;
 
-/** Where the last person signed in with a PIN; null when nobody has since the start of the app. */
-export const getWorkstationModeOrgId = (): number | null => organizationId;
-
 export function setWorkstationModeOrgId(id: number | null): void {
   organizationId = id;
 }

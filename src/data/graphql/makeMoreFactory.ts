@@ -13,11 +13,9 @@ export type PagePath<Data> = {
         : never;
 }[keyof Data & string];
 
-interface Options<Variables> {
+interface Options {
   /** "END": the list grows at its start, as threads of messages do. */
   insertOrder?: "END";
-  /** Receives the variables of every page that was merged. */
-  onVariables?: (variables: Variables) => void;
 }
 
 interface Page {
@@ -57,7 +55,7 @@ function concatAndDedupeById(first: readonly unknown[], second: readonly unknown
 export function makeMoreFactory<MoreData, MoreVariables extends OperationVariables>(
   document: TypedDocumentNode<MoreData, MoreVariables>,
   defaultLimit: number,
-  { insertOrder, onVariables }: Options<MoreVariables> = {},
+  { insertOrder }: Options = {},
 ) {
   function merge<Data>(held: Data, fetched: MoreData, path: readonly string[]): Data {
     const heldPage = getPage(held, path);
@@ -95,10 +93,7 @@ export function makeMoreFactory<MoreData, MoreVariables extends OperationVariabl
               },
             },
             errorPolicy: "none",
-            updateQuery: (held, { fetchMoreResult, variables }) => {
-              onVariables?.(variables);
-              return merge(held, fetchMoreResult, path);
-            },
+            updateQuery: (held, { fetchMoreResult }) => merge(held, fetchMoreResult, path),
           }).finally(() => (underWay = undefined));
           return underWay;
         };

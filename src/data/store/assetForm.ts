@@ -33,5 +33,4 @@ export interface AssetFormValues extends EquipmentFormValues {
 const slice = createFormSlice<AssetFormValues>("assetForm", "AssetForm");
 
 export const assetForm = slice.reducer;
-export const updateAssetForm = slice.update;
 export const useAssetForm = slice.useForm;

@@ -45,5 +45,4 @@ export interface FormTemplateForm {
 const slice = createFormSlice<FormTemplateForm>("formTemplateForm", "FormTemplateForm");
 
 export const formTemplateForm = slice.reducer;
-export const updateFormTemplateForm = slice.update;
 export const useFormTemplateForm = slice.useForm;

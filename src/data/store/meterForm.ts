@@ -21,5 +21,4 @@ export interface MeterForm {
 const slice = createFormSlice<MeterForm>("meterForm", "MeterForm");
 
 export const meterForm = slice.reducer;
-export const updateMeterForm = slice.update;
 export const useMeterForm = slice.useForm;

@@ -10,5 +10,4 @@ export interface MeterReadingDraft {
 const slice = createFormSlice<MeterReadingDraft>("meterReadingForm", "MeterReadingForm");
 
 export const meterReadingForm = slice.reducer;
-export const updateMeterReadingForm = slice.update;
 export const useMeterReadingForm = slice.useForm;

@@ -1,5 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
-import { useDispatch, useSelector } from "react-redux";
+import { useSelector } from "react-redux";
 import { makeReducer, merge, on } from "#/data/store/makeReducer";
 
 /** What the signed-in person hasn't seen yet, in the current organization unless said otherwise. */
@@ -33,11 +33,6 @@ export const updateSettingsOrganizationsUnreads = createAction<Partial<Unreads>>
 /** The unread counts for screens outside the provider that asks for them. */
 export const settings = makeReducer<Unreads>(DEFAULT_UNREADS, on(updateSettingsOrganizationsUnreads, merge));
 
-export function useSettingsConnector() {
-  const dispatch = useDispatch();
-  return {
-    settings: useSelector((state: { settings: Unreads }) => state.settings),
-    updateOrganizationsUnreads: (changes: Partial<Unreads>) =>
-      void dispatch(updateSettingsOrganizationsUnreads(changes)),
-  };
-}
+export const useSettingsConnector = () => ({
+  settings: useSelector((state: { settings: Unreads }) => state.settings),
+});

@@ -18,5 +18,4 @@ const slice = createFormSlice<WorkOrderExpenditureForm>(
 );
 
 export const workOrderExpenditureForm = slice.reducer;
-export const updateWorkOrderExpenditureForm = slice.update;
 export const useWorkOrderExpenditureForm = slice.useForm;

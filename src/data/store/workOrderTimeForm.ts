@@ -24,5 +24,4 @@ export interface WorkOrderTimeDraft extends Pick<WorkOrderTimeForm, "type" | "de
 const slice = createFormSlice<WorkOrderTimeDraft>("workOrderTimeForm", "WorkOrderTimeForm");
 
 export const workOrderTimeForm = slice.reducer;
-export const updateWorkOrderTimeForm = slice.update;
 export const useWorkOrderTimeFormConnector = slice.useForm;

@@ -10,5 +10,4 @@ export type WorkRequestFormDraft = Pick<
 const slice = createFormSlice<WorkRequestFormDraft>("workRequestForm", "WorkRequestForm");
 
 export const workRequestForm = slice.reducer;
-export const updateWorkRequestForm = slice.update;
 export const useWorkRequestForm = slice.useForm;

@@ -14,14 +14,6 @@ export const formatAttachmentForMutation = ({
 /** Marks a file that the service holds already, in the place of a new file's key. */
 export const makePreExistingAttachmentId = ({ id }: { id: number }): string => `file-${id}`;
 
-/** The attachment's id, where the file id is that of a file that the service held before. */
-export function getFileId(fileId: string): number | undefined {
-  const id = /^file-(\d+)$/.exec(fileId)?.[1];
-  return id === undefined ? undefined : Number(id);
-}
-
-export const isPreExistingAttachmentFileId = (fileId: string): boolean => getFileId(fileId) !== undefined;
-
 /** An attachment of the service, in the form that attachments of forms have. */
 export const formatAttachmentToUploadResult = (attachment: IAttachmentFragment): UploadResult => ({
   id: attachment.id,

@@ -16,9 +16,7 @@ interface Props {
   /** Names the message's work order, as a link that opens on the current screen's stack. */
   showParentInfo?: boolean;
   messagePrefix?: string;
-  messageSuffix?: string;
   showBottomBorder?: boolean;
-  noHorizontalPadding?: boolean;
 }
 
 /** A change as a sentence; in streams of activity also a comment. A tap shows or hides its date. */
@@ -29,9 +27,7 @@ export function SystemMessageRow({
   disableInfoToggle = false,
   showParentInfo = false,
   messagePrefix,
-  messageSuffix,
   showBottomBorder = false,
-  noHorizontalPadding = false,
 }: Props) {
   const [showsInfos, , , toggleInfos] = useBooleanState(showInfos);
   const words = useWords(message, showParentInfo, showsInfos);
@@ -41,14 +37,9 @@ export function SystemMessageRow({
     <Pressable
       accessible={false}
       onPress={disableInfoToggle ? undefined : toggleInfos}
-      style={[
-        styles.row,
-        styles[viewContext],
-        noHorizontalPadding && styles.flush,
-        showBottomBorder && styles.border,
-      ]}
+      style={[styles.row, styles[viewContext], showBottomBorder && styles.border]}
     >
-      <SystemMessageBody words={words} prefix={messagePrefix} suffix={messageSuffix} />
+      <SystemMessageBody words={words} prefix={messagePrefix} />
     </Pressable>
   );
 }

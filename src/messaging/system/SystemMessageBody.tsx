@@ -16,11 +16,10 @@ import { ThemedText } from "#/ui/text/ThemedText";
 interface Props {
   words: Words;
   prefix?: string;
-  suffix?: string;
 }
 
 /** With the link to its work order a message has its author's picture beside it, and the date below. */
-export function SystemMessageBody({ words, prefix, suffix }: Props) {
+export function SystemMessageBody({ words, prefix }: Props) {
   const { message, link, showsInfos } = words;
   const deleted = isDeleted(message);
   const author = deleted ? undefined : message.author;
@@ -59,7 +58,7 @@ export function SystemMessageBody({ words, prefix, suffix }: Props) {
       {link && <UserAvatar src={message.author?.img} size={32} transparentBackground />}
       <View style={styles.texts}>
         {!link && date}
-        <Paragraph isDeleted={deleted}>{say`${name}${name && " "}${prefix}${sentence}${suffix}`}</Paragraph>
+        <Paragraph isDeleted={deleted}>{say`${name}${name && " "}${prefix}${sentence}`}</Paragraph>
         {attachment && <MessageAttachment attachment={attachment} />}
         {link && date}
         {bubbles?.map(({ text, tint }, index) => (

@@ -12,15 +12,11 @@ const useMore = makeMoreFactory(OverviewWorkRequestListQueryDocument, limit)(
   "workRequests",
 );
 
-export function useOverviewWorkRequestListQuery(
-  variables: IOverviewWorkRequestListQueryVariables,
-  options?: { skip?: boolean },
-) {
+export function useOverviewWorkRequestListQuery(variables: IOverviewWorkRequestListQueryVariables) {
   return useMore(
     useZLQuery(OverviewWorkRequestListQueryDocument, {
       fetchPolicy: "cache-and-network",
       notifyOnNetworkStatusChange: true,
-      ...options,
       variables: { pagination: { limit, cursor: "" }, ...variables },
     }),
   );

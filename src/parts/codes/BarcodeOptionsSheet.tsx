@@ -1,13 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { hideKeyboard } from "#/platform/controls/keyboard";
+import { QR_CODE_MAX_LENGTH } from "#/config/constants";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
-
-const QR_CODE_MAX_LENGTH = 255;
 
 export interface CodeValues {
   barcode?: string | null;

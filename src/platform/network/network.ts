@@ -1,4 +1,4 @@
-import { addEventListener, fetch as fetchState, type NetInfoState } from "@react-native-community/netinfo";
+import { addEventListener, type NetInfoState } from "@react-native-community/netinfo";
 
 export interface Network {
   /** "wifi", "cellular", "none" and others; "unknown" until the system has reported. */
@@ -18,5 +18,3 @@ const toNetwork = ({ type, details, isInternetReachable }: NetInfoState): Networ
 /** Reports the present state and then every change; returns the remover. */
 export const onNetworkChange = (listener: (network: Network) => void): (() => void) =>
   addEventListener((state) => listener(toNetwork(state)));
-
-export const fetchNetwork = async (): Promise<Network> => toNetwork(await fetchState());

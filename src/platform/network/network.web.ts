@@ -34,5 +34,3 @@ export function onNetworkChange(listener: (network: Network) => void): () => voi
     connection?.removeEventListener("change", report);
   };
 }
-
-export const fetchNetwork = async (): Promise<Network> => getNetwork();

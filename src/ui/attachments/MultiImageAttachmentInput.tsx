@@ -11,7 +11,6 @@ import { CameraIcon } from "#/ui/icons/CameraIcon";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
-import type { IconComponent } from "#/theme/icons/Icon";
 
 interface Props {
   /** The form's files; only the pictures are shown. */
@@ -20,9 +19,6 @@ interface Props {
   thumbnailId?: string | null;
   onUpdateAttachments: (update: AttachmentsUpdate) => void;
   onUpdateThumbnail: (localId: string) => void;
-  iconSource?: IconComponent;
-  /** Receives the pick and runs it, for a step of its own before. */
-  onPick?: (pick: () => void) => void;
 }
 
 /** The pictures of a form, with a button that adds some. */
@@ -31,8 +27,6 @@ export function MultiImageAttachmentInput({
   thumbnailId = null,
   onUpdateAttachments,
   onUpdateThumbnail,
-  iconSource: ButtonIcon = CameraIcon,
-  onPick,
 }: Props) {
   const { t } = useTranslation();
   const { showActionSheetWithOptions } = useActionSheet();
@@ -80,8 +74,8 @@ export function MultiImageAttachmentInput({
       <View style={styles.button}>
         <AccentActionButton
           text={t("attachments::actions.addOrTakePictures")}
-          icon={<ButtonIcon {...AccentActionButton.cameraIconStyle} fill={Colors.accent} />}
-          onPress={() => (onPick ? onPick(pick) : pick())}
+          icon={<CameraIcon {...AccentActionButton.cameraIconStyle} fill={Colors.accent} />}
+          onPress={() => pick()}
         />
       </View>
     </>

@@ -6,25 +6,19 @@ interface Props {
   images: string[];
   size?: number;
   styles?: StyleProp<ViewStyle>;
-  onLoadEnd?: () => void;
 }
 
 /** Up to four pictures that share one disc: halves, or quarters where a half is taken twice. */
-export function MultiThumbnail({ images, size = 32, styles: boxStyle, onLoadEnd }: Props) {
+export function MultiThumbnail({ images, size = 32, styles: boxStyle }: Props) {
   const [first, second, third, fourth] = images;
-  if (!second) return <UserAvatar src={first} size={size} styles={boxStyle} onLoadEnd={onLoadEnd} />;
+  if (!second) return <UserAvatar src={first} size={size} styles={boxStyle} />;
   const columns = [fourth ? [first, second] : [first], fourth ? [third, fourth] : [second, third]];
   return (
     <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }, boxStyle]}>
       {columns.map((column, index) => (
         <View key={index} style={styles.column}>
           {column.filter(Boolean).map((uri, place) => (
-            <Image
-              key={place}
-              source={{ uri, cache: "force-cache" }}
-              onLoadEnd={onLoadEnd}
-              style={styles.piece}
-            />
+            <Image key={place} source={{ uri, cache: "force-cache" }} style={styles.piece} />
           ))}
         </View>
       ))}

@@ -18,25 +18,16 @@ interface User {
 interface Props {
   teams?: readonly Team[];
   users?: readonly User[];
-  /** How many there are, where `teams` holds only the first ones. */
-  teamCount?: number | null;
   userCount?: number | null;
   size: number;
   maxImageCount?: number;
 }
 
 /** Teams and people as overlapping pictures, and a bubble for those that don't fit. */
-export function StackedAvatars({
-  teams = [],
-  users = [],
-  teamCount,
-  userCount,
-  size,
-  maxImageCount = 4,
-}: Props) {
+export function StackedAvatars({ teams = [], users = [], userCount, size, maxImageCount = 4 }: Props) {
   const items = [...teams, ...users];
   if (items.length === 0) return null;
-  const total = (userCount ?? users.length) + (teamCount ?? teams.length);
+  const total = (userCount ?? users.length) + teams.length;
   const shown = items.length > maxImageCount ? items.slice(0, maxImageCount - 1) : items;
   return (
     <View style={styles.stack}>

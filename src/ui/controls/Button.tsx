@@ -74,14 +74,11 @@ interface Props {
   onPress?: () => void;
   btnStyle?: ButtonStyle;
   disabled?: boolean;
-  /** Not tappable, but looking as usual. */
-  disabledWithStyle?: boolean;
   /** Shows a spinner; pass `disabled` too where a second tap must be refused. */
   loading?: boolean;
   icon?: IconComponent;
   rightIcon?: IconComponent;
   iconSmall?: boolean;
-  customIconStyle?: StyleProp<IconStyle>;
   customTextStyle?: StyleProp<TextStyle>;
   /** Takes the free width of its row. */
   isFlex?: boolean;
@@ -89,10 +86,8 @@ interface Props {
   isRound?: boolean;
   isNewStyling?: boolean;
   noBorder?: boolean;
-  noPadding?: boolean;
   noWrap?: boolean;
   shadow?: boolean;
-  activeOpacity?: number;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -101,22 +96,18 @@ export function Button({
   onPress,
   btnStyle = "theme",
   disabled = false,
-  disabledWithStyle = false,
   loading = false,
   icon,
   rightIcon,
   iconSmall = false,
-  customIconStyle,
   customTextStyle,
   isFlex = true,
   isSlim = false,
   isRound = false,
   isNewStyling = false,
   noBorder = false,
-  noPadding = false,
   noWrap = false,
   shadow = false,
-  activeOpacity,
   style,
 }: Props) {
   const look: Look = looks[btnStyle];
@@ -127,15 +118,13 @@ export function Button({
     look.icon,
     iconSmall && styles.smallIcon,
     disabled && [disabledLook.icon, look.disabled?.icon],
-    customIconStyle,
   ];
   return (
     <Touchable
       onPress={() => onPress?.()}
-      disabled={disabled || disabledWithStyle}
+      disabled={disabled}
       aria-busy={loading}
-      activeOpacity={activeOpacity}
-      hitSlop={isSlim || noPadding ? 5 : 1}
+      hitSlop={isSlim ? 5 : 1}
       style={[
         styles.button,
         look.button,
@@ -143,7 +132,6 @@ export function Button({
         isFlex && styles.flex,
         isRound && styles.round,
         noBorder && styles.noBorder,
-        noPadding && styles.noPadding,
         noWrap && styles.noWrap,
         disabled && (look.disabled?.button ?? disabledLook.button),
         shadow && styles.shadow,
@@ -200,7 +188,6 @@ const styles = StyleSheet.create({
   flex: { flex: 1 },
   round: { borderRadius: 40 },
   noBorder: { borderWidth: 0 },
-  noPadding: { paddingVertical: 0, paddingHorizontal: 0 },
   noWrap: { flexWrap: "nowrap" },
   shadow: {
     elevation: 7,

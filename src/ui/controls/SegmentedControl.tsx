@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
 import { Fonts } from "#/theme/Fonts";
@@ -12,7 +12,6 @@ interface Props {
   badges?: (string | number | null | undefined)[];
   theme?: "default" | "gray";
   activeTabStyle?: StyleProp<ViewStyle>;
-  activeTabTextStyle?: StyleProp<TextStyle>;
 }
 
 export function SegmentedControl({
@@ -22,7 +21,6 @@ export function SegmentedControl({
   badges = [],
   theme = "default",
   activeTabStyle,
-  activeTabTextStyle,
 }: Props) {
   const isGray = theme === "gray";
   return (
@@ -50,11 +48,7 @@ export function SegmentedControl({
           >
             <ThemedText
               numberOfLines={1}
-              style={[
-                styles.label,
-                isGray && styles.grayLabel,
-                isSelected && [styles.selectedLabel, activeTabTextStyle],
-              ]}
+              style={[styles.label, isGray && styles.grayLabel, isSelected && styles.selectedLabel]}
             >
               {value}
             </ThemedText>

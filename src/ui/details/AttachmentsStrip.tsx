@@ -16,7 +16,6 @@ interface Props<Picture extends StoredPicture & { id: number }> {
   /** Of every picture. */
   thumbnailSize?: { width: number; height: number };
   noPaddingTop?: boolean;
-  noHorizontalPadding?: boolean;
   /** Opens the image viewer with all pictures unless given. */
   onPress?: (picture: Picture) => void;
 }
@@ -27,7 +26,6 @@ export function AttachmentsStrip<Picture extends StoredPicture & { id: number }>
   fileAttachments,
   thumbnailSize,
   noPaddingTop = false,
-  noHorizontalPadding = false,
   onPress,
 }: Props<Picture>) {
   const openViewer = (picture: Picture) => {
@@ -44,11 +42,7 @@ export function AttachmentsStrip<Picture extends StoredPicture & { id: number }>
       horizontal
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
-      contentContainerStyle={[
-        styles.content,
-        noPaddingTop && { paddingTop: 0 },
-        noHorizontalPadding && { paddingHorizontal: 0 },
-      ]}
+      contentContainerStyle={[styles.content, noPaddingTop && { paddingTop: 0 }]}
     >
       {imageAttachments.map((picture) => (
         <View key={picture.id} style={styles.item}>

@@ -7,11 +7,10 @@ import { Dimensions } from "#/theme/Dimensions";
 
 interface Props {
   attachments: readonly FileOfEntity[];
-  noPaddingVertical?: boolean;
 }
 
-export const FileAttachmentList = ({ attachments, noPaddingVertical = false }: Props) => (
-  <View style={[styles.column, !noPaddingVertical && styles.verticalPadding]}>
+export const FileAttachmentList = ({ attachments }: Props) => (
+  <View style={styles.column}>
     {attachments.map((attachment) => (
       <FileAttachmentRow
         key={attachment.id}
@@ -27,6 +26,11 @@ export const FileAttachmentList = ({ attachments, noPaddingVertical = false }: P
 const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
-  column: { flex: 1, paddingHorizontal: 2 * baseUnit, backgroundColor: Colors.backgroundDefault },
-  verticalPadding: { paddingTop: 2 * baseUnit, paddingBottom: baseUnit },
+  column: {
+    paddingTop: 2 * baseUnit,
+    paddingBottom: baseUnit,
+    flex: 1,
+    paddingHorizontal: 2 * baseUnit,
+    backgroundColor: Colors.backgroundDefault,
+  },
 });

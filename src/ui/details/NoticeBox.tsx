@@ -7,13 +7,12 @@ import { Dimensions } from "#/theme/Dimensions";
 
 interface Props {
   title: string;
-  noHorizontalMargin?: boolean;
   children?: ReactNode;
 }
 
 /** Something about the entity that changes how all else is to be read, such as its deletion. */
-export const NoticeBox = ({ title, noHorizontalMargin = false, children }: Props) => (
-  <View style={[styles.box, noHorizontalMargin && styles.wide]}>
+export const NoticeBox = ({ title, children }: Props) => (
+  <View style={styles.box}>
     <View style={styles.layer}>
       <ThemedText color="textDefault" size="Small" weight="SemiBold">
         {title}
@@ -38,7 +37,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.important,
     backgroundColor: Colors.lightGray,
   },
-  wide: { marginHorizontal: 0 },
   layer: { padding: baseUnit, borderRadius: 4, backgroundColor: ColorsTransparent.important(0.5) },
   body: { marginTop: baseUnit },
 });

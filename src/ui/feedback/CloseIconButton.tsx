@@ -8,16 +8,10 @@ import { Touchable } from "#/ui/controls/Touchable";
 interface Props {
   onPress: () => void;
   tintColor?: ColorValue;
-  iconStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-export function CloseIconButton({
-  onPress,
-  tintColor = Colors.iconDefault,
-  iconStyle,
-  containerStyle,
-}: Props) {
+export function CloseIconButton({ onPress, tintColor = Colors.iconDefault, containerStyle }: Props) {
   const { t } = useTranslation();
   return (
     <Touchable
@@ -26,7 +20,7 @@ export function CloseIconButton({
       hitSlop={16}
       style={[styles.container, containerStyle]}
     >
-      <CloseIcon size={12} strokeWidth={3} fill={tintColor} style={iconStyle} />
+      <CloseIcon size={12} strokeWidth={3} fill={tintColor} />
     </Touchable>
   );
 }

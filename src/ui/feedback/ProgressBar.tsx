@@ -4,18 +4,16 @@ import { type ColorName, Colors } from "#/theme/Colors";
 interface Props {
   /** From 0 to 1. */
   progress: number;
-  /** What a screen reader calls it; its percentage unless given. */
-  label?: string;
   color?: ColorName;
   style?: StyleProp<ViewStyle>;
 }
 
-export function ProgressBar({ progress, label, color = "black", style }: Props) {
+export function ProgressBar({ progress, color = "black", style }: Props) {
   const percent = Math.round(100 * progress);
   return (
     <View
       role="progressbar"
-      aria-label={label ?? `${percent}%`}
+      aria-label={`${percent}%`}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={percent}

@@ -5,10 +5,10 @@ import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
 import type { IconComponent } from "#/theme/icons/Icon";
 
-/** Every file of the folder, so that nobody forgets one. */
+/** Every file of the folders, so that nobody forgets one. */
 const modules = {
   ...import.meta.glob<Record<string, IconComponent>>("../icons/*.tsx", { eager: true }),
-  ...import.meta.glob<Record<string, IconComponent>>("../theme/icons/[!I]*.tsx", { eager: true }),
+  ...import.meta.glob<Record<string, IconComponent>>("../../theme/icons/[!I]*.tsx", { eager: true }),
 };
 
 export function IconsGallery() {

@@ -1,17 +1,10 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { PlusIcon } from "#/ui/icons/PlusIcon";
 import { Colors } from "#/theme/Colors";
-import type { IconComponent } from "#/theme/icons/Icon";
 
-interface Props {
-  icon?: IconComponent;
-  wrapperStyle?: StyleProp<ViewStyle>;
-  plusStyle?: StyleProp<ViewStyle>;
-}
-
-export const AddAnotherIcon = ({ icon: Icon = PlusIcon, wrapperStyle, plusStyle }: Props) => (
-  <View style={[styles.circle, wrapperStyle]}>
-    <Icon size={12} strokeWidth={3.5} fill={Colors.accent} style={plusStyle} />
+export const AddAnotherIcon = () => (
+  <View style={styles.circle}>
+    <PlusIcon size={12} strokeWidth={3.5} fill={Colors.accent} />
   </View>
 );
 

@@ -2,17 +2,12 @@ import { Path } from "react-native-svg";
 import { Colors } from "#/theme/Colors";
 import { Icon, type IconProps } from "#/theme/icons/Icon";
 
-interface Props extends IconProps {
-  /** The colour of the tick: what lies behind the mark. */
-  tickColor?: string;
-}
-
 /** The product's mark: white, for coloured grounds, unless it gets another colour. */
-export function Logo({ tickColor = Colors.accent, ...props }: Props) {
+export function Logo(props: IconProps) {
   return (
     <Icon natural={[50, 44]} grid="1 1.44 22 19.36" color={Colors.white} {...props}>
       <Path fill="currentColor" d="M6.97 2.440h10.060L22 11.120l-4.97 8.680H6.970L2 11.120z" />
-      <Path d="m7.40 11.35 3.25 3.20 5.95-6.40" stroke={tickColor} strokeWidth={2.7} />
+      <Path d="m7.40 11.35 3.25 3.20 5.95-6.40" stroke={Colors.accent} strokeWidth={2.7} />
     </Icon>
   );
 }

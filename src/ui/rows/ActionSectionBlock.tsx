@@ -1,41 +1,25 @@
 import type { ReactNode } from "react";
-import {
-  type ColorValue,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { type ColorValue, StyleSheet, useWindowDimensions, View } from "react-native";
 import { isLargeDevice, LARGE_DEVICE_WRAPPER_WIDTH } from "#/platform/device/deviceClasses";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
-import type { IconComponent, IconProps } from "#/theme/icons/Icon";
+import type { IconComponent } from "#/theme/icons/Icon";
 import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
   text: string;
   textMaxLines?: number;
-  textStyle?: StyleProp<TextStyle>;
   subText?: ReactNode;
-  subTextMaxLines?: number;
-  /** The icon as an element, or as a component that gets `color`. */
-  SvgIconElement?: ReactNode;
   SvgIcon?: IconComponent;
-  icon?: IconComponent;
-  iconProps?: IconProps;
   color?: ColorValue;
   /** Of the disc behind the icon. */
   backgroundColor?: ColorValue;
-  warning?: boolean;
   danger?: boolean;
   /** The left tile of a pair. */
   isOddBlock?: boolean;
   /** For the first line of tiles. */
   hideTopMargin?: boolean;
-  style?: StyleProp<ViewStyle>;
   onPress?: () => void;
 }
 
@@ -43,48 +27,39 @@ interface Props {
 export function ActionSectionBlock({
   text,
   textMaxLines = 1,
-  textStyle,
   subText,
-  subTextMaxLines = 1,
-  SvgIconElement,
   SvgIcon,
-  icon: Picture,
-  iconProps,
   color = Colors.black,
   backgroundColor = Colors.lightPurple,
-  warning,
   danger,
   isOddBlock,
   hideTopMargin = false,
-  style,
   onPress,
 }: Props) {
   const { width: windowWidth } = useWindowDimensions();
   const lineWidth = isLargeDevice(windowWidth) ? LARGE_DEVICE_WRAPPER_WIDTH : windowWidth;
-  const textColor = danger ? "error" : warning ? "warning" : "textDefault";
+  const textColor = danger ? "error" : "textDefault";
   return (
     <Touchable
       onPress={onPress}
       underlayColor={Colors.backgroundShadeLegacy}
       style={[!hideTopMargin && styles.marginTop, isOddBlock && styles.marginRight]}
     >
-      <View style={[styles.tile, { width: lineWidth / 2 - 3 * baseUnit }, style]}>
+      <View style={[styles.tile, { width: lineWidth / 2 - 3 * baseUnit }]}>
         <View style={[styles.disc, { backgroundColor }]}>
-          {SvgIconElement}
           {SvgIcon && <SvgIcon size={22} fill={color} />}
-          {Picture && <Picture size={22} fill={color} {...iconProps} />}
         </View>
         <ThemedText
           numberOfLines={textMaxLines}
           textAlign="center"
           size="Normal"
           color={textColor}
-          style={[styles.text, textStyle]}
+          style={styles.text}
         >
           {text}
         </ThemedText>
         {typeof subText === "string" ? (
-          <ThemedText numberOfLines={subTextMaxLines} textAlign="center" size="Normal" color={textColor}>
+          <ThemedText numberOfLines={1} textAlign="center" size="Normal" color={textColor}>
             {subText}
           </ThemedText>
         ) : (

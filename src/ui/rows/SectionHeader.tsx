@@ -16,7 +16,6 @@ interface Props {
   title: string;
   /** Shown after the title; 0 is hidden. */
   badge?: number;
-  badgeMax?: number;
   showTopBorder?: boolean;
   collapsibleState?: "OPEN" | "CLOSED";
   onCollapse?: () => void;
@@ -27,7 +26,6 @@ interface Props {
 export function SectionHeader({
   title,
   badge,
-  badgeMax,
   showTopBorder = true,
   collapsibleState,
   onCollapse,
@@ -52,7 +50,7 @@ export function SectionHeader({
         >
           {title}
         </ThemedText>
-        <CountBadge count={badge} max={badgeMax} hideIfZero />
+        <CountBadge count={badge} hideIfZero />
         {collapsibleState && <Chevron direction={isOpen ? "up" : "down"} style={styles.collapse} />}
       </Touchable>
       {action && (

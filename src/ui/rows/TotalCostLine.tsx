@@ -11,12 +11,11 @@ interface Props {
   label?: string;
   /** Of the background. */
   color?: ColorName;
-  textColor?: ColorName;
 }
 
-export function TotalCostLine({ totalCost, label, color = "backgroundShade", textColor = "black" }: Props) {
+export function TotalCostLine({ totalCost, label, color = "backgroundShade" }: Props) {
   const { t } = useTranslation();
-  const text = { color: textColor, size: "Medium", weight: "SemiBold", lineHeightMultiple: 1.5 } as const;
+  const text = { color: "black", size: "Medium", weight: "SemiBold", lineHeightMultiple: 1.5 } as const;
   return (
     <View style={[styles.line, { backgroundColor: Colors[color] }]}>
       <ThemedText {...text} numberOfLines={1} style={styles.label}>

@@ -1,4 +1,4 @@
-import { type ComponentType, createContext, lazy, type ReactNode, Suspense, use, useState } from "react";
+import { createContext, lazy, type ReactNode, Suspense, use, useState } from "react";
 
 export interface ActionSheetOptions {
   title?: string;
@@ -22,13 +22,6 @@ export function useActionSheet(): ActionSheetProps {
   const actionSheet = use(ActionSheetContext);
   if (!actionSheet) throw new Error("No ActionSheetProvider around this component");
   return actionSheet;
-}
-
-/** Hands the component `showActionSheetWithOptions`. */
-export function connectActionSheet<Props extends object>(Component: ComponentType<Props & ActionSheetProps>) {
-  return function WithActionSheet(props: Props) {
-    return <Component {...props} {...useActionSheet()} />;
-  };
 }
 
 /** Most screens never show one. */

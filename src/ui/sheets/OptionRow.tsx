@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
@@ -17,7 +17,6 @@ interface Props<Option> {
   height?: number;
   notificationsCount?: number;
   image?: ReactNode;
-  thumbnail?: ImageSourcePropType;
   onPress: () => void;
 }
 
@@ -32,7 +31,6 @@ export function OptionRow<Option>({
   height = 76,
   notificationsCount = 0,
   image,
-  thumbnail,
   onPress,
 }: Props<Option>) {
   return (
@@ -44,7 +42,6 @@ export function OptionRow<Option>({
       onPress={onPress}
     >
       {image}
-      {thumbnail !== undefined && <Image source={thumbnail} resizeMode="contain" style={styles.thumbnail} />}
       {notificationsCount !== 0 && (
         <View style={[styles.badge, { top: (height - PICTURE_SIZE) / 2 }]}>
           <ThemedText color="textInverted" size="VerySmall">
@@ -63,7 +60,6 @@ export function OptionRow<Option>({
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", marginHorizontal: 3 * Dimensions.baseUnit },
   bottomBorder: { borderBottomWidth: 1, borderBottomColor: Colors.borderSubtle },
-  thumbnail: { width: PICTURE_SIZE, height: PICTURE_SIZE },
   badge: {
     position: "absolute",
     left: 30,

@@ -10,7 +10,6 @@ interface Props {
   name: string;
   pluralName?: string;
   selectedOptions?: Selection;
-  noneShortName?: string;
   isNotDefaultSelection: boolean;
   readOnly?: boolean;
   /** In place of the usual summary. */
@@ -23,7 +22,6 @@ export function FilterPickerRow({
   name,
   pluralName,
   selectedOptions = {},
-  noneShortName,
   isNotDefaultSelection,
   readOnly = false,
   getShortName,
@@ -34,7 +32,7 @@ export function FilterPickerRow({
     name,
     pluralName,
     allName: t("common::filters.all"),
-    noneShortName: noneShortName ?? t("common::none"),
+    noneShortName: t("common::none"),
   };
   return (
     <Touchable

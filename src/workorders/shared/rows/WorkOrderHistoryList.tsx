@@ -11,23 +11,20 @@ interface Props {
   /** Absent where there is no further page. */
   onFetchMore?: FetchMore;
   onGoToWorkOrder: (id: number) => void;
-  /** Without it the order is that of the service. */
-  sortingFn?: (a: ListedWorkOrder, b: ListedWorkOrder) => number;
 }
 
 /** All work orders of an asset, a location, a vendor, a category or a person. */
-export function WorkOrderHistoryList({ workOrders, title, onFetchMore, onGoToWorkOrder, sortingFn }: Props) {
+export function WorkOrderHistoryList({ workOrders, title, onFetchMore, onGoToWorkOrder }: Props) {
   if (!workOrders?.length) return <NoWorkOrders />;
-  const rows = sortingFn ? workOrders.toSorted(sortingFn) : workOrders;
   return (
     <FlatList
-      data={rows}
+      data={workOrders}
       keyExtractor={({ id }) => String(id)}
       ListHeaderComponent={title === undefined ? null : <SectionHeader title={title} showTopBorder={false} />}
       renderItem={({ item, index }) => (
         <WorkOrderListRow
           workOrder={item}
-          showBottomBorder={index < rows.length - 1}
+          showBottomBorder={index < workOrders.length - 1}
           onNavigate={() => onGoToWorkOrder(item.id)}
         />
       )}

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 
 interface Options<Value> {
   initialValue: Value;
@@ -55,12 +55,4 @@ function makeEvents() {
       for (const listener of listeners[name]) listener();
     },
   };
-}
-
-interface Props<Value> extends Options<Value> {
-  children: (value: DebouncedValue<Value>) => ReactNode;
-}
-
-export function DebouncedValueComponent<Value>({ children, ...options }: Props<Value>): ReactNode {
-  return children(useDebouncedValue(options));
 }

@@ -1,5 +1,0 @@
-import { TeamsIcon } from "#/ui/icons/TeamsIcon";
-import { Placeholder } from "#/ui/illustrations/Placeholder";
-import type { IconProps } from "#/theme/icons/Icon";
-
-export const TeamPlaceholder = (props: IconProps) => <Placeholder icon={TeamsIcon} {...props} />;
