@@ -4,7 +4,7 @@ import { generate } from "./generate.mjs";
 import { installPackages } from "./install.mjs";
 import { root } from "./root.mjs";
 
-export function check() {
+function check() {
   const commands = [
     ["tsc", []],
     ["oxlint", ["--config=oxlint.config.mjs", "--deny-warnings"]],

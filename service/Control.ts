@@ -12,7 +12,7 @@ import { seedExtraEquipment } from "./seed/extraEquipment";
 import { addRareWorkOrders } from "./seed/rareWorkOrders";
 import { Seeder } from "./seed/Seeder";
 
-export interface ActingPerson {
+interface ActingPerson {
   email: string;
   /** The organization used last when absent. */
   organizationId?: number;

@@ -8,7 +8,7 @@ interface Grant {
   nonce: string | null;
 }
 
-export const TOKEN_LIFE = 3600;
+const TOKEN_LIFE = 3600;
 
 /** The organization's own directory, through which some people sign in. */
 export class IdentityProvider {

@@ -3,7 +3,7 @@ export interface ReceivedOperation {
   variables: Record<string, unknown>;
 }
 
-export interface ReceivedRequest {
+interface ReceivedRequest {
   at: string;
   method: string;
   path: string;
@@ -14,7 +14,7 @@ export interface ReceivedRequest {
   body: unknown;
 }
 
-export interface ReceivedUpload {
+interface ReceivedUpload {
   fileId: string;
   fileName: string;
   mimeType: string;

@@ -10,7 +10,7 @@ import { sendJson } from "./http/messages";
 import { CODE } from "./rest/signIn";
 import { serveWebsocket } from "./websocket";
 
-export interface ServiceOptions {
+interface ServiceOptions {
   /** 0, the default, takes a free one. */
   port?: number;
   /** The folder of the built web app. */

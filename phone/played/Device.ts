@@ -1,4 +1,4 @@
-export interface Insets {
+interface Insets {
   top: number;
   right: number;
   bottom: number;

@@ -211,7 +211,7 @@ export interface VendorContactRow extends BaseRow, Archivable {
   extension: string;
 }
 
-export interface ReadingFrequency {
+interface ReadingFrequency {
   id: number;
   interval: number;
   type: `${IReadingFrequencyType}`;

@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { HttpError } from "./HttpError";
 
-export const JSON_LIMIT = 5_000_000;
+const JSON_LIMIT = 5_000_000;
 
 /** The whole body; one that is too large is read to its end, so that the refusal reaches the sender. */
 export async function readBody(request: IncomingMessage, limit: number): Promise<Buffer> {

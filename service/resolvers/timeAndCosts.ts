@@ -94,7 +94,7 @@ function expenditureCost(rows: readonly ExpenditureRow[], context: Context): num
 
 const myself = ({ userId }: Context) => ({ userId });
 
-export const mayChangeEntry = (context: Context, permission: string, entry: Entry): boolean =>
+const mayChangeEntry = (context: Context, permission: string, entry: Entry): boolean =>
   isAllowed(permission, entry.userId === context.userId);
 
 export const timeAndCostResolvers: Resolvers = {

@@ -28,7 +28,7 @@ const right =
     workOrderRights(context, row)[name];
 
 /** The repeat chain of a work order, oldest first. */
-export const chainOf = ({ db }: Context, { chainId }: WorkOrderRow): WorkOrderRow[] =>
+const chainOf = ({ db }: Context, { chainId }: WorkOrderRow): WorkOrderRow[] =>
   chainId === null
     ? []
     : db.workOrdersOfChain

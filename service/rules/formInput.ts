@@ -6,7 +6,7 @@ import { choicesOf } from "./forms";
 import { refuse } from "../graphql/mutation";
 import { freeText, given, own, ownId } from "./input";
 
-export const MOST_FIELDS = 350;
+const MOST_FIELDS = 350;
 
 /** A new field, or a known one with what the input changes. */
 export function toField(context: Context, input: IFormRowInput, before?: FormField): FormField {
@@ -38,7 +38,7 @@ export function toFields(context: Context, rows: readonly IFormRowInput[] | null
   return fields;
 }
 
-export function checkCount(fields: readonly FormField[]): void {
+function checkCount(fields: readonly FormField[]): void {
   if (fields.filter(({ type }) => type !== "HEADER").length > MOST_FIELDS) {
     refuse(`A procedure has at most ${MOST_FIELDS} fields.`, "rows");
   }

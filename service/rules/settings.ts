@@ -45,7 +45,7 @@ export const settings = [
   { id: "WORKSTATION_MODULE", label: "Workstation mode", description: "Share devices by PIN.", isOn: true },
 ] as const;
 
-export type SettingId = (typeof settings)[number]["id"];
+type SettingId = (typeof settings)[number]["id"];
 
 export function isOn(organization: OrganizationRow, id: SettingId): boolean {
   const value = organization.settings[id];

@@ -279,7 +279,7 @@ const samples: Sample[] = [
 
 export const handmade = samples.length;
 
-export interface WorkOrderParts extends Equipment {
+interface WorkOrderParts extends Equipment {
   tags: ReadonlyMap<string, TagRow>;
   teams: ReadonlyMap<string, TeamRow>;
   vendors: ReadonlyMap<string, VendorRow>;

@@ -3,7 +3,7 @@ import type { Unreads } from "#/data/store/settings";
 import { getDeviceLocales } from "#/platform/device/device";
 
 /** What this room and the session's need of the rooms above them. */
-export interface AppActions {
+interface AppActions {
   /** Runs after a failed request: shows the maintenance screen if that is the reason. */
   checkMaintenanceMode: () => Promise<unknown>;
   /** Runs before each GraphQL operation: keeps sessions of an identity provider alive. Never fails. */

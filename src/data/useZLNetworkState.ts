@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from "react";
 import { type Network, onNetworkChange } from "#/platform/network/network";
 
-export interface ZLNetworkState extends Network {
+interface ZLNetworkState extends Network {
   /** Nothing has changed for a while. An outage becomes stable too. */
   isNetworkStable: boolean;
 }

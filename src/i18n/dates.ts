@@ -62,7 +62,7 @@ function getRelativeCase(days: number): keyof RelativeFormat {
 }
 
 /** Formats by how many calendar days lie between the base date and the date. */
-export const formatCalendar = (
+const formatCalendar = (
   date: DateValue,
   baseDate: DateValue,
   patterns: RelativeFormat,

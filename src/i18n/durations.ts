@@ -3,7 +3,7 @@ import type { I18n } from "#/i18n/i18n";
 export const secondsToHours = (seconds: number): number => seconds / 3600;
 export const minutesToSeconds = (minutes: number): number => minutes * 60;
 export const hoursToSeconds = (hours: number): number => hours * 3600;
-export const millisecondsToSeconds = (milliseconds: number): number => milliseconds / 1000;
+const millisecondsToSeconds = (milliseconds: number): number => milliseconds / 1000;
 
 function split(seconds: number): { hours: number; minutes: number; seconds: number } {
   const whole = Math.round(seconds);

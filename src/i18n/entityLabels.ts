@@ -70,7 +70,7 @@ export const DEFAULT_LABELS: IEntityLabels = {
 export const isDefaultLabel = (key: LabelKey, label: string): boolean => label === DEFAULT_LABELS[key];
 
 /** A label that the organization left at its English default is translated; its own words stay in every language. */
-export function getEntityLabelsForContext(
+function getEntityLabelsForContext(
   { __typename, ...raw }: IEntityLabels,
   { t }: Pick<I18n, "t">,
 ): EntityLabels {

@@ -38,7 +38,7 @@ export function getLocaleEquivalentFromDateString(locale?: string): "en-US" | "e
 }
 
 /** The person's languages, best first, then English locales for their ways to write a date. */
-export function detectLocales(): string[] {
+function detectLocales(): string[] {
   const preferred = getDeviceLocales().filter(Boolean);
   const found = [
     ...preferred,

@@ -1,7 +1,7 @@
 import { fallbackLocale } from "#/i18n/locales";
 import { deviceSeparators, numberify, type Separators } from "#/i18n/numbers";
 
-export const centsToDollars = (cents: number): number => cents / 100;
+const centsToDollars = (cents: number): number => cents / 100;
 
 export const dollarsToCents = (dollars: number): number => Math.round(dollars * 100);
 

@@ -76,7 +76,7 @@ export const getNationalCode = (country: string): string | null =>
 export const validatePhoneNumber = (phoneNumber: string, country: string): boolean =>
   parseIn(phoneNumber, country)?.isPossible() ?? false;
 
-export const isValid = (phoneNumber: string, country: string = DEFAULT_COUNTRY): boolean =>
+const isValid = (phoneNumber: string, country: string = DEFAULT_COUNTRY): boolean =>
   parseIn(phoneNumber, country)?.isValid() ?? false;
 
 /** The number as it is stored ("+15145551234"), if it is one. Two zeros may stand for the "+". */

@@ -4,7 +4,7 @@ import { getOrgTitlePlaceholders, setOrgTitlePlaceholders } from "#/data/storage
 import { keepOrganizationWords } from "#/i18n/organizationWords";
 
 /** No organization's examples: forms show their own. */
-export const TITLE_PLACEHOLDERS: IEntityTitlePlaceholders = { __typename: "EntityTitlePlaceholders" };
+const TITLE_PLACEHOLDERS: IEntityTitlePlaceholders = { __typename: "EntityTitlePlaceholders" };
 
 const {
   ready: initTitlePlaceholdersProm,

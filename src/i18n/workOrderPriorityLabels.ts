@@ -5,7 +5,7 @@ import type { Translate } from "#/i18n/Translate";
 import { type PriorityLabels, WorkOrderPriorityLabelsContext } from "#/session/workOrderPriorityLabels";
 
 /** In English, as the service sends them for an organization that has never named its priorities. */
-export const DEFAULT_WO_PRIORITY_LABELS: Record<IWorkOrderPriority, string> = {
+const DEFAULT_WO_PRIORITY_LABELS: Record<IWorkOrderPriority, string> = {
   [IWorkOrderPriority.None]: "None",
   [IWorkOrderPriority.Low]: "Low",
   [IWorkOrderPriority.Medium]: "Medium",
@@ -23,7 +23,7 @@ const priorities = [
 const HIDDEN = "{hidden}";
 
 /** A name that differs only in its capitals is the organization's own. */
-export const isDefaultPriorityLabel = (priority: IWorkOrderPriority, label: string): boolean =>
+const isDefaultPriorityLabel = (priority: IWorkOrderPriority, label: string): boolean =>
   label.localeCompare(DEFAULT_WO_PRIORITY_LABELS[priority]) === 0;
 
 /** One value for each priority. */
@@ -34,10 +34,7 @@ const forEach = <Value>(get: (priority: IWorkOrderPriority) => Value): Record<IW
   [IWorkOrderPriority.High]: get(IWorkOrderPriority.High),
 });
 
-export function getWorkOrderPriorityLabelsForContext(
-  serverLabels: PriorityLabels | null | undefined,
-  t: Translate,
-) {
+function getWorkOrderPriorityLabelsForContext(serverLabels: PriorityLabels | null | undefined, t: Translate) {
   const rawLabels = forEach((priority) => serverLabels?.[priority] || DEFAULT_WO_PRIORITY_LABELS[priority]);
   const labels = {
     ...forEach((priority) =>

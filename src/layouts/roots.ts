@@ -7,7 +7,7 @@ import { getWorkstationRoot } from "#/layouts/workstation";
 import { navigation } from "#/platform/navigation/navigation";
 import type { RootLayout } from "#/platform/navigation/types";
 
-export type RootHandlerName =
+type RootHandlerName =
   | "INIT"
   | "MAIN_TABS"
   | "AUTH"

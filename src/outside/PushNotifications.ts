@@ -33,8 +33,7 @@ export const initOneSignal = () =>
     service.onIdsChanged(() => void safely("Push::ids", async () => sendToken(await service.getState())));
   });
 
-export const setBadgeNumber = (count: number) =>
-  call("setBadgeNumber", (service) => service.setBadgeNumber(count));
+const setBadgeNumber = (count: number) => call("setBadgeNumber", (service) => service.setBadgeNumber(count));
 
 /** Removes the delivered notifications from the device's list, and their number from the app's icon. */
 export async function clearPushNotifications(): Promise<void> {

@@ -17,7 +17,7 @@ interface Settings<Item> {
   flushAt: number;
 }
 
-export interface Outbox<Item> {
+interface Outbox<Item> {
   add: (item: Item) => void;
   /** Resolves when everything has left or a request has failed. */
   flush: () => Promise<void>;

@@ -1,4 +1,4 @@
-export interface StackFrame {
+interface StackFrame {
   method: string;
   filename: string;
   lineno: number;

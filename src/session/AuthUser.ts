@@ -5,7 +5,7 @@ import type { AuthUser } from "#/data/storage/AuthUser";
 type Organization = NonNullable<AuthUser["organization"]>;
 
 /** The service may name an organization in which the person holds no role: it can't be worked in. */
-export const isAuthUserOrganization = (
+const isAuthUserOrganization = (
   organization: Organization | null | undefined,
 ): organization is Organization => !!organization?.role;
 

@@ -5,7 +5,7 @@ import type { AuthUser } from "#/data/storage/AuthUser";
 /** All fields are null while nobody is known to be signed in. */
 export type MaybeAuthUser = Omit<AuthUser, "user"> & { user: AuthUser["user"] | null };
 
-export const DEFAULT_AUTH_USER: MaybeAuthUser = { organization: null, organizations: null, user: null };
+const DEFAULT_AUTH_USER: MaybeAuthUser = { organization: null, organizations: null, user: null };
 
 /** Who is signed in, and where. */
 export const AuthUserContext = createContext<MaybeAuthUser>(DEFAULT_AUTH_USER);

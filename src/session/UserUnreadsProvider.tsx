@@ -14,7 +14,7 @@ import {
 import { useWorkstationModeIsActive } from "#/session/workstationMode";
 
 /** Stays live while it is mounted: the service pushes changes, and what it may have missed is asked anew. */
-export function useUserUnreadsQuery(variables: IUserUnreadsQueryVariables) {
+function useUserUnreadsQuery(variables: IUserUnreadsQueryVariables) {
   const query = useZLQuery(UserUnreadsQueryDocument, { variables });
   const { subscribeToMore, refetch } = query;
   const { getPendingRequestCount, getUnreadRequestCount } = variables;

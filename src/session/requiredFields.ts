@@ -1,6 +1,6 @@
 import { createContext, use } from "react";
 
-export const workOrderRequiredFieldsKeys = [
+const workOrderRequiredFieldsKeys = [
   "asset",
   "assignees",
   "attachments",

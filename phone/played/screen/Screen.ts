@@ -3,7 +3,7 @@ import { DrawnScreens } from "./DrawnScreens";
 import { flatten, isField, isModal, isText, type Placed, type View } from "./View";
 
 /** A dialog of the system, which lies over the app's window. */
-export interface Dialog {
+interface Dialog {
   texts: string[];
   buttons: Map<string, () => void>;
   /** Missing where it must be answered. */

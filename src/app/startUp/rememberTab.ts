@@ -8,7 +8,7 @@ import { isMessagingDenied } from "#/session/AuthUser";
 const { TAB_OVERVIEW, TAB_WORK_ORDERS, TAB_CONVERSATIONS } = HOME_TAB_ID;
 
 /** The tab to open at the next start; none for Assets and More, which are never remembered. */
-export function getTabToRemember({ user }: AuthUser, index: number): string | undefined {
+function getTabToRemember({ user }: AuthUser, index: number): string | undefined {
   const conversations = isMessagingDenied(user) ? undefined : TAB_CONVERSATIONS;
   const tabs =
     user?.role === IOrganizationRole.Requester

@@ -4,7 +4,7 @@ import { getInviteLinkData } from "#/data/storage/appValues";
 import { AdConversation } from "#/outside/AdConversation";
 import { device } from "#/platform/device/device";
 
-export interface SignUpRequest {
+interface SignUpRequest {
   email?: string;
   /** Empty for none. */
   phoneNumber: string;

@@ -1,5 +1,5 @@
 /** The body as JSON; one that isn't JSON counts as the text of the error. */
-export function tryParseErrorBody(body: string): unknown {
+function tryParseErrorBody(body: string): unknown {
   try {
     return JSON.parse(body);
   } catch {

@@ -9,7 +9,7 @@ export interface JsonRequest {
   headers?: Record<string, string>;
 }
 
-export async function parseResponse<Answer>(response: Response): Promise<Answer> {
+async function parseResponse<Answer>(response: Response): Promise<Answer> {
   if (!response.ok) throw new HTTPError(await response.text(), response);
   return response.json();
 }

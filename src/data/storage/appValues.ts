@@ -40,7 +40,7 @@ export interface VersionInformation {
 }
 
 /** Counted on this device, whoever is signed in. */
-export interface GlobalEntityCounts {
+interface GlobalEntityCounts {
   organizationsCreated: number;
   workOrdersCreated: number;
 }

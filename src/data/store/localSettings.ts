@@ -3,14 +3,14 @@ import { useDispatch, useSelector } from "react-redux";
 import { makeReducer, merge, on } from "#/data/store/makeReducer";
 
 /** What the person chose to see on this device. */
-export interface LocalSettings {
+interface LocalSettings {
   activityStreamShowComments: boolean;
   activityStreamShowAllUpdates: boolean;
   /** The More tab points to inviting people. */
   showMoreTabInviteEmphasis: boolean;
 }
 
-export const updateLocalSettings = createAction<Partial<LocalSettings>>("LocalSettings/Update");
+const updateLocalSettings = createAction<Partial<LocalSettings>>("LocalSettings/Update");
 
 export const localSettings = makeReducer<LocalSettings>(
   {

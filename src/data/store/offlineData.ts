@@ -80,7 +80,7 @@ interface BatchUpdate {
 }
 
 export const updateCachedWorkOrder = createAction<Update>("Offline/UpdateCachedWorkOrder");
-export const updatePendingWorkOrder = createAction<Update>("Offline/UpdatePendingWorkOrder");
+const updatePendingWorkOrder = createAction<Update>("Offline/UpdatePendingWorkOrder");
 export const updateBatchWorkOrder = createAction<BatchUpdate>("Offline/UpdateBatchWorkOrder");
 
 const update = (data: OfflineData["cachedData"], { organizationId, workOrderId, workOrder }: Update) => ({

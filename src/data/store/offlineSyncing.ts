@@ -4,7 +4,7 @@ import { insertOrDelete, without } from "#/data/store/insertOrDelete";
 import { makeReducer, on } from "#/data/store/makeReducer";
 
 /** "SUCCESS" is never kept. "HAS_CONFLICT" counts as "ERRORED". */
-export type OfflineSyncStep = "UPLOADING_ATTACHMENTS" | "SYNCING" | "SUCCESS" | "ERRORED" | "HAS_CONFLICT";
+type OfflineSyncStep = "UPLOADING_ATTACHMENTS" | "SYNCING" | "SUCCESS" | "ERRORED" | "HAS_CONFLICT";
 
 export interface SyncState {
   step: OfflineSyncStep;

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from "react-redux";
 import { makeReducer, merge, on } from "#/data/store/makeReducer";
 
 /** What is still to be shown to a new person. */
-export interface OnboardingState {
+interface OnboardingState {
   shouldShowEmailRegistrationFlow?: boolean;
   shouldShowFeaturesSheet?: boolean;
   shouldShowDemoModeStartModal?: boolean;

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from "react-redux";
 import { makeReducer, merge, on } from "#/data/store/makeReducer";
 
 /** The short message that every screen shows. */
-export interface Toast {
+interface Toast {
   message?: string;
 }
 

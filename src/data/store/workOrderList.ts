@@ -65,7 +65,7 @@ export interface StoredWorkOrderFilters {
 type FiltersByOrganization = Record<string, StoredWorkOrderFilters>;
 
 /** How the person likes the list. What is absent has its default. */
-export interface WorkOrderList {
+interface WorkOrderList {
   workOrderListFilters: FiltersByOrganization;
   sortBy?: WorkOrderSortType;
   showUnreadsFirst?: boolean;

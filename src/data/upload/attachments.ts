@@ -12,7 +12,7 @@ export const formatAttachmentForMutation = ({
 }: UploadResult): IAttachmentInput => ({ fileId, fileName, originalUrl, mimeType });
 
 /** Marks a file that the service holds already, in the place of a new file's key. */
-export const makePreExistingAttachmentId = ({ id }: { id: number }): string => `file-${id}`;
+const makePreExistingAttachmentId = ({ id }: { id: number }): string => `file-${id}`;
 
 /** An attachment of the service, in the form that attachments of forms have. */
 export const formatAttachmentToUploadResult = (attachment: IAttachmentFragment): UploadResult => ({

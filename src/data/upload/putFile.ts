@@ -1,4 +1,4 @@
-export interface Transfer {
+interface Transfer {
   /** 0 where no answer came. */
   status: number;
   body: string;

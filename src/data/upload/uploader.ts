@@ -9,7 +9,7 @@ import { getFileContent } from "#/platform/files/fileContent";
 /** Shown until an upload starts. */
 export const UPLOAD_NOT_STARTED = -1;
 
-export type UploadStep = "SIGNING" | "UPLOADING" | "COMPLETING";
+type UploadStep = "SIGNING" | "UPLOADING" | "COMPLETING";
 export type OnProgress = (percentage: number, step: UploadStep, file: LocalFile) => void;
 
 export interface UploadHandle {
@@ -31,7 +31,7 @@ interface SignedUpload {
 }
 
 /** What file stores take as a name. */
-export const cleanFileName = (name: string): string => name.replace(/[^\w.-]+/g, "").replace(/-{2,}/g, "-");
+const cleanFileName = (name: string): string => name.replace(/[^\w.-]+/g, "").replace(/-{2,}/g, "-");
 
 function parseSignedUpload(body: string): SignedUpload | null {
   try {

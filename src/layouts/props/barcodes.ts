@@ -14,7 +14,7 @@ export interface BarcodeReadResult {
 type SheetMode = "single" | "list";
 
 /** What a scanned code belongs to. */
-export type BarcodeParent =
+type BarcodeParent =
   | (PickedAsset & { __typename: "Asset" })
   | { __typename: "PartSku"; id: number; parts?: { data: PickedPart[] } | null };
 

@@ -23,7 +23,7 @@ export enum IDETAILS_TAB_SELECTED {
 }
 
 /** A procedure while it is edited. */
-export type ProcedureDraft = FormTemplateForm;
+type ProcedureDraft = FormTemplateForm;
 
 /** What a new work order begins with. */
 export interface WorkOrderDefaults {
@@ -42,7 +42,7 @@ export interface WorkOrderDefaults {
 }
 
 /** One row of the parts that a work order uses. */
-export interface PickedPartWithQuantity {
+interface PickedPartWithQuantity {
   part: PickedPart;
   /** As typed. */
   quantityUsed: string;
@@ -53,7 +53,7 @@ type Person = Omit<PickedUser, "__typename" | "img">;
 type Occurrence = Pick<IWorkOrder, "id" | "title"> & { dueDate?: { date?: string | null } | null };
 
 /** Where a work order comes from, and who touched it. */
-export interface WorkOrderOrigin extends Pick<
+interface WorkOrderOrigin extends Pick<
   IWorkOrder,
   "id" | "createdAt" | "updatedAt" | "requestedAt" | "completedAt"
 > {

@@ -1,4 +1,4 @@
-export const SUPPORTED_LINKING_TYPES = [
+const SUPPORTED_LINKING_TYPES = [
   "ASSETS",
   "AUTH",
   "CONVERSATION",

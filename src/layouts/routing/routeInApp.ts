@@ -74,7 +74,7 @@ const routes: Partial<Record<LinkType, Route>> = {
 };
 
 /** A link that signs in: the carousel opens with the credential filled in. */
-export async function routeAuthInApp({ cr, credentialType }: LinkRecord): Promise<void> {
+async function routeAuthInApp({ cr, credentialType }: LinkRecord): Promise<void> {
   if (await getAuthToken()) return;
   const type = Object.values(CredentialType).find((known) => known === credentialType);
   if (cr && type) await setAuthRoot(getAuthRoot("AUTH_CAROUSEL", { credential: String(cr), type }));

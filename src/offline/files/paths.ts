@@ -2,7 +2,7 @@ import { offlineFolder } from "#/platform/files/offlineFolder";
 
 export const getBasePath = (): string => `${offlineFolder.documentsPath}/zl_offline`;
 
-export const getOrganizationPath = (organizationId: number): string => `${getBasePath()}/${organizationId}`;
+const getOrganizationPath = (organizationId: number): string => `${getBasePath()}/${organizationId}`;
 
 export const getCachedPath = (organizationId: number): string =>
   `${getOrganizationPath(organizationId)}/wo_cached`;

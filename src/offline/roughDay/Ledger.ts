@@ -1,13 +1,13 @@
 import { IWorkOrderStatus } from "#/data/schema.generated";
 import type { Service } from "../../../service/startService";
 
-export interface Place {
+interface Place {
   userId: number;
   organizationId: number;
 }
 
 /** What a work order holds. Times and comments begin with their author. */
-export interface Holdings {
+interface Holdings {
   status: IWorkOrderStatus;
   value: string | null;
   notes: string | null;

@@ -5,7 +5,7 @@ import { WorkOrderLoggedTimesQueryDocument } from "#/offline/sync/WorkOrderLogge
 
 type Measured = Pick<PendingTimeEntry, "duration" | "startTime">;
 
-export type LoggedTime = Measured & Pick<PendingTimeEntry, "type"> & { id: number; createdAt: string };
+type LoggedTime = Measured & Pick<PendingTimeEntry, "type"> & { id: number; createdAt: string };
 
 /** All that the service holds of the person on the job's work order. */
 export async function fetchLoggedTimes(

@@ -10,7 +10,7 @@ import { useCreateInviteLinkMutation } from "#/people/shared/invite/useCreateInv
 import { share } from "#/platform/links/share";
 
 /** In days. */
-export const INVITE_LINK_EXPIRY_INTERVAL = 30;
+const INVITE_LINK_EXPIRY_INTERVAL = 30;
 
 interface ReportNames {
   action?: string;

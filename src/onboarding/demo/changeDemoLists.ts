@@ -14,7 +14,7 @@ import type { IWorkOrderListWorkOrderFragment } from "#/workorders/shared/list/W
 type Listed<Row> = readonly (Row | null)[] | null;
 
 /** As the answers to the demo's start and stop name it. */
-export interface SampleContent {
+interface SampleContent {
   workOrders?: Listed<IWorkOrderListWorkOrderFragment>;
   assets?: Listed<IAssetListAssetFragment>;
   locations?: Listed<ILocationListLocationFragment>;

@@ -5,7 +5,7 @@ const { Open, InProgress, OnHold, Done } = IWorkOrderStatus;
 const notDone = { statuses: [Done] };
 const select = (filters: IWorkOrderQueryFilters) => ({ filters });
 
-export interface Viewer {
+interface Viewer {
   userId: number;
   teamIds: number[];
   /** The team that is chosen on the to-do list. */

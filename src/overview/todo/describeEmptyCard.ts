@@ -1,5 +1,5 @@
 /** Why a card is empty, and the next step that the person may take. */
-export interface EmptyCard {
+interface EmptyCard {
   reason: "me" | "other" | "selectedTeam" | "myTeams" | "noTeams" | "notInTeams";
   action?: "createWorkOrder" | "createTeam" | "invite";
 }

@@ -5,7 +5,7 @@ export const getAppState = (): string => AppState.currentState;
 
 export const isActive = (state: string): boolean => state === "active";
 
-export const isInactive = (state: string): boolean => /inactive|background/.test(state);
+const isInactive = (state: string): boolean => /inactive|background/.test(state);
 
 /** Calls the listener with each new state; returns its remover. */
 export function onAppStateChange(listener: (state: string) => void): () => void {

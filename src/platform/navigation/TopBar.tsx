@@ -7,7 +7,7 @@ import { RegisteredComponent } from "#/platform/navigation/RegisteredComponent";
 import type { BarButton, TopBarOptions } from "#/platform/navigation/types";
 
 /** Without the space for the status bar above it. */
-export const TOP_BAR_HEIGHT = 56;
+const TOP_BAR_HEIGHT = 56;
 
 const SIDE_PADDING = 4;
 

@@ -1,6 +1,6 @@
 import { onNavigationEvent } from "#/platform/navigation/events";
 
-export interface CurrentScreen {
+interface CurrentScreen {
   componentId: string;
   componentName: string;
 }

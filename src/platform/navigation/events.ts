@@ -1,4 +1,4 @@
-export interface NavigationEvents {
+interface NavigationEvents {
   /** The app's process has started and can show a root. */
   appLaunched: Record<string, never>;
   /** Screens, modals, overlays and title components alike. */

@@ -8,7 +8,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   !("$$typeof" in value);
 
 /** Lays the changes over the options, record by record; lists and components are replaced whole. */
-export function mergeDeep<T extends object>(options: T, changes: Partial<T>): T {
+function mergeDeep<T extends object>(options: T, changes: Partial<T>): T {
   const merged = new Map<string, unknown>(Object.entries(options));
   for (const [key, value] of Object.entries(changes)) {
     const old = merged.get(key);

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from "react";
 
-export type BarIcon = ComponentType<{ color?: string; size?: number }>;
+type BarIcon = ComponentType<{ color?: string; size?: number }>;
 
 export interface BarButton {
   id: string;

@@ -5,7 +5,7 @@ import { protectedStore } from "#/platform/storage/protectedStore";
 
 export type OpenIdTokens = TokenResponse;
 
-export interface OpenIdSettings {
+interface OpenIdSettings {
   clientId: string;
   /** The provider's address; its discovery document lies below it. */
   discoveryUri: string;
@@ -45,7 +45,7 @@ function getSettings(): OpenIdSettings {
 }
 
 /** The provider's addresses, asked for once. */
-export function getDiscovery(): Promise<DiscoveryDocument> {
+function getDiscovery(): Promise<DiscoveryDocument> {
   const { discoveryUri } = getSettings();
   discovery ??= loadLibrary().then((library) =>
     withTimeLimit(library.fetchDiscoveryAsync(discoveryUri), DISCOVERY_LIMIT),

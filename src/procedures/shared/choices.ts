@@ -8,7 +8,7 @@ export enum IInspectionRadioOptionValue {
   FAIL = "FAIL",
 }
 
-export enum IYesNoNARadioOptionValue {
+enum IYesNoNARadioOptionValue {
   YES = "Yes",
   NO = "No",
   NA = "N/A",
@@ -44,7 +44,7 @@ export const choiceColors = {
   [IFormRowChoiceColor.Error]: "error",
 } as const;
 
-export function getDefaultChoicesForType(type: IFormRowType): ProcedureChoice[] | undefined {
+function getDefaultChoicesForType(type: IFormRowType): ProcedureChoice[] | undefined {
   if (TYPES_WITH_EDITABLE_CHOICES.includes(type)) return [{ label: "" }];
   if (type === IFormRowType.RadioStandardTest) return inspectionDefaultChoices;
   return type === IFormRowType.RadioYesnona ? yesNoNaDefaultChoices : undefined;

@@ -14,7 +14,7 @@ import type { SavedRow } from "#/procedures/shared/formItems";
 import type { ScrollView } from "#/ui/containers/ScrollView";
 
 /** A row of a work order's procedure, or of a template, which has no answers. */
-export interface FillableRow extends Omit<SavedRow, "meter"> {
+interface FillableRow extends Omit<SavedRow, "meter"> {
   meter?: IMeterSummaryFragmentWithLastReadingFragment | null;
   canPickFiles?: boolean;
   valueAttachments?: readonly IAttachmentFragment[];

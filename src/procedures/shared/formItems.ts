@@ -25,7 +25,7 @@ export const toFormItem = (row: SavedRow, localId: string): FormItem => ({
 });
 
 /** A template's row as a work order takes it over. */
-export const toTemplateCopyItem = (row: SavedRow): FormItem => ({
+const toTemplateCopyItem = (row: SavedRow): FormItem => ({
   ...toFormItem(row, `template:${row.id}`),
   formTemplateRowId: row.id,
 });

@@ -26,7 +26,7 @@ interface LoadedList {
   onLoadMore?: () => Promise<unknown>;
 }
 
-export type RequestLists = Record<"open" | "completed" | "declined", LoadedList>;
+type RequestLists = Record<"open" | "completed" | "declined", LoadedList>;
 
 export const hasRequests = ({ rows, onLoadMore }: LoadedList): boolean => rows.length > 0 || !!onLoadMore;
 

@@ -1,6 +1,6 @@
 import { ActionSectionRow, type ActionSectionRowProps } from "#/ui/rows/ActionSectionRow";
 
-export interface SettingsRow extends ActionSectionRowProps {
+interface SettingsRow extends ActionSectionRowProps {
   text: string;
 }
 

@@ -3,7 +3,7 @@ import { Icon, type IconComponent, type IconProps } from "#/theme/icons/Icon";
 import { CategoryIcon } from "#/ui/icons/CategoryIcon";
 import { Placeholder } from "#/ui/illustrations/Placeholder";
 
-export enum DEFAULT_TAG {
+enum DEFAULT_TAG {
   DAMAGE = "Damage",
   ELECTRICAL = "Electrical",
   INSPECTION = "Inspection",

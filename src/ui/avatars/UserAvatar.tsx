@@ -3,7 +3,7 @@ import { AvatarPicture } from "#/ui/avatars/AvatarPicture";
 import { DefaultUser } from "#/ui/icons/DefaultUser";
 import { Colors } from "#/theme/Colors";
 
-export type PictureSource = string | ImageSourcePropType | null;
+type PictureSource = string | ImageSourcePropType | null;
 
 interface Props {
   src?: PictureSource;

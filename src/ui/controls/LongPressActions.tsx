@@ -3,7 +3,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { Clipboard } from "#/platform/device/clipboard";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
 
-export interface LongPressAction {
+interface LongPressAction {
   label: string;
   onPress: () => void;
   isDestructive?: boolean;

@@ -8,7 +8,7 @@ import { UserAvatar } from "#/ui/avatars/UserAvatar";
 
 const THUMBNAIL_SIZE = 36;
 
-export interface EntitySection<Entity> {
+interface EntitySection<Entity> {
   title?: string;
   data: readonly Entity[];
   /** For entities without an `img`. */

@@ -29,7 +29,7 @@ export interface FlatListProps<Item> extends ListProps {
 }
 
 /** Takes its rows from `data`; all else (`Details`) is for the section's header. */
-export type ListSection<Item, Details> = Details & {
+type ListSection<Item, Details> = Details & {
   key?: string;
   data: readonly Item[];
 };

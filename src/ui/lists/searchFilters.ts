@@ -67,7 +67,7 @@ export const makeFilterUser =
 export const filterUsers = <Item extends User>(users: readonly Item[], query: string): Item[] =>
   users.filter(makeFilterUser(query));
 
-export const makeFilterOptions =
+const makeFilterOptions =
   (query: string) =>
   ({ text }: Option): boolean =>
     !query.trim() || contains(query, text);

@@ -6,7 +6,7 @@ interface Navigation {
   pushInCurrentScreen: ((layout: ComponentLayout) => Promise<void>) | null;
 }
 
-export const DEFAULT_NAVIGATION_CONTEXT: Navigation = { pushInCurrentScreen: null };
+const DEFAULT_NAVIGATION_CONTEXT: Navigation = { pushInCurrentScreen: null };
 
 /** Lets content that isn't a screen itself, such as a mention in a message, open one on the current stack. */
 export const NavigationContext = createContext(DEFAULT_NAVIGATION_CONTEXT);

@@ -30,7 +30,7 @@ export interface PickerSection<Value> {
   decorateFilter?: (item: Value) => boolean;
 }
 
-export interface RowInfo {
+interface RowInfo {
   text: string;
   subText?: string | null;
   /** The address of a picture; of a list the first is shown. */
@@ -38,7 +38,7 @@ export interface RowInfo {
   additionalContent?: ReactNode;
 }
 
-export interface PickReport<Value> {
+interface PickReport<Value> {
   action: "select" | "deselect" | "clear";
   value?: Value;
 }

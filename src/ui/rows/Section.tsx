@@ -15,16 +15,16 @@ interface StripProps {
 }
 
 /** The white strip above the content of a section. */
-export const SectionHeaderSpacer = ({ showBorder = true, style }: StripProps) => (
+const SectionHeaderSpacer = ({ showBorder = true, style }: StripProps) => (
   <View style={[styles.strip, showBorder && styles.topBorder, style]} />
 );
 
 /** The white strip below the content of a section. */
-export const SectionBottomSpacer = ({ showBorder = true, style }: StripProps) => (
+const SectionBottomSpacer = ({ showBorder = true, style }: StripProps) => (
   <View style={[styles.strip, showBorder && styles.bottomBorder, style]} />
 );
 
-export const SectionBorderSeparator = ({ style }: Pick<StripProps, "style">) => (
+const SectionBorderSeparator = ({ style }: Pick<StripProps, "style">) => (
   <View style={[styles.topBorder, style]} />
 );
 

@@ -12,7 +12,7 @@ export interface ActionSheetOptions {
 /** Calls back with the index of the chosen option once the sheet has closed. */
 export type ShowActionSheet = (options: ActionSheetOptions, onChosen: (index: number) => void) => void;
 
-export interface ActionSheetProps {
+interface ActionSheetProps {
   showActionSheetWithOptions: ShowActionSheet;
 }
 

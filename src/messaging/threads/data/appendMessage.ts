@@ -2,7 +2,7 @@ import type { ApolloCache, Reference } from "@apollo/client";
 import { type IUserMessageParentInput, IUserMessageParentType } from "#/data/schema.generated";
 
 /** Where the cache holds a thread: in which field of which entity. */
-export interface ThreadPlace {
+interface ThreadPlace {
   __typename: string;
   id: number;
   field: string;

@@ -18,7 +18,7 @@ export type ThreadItem =
   | { id: string; pendingMessage: PendingMessage; position: RunPosition }
   | { id: number; message: ThreadMessage; index: number };
 
-export interface ThreadContents {
+interface ThreadContents {
   /** Oldest first. */
   messages: readonly ThreadMessage[];
   pendingMessages?: readonly PendingMessage[];

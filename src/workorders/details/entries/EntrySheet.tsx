@@ -7,7 +7,7 @@ import { useSubmission } from "#/ui/hooks/useSubmission";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
 import { FollowerListPicker } from "#/workorders/details/entries/FollowerListPicker";
 
-export type EntrySheetStep = "UserSelect" | "TypeSelect" | "Inputs";
+type EntrySheetStep = "UserSelect" | "TypeSelect" | "Inputs";
 
 interface Props {
   show: boolean;

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from "react";
 
 /** What a row shows in place of what is stored: while it is typed in, while it is saved, and after that has failed. */
-export interface DelayedValue {
+interface DelayedValue {
   value?: string;
   notes?: string;
   /** The request that the row waits for, or whose success it shows. */

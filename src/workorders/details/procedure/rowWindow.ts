@@ -46,7 +46,7 @@ export function getRowRange(
   return { first: getPlaceAt(top) - SPARE_ROWS, last: getPlaceAt(bottom) + SPARE_ROWS };
 }
 
-export type Slot<Drawn> = { row: Drawn } | { gap: number; firstId: number };
+type Slot<Drawn> = { row: Drawn } | { gap: number; firstId: number };
 
 /** The rows that are drawn, and one gap for each run of the others. */
 export function toSlots<Drawn extends Row>(

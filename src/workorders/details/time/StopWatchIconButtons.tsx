@@ -10,7 +10,7 @@ import { type StopwatchSource, trackStopwatchEvent } from "#/workorders/details/
 import { isStopwatchRunning, type SingleStopwatch } from "#/workorders/details/time/useSingleStopwatch";
 import { useStopwatchControls } from "#/workorders/details/time/useStopwatchControls";
 
-export const StopWatchStatuses = {
+const StopWatchStatuses = {
   IDLE: { source: TimerIcon, color: "accent" },
   PLAY: { source: PlayIcon, color: "accent" },
   PAUSE: { source: PauseIcon, color: "important" },

@@ -18,7 +18,7 @@ import { DetailsSection } from "#/workorders/shared/details/DetailsSection";
 import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
 import { WorkOrderStatusButtons } from "#/workorders/shared/status/WorkOrderStatusButtons";
 
-export interface WorkOrderDetailsViewProps extends DetailsLinks {
+interface WorkOrderDetailsViewProps extends DetailsLinks {
   workOrder: DetailedWorkOrder;
   isOffline: boolean;
   statusIsUpdating: boolean;

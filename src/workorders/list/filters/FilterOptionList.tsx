@@ -9,7 +9,7 @@ export interface FilterOption {
   shortLabel?: string;
 }
 
-export interface FilterOptionListProps extends ChoiceRules {
+interface FilterOptionListProps extends ChoiceRules {
   options: readonly FilterOption[];
   selectedOptions: Selection;
   allName: string;

@@ -23,7 +23,7 @@ export const defaultFilters: FilterSelection = {
 export const makeSelection = (values: Iterable<string | number>): Selection =>
   Object.fromEntries(Array.from(values, (value) => [value, true]));
 
-export const getSelectedFiltersFromFilters = (
+const getSelectedFiltersFromFilters = (
   filters: WorkOrderListFilters,
   kind: FilterKind,
 ): Selection | undefined => (filters[kind]?.length ? makeSelection(filters[kind]) : undefined);

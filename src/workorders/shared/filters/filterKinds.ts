@@ -39,7 +39,7 @@ export const isFilterKind = (key: string): key is FilterKind => Object.hasOwn(wo
 
 type Choices = readonly (string | number)[] | undefined;
 
-export const isAllFilters = (choices: Choices): boolean => choices?.[0] === "all";
+const isAllFilters = (choices: Choices): boolean => choices?.[0] === "all";
 export const isNoneFilters = (choices: Choices): boolean => choices?.[0] === "none";
 
 /** Nothing where the choices let every work order through, an empty list where they ask for those without any. */

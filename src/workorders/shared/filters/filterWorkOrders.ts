@@ -28,13 +28,13 @@ interface Filterable {
 }
 
 /** Keyboards put a blank after a word that they complete: it doesn't count. */
-export const getTextFilteringInformation = (query: string) => ({
+const getTextFilteringInformation = (query: string) => ({
   query,
   lowerCaseQuery: query.trim().toLocaleLowerCase(),
   numberQuery: /\b#?(\d+)\b/.exec(query)?.[1],
 });
 
-export const queryMatchesWorkOrder = (
+const queryMatchesWorkOrder = (
   lowerCaseQuery: string,
   numberQuery: string | undefined,
   { title, seqId }: Pick<Filterable, "title" | "seqId">,
@@ -57,7 +57,7 @@ const matchesSome = (
 };
 
 /** Tests work orders that are on the device. Kinds that it can't test let everything through. */
-export function getWorkOrderFilter(query = "", filters: StoredWorkOrderFilters = {}) {
+function getWorkOrderFilter(query = "", filters: StoredWorkOrderFilters = {}) {
   // As the service is asked: a stored text counts only while none is typed.
   const { lowerCaseQuery, numberQuery } = getTextFilteringInformation(query || (filters.title ?? ""));
   const chosen = {

@@ -61,8 +61,7 @@ const priorityWeights: Record<string, number | undefined> = {
   [IWorkOrderPriority.High]: 3,
 };
 
-export const priorityGetter = ({ priority }: Pick<Sortable, "priority">): number =>
-  priorityWeights[priority] ?? -1;
+const priorityGetter = ({ priority }: Pick<Sortable, "priority">): number => priorityWeights[priority] ?? -1;
 
 const compare = (a: string | number, b: string | number) => Number(a > b) - Number(a < b);
 
