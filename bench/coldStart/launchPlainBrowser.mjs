@@ -45,17 +45,22 @@ export async function launchPlainBrowser() {
       socket.send(JSON.stringify({ id: lastId, method, params, sessionId }));
     });
 
+  /** Its `send` takes the commands of the DevTools protocol. */
+  async function open(context) {
+    const target = await send("Target.createTarget", { url: "about:blank", ...context });
+    const { sessionId } = await send("Target.attachToTarget", { ...target, flatten: true });
+    return {
+      send: (method, params) => send(method, params, sessionId),
+      close: () =>
+        context ? send("Target.disposeBrowserContext", context) : send("Target.closeTarget", target),
+    };
+  }
+
   return {
-    /** With an empty cache and no session. `send` takes the commands of the DevTools protocol. */
-    async newPage() {
-      const context = await send("Target.createBrowserContext");
-      const target = await send("Target.createTarget", { url: "about:blank", ...context });
-      const { sessionId } = await send("Target.attachToTarget", { ...target, flatten: true });
-      return {
-        send: (method, params) => send(method, params, sessionId),
-        close: () => send("Target.disposeBrowserContext", context),
-      };
-    },
+    /** With an empty cache and no session. */
+    newPage: async () => open(await send("Target.createBrowserContext")),
+    /** With what earlier tabs have left: the session, the files and their compiled code. */
+    newTab: () => open(),
     async close() {
       browser.kill();
       await once(browser, "exit");
