@@ -16,10 +16,12 @@ export default {
       preset: "near-operation-file",
       presetConfig: { extension: ".generated.ts", baseTypesPath: "data/schema.generated.ts" },
       plugins: ["typescript-operations", "typed-document-node"],
+      // `gqlImport` takes no module with a "#" in its name.
+      hooks: { beforeOneFileWrite: (_path, text) => text.replace("'our-tag'", "'#/data/graphql/gql'") },
       config: {
         ...names,
         documentMode: "graphQLTag",
-        gqlImport: "@apollo/client#gql",
+        gqlImport: "our-tag#gql",
         inlineFragmentTypes: "combine",
         dedupeOperationSuffix: true,
       },

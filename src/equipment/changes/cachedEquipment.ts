@@ -1,6 +1,7 @@
-import { type ApolloCache, gql } from "@apollo/client";
+import type { ApolloCache } from "@apollo/client";
 import { addToCachedLists, removeFromCachedLists } from "#/data/graphql/cachedLists";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { gql } from "#/data/graphql/gql";
 import type { IAssetQueryFilters } from "#/data/schema.generated";
 
 /** An asset or a location, with where it stands. */
