@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect } from "react";
+import { startTransition, useEffect, useState } from "react";
 import { Dimensions, StyleSheet, View } from "react-native";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { Cards } from "#/platform/navigation/Cards";
@@ -21,8 +21,15 @@ const initialMetrics = initialWindowMetrics ?? {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
+interface Props {
+  /** The tabs that aren't in sight are built once this has resolved. */
+  waitForFirstScreen?: () => Promise<void>;
+}
+
+const waitForNothing = async () => {};
+
 /** The whole app: what the tree of `navigation` holds. */
-export function NavigationRoot() {
+export function NavigationRoot({ waitForFirstScreen = waitForNothing }: Props) {
   const tree = useTree();
   const { root, generation, modals, overlays } = tree;
   useSystemBack();
@@ -41,7 +48,11 @@ export function NavigationRoot() {
           cards={[
             {
               id: `${root.id}-${generation}`,
-              content: isTabs(root) ? <TabsView tabs={root} /> : <StackView stack={root} />,
+              content: isTabs(root) ? (
+                <TabsView tabs={root} waitForFirstScreen={waitForFirstScreen} />
+              ) : (
+                <StackView stack={root} />
+              ),
             },
             ...modals.map((modal) => ({
               id: modal.id,
@@ -81,16 +92,20 @@ function StackView({ stack, isModal = false }: StackProps) {
   );
 }
 
-interface TabsProps {
+interface TabsProps extends Required<Props> {
   tabs: Tabs;
 }
 
-function TabsView({ tabs }: TabsProps) {
+function TabsView({ tabs, waitForFirstScreen }: TabsProps) {
   const selected = tabs.stacks[tabs.selected];
   const { bottomTabs } = useOptions(selected?.screens.at(-1)?.id ?? tabs.id);
   const hasBar = bottomTabs?.visible !== false;
-  // The tab in sight needn't wait until the others are made.
-  const hasOthers = useDeferredValue(true, false);
+  const [first] = useState(tabs.selected);
+  const [hasOthers, setHasOthers] = useState(false);
+  if (!hasOthers && tabs.selected !== first) setHasOthers(true);
+  useEffect(() => {
+    void waitForFirstScreen().then(() => startTransition(() => setHasOthers(true)));
+  }, [waitForFirstScreen]);
   return (
     <View style={styles.fill}>
       <View style={styles.fill}>
