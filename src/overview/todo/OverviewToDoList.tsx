@@ -1,3 +1,4 @@
+import { useDeferredValue } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { OverviewSection } from "#/overview/page/OverviewSection";
@@ -19,6 +20,8 @@ interface Props {
 export function OverviewToDoList({ componentId, options }: Props) {
   const { t } = useTranslation();
   const width = useWindowDimensions().width - 2 * MARGIN - PEEK;
+  // Their rows are most of what the overview draws: the figures above needn't wait for them.
+  const cards = useDeferredValue(options, []);
   return (
     <OverviewSection title={t("overview::toDoList")}>
       {/* Phones snap by the interval, browsers by paging. */}
@@ -31,7 +34,7 @@ export function OverviewToDoList({ componentId, options }: Props) {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.cards}
       >
-        {options.map((option) => (
+        {cards.map((option) => (
           <View key={option.optionKey} style={[styles.slide, { width }]}>
             <OverviewToDoCard componentId={componentId} {...option} />
           </View>

@@ -1,12 +1,21 @@
 import { use } from "react";
 import { ITipsAndNewsType } from "#/data/schema.generated";
+import { useStopwatchStates } from "#/data/store/stopwatch";
 import { getWorkOrderListFilterScreen } from "#/layouts/workOrders";
 import { DemoModeBannerContainer } from "#/onboarding/shared/DemoModeBannerContainer";
 import { TipsAndNewsCard } from "#/onboarding/shared/TipsAndNewsCard";
 import { TipsAndNewsContext } from "#/onboarding/shared/TipsAndNewsProvider";
 import { navigation } from "#/platform/navigation/navigation";
+import { loadOnce } from "#/platform/runtime/loadOnce";
+import { showWhenLoaded } from "#/platform/runtime/showWhenLoaded";
 import type { WorkOrderOfList } from "#/workorders/list/workOrderSections";
-import { StopwatchSectionContainer } from "#/workorders/shared/details/StopwatchSectionContainer";
+
+const StopwatchSectionContainer = showWhenLoaded(
+  loadOnce(
+    async () =>
+      (await import("#/workorders/shared/details/StopwatchSectionContainer")).StopwatchSectionContainer,
+  ),
+);
 
 interface Props {
   componentId: string;
@@ -16,6 +25,7 @@ interface Props {
 /** What stands above the sections and scrolls with them. Each part reads its own data, and leaves the rows alone. */
 export function WorkOrderListHeader({ componentId, todoWorkOrders }: Props) {
   const tipsAndNews = use(TipsAndNewsContext);
+  const hasStopwatches = Object.keys(useStopwatchStates()).length > 0;
   return (
     <>
       {tipsAndNews && (
@@ -27,12 +37,14 @@ export function WorkOrderListHeader({ componentId, todoWorkOrders }: Props) {
         />
       )}
       <DemoModeBannerContainer componentId={componentId} tutorial="workOrderTutorial" />
-      <StopwatchSectionContainer
-        componentId={componentId}
-        from="WorkOrdersContainer"
-        isOffline={false}
-        workOrders={todoWorkOrders}
-      />
+      {hasStopwatches && (
+        <StopwatchSectionContainer
+          componentId={componentId}
+          from="WorkOrdersContainer"
+          isOffline={false}
+          workOrders={todoWorkOrders}
+        />
+      )}
     </>
   );
 }

@@ -16,7 +16,6 @@ import { navigation } from "#/platform/navigation/navigation";
 import { useButtonPress } from "#/platform/navigation/useButtonPress";
 import { showWhenLoaded } from "#/platform/runtime/showWhenLoaded";
 import { UserUnreadsProvider } from "#/session/UserUnreadsProvider";
-import { WorkOrderCalendarContainer } from "#/workorders/list/calendar/WorkOrderCalendarContainer";
 import { useWorkOrderFilters } from "#/workorders/list/filters/useWorkOrderFilters";
 import { useCreateWorkOrder } from "#/workorders/list/useCreateWorkOrder";
 import { useWorkOrdersTabStart } from "#/workorders/list/useWorkOrdersTabStart";
@@ -31,6 +30,13 @@ const OfflineList = showWhenLoaded(
     async () =>
       (await import("#/offline/shared/WorkOrderListOfflineCacheContainer"))
         .WorkOrderListOfflineCacheContainer,
+  ),
+);
+
+const WorkOrderCalendarContainer = showWhenLoaded(
+  loadOnce(
+    async () =>
+      (await import("#/workorders/list/calendar/WorkOrderCalendarContainer")).WorkOrderCalendarContainer,
   ),
 );
 
