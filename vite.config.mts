@@ -23,6 +23,13 @@ const START = [
   { name: "start" },
 ];
 
+/** What a signed-in start needs next, each with all that it imports: it would else come in some 250 small files. */
+const SIGNED_IN = [
+  { name: "screens", test: /app.screens.screens\.ts/ },
+  { name: "workOrders", test: /WorkOrdersTabScreen\.tsx|WorkOrderSearchTopBar\.tsx/ },
+  { name: "overview", test: /OverviewContainer\.tsx|SettingsTopBar\.tsx/ },
+];
+
 /** Where most of a piece runs at once, Chromium is told so: it then compiles it as it arrives, not call by call. */
 const compileAhead: Plugin = {
   name: "compile-ahead",
@@ -67,7 +74,11 @@ export default defineConfig(({ mode }) => {
       rolldownOptions: {
         // Expo's packages come as TypeScript, whose types look like missing exports.
         shimMissingExports: true,
-        output: { codeSplitting: { groups: START.map((group) => ({ ...group, tags: ["$initial"] })) } },
+        output: {
+          codeSplitting: {
+            groups: [...START.map((group) => ({ ...group, tags: ["$initial" as const] })), ...SIGNED_IN],
+          },
+        },
       },
       chunkSizeWarningLimit: 1000,
     },

@@ -84,6 +84,23 @@ test.describe("the stored session decides what opens first", () => {
   });
 });
 
+test("a signed-in start asks for the person and for their work orders in one round", async ({
+  page,
+  service,
+}) => {
+  const session = await getSession(service, service.people.member);
+  const firstRound = page.waitForRequest("**/graphql");
+  await openWith(page, {
+    authToken: session.token.key,
+    authUser: makeAuthUser(session),
+    previousTabId: JSON.stringify("TAB_WORK_ORDERS"),
+  });
+  const operations: { operationName: string }[] = (await firstRound).postDataJSON();
+  expect(operations.map(({ operationName }) => operationName)).toEqual(
+    expect.arrayContaining(["AuthUserProviderQuery", "WorkOrderListQuery"]),
+  );
+});
+
 test("a later start fetches no code again", async ({ page }) => {
   async function start(): Promise<string[]> {
     await page.goto("/");

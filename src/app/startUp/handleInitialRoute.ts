@@ -1,3 +1,4 @@
+import { preloadFirstTab } from "#/app/startUp/preloadFirstTab";
 import { appActions } from "#/data/appActions";
 import type { AuthUser } from "#/data/storage/AuthUser";
 import { getPreviousTabId } from "#/data/storage/sessionValues";
@@ -44,10 +45,12 @@ export async function handleInitialRoute(
     await setLoaderRoot();
     return;
   }
+  const currentTabId = await getPreviousTabId();
+  await preloadFirstTab(organization.role, currentTabId);
   await setTabsRoot({
     authOrganization: organization,
     hideMessagingTab: isMessagingDenied(user),
-    currentTabId: (await getPreviousTabId()) ?? undefined,
+    currentTabId,
   });
   if (organization.role === "ADMIN") (await import("#/app/startUp/offerToReopenApp")).offerToReopenApp();
 }

@@ -22,8 +22,7 @@ async function preload(): Promise<void> {
   // Whoever is signed in has a user record too, and reading it takes less time than reading the token.
   if (!(await getAuthUser())) return;
   void waitForAllTexts();
-  const screens = await loadScreens();
-  await screens["screens.overview"].preload();
+  void loadScreens();
 }
 
 void preload();

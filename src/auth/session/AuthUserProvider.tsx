@@ -3,8 +3,7 @@ import { onceForEachUser } from "#/auth/session/onceForEachUser";
 import { saveAuthUser } from "#/auth/shared/saveAuthUser";
 import { ensureOrganizationId } from "#/data/graphql/client";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import type { AuthUser } from "#/data/storage/AuthUser";
-import { getAuthUser } from "#/data/storage/sessionValues";
+import { getAuthUser, peekAuthUser } from "#/data/storage/sessionValues";
 import { getOnboardingRoot } from "#/layouts/onboarding";
 import { setOnboardingRoot, getCurrentRootHandlerName } from "#/layouts/roots";
 import { formatAuthUserFromGql } from "#/session/AuthUser";
@@ -33,10 +32,11 @@ export function AuthUserProvider({ children }: Props) {
     { fetchPolicy: "cache-first" },
     { supportsOffline: true },
   );
-  const [stored, setStored] = useState<AuthUser | null>(null);
+  // Known from the first frame on, the screen's own queries travel with this one.
+  const [stored, setStored] = useState(peekAuthUser);
   useEffect(() => {
-    void getAuthUser().then(setStored);
-  }, []);
+    if (!stored) void getAuthUser().then(setStored);
+  }, [stored]);
 
   const authUser = data?.me ? formatAuthUserFromGql(data.me) : stored;
   useEffect(() => {

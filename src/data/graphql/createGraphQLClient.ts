@@ -56,6 +56,8 @@ const authLink = new SetContextLink(async () => {
 const httpLink = new BatchHttpLink({
   uri: () => `${getEndpoints().http}graphql`,
   credentials: "same-origin",
+  // All that a start asks for: its answers are then drawn once, together.
+  batchMax: 20,
   async fetch(url, request) {
     const response = await fetch(url, request);
     const organizationId = new Headers(request?.headers).get("x-organization-id");

@@ -73,7 +73,24 @@ export async function setAuthTokenOrganization(token?: string | null): Promise<v
   }
 }
 
-export const { get: getAuthUser, set: setAuthUser } = storedJson<AuthUser>("authUser");
+const authUser = storedJson<AuthUser>("authUser");
+
+/** The read or write that began last. A slower read from before a sign-out must not bring its person back. */
+let latest: { value?: AuthUser | null } = {};
+
+export async function getAuthUser(): Promise<AuthUser | null> {
+  const read = (latest = { ...latest });
+  read.value = await authUser.get();
+  return read.value;
+}
+
+export function setAuthUser(value: AuthUser | null): Promise<void> {
+  latest = { value };
+  return authUser.set(value);
+}
+
+/** The stored record without waiting for the device, where this run has read or written it. */
+export const peekAuthUser = (): AuthUser | null => latest.value ?? null;
 
 /** What start-up needs to choose the first screen. */
 export const getAuthTokenAndUserAndAuthTokenOrganization = () =>

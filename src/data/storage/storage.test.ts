@@ -33,6 +33,16 @@ beforeEach(() => {
   report.mockClear();
 });
 
+test("a read that a sign-out has overtaken doesn't bring the person back", async () => {
+  localStorage.setItem("authUser", JSON.stringify({ user: { id: 7 } }));
+  const app = await start();
+  await app.getAuthUser();
+  expect(app.peekAuthUser()?.user?.id).toBe(7);
+
+  await Promise.all([app.getAuthUser(), app.setAuthUser(null)]);
+  expect(app.peekAuthUser()).toBeNull();
+});
+
 test("keeps tokens where nobody can read them, also those of an earlier version", async () => {
   localStorage.setItem("authToken", "old-session");
   localStorage.setItem("authTokenOrganization", "old-workstation");
