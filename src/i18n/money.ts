@@ -38,23 +38,14 @@ function detectNarrowSymbol(): CurrencyDisplay {
 /** Older systems only know the longer symbols ("CA$"). */
 const narrowSymbol = detectNarrowSymbol();
 
-interface CurrencyOptions {
-  currencyDisplay?: CurrencyDisplay;
-  numberOfFractionDigits?: number;
-}
-
-const makeFormatter = (
-  currency: string | undefined,
-  locale: string,
-  { currencyDisplay = narrowSymbol, numberOfFractionDigits = 2 }: CurrencyOptions = {},
-): Intl.NumberFormat =>
-  new Intl.NumberFormat(locale, {
+export const getCurrencySymbol = (currency: string): string =>
+  new Intl.NumberFormat(fallbackLocale, {
     style: "currency",
-    currency: currency ?? "USD",
-    currencyDisplay,
-    minimumFractionDigits: numberOfFractionDigits,
-    maximumFractionDigits: numberOfFractionDigits,
-  });
-
-export const getCurrencySymbol = (currency: string, locale: string = fallbackLocale): string =>
-  makeFormatter(currency, locale, { numberOfFractionDigits: 0 }).format(0).replaceAll(/\d/g, "").trim();
+    currency,
+    currencyDisplay: narrowSymbol,
+    minimumFractionDigits: 0,
+    maximumFractionDigits: 0,
+  })
+    .format(0)
+    .replaceAll(/\d/g, "")
+    .trim();
