@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, getSession, openWith, type Service, test } from "./fixture";
 import { button, checkbox, getAlert, group, heading, radio, text } from "./support/find";
-import { answer, chooseOption, openTab, signInToTab } from "./support/screen";
+import { answer, chooseOption, press, openTab, signInToTab } from "./support/screen";
 import { ask, refuse } from "./support/service";
 
 const names = (page: Page) => page.getByPlaceholder("Enter Field Name");
@@ -227,7 +227,7 @@ test("a work order gets a procedure of its own, which is then edited live and sa
   await button(page, "Save").click();
   await expect(text(page, "Field saved!")).toBeVisible();
   await expect(text(page, "Field saved!")).toBeHidden();
-  await chooseOption(page, "Save as a Template");
+  await press(page, "More", "Save as a Template");
   await expect(checkbox(page, "Hatch is locked")).toBeVisible();
 });
 
