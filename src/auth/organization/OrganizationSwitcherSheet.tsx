@@ -1,6 +1,6 @@
-import { type ListedOrganization, OrganizationRow } from "#/auth/shared/OrganizationRow";
-import { OrganizationSheetTitle } from "#/auth/shared/OrganizationSheetTitle";
-import { sortOrganizations } from "#/auth/shared/sortOrganizations";
+import { type ListedOrganization, OrganizationRow } from "#/auth/organization/OrganizationRow";
+import { OrganizationSheetTitle } from "#/auth/organization/OrganizationSheetTitle";
+import { sortOrganizations } from "#/auth/organization/sortOrganizations";
 import { useSettingsConnector } from "#/data/store/settings";
 import { useTranslation } from "#/i18n/i18n";
 import { OptionsSheet } from "#/ui/sheets/OptionsSheet";

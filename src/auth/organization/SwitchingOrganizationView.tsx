@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
-import { ChevronSpinner } from "#/auth/shared/ChevronSpinner";
+import { ChevronSpinner } from "#/auth/organization/ChevronSpinner";
 import { useTranslation } from "#/i18n/i18n";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { CenteredColumn } from "#/auth/shared/CenteredColumn";
+import { CenteredColumn } from "#/auth/organization/CenteredColumn";
 import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {

@@ -1,5 +1,5 @@
-import { CenteredColumn } from "#/auth/shared/CenteredColumn";
-import { ChevronSpinner } from "#/auth/shared/ChevronSpinner";
+import { CenteredColumn } from "#/auth/organization/CenteredColumn";
+import { ChevronSpinner } from "#/auth/organization/ChevronSpinner";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {

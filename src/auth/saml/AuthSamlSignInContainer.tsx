@@ -4,7 +4,7 @@ import { JoinSsoOrganizationsSheet } from "#/auth/saml/JoinSsoOrganizationsSheet
 import { SelectSsoOrganizations } from "#/auth/saml/SelectSsoOrganizations";
 import { useChosenOrganizations } from "#/auth/saml/useChosenOrganizations";
 import { useSamlSignIn } from "#/auth/saml/useSamlSignIn";
-import { useContactSupportButton } from "#/auth/shared/useContactSupportButton";
+import { useContactSupportButton } from "#/auth/signIn/useContactSupportButton";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import type { ScreenProps } from "#/layouts/screens";
 import type { ComponentProps } from "#/platform/navigation/types";

@@ -3,7 +3,7 @@ import { joinSamlOrganizations, type PossibleOrganization, verifySaml } from "#/
 import { AuthFlows } from "#/auth/shared/AuthFlows";
 import { completeSignIn } from "#/auth/shared/completeSignIn";
 import { logout } from "#/auth/shared/logout";
-import { openRootAfterSignIn } from "#/auth/shared/openRootAfterSignIn";
+import { openRootAfterSignIn } from "#/auth/session/openRootAfterSignIn";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import type { AuthResponse } from "#/data/storage/AuthUser";
 import { Analytics } from "#/outside/Analytics";

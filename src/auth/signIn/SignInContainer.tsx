@@ -1,4 +1,4 @@
-import { useContactSupportButton } from "#/auth/shared/useContactSupportButton";
+import { useContactSupportButton } from "#/auth/signIn/useContactSupportButton";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { openAfterCodeRequest } from "#/auth/signIn/openAfterCodeRequest";
 import { requestCode } from "#/auth/signIn/requestCode";

@@ -1,4 +1,4 @@
-import { useContactSupportButton } from "#/auth/shared/useContactSupportButton";
+import { useContactSupportButton } from "#/auth/signIn/useContactSupportButton";
 import { useInviteLinkData } from "#/auth/shared/useInviteLinkData";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useCredential } from "#/auth/shared/useCredential";

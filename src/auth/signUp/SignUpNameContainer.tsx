@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { useInvitationSupportButton } from "#/auth/shared/useInvitationSupportButton";
+import { useInvitationSupportButton } from "#/auth/signUp/useInvitationSupportButton";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { SignUpNameForm } from "#/auth/signUp/SignUpNameForm";
 import { useTranslation } from "#/i18n/i18n";

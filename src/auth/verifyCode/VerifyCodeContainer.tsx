@@ -1,4 +1,4 @@
-import { useContactSupportButton } from "#/auth/shared/useContactSupportButton";
+import { useContactSupportButton } from "#/auth/signIn/useContactSupportButton";
 import { AuthVerifyCodeForm } from "#/auth/verifyCode/AuthVerifyCodeForm";
 import { useVerifyCode } from "#/auth/verifyCode/useVerifyCode";
 import { getCreateProfile } from "#/layouts/auth";

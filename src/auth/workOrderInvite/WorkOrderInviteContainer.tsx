@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { useInvitationSupportButton } from "#/auth/shared/useInvitationSupportButton";
+import { useInvitationSupportButton } from "#/auth/signUp/useInvitationSupportButton";
 import { WorkOrderInviteView } from "#/auth/workOrderInvite/WorkOrderInviteView";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { completeSignIn } from "#/auth/shared/completeSignIn";
-import { openRootAfterSignIn } from "#/auth/shared/openRootAfterSignIn";
+import { openRootAfterSignIn } from "#/auth/session/openRootAfterSignIn";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { PIN_LENGTH, PinScreen } from "#/auth/workstation/PinScreen";

@@ -14,7 +14,7 @@ import { useEditorFocus } from "#/procedures/editor/useEditorFocus";
 import { useEditorTopBar } from "#/procedures/editor/useEditorTopBar";
 import { useItemActions } from "#/procedures/editor/useItemActions";
 import { TextButton } from "#/procedures/fields/TextButton";
-import { getProcedureFieldsCount } from "#/procedures/shared/fieldLimit";
+import { getProcedureFieldsCount } from "#/procedures/editor/fieldLimit";
 import { makeTemplateFormItemId } from "#/procedures/shared/formItems";
 import { Dimensions } from "#/theme/Dimensions";
 import { makePlusIconText } from "#/ui/avatars/PlusCountBubble";

@@ -5,7 +5,7 @@ import { i18n } from "#/i18n/i18n";
 import { planMove, toChangedRow } from "#/procedures/editor/hosts/pendingChanges";
 import { changeDraftItem } from "#/procedures/editor/hosts/useDraftEditing";
 import { changeKind, findProcedureErrors } from "#/procedures/editor/itemRules";
-import { getFormWarnings, getProcedureFieldsCount } from "#/procedures/shared/fieldLimit";
+import { getFormWarnings, getProcedureFieldsCount } from "#/procedures/editor/fieldLimit";
 
 const { Check, Checklist, Header, Meter, Radio, RadioYesnona, Text } = IFormRowType;
 const { t } = i18n;

@@ -7,7 +7,7 @@ import { SettingsPage } from "#/settings/layout/SettingsPage";
 import { SettingsRows } from "#/settings/layout/SettingsRows";
 import { SettingsSection } from "#/settings/layout/SettingsSection";
 import { PauseNotificationsButton } from "#/settings/notifications/PauseNotificationsButton";
-import { SettingsFooter } from "#/settings/shared/SettingsFooter";
+import { SettingsFooter } from "#/settings/layout/SettingsFooter";
 import { SignOutRow } from "#/settings/shared/SignOutRow";
 import { CalendarIcon } from "#/ui/icons/CalendarIcon";
 import { FirstDayOfWeekIcon } from "#/ui/icons/FirstDayOfWeekIcon";

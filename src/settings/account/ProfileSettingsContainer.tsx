@@ -16,7 +16,7 @@ import { FirstDayOfWeekSheet } from "#/settings/account/FirstDayOfWeekSheet";
 import { useSignOutQuestions } from "#/settings/account/useSignOutQuestions";
 import { DateFormatPreferenceSheet } from "#/settings/preferences/DateFormatPreferenceSheet";
 import { LanguageSheet } from "#/settings/shared/LanguageSheet";
-import { openDesktopLink } from "#/settings/shared/openDesktopLink";
+import { openDesktopLink } from "#/settings/openDesktopLink";
 import { useEditUserPropertiesMutation } from "#/settings/shared/useEditUserPropertiesMutation";
 import { useSettingsRefetch } from "#/settings/useSettingsRefetch";
 

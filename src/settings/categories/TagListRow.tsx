@@ -1,4 +1,4 @@
-import { getTagIcon } from "#/settings/shared/getTagIcon";
+import { getTagIcon } from "#/settings/categories/getTagIcon";
 import { Thumbnail } from "#/ui/avatars/Thumbnail";
 import { EntityRowTexts } from "#/ui/lists/EntityRowTexts";
 import { ListRow } from "#/ui/rows/ListRow";

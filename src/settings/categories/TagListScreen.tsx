@@ -4,7 +4,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { TagListRow } from "#/settings/categories/TagListRow";
-import { useTagListQuery } from "#/settings/shared/useTagListQuery";
+import { useTagListQuery } from "#/settings/categories/useTagListQuery";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { FlatList } from "#/ui/lists/FlatList";
 import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";

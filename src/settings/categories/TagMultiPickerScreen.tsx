@@ -7,7 +7,7 @@ import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
-import { useTagListQuery } from "#/settings/shared/useTagListQuery";
+import { useTagListQuery } from "#/settings/categories/useTagListQuery";
 import { filterTags } from "#/ui/lists/searchFilters";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { EmptySearch } from "#/ui/pickers/EmptySearch";

@@ -25,7 +25,7 @@ import { useInviteMembers } from "#/settings/invite/useInviteMembers";
 import { type FeatureName, getFeatureNames } from "#/settings/more/getFeatureNames";
 import { SettingsView } from "#/settings/more/SettingsView";
 import { useSupportChatCount } from "#/settings/shared/useSupportChatCount";
-import { openDesktopLink } from "#/settings/shared/openDesktopLink";
+import { openDesktopLink } from "#/settings/openDesktopLink";
 import { useSettingsRefetch } from "#/settings/useSettingsRefetch";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 

@@ -7,7 +7,7 @@ import { SettingsSection } from "#/settings/layout/SettingsSection";
 import { FeatureSection } from "#/settings/more/FeatureSection";
 import type { FeatureName } from "#/settings/more/getFeatureNames";
 import { PauseNotificationsButton } from "#/settings/notifications/PauseNotificationsButton";
-import { SettingsFooter } from "#/settings/shared/SettingsFooter";
+import { SettingsFooter } from "#/settings/layout/SettingsFooter";
 import { Dimensions } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";

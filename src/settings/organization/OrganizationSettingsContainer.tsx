@@ -17,7 +17,7 @@ import { useWorkstationModeIsActive, workstationModeWasStartedInCurrentOrg } fro
 import { useInviteMembers } from "#/settings/invite/useInviteMembers";
 import { OrganizationSettingsView } from "#/settings/organization/OrganizationSettingsView";
 import { useLeaveOrganization } from "#/settings/organization/useLeaveOrganization";
-import { openDesktopLink } from "#/settings/shared/openDesktopLink";
+import { openDesktopLink } from "#/settings/openDesktopLink";
 import { useTeamsUsersLabel } from "#/settings/shared/useTeamsUsersLabel";
 import { useSettingsRefetch } from "#/settings/useSettingsRefetch";
 

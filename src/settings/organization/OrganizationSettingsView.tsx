@@ -5,7 +5,7 @@ import { PictureCard } from "#/settings/layout/PictureCard";
 import { SettingsPage } from "#/settings/layout/SettingsPage";
 import { SettingsRows } from "#/settings/layout/SettingsRows";
 import { SettingsSection } from "#/settings/layout/SettingsSection";
-import { SettingsFooter } from "#/settings/shared/SettingsFooter";
+import { SettingsFooter } from "#/settings/layout/SettingsFooter";
 import { SignOutRow } from "#/settings/shared/SignOutRow";
 import { AdvancedFeaturesIcon } from "#/ui/icons/AdvancedFeaturesIcon";
 import { CategoryIcon } from "#/ui/icons/CategoryIcon";

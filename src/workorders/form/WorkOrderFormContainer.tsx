@@ -20,7 +20,7 @@ import { type DateSheet, DateSheets } from "#/workorders/form/schedule/DateSheet
 import { useWorkOrderSubmit } from "#/workorders/form/useWorkOrderSubmit";
 import type { Occurrence } from "#/workorders/shared/form/formatRepeatableWorkOrderTitle";
 import { getShownValues } from "#/workorders/shared/form/getShownValues";
-import { useOrganizationWorkOrderCustomFieldsQuery } from "#/workorders/shared/form/useOrganizationWorkOrderCustomFieldsQuery";
+import { useOrganizationWorkOrderCustomFieldsQuery } from "#/workorders/form/useOrganizationWorkOrderCustomFieldsQuery";
 import { useWorkOrderPickers } from "#/workorders/shared/form/useWorkOrderPickers";
 import { WorkOrderFormView } from "#/workorders/shared/form/WorkOrderFormView";
 

@@ -3,7 +3,7 @@ import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import type { EntityKind, EntityLabels } from "#/i18n/entityLabels";
 import type { I18n } from "#/i18n/i18n";
 import { isValidRequiredWorkOrderField, type WorkOrderRequiredField } from "#/session/requiredFields";
-import { countMissingMeters } from "#/workorders/shared/form/procedureOfDraft";
+import { countMissingMeters } from "#/workorders/form/procedureOfDraft";
 import type { WorkOrderFormErrors } from "#/workorders/shared/form/view/rowProps";
 
 interface Rules {

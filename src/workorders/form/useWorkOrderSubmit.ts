@@ -7,7 +7,7 @@ import { useRequiredFields } from "#/session/requiredFields";
 import { useEntityForm } from "#/ui/entities/useEntityForm";
 import { getFormErrors } from "#/workorders/form/getFormErrors";
 import { isPartsModuleAvailable } from "#/workorders/shared/form/isPartsModuleAvailable";
-import { countMissingMeters } from "#/workorders/shared/form/procedureOfDraft";
+import { countMissingMeters } from "#/workorders/form/procedureOfDraft";
 import type { WorkOrderFormErrors } from "#/workorders/shared/form/view/rowProps";
 
 interface Options {

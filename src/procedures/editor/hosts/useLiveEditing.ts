@@ -13,7 +13,7 @@ import {
   toSavedItems,
   withChanges,
 } from "#/procedures/editor/hosts/pendingChanges";
-import { MAX_FIELDS_PERMITTED, getProcedureFieldsCount } from "#/procedures/shared/fieldLimit";
+import { MAX_FIELDS_PERMITTED, getProcedureFieldsCount } from "#/procedures/editor/fieldLimit";
 import type { SavedRow } from "#/procedures/shared/formItems";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";

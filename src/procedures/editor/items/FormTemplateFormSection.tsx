@@ -7,7 +7,7 @@ import { lacksMeter } from "#/procedures/editor/itemRules";
 import { FormTemplateFormFieldItem } from "#/procedures/editor/items/FormTemplateFormFieldItem";
 import { FormTemplateFormHeaderItem } from "#/procedures/editor/items/FormTemplateFormHeaderItem";
 import { fieldStyles } from "#/procedures/fields/fieldStyles";
-import { MAX_FIELDS_PERMITTED, getFormWarnings } from "#/procedures/shared/fieldLimit";
+import { MAX_FIELDS_PERMITTED, getFormWarnings } from "#/procedures/editor/fieldLimit";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";

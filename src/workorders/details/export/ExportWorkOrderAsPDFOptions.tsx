@@ -9,7 +9,7 @@ import { TappableCheckBoxWithLabel, TappableRadioWithLabel } from "#/ui/controls
 import { SegmentedControl } from "#/ui/controls/SegmentedControl";
 import { ThemedText } from "#/ui/text/ThemedText";
 import type { ExportChoice, ExportOptions } from "#/workorders/details/export/exportOptions";
-import { getPDFProcedureOptions2 } from "#/workorders/shared/details/getPDFProcedureOptions2";
+import { getPDFProcedureOptions2 } from "#/workorders/details/export/getPDFProcedureOptions2";
 
 const IMAGE_SIZES = [
   [IExportOptionImage.ThumbnailSize, "small"],

@@ -12,7 +12,7 @@ import { AssigneesSectionRow } from "#/ui/rows/AssigneesSectionRow";
 import { SectionRow } from "#/ui/rows/SectionRow";
 import { ThemedText } from "#/ui/text/ThemedText";
 import type { DetailsLinks } from "#/workorders/details/useDetailsLinks";
-import { DetailsSection } from "#/workorders/shared/details/DetailsSection";
+import { DetailsSection } from "#/workorders/details/view/DetailsSection";
 import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
 import { getDueDate } from "#/workorders/shared/rows/getDueDate";
 import { WorkOrderStatusBadge } from "#/workorders/shared/status/WorkOrderStatusBadge";

@@ -11,7 +11,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 import type { DetailsLinks } from "#/workorders/details/useDetailsLinks";
 import { RepeatsBadge } from "#/workorders/details/view/RepeatsBadge";
 import { useIsPriorityShown } from "#/workorders/details/view/useIsPriorityShown";
-import { DetailsSection } from "#/workorders/shared/details/DetailsSection";
+import { DetailsSection } from "#/workorders/details/view/DetailsSection";
 import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
 import { getDueDate } from "#/workorders/shared/rows/getDueDate";
 import { LabelBadge } from "#/workorders/shared/rows/LabelBadge";

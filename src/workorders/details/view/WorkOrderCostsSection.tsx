@@ -11,7 +11,7 @@ import { TotalCostActionSectionRow } from "#/ui/rows/TotalCostActionSectionRow";
 import { TotalCostLine } from "#/ui/rows/TotalCostLine";
 import type { DetailsLinks } from "#/workorders/details/useDetailsLinks";
 import { getCostRows } from "#/workorders/details/view/getCostRows";
-import { DetailsSection } from "#/workorders/shared/details/DetailsSection";
+import { DetailsSection } from "#/workorders/details/view/DetailsSection";
 import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
 
 interface Props extends Pick<

@@ -14,7 +14,7 @@ import { KeyFieldsCard } from "#/workorders/details/view/KeyFieldsCard";
 import { LinkedEntitiesCard } from "#/workorders/details/view/LinkedEntitiesCard";
 import { WorkOrderCostsSection } from "#/workorders/details/view/WorkOrderCostsSection";
 import { WorkOrderProcedureSummary } from "#/workorders/details/view/WorkOrderProcedureSummary";
-import { DetailsSection } from "#/workorders/shared/details/DetailsSection";
+import { DetailsSection } from "#/workorders/details/view/DetailsSection";
 import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
 import { WorkOrderStatusButtons } from "#/workorders/shared/status/WorkOrderStatusButtons";
 

@@ -12,7 +12,7 @@ import type { ComponentLayout, ComponentProps } from "#/platform/navigation/type
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { Spacer } from "#/ui/containers/Spacer";
 import { SectionRow } from "#/ui/rows/SectionRow";
-import { DetailsSection } from "#/workorders/shared/details/DetailsSection";
+import { DetailsSection } from "#/workorders/details/view/DetailsSection";
 import { formatRepeatableWorkOrderTitle } from "#/workorders/shared/form/formatRepeatableWorkOrderTitle";
 
 type Props = ScreenProps["screens.workorder.moreinfo"] & ComponentProps;

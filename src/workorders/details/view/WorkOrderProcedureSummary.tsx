@@ -8,7 +8,7 @@ import { Button } from "#/ui/controls/Button";
 import { ChevronIcon } from "#/ui/icons/ChevronIcon";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { countCompletedSteps } from "#/workorders/details/procedure/unfilledRows";
-import { DetailsSection } from "#/workorders/shared/details/DetailsSection";
+import { DetailsSection } from "#/workorders/details/view/DetailsSection";
 import type { IWorkOrderDetailsFieldsFragment } from "#/workorders/shared/details/WorkOrderDetailsFieldsFragment.generated";
 
 interface Props {

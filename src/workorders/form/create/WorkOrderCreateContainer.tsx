@@ -12,7 +12,7 @@ import { describeCreateInput, getCreateInput } from "#/workorders/form/create/ge
 import { useCreateWorkOrderMutation } from "#/workorders/shared/form/useCreateWorkOrderMutation";
 import { useNewDraft } from "#/workorders/form/create/useNewDraft";
 import { WorkOrderFormContainer } from "#/workorders/form/WorkOrderFormContainer";
-import { checkIfTemplateContainsFormItemsWithoutSelectedMeter } from "#/workorders/shared/form/procedureOfDraft";
+import { checkIfTemplateContainsFormItemsWithoutSelectedMeter } from "#/workorders/form/procedureOfDraft";
 import { showOnWorkOrdersTab } from "#/workorders/shared/form/showOnWorkOrdersTab";
 
 type Props = ScreenProps["screens.workorder.create"] & ComponentProps;

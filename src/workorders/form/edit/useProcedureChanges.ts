@@ -9,7 +9,7 @@ import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { DetachWorkOrderFormDocument } from "#/workorders/form/edit/DetachWorkOrderForm.generated";
-import { countMissingMeters } from "#/workorders/shared/form/procedureOfDraft";
+import { countMissingMeters } from "#/workorders/form/procedureOfDraft";
 import { useAttachWorkOrderFormMutation } from "#/workorders/shared/form/useAttachWorkOrderFormMutation";
 
 interface WorkOrder {

@@ -16,7 +16,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 import { Touchable } from "#/ui/controls/Touchable";
 import type { DateRange } from "#/workorders/list/export/dateRange";
 import { DateRangeCalendarPicker } from "#/workorders/list/export/DateRangeCalendarPicker";
-import { getPDFProcedureOptions2 } from "#/workorders/shared/details/getPDFProcedureOptions2";
+import { getPDFProcedureOptions2 } from "#/workorders/details/export/getPDFProcedureOptions2";
 
 export interface ExportOptions {
   dateRange: DateRange;
