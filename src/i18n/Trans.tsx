@@ -1,6 +1,6 @@
 import { Fragment, type ReactElement, type ReactNode } from "react";
 import { useTranslation } from "#/i18n/i18n";
-import type { Tags, TextKey } from "#/i18n/textKeys";
+import type { Tags, TextKey } from "#/i18n/texts/textKeys";
 import type { Needs } from "#/i18n/Translate";
 
 type Values<Needed> = NoInfer<Needed> & { context?: string };

@@ -1,4 +1,4 @@
-import type { TextKey, Variables } from "#/i18n/textKeys";
+import type { TextKey, Variables } from "#/i18n/texts/textKeys";
 
 type Choice<Context extends string> = {
   /** Chooses between singular and plural. */

@@ -2,8 +2,8 @@ import { useSyncExternalStore } from "react";
 import type { IEntityLabels } from "#/data/schema.generated";
 import { getOrgLabels, setOrgLabels } from "#/data/storage/sessionValues";
 import { addNamespace, i18n, type I18n, ObjectCount, onLanguageChanged } from "#/i18n/i18n";
-import type { Texts } from "#/i18n/Language";
-import { keepOrganizationWords } from "#/i18n/organizationWords";
+import type { Texts } from "#/i18n/texts/Language";
+import { keepOrganizationWords } from "#/i18n/organization/organizationWords";
 
 /** Each kind of entity, with the key of its plural label. */
 const pluralKeys = {

@@ -1,8 +1,8 @@
 import type { Locale } from "date-fns";
 import { useSyncExternalStore } from "react";
 import { getSelectedLanguage, setSelectedLanguage } from "#/data/storage/appValues";
-import { expandText, hasText, joinFragments, type Fragment, type Options } from "#/i18n/expandText";
-import type { Language, Texts } from "#/i18n/Language";
+import { expandText, hasText, joinFragments, type Fragment, type Options } from "#/i18n/texts/expandText";
+import type { Language, Texts } from "#/i18n/texts/Language";
 import { english as firstEnglish, loadWholeEnglish } from "#/i18n/languages/english";
 import {
   fallbackLocale,

@@ -3,8 +3,8 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import {
   type IOrganizationExperimentalsNativeQuery,
   OrganizationExperimentalsNativeQueryDocument,
-} from "#/session/OrganizationExperimentalsNativeQuery.generated";
-import type { ProviderQueryOptions } from "#/session/ProviderQueryOptions";
+} from "#/session/providers/OrganizationExperimentalsNativeQuery.generated";
+import type { ProviderQueryOptions } from "#/session/providers/ProviderQueryOptions";
 
 type Organization = NonNullable<NonNullable<IOrganizationExperimentalsNativeQuery["me"]>["organization"]>;
 

@@ -2,8 +2,8 @@ import { createContext, use } from "react";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IOrganizationFlagState } from "#/data/schema.generated";
 import type { OrganizationFlags } from "#/data/store/contextCache";
-import { OrganizationFlagsProviderQueryDocument } from "#/session/OrganizationFlagsProviderQuery.generated";
-import type { ProviderQueryOptions } from "#/session/ProviderQueryOptions";
+import { OrganizationFlagsProviderQueryDocument } from "#/session/providers/OrganizationFlagsProviderQuery.generated";
+import type { ProviderQueryOptions } from "#/session/providers/ProviderQueryOptions";
 
 /** What the organization has switched on. Null leaves the decision to the screen that reads the flag. */
 export const DEFAULT_FLAGS: OrganizationFlags = {

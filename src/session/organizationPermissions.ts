@@ -2,8 +2,8 @@ import { createContext, use } from "react";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IEntityPermissionValue } from "#/data/schema.generated";
 import type { OrganizationPermissions } from "#/data/store/contextCache";
-import { OrganizationPermissionsProviderQueryDocument } from "#/session/OrganizationPermissionsProviderQuery.generated";
-import type { ProviderQueryOptions } from "#/session/ProviderQueryOptions";
+import { OrganizationPermissionsProviderQueryDocument } from "#/session/providers/OrganizationPermissionsProviderQuery.generated";
+import type { ProviderQueryOptions } from "#/session/providers/ProviderQueryOptions";
 
 /** `loading` as long as the service's answer isn't known. */
 type Permissions = OrganizationPermissions & { loading?: boolean };

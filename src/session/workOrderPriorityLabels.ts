@@ -1,8 +1,8 @@
 import { createContext } from "react";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import type { IWorkOrderPriorityLabelsFragment } from "#/session/WorkOrderPriorityLabels.generated";
-import type { ProviderQueryOptions } from "#/session/ProviderQueryOptions";
-import { WorkOrderPriorityLabelsProviderQueryDocument } from "#/session/WorkOrderPriorityLabelsProviderQuery.generated";
+import type { IWorkOrderPriorityLabelsFragment } from "#/session/providers/WorkOrderPriorityLabels.generated";
+import type { ProviderQueryOptions } from "#/session/providers/ProviderQueryOptions";
+import { WorkOrderPriorityLabelsProviderQueryDocument } from "#/session/providers/WorkOrderPriorityLabelsProviderQuery.generated";
 
 export type PriorityLabels = NonNullable<IWorkOrderPriorityLabelsFragment["workOrderPriorityLabels"]>;
 

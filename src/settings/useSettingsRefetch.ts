@@ -1,6 +1,6 @@
 import { use } from "react";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import { EntityLabelsProviderQueryDocument } from "#/i18n/EntityLabelsProviderQuery.generated";
+import { EntityLabelsProviderQueryDocument } from "#/i18n/organization/EntityLabelsProviderQuery.generated";
 import { AuthUserRefetchContext } from "#/session/AuthUserContext";
 import { useOrganizationExperimentalsQuery } from "#/session/organizationExperimentals";
 import { useOrganizationFlagsProviderQuery } from "#/session/organizationFlags";

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { GateNotice } from "#/app/gates/GateNotice";
 import { LogoHeader } from "#/app/gates/LogoHeader";
 import { OnboardingScrollContainer } from "#/auth/shared/OnboardingScrollContainer";
-import { LocalizedTimeFromNow } from "#/i18n/LocalizedTimeFromNow";
+import { LocalizedTimeFromNow } from "#/i18n/shownDates/LocalizedTimeFromNow";
 import { Button } from "#/ui/controls/Button";
 import { Spacer } from "#/ui/containers/Spacer";
 import { ThemedText } from "#/ui/text/ThemedText";

@@ -1,5 +1,5 @@
 import { enUS } from "date-fns/locale/en-US";
-import type { Language } from "#/i18n/Language";
+import type { Language } from "#/i18n/texts/Language";
 import { enFirst } from "#/translations/enFirst";
 
 /** At first it knows only what the first screen says. */

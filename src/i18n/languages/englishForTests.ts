@@ -1,5 +1,5 @@
 import { enUS } from "date-fns/locale/en-US";
-import type { Language } from "#/i18n/Language";
+import type { Language } from "#/i18n/texts/Language";
 import { enResources } from "#/translations/enResources";
 
 /** Tests needn't wait for the texts that come later in the app. */

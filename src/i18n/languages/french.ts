@@ -1,5 +1,5 @@
 import { fr } from "date-fns/locale/fr";
-import type { Language } from "#/i18n/Language";
+import type { Language } from "#/i18n/texts/Language";
 import { frResources } from "#/translations/frResources";
 
 export const french: Language = {

@@ -1,5 +1,5 @@
 import { es } from "date-fns/locale/es";
-import type { Language } from "#/i18n/Language";
+import type { Language } from "#/i18n/texts/Language";
 import { esResources } from "#/translations/esResources";
 
 export const spanish: Language = {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { isOverdue } from "#/i18n/dueDates";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { LocalizedDueDate } from "#/i18n/LocalizedDueDate";
+import { LocalizedDueDate } from "#/i18n/shownDates/LocalizedDueDate";
 import { getNextReading } from "#/meters/frequencies";
 import type { IMeterListMeterFragment } from "#/meters/list/MeterListMeter.generated";
 import { Dimensions } from "#/theme/Dimensions";

@@ -1,7 +1,7 @@
 import { useTranslation } from "#/i18n/i18n";
 import { FileAttachmentRow } from "#/ui/attachments/FileAttachmentRow";
-import { type FileUploadOptions, useFileUpload } from "#/ui/attachments/useFileUpload";
-import { useUploadOptions } from "#/ui/attachments/useUploadOptions";
+import { type FileUploadOptions, useFileUpload } from "#/ui/attachments/uploading/useFileUpload";
+import { useUploadOptions } from "#/ui/attachments/uploading/useUploadOptions";
 
 /** A file of a form: uploads itself unless that happens elsewhere, and shows how far it has come. */
 export function FileAttachmentUploadRow({ skipUpload = false, ...options }: FileUploadOptions) {

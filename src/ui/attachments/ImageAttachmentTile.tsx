@@ -3,7 +3,7 @@ import { isImageMime } from "#/data/upload/mimeTypes";
 import { AttachmentImageTile } from "#/ui/attachments/AttachmentImageTile";
 import { ImageUploadTile } from "#/ui/attachments/ImageUploadTile";
 import { HORIZONTAL_PADDING } from "#/ui/attachments/tileSizes";
-import { type FileUploadOptions, useFileUpload } from "#/ui/attachments/useFileUpload";
+import { type FileUploadOptions, useFileUpload } from "#/ui/attachments/uploading/useFileUpload";
 import { Dimensions } from "#/theme/Dimensions";
 
 interface Props extends Omit<FileUploadOptions, "skipUpload"> {

@@ -4,7 +4,7 @@ import type { LocalFile } from "#/data/upload/LocalFile";
 import { ImageWithLoader } from "#/ui/attachments/ImageWithLoader";
 import { RemoveButton } from "#/ui/attachments/RemoveButton";
 import { getDimensions, ONE_COLUMN_IMAGE_WIDTH, TWO_COLUMNS_IMAGE_WIDTH } from "#/ui/attachments/tileSizes";
-import { useUploadOptions } from "#/ui/attachments/useUploadOptions";
+import { useUploadOptions } from "#/ui/attachments/uploading/useUploadOptions";
 import { Colors } from "#/theme/Colors";
 import { ColorsTransparent } from "#/theme/ColorsTransparent";
 import { Dimensions } from "#/theme/Dimensions";

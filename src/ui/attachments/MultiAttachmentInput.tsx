@@ -3,8 +3,8 @@ import { StyleSheet, View } from "react-native";
 import type { AttachmentsUpdate, ClientAttachment } from "#/data/upload/ClientAttachment";
 import { isPicture } from "#/ui/attachments/clientAttachments";
 import { FileAttachmentUploadRow } from "#/ui/attachments/FileAttachmentUploadRow";
-import { offerToSelectFileWithAnnotation } from "#/ui/attachments/offerAnnotation";
-import { offerToSelectFile } from "#/ui/attachments/offerToSelectFile";
+import { offerToSelectFileWithAnnotation } from "#/ui/attachments/picking/offerAnnotation";
+import { offerToSelectFile } from "#/ui/attachments/picking/offerToSelectFile";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
 import { Dimensions } from "#/theme/Dimensions";
 

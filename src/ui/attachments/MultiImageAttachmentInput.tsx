@@ -5,7 +5,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { AccentActionButton } from "#/ui/attachments/AccentActionButton";
 import { isPicture } from "#/ui/attachments/clientAttachments";
 import { ImageAttachmentTile } from "#/ui/attachments/ImageAttachmentTile";
-import { offerToSelectFileWithAnnotation } from "#/ui/attachments/offerAnnotation";
+import { offerToSelectFileWithAnnotation } from "#/ui/attachments/picking/offerAnnotation";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { CameraIcon } from "#/ui/icons/CameraIcon";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";

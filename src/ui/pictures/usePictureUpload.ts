@@ -3,7 +3,7 @@ import { makeImgixUrl, makeSizedPictureUrl, makeUserPictureUrl } from "#/config/
 import { getUploader, UPLOAD_NOT_STARTED } from "#/data/upload/uploader";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { showAlert } from "#/platform/controls/showAlert";
-import { offerToSelectImage } from "#/ui/attachments/offerToSelectFile";
+import { offerToSelectImage } from "#/ui/attachments/picking/offerToSelectFile";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
 
 /** Whose picture it is decides its size. */

@@ -12,7 +12,7 @@ import { getRoomForFooter } from "#/workorders/details/footer/WorkOrderFooter";
 import { useStatusChange } from "#/workorders/details/status/useStatusChange";
 import { WorkOrderCompleteAnimation } from "#/workorders/details/status/WorkOrderCompleteAnimation";
 import { useCreateTime } from "#/workorders/details/time/useCreateTime";
-import { TIME_SOURCE, type WorkOrderTimer } from "#/workorders/details/time/useWorkOrderTimer";
+import { TIME_SOURCE, type WorkOrderTimer } from "#/workorders/details/time/stopwatch/useWorkOrderTimer";
 import { WorkOrderTimeSheetCreateContainer } from "#/workorders/details/time/WorkOrderTimeSheetCreateContainer";
 import { useDetailsLinks } from "#/workorders/details/useDetailsLinks";
 import { useMarkReadIfNew } from "#/workorders/details/useMarkReadIfNew";

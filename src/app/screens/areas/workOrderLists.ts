@@ -19,6 +19,7 @@ export const workOrderLists = {
     async () => (await import("#/workorders/list/WorkOrderSearchTopBar")).WorkOrderSearchTopBar,
   ),
   "screens.workOrder.savedFilters.picker": quietScreen(
-    async () => (await import("#/workorders/list/filters/WorkOrderListSaveFilters")).WorkOrderListSaveFilters,
+    async () =>
+      (await import("#/workorders/list/filters/saved/WorkOrderListSaveFilters")).WorkOrderListSaveFilters,
   ),
 } satisfies Partial<Screens>;

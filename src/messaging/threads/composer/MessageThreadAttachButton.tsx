@@ -3,8 +3,11 @@ import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { useTranslation } from "#/i18n/i18n";
 import { checkAndroidStoragePermission } from "#/platform/files/storagePermission";
 import { Colors } from "#/theme/Colors";
-import { selectFromFileLibrary } from "#/ui/attachments/fileSources";
-import { offerAnnotationFromResult, offerToSelectFileWithAnnotation } from "#/ui/attachments/offerAnnotation";
+import { selectFromFileLibrary } from "#/ui/attachments/picking/fileSources";
+import {
+  offerAnnotationFromResult,
+  offerToSelectFileWithAnnotation,
+} from "#/ui/attachments/picking/offerAnnotation";
 import { Touchable } from "#/ui/controls/Touchable";
 import { CameraIcon } from "#/ui/icons/CameraIcon";
 import { PaperclipIcon } from "#/ui/icons/PaperclipIcon";

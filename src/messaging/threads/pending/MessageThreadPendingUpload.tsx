@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { FileAttachmentRow } from "#/ui/attachments/FileAttachmentRow";
-import { useSingleFileUpload } from "#/ui/attachments/useSingleFileUpload";
+import { useSingleFileUpload } from "#/ui/attachments/uploading/useSingleFileUpload";
 import { getMessageMaxWidth } from "#/ui/tokenizedText/messagePictureSize";
 
 interface Props {

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { LocalizedDateForSingleMessage } from "#/i18n/LocalizedDateForSingleMessage";
+import { LocalizedDateForSingleMessage } from "#/i18n/shownDates/LocalizedDateForSingleMessage";
 import { getFullName } from "#/i18n/names";
 import type { MessageAuthor } from "#/messaging/shared/ThreadMessage";
 import { ThemedText } from "#/ui/text/ThemedText";

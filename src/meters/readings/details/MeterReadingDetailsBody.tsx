@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { LocalizedDateDetails } from "#/i18n/LocalizedDateDetails";
+import { LocalizedDateDetails } from "#/i18n/shownDates/LocalizedDateDetails";
 import { getFullName } from "#/i18n/names";
 import { Trans } from "#/i18n/Trans";
 import { formatMeasure } from "#/meters/formatMeasure";

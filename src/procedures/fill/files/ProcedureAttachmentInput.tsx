@@ -9,7 +9,7 @@ import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { AccentActionButton } from "#/ui/attachments/AccentActionButton";
 import { transformFileToClientAttachments } from "#/ui/attachments/clientAttachments";
-import { offerToSelectFileWithAnnotation } from "#/ui/attachments/offerAnnotation";
+import { offerToSelectFileWithAnnotation } from "#/ui/attachments/picking/offerAnnotation";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { CameraIcon } from "#/ui/icons/CameraIcon";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";

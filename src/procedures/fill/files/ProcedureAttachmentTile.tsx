@@ -7,7 +7,7 @@ import { isPicture } from "#/ui/attachments/clientAttachments";
 import { FileAttachmentRow } from "#/ui/attachments/FileAttachmentRow";
 import { ImageUploadTile } from "#/ui/attachments/ImageUploadTile";
 import { GUTTER_PADDING, ONE_COLUMN_IMAGE_WIDTH, getDimensions } from "#/ui/attachments/tileSizes";
-import { useFileUpload } from "#/ui/attachments/useFileUpload";
+import { useFileUpload } from "#/ui/attachments/uploading/useFileUpload";
 
 interface Props {
   clientAttachment: ClientAttachment;

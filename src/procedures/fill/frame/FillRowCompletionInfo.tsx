@@ -1,5 +1,5 @@
 import { IFormRowType } from "#/data/schema.generated";
-import { LocalizedDateDetails } from "#/i18n/LocalizedDateDetails";
+import { LocalizedDateDetails } from "#/i18n/shownDates/LocalizedDateDetails";
 import { getFullName } from "#/i18n/names";
 import { Trans } from "#/i18n/Trans";
 import type { KindRowProps } from "#/procedures/fill/KindRowProps";

@@ -7,7 +7,7 @@ import { checkIfInputIsValidNumber, safeStringQuantity } from "#/i18n/numbers";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { AccentActionButton } from "#/ui/attachments/AccentActionButton";
 import { FileAttachmentUploadRow } from "#/ui/attachments/FileAttachmentUploadRow";
-import { offerToSelectFile } from "#/ui/attachments/offerToSelectFile";
+import { offerToSelectFile } from "#/ui/attachments/picking/offerToSelectFile";
 import { SAFE_AREA_ADJUSTMENT } from "#/ui/containers/screenHeights";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Spacer } from "#/ui/containers/Spacer";

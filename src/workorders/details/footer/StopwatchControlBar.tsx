@@ -8,11 +8,14 @@ import { PauseIcon } from "#/ui/icons/PauseIcon";
 import { PlayIcon } from "#/ui/icons/PlayIcon";
 import { StopIcon } from "#/ui/icons/StopIcon";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { StopwatchClock } from "#/workorders/details/time/StopwatchClock";
-import { type StopwatchSource, trackStopwatchEvent } from "#/workorders/details/time/trackStopwatchEvent";
-import { isStopwatchRunning } from "#/workorders/details/time/useSingleStopwatch";
-import { useStopwatchControls } from "#/workorders/details/time/useStopwatchControls";
-import type { WorkOrderTimer } from "#/workorders/details/time/useWorkOrderTimer";
+import { StopwatchClock } from "#/workorders/details/time/stopwatch/StopwatchClock";
+import {
+  type StopwatchSource,
+  trackStopwatchEvent,
+} from "#/workorders/details/time/stopwatch/trackStopwatchEvent";
+import { isStopwatchRunning } from "#/workorders/details/time/stopwatch/useSingleStopwatch";
+import { useStopwatchControls } from "#/workorders/details/time/stopwatch/useStopwatchControls";
+import type { WorkOrderTimer } from "#/workorders/details/time/stopwatch/useWorkOrderTimer";
 import { getTimeTypeLabel2 } from "#/workorders/shared/details/timeTypes";
 
 const StopWatchStatuses = {

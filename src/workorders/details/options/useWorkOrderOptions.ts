@@ -16,8 +16,8 @@ import { getDueDateForCopy } from "#/workorders/details/options/getDueDateForCop
 import { useArchiveWorkOrderAction } from "#/workorders/shared/details/useArchiveWorkOrderAction";
 import { useCancelAction } from "#/workorders/details/options/useCancelAction";
 import { useStopRepeatingAction } from "#/workorders/details/options/useStopRepeatingAction";
-import { trackStopwatchEvent } from "#/workorders/details/time/trackStopwatchEvent";
-import type { WorkOrderTimer } from "#/workorders/details/time/useWorkOrderTimer";
+import { trackStopwatchEvent } from "#/workorders/details/time/stopwatch/trackStopwatchEvent";
+import type { WorkOrderTimer } from "#/workorders/details/time/stopwatch/useWorkOrderTimer";
 import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
 import { getWorkOrderForm } from "#/workorders/shared/form/getWorkOrderForm";
 import { useOpenPreparedWorkOrder } from "#/workorders/shared/form/useOpenPreparedWorkOrder";

@@ -18,7 +18,7 @@ import { WorkOrderProcedureFooter } from "#/workorders/details/procedure/WorkOrd
 import { WorkOrderProcedureRows } from "#/workorders/details/procedure/WorkOrderProcedureRows";
 import { useStatusChange } from "#/workorders/details/status/useStatusChange";
 import { WorkOrderCompleteAnimation } from "#/workorders/details/status/WorkOrderCompleteAnimation";
-import { useWorkOrderTimer } from "#/workorders/details/time/useWorkOrderTimer";
+import { useWorkOrderTimer } from "#/workorders/details/time/stopwatch/useWorkOrderTimer";
 import type { LoadedWorkOrder } from "#/workorders/details/WorkOrderLoader";
 import type { IWorkOrderDetailsFieldsFragment } from "#/workorders/shared/details/WorkOrderDetailsFieldsFragment.generated";
 

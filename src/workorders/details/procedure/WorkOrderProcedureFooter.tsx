@@ -2,14 +2,14 @@ import { StyleSheet } from "react-native";
 import type { IWorkOrderStatus } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { Dimensions } from "#/theme/Dimensions";
-import { useIsUploading } from "#/ui/attachments/useIsUploading";
+import { useIsUploading } from "#/ui/attachments/uploading/useIsUploading";
 import { Button } from "#/ui/controls/Button";
 import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
 import { ChevronIcon } from "#/ui/icons/ChevronIcon";
 import { StartTimerButton } from "#/workorders/details/footer/StartTimerButton";
 import { StopwatchControlBar } from "#/workorders/details/footer/StopwatchControlBar";
 import { WorkOrderFooter } from "#/workorders/details/footer/WorkOrderFooter";
-import type { WorkOrderTimer } from "#/workorders/details/time/useWorkOrderTimer";
+import type { WorkOrderTimer } from "#/workorders/details/time/stopwatch/useWorkOrderTimer";
 
 interface Props {
   status: IWorkOrderStatus;

@@ -16,7 +16,7 @@ import { useCorrectiveAction } from "#/workorders/details/correctiveActions/useC
 import { getFillsUnderWay } from "#/workorders/details/procedure/fillsUnderWay";
 import { getUnfilledRows } from "#/workorders/details/procedure/unfilledRows";
 import { shouldCelebrate } from "#/workorders/details/status/shouldCelebrate";
-import type { WorkOrderTimer } from "#/workorders/details/time/useWorkOrderTimer";
+import type { WorkOrderTimer } from "#/workorders/details/time/stopwatch/useWorkOrderTimer";
 import { useTellFailure } from "#/workorders/details/useTellFailure";
 import { getStatusChange } from "#/workorders/shared/details/getStatusChange";
 import { useChangeWorkOrderStatusMutation } from "#/workorders/shared/details/useChangeWorkOrderStatusMutation";

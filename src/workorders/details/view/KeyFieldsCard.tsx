@@ -3,7 +3,7 @@ import { formatCalendarWithTime } from "#/i18n/dates";
 import { isWorkOrderOverdue } from "#/i18n/dueDates";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { LocalizedDueDate } from "#/i18n/LocalizedDueDate";
+import { LocalizedDueDate } from "#/i18n/shownDates/LocalizedDueDate";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { ExpandableTextBlock } from "#/ui/details/ExpandableTextBlock";

@@ -12,12 +12,12 @@ import { Spacer } from "#/ui/containers/Spacer";
 import { Dimensions } from "#/theme/Dimensions";
 import type { FilterSelection } from "#/workorders/list/filters/filterSelections";
 import type { OfferedFilter } from "#/workorders/list/filters/getSupportedFilters";
-import { MyFiltersRow } from "#/workorders/list/filters/MyFiltersRow";
-import { ResultsPerPagePicker } from "#/workorders/list/filters/ResultsPerPagePicker";
-import { ShowUnreadFirstRow } from "#/workorders/list/filters/ShowUnreadFirstRow";
+import { MyFiltersRow } from "#/workorders/list/filters/saved/MyFiltersRow";
+import { ResultsPerPagePicker } from "#/workorders/list/filters/rows/ResultsPerPagePicker";
+import { ShowUnreadFirstRow } from "#/workorders/list/filters/rows/ShowUnreadFirstRow";
 import type { FilterEntities } from "#/workorders/list/filters/useWorkOrderFilterEntities";
-import { WorkOrderFilterRow } from "#/workorders/list/filters/WorkOrderFilterRow";
-import { WorkOrderSortByPicker } from "#/workorders/list/filters/WorkOrderSortByPicker";
+import { WorkOrderFilterRow } from "#/workorders/list/filters/rows/WorkOrderFilterRow";
+import { WorkOrderSortByPicker } from "#/workorders/list/filters/rows/WorkOrderSortByPicker";
 
 interface Props {
   componentId: string;

@@ -22,9 +22,9 @@ import {
   getSelectedFiltersFromProps,
 } from "#/workorders/list/filters/filterSelections";
 import { getSupportedFilters } from "#/workorders/list/filters/getSupportedFilters";
-import { parseSavedFilters } from "#/workorders/list/filters/parseSavedFilters";
-import { type SaveFiltersForm, SaveFiltersModal } from "#/workorders/list/filters/SaveFiltersModal";
-import { useSaveWorkOrderFiltersMutation } from "#/workorders/list/filters/useSaveWorkOrderFiltersMutation";
+import { parseSavedFilters } from "#/workorders/list/filters/saved/parseSavedFilters";
+import { type SaveFiltersForm, SaveFiltersModal } from "#/workorders/list/filters/saved/SaveFiltersModal";
+import { useSaveWorkOrderFiltersMutation } from "#/workorders/list/filters/saved/useSaveWorkOrderFiltersMutation";
 import { type SavedFilter, useWorkOrderFilters } from "#/workorders/list/filters/useWorkOrderFilters";
 import { WorkOrderFilter } from "#/workorders/list/filters/WorkOrderFilter";
 

@@ -1,6 +1,6 @@
 import { useEntityLabels } from "#/i18n/entityLabels";
-import { EntityFilterRow } from "#/workorders/list/filters/EntityFilterRow";
-import { FilterPickerRow } from "#/workorders/list/filters/FilterPickerRow";
+import { EntityFilterRow } from "#/workorders/list/filters/rows/EntityFilterRow";
+import { FilterPickerRow } from "#/workorders/list/filters/rows/FilterPickerRow";
 import {
   areNodesSimple,
   getNodesFromSelection,

@@ -11,7 +11,7 @@ import {
   getNodesFromSelection,
   getSelectionFromNodes,
 } from "#/workorders/list/filters/nodeSelections";
-import { parseSavedFilters } from "#/workorders/list/filters/parseSavedFilters";
+import { parseSavedFilters } from "#/workorders/list/filters/saved/parseSavedFilters";
 import { summarizeOptions } from "#/workorders/list/filters/summaries";
 import type { WorkOrderListFilters } from "#/workorders/list/WorkOrderListFilters";
 

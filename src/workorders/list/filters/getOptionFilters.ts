@@ -3,7 +3,7 @@ import type { WorkOrderListView } from "#/data/store/workOrderList";
 import { type EntityLabels, getGenderContextForEntityLabel } from "#/i18n/entityLabels";
 import { type I18n, ObjectCount } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
-import type { FilterOptionsPickerProps } from "#/workorders/list/filters/FilterOptionsPicker";
+import type { FilterOptionsPickerProps } from "#/workorders/list/filters/rows/FilterOptionsPicker";
 import type { OfferedFilter } from "#/workorders/list/filters/getSupportedFilters";
 import type { FilterEntities } from "#/workorders/list/filters/useWorkOrderFilterEntities";
 import { getDueDateFilters } from "#/workorders/shared/filters/dueDateFilters";

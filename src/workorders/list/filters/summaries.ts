@@ -1,4 +1,4 @@
-import type { FilterOption } from "#/workorders/list/filters/FilterOptionList";
+import type { FilterOption } from "#/workorders/list/filters/rows/FilterOptionList";
 import type { Selection } from "#/workorders/list/filters/filterSelections";
 
 interface OptionsSummary {

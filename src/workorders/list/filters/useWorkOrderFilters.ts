@@ -18,7 +18,7 @@ import {
   type FilterSelection,
   getFiltersFromSelectedOptions,
 } from "#/workorders/list/filters/filterSelections";
-import { areFilters } from "#/workorders/list/filters/parseSavedFilters";
+import { areFilters } from "#/workorders/list/filters/saved/parseSavedFilters";
 import { useWorkOrderFilterEntities } from "#/workorders/list/filters/useWorkOrderFilterEntities";
 import type { WorkOrderListFilters } from "#/workorders/list/WorkOrderListFilters";
 import { getSortBy } from "#/workorders/shared/list/workOrderSorting";

@@ -4,10 +4,13 @@ import { useEntityLabels } from "#/i18n/entityLabels";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
-import { StopwatchSectionItem, type TimedWorkOrder } from "#/workorders/details/time/StopwatchSectionItem";
-import { StopwatchSheet } from "#/workorders/details/time/StopwatchSheet";
-import { useLogStopwatch } from "#/workorders/details/time/useLogStopwatch";
-import { useSingleStopwatch } from "#/workorders/details/time/useSingleStopwatch";
+import {
+  StopwatchSectionItem,
+  type TimedWorkOrder,
+} from "#/workorders/details/time/stopwatch/StopwatchSectionItem";
+import { StopwatchSheet } from "#/workorders/details/time/stopwatch/StopwatchSheet";
+import { useLogStopwatch } from "#/workorders/details/time/stopwatch/useLogStopwatch";
+import { useSingleStopwatch } from "#/workorders/details/time/stopwatch/useSingleStopwatch";
 
 interface Props {
   componentId: string;

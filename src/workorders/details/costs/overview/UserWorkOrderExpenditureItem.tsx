@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { LocalizedDateForSingleMessage } from "#/i18n/LocalizedDateForSingleMessage";
+import { LocalizedDateForSingleMessage } from "#/i18n/shownDates/LocalizedDateForSingleMessage";
 import { formatCentsCurrency } from "#/i18n/money";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { isAndroid } from "#/platform/device/device";

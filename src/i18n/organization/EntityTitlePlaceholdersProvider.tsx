@@ -1,0 +1,20 @@
+import { type ReactNode, useEffect } from "react";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { EntityTitlePlaceholdersProviderQueryDocument } from "#/i18n/organization/EntityTitlePlaceholdersProviderQuery.generated";
+import { setTitlePlaceholders } from "#/i18n/titlePlaceholders";
+
+interface Props {
+  children: ReactNode;
+}
+
+/** Keeps up with the organization's example titles; `useEntityTitlePlaceholders` reads them. */
+export function EntityTitlePlaceholdersProvider({ children }: Props): ReactNode {
+  const { data } = useZLQuery(EntityTitlePlaceholdersProviderQueryDocument, {
+    fetchPolicy: "cache-and-network",
+  });
+  const placeholders = data?.me?.organization?.titlePlaceholders;
+  useEffect(() => {
+    if (placeholders) setTitlePlaceholders(placeholders);
+  }, [placeholders]);
+  return children;
+}

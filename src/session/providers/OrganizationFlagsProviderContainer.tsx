@@ -1,0 +1,18 @@
+import type { PropsWithChildren } from "react";
+import {
+  DEFAULT_FLAGS_WITH_LOADING,
+  OrganizationFlagsContext,
+  useOrganizationFlagsProviderQuery,
+} from "#/session/organizationFlags";
+import { useContextCacheConnector } from "#/session/providers/useContextCacheConnector";
+
+export function OrganizationFlagsProviderContainer({ children }: PropsWithChildren) {
+  const { data, loading } = useOrganizationFlagsProviderQuery();
+  const organization = data?.me?.organization;
+  const flags = useContextCacheConnector("flags", organization, organization?.flags);
+  return (
+    <OrganizationFlagsContext value={{ ...DEFAULT_FLAGS_WITH_LOADING, ...flags, loading }}>
+      {children}
+    </OrganizationFlagsContext>
+  );
+}

@@ -1,0 +1,64 @@
+import { i18n } from "#/i18n/i18n";
+import {
+  type PickResult,
+  selectFromCamera,
+  selectFromFileLibrary,
+  selectFromImageLibrary,
+  selectFromRecordVideo,
+} from "#/ui/attachments/picking/fileSources";
+import type { ShowActionSheet } from "#/ui/sheets/ActionSheetProvider";
+
+export interface FileSourceOptions {
+  includeCameraRoll?: boolean;
+  includeFiles?: boolean;
+  includeVideo?: boolean;
+  /** true unless given. */
+  multiple?: boolean;
+  onVideoCompressionProgress?: (percentage: number) => void;
+}
+
+/** Asks where the file should come from, and fetches it there. Null when the person cancels the question. */
+export function offerToSelectFile(
+  showActionSheetWithOptions: ShowActionSheet,
+  {
+    includeCameraRoll,
+    includeFiles,
+    includeVideo,
+    multiple = true,
+    onVideoCompressionProgress,
+  }: FileSourceOptions,
+  imageIndexOffset?: number,
+): Promise<PickResult | null> {
+  const picture = { imageIndexOffset, multiple };
+  const choices: { text: string; run: () => Promise<PickResult | null> }[] = [
+    { text: i18n.t("attachments::camera"), run: () => selectFromCamera(picture) },
+  ];
+  if (includeCameraRoll) {
+    choices.push({ text: i18n.t("attachments::myPhotos"), run: () => selectFromImageLibrary(picture) });
+  }
+  if (includeFiles) choices.push({ text: i18n.t("attachments::myFiles"), run: selectFromFileLibrary });
+  if (includeVideo) {
+    choices.push({
+      text: i18n.t("attachments::recordVideo"),
+      run: selectFromRecordVideo(onVideoCompressionProgress),
+    });
+  }
+  choices.push({ text: i18n.t("actions.cancel"), run: async () => null });
+
+  return new Promise((resolve) =>
+    showActionSheetWithOptions(
+      {
+        title: i18n.t("attachments::selectFrom"),
+        options: choices.map(({ text }) => text),
+        cancelButtonIndex: choices.length - 1,
+      },
+      (index) => resolve(choices[index]?.run() ?? null),
+    ),
+  );
+}
+
+export const offerToSelectImage = (
+  showActionSheetWithOptions: ShowActionSheet,
+  multiple = true,
+): Promise<PickResult | null> =>
+  offerToSelectFile(showActionSheetWithOptions, { includeCameraRoll: true, multiple });

@@ -1,0 +1,96 @@
+import { useEffect, useEffectEvent, useSyncExternalStore } from "react";
+import { makeImgixUrl } from "#/config/imageUrls";
+import type { AttachmentsUpdate, ClientAttachment } from "#/data/upload/ClientAttachment";
+import { isImageMime } from "#/data/upload/mimeTypes";
+import type { UploadResult } from "#/data/upload/UploadResult";
+import {
+  followUpload,
+  getUploadProgress,
+  startUpload,
+  stopUpload,
+  subscribeToUploads,
+} from "#/ui/attachments/uploading/uploads";
+
+export interface FileUploadOptions {
+  clientAttachment: ClientAttachment;
+  /** The file is uploaded elsewhere or later; stopping it removes it. */
+  skipUpload?: boolean;
+  /** Receives functions from the owner's latest list to the next one. */
+  onUpdateAttachments: (update: AttachmentsUpdate) => void;
+}
+
+export interface FileUpload {
+  /** Whole percent. */
+  progress: number;
+  onRetryUpload: () => void;
+  /** Stops a running upload; removes a record that has none. */
+  onCancelUpload: () => void;
+}
+
+/**
+ * Changes one record by its state at that moment, or removes it, and leaves the others alone. Where there is nothing to
+ * change, the very same list comes back.
+ */
+const changeRecord =
+  (localId: string, change: (record: ClientAttachment) => ClientAttachment | null): AttachmentsUpdate =>
+  (list) => {
+    const record = list.find((other) => other.localId === localId);
+    const changed = record && change(record);
+    return changed === record ? list : list.flatMap((other) => (other === record ? (changed ?? []) : other));
+  };
+
+const withPicture = (result: UploadResult, { localFile }: ClientAttachment): UploadResult =>
+  isImageMime(result.mimeType)
+    ? {
+        ...result,
+        resizableUrl: makeImgixUrl(result),
+        width: localFile?.width,
+        height: localFile?.height,
+      }
+    : result;
+
+/** Uploads the record's file as soon as it is shown, and keeps the record's state in the owner's list. */
+export function useFileUpload({
+  clientAttachment,
+  skipUpload = false,
+  onUpdateAttachments,
+}: FileUploadOptions): FileUpload {
+  const { localId, localFile, status } = clientAttachment;
+  const update = (change: (record: ClientAttachment) => ClientAttachment | null) =>
+    onUpdateAttachments(changeRecord(localId, change));
+
+  const finish = useEffectEvent((result: UploadResult | null) =>
+    update((record) =>
+      result
+        ? { localId, localFile: null, status: "UPLOADED", attachment: withPicture(result, record) }
+        : { ...record, status: "CANCELLED" },
+    ),
+  );
+
+  const start = useEffectEvent((id: string, state: ClientAttachment["status"]) => {
+    if (skipUpload || !localFile || (state !== "PRISTINE" && state !== "UPLOADING")) return;
+    const report = (result: UploadResult | null) => finish(result);
+    if (followUpload(id, report)) return;
+    if (state === "PRISTINE") update((record) => ({ ...record, status: "UPLOADING" }));
+    void startUpload(id, localFile, report);
+  });
+  useEffect(() => start(localId, status), [localId, status]);
+
+  const progress = useSyncExternalStore(subscribeToUploads, () => getUploadProgress(localId) ?? 0);
+
+  return {
+    progress,
+    onRetryUpload() {
+      if (skipUpload) return;
+      update((record) => (record.status === "CANCELLED" ? { ...record, status: "PRISTINE" } : record));
+    },
+    onCancelUpload() {
+      stopUpload(localId);
+      update((record) =>
+        skipUpload || record.status === "UPLOADED" || record.status === "CANCELLED"
+          ? null
+          : { ...record, status: "CANCELLED" },
+      );
+    },
+  };
+}

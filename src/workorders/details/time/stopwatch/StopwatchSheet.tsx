@@ -1,0 +1,34 @@
+import { useWorkOrderTimeFormConnector } from "#/data/store/workOrderTimeForm";
+import { toRateText } from "#/workorders/details/time/toRateText";
+import { useSingleStopwatch } from "#/workorders/details/time/stopwatch/useSingleStopwatch";
+import { WorkOrderTimeSheet } from "#/workorders/details/time/WorkOrderTimeSheet";
+
+interface Props {
+  /** The sheet is open while there is one. */
+  workOrderId?: number;
+  onClose: () => void;
+}
+
+/** Changes the category and the rate of a stopwatch, which goes on meanwhile. */
+export function StopwatchSheet({ workOrderId, onClose }: Props) {
+  const stopwatch = useSingleStopwatch(workOrderId ?? 0);
+  const { form, onChangeForm } = useWorkOrderTimeFormConnector("edit-stopwatch");
+  const { hourlyRate, ...held } = stopwatch.stopwatchState.workOrderTimeForm;
+  return (
+    <WorkOrderTimeSheet
+      show={workOrderId !== undefined}
+      isStopwatch
+      form={form}
+      defaultForm={{
+        ...held,
+        hourlyRate: typeof hourlyRate === "number" ? toRateText(hourlyRate) : undefined,
+      }}
+      onChange={onChangeForm}
+      onSubmit={async ({ duration: _duration, ...workOrderTimeForm }) => {
+        stopwatch.update({ workOrderTimeForm });
+        return true;
+      }}
+      onClose={onClose}
+    />
+  );
+}

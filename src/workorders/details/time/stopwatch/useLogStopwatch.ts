@@ -1,0 +1,44 @@
+import { resetStopwatch, stopStopwatch, type Stopwatch } from "#/data/store/stopwatch";
+import { store } from "#/data/store/store";
+import { withLock } from "#/platform/storage/withLock";
+import { getFate, setFate } from "#/workorders/details/time/stopwatch/stopwatchFates";
+import { toTimeEntry } from "#/workorders/details/time/toTimeEntry";
+import { useCreateTime } from "#/workorders/details/time/useCreateTime";
+
+/** The work orders whose time is on its way. One stopwatch has a stop button on several screens at once. */
+const beingLogged = new Set<number>();
+
+const getStopwatch = (workOrderId: number): Stopwatch | undefined => store.getState().stopwatch[workOrderId];
+
+/** Stops a work order's stopwatch and makes a time entry of it. Where that fails, it stays paused with all its time. */
+export function useLogStopwatch(from: string, isOffline: boolean) {
+  const createTime = useCreateTime(from, isOffline);
+
+  async function logOnce(stopwatch: Stopwatch): Promise<boolean> {
+    const fate = await getFate(stopwatch);
+    if (fate === "LOGGED") return true;
+    // Before it leaves: the app may be ended while it is on its way.
+    await setFate(stopwatch, "SENT");
+    const { organizationId } = stopwatch;
+    const isLogged = await createTime(toTimeEntry(stopwatch), {
+      organizationId,
+      mayHaveArrived: fate === "SENT",
+    });
+    if (isLogged) await setFate(stopwatch, "LOGGED");
+    return isLogged;
+  }
+
+  return async (workOrderId: number): Promise<void> => {
+    if (beingLogged.has(workOrderId)) return;
+    store.dispatch(stopStopwatch({ workOrderId }));
+    const stopwatch = getStopwatch(workOrderId);
+    if (!stopwatch) return;
+    beingLogged.add(workOrderId);
+    const isLogged = await withLock(`stopwatch:${workOrderId}`, () => logOnce(stopwatch)).finally(() =>
+      beingLogged.delete(workOrderId),
+    );
+    // By now it may be the next person's.
+    if (isLogged && getStopwatch(workOrderId)?.startTime === stopwatch.startTime)
+      store.dispatch(resetStopwatch({ workOrderId }));
+  };
+}

@@ -1,0 +1,76 @@
+import type { ReactNode } from "react";
+import { useTranslation } from "#/i18n/i18n";
+import type { ChoiceRules } from "#/workorders/list/filters/chooseOption";
+import { FilterExpandableRow } from "#/workorders/list/filters/rows/FilterExpandableRow";
+import { type FilterOption, FilterOptionList } from "#/workorders/list/filters/rows/FilterOptionList";
+import type { Selection } from "#/workorders/list/filters/filterSelections";
+import { summarizeOptions } from "#/workorders/list/filters/summaries";
+
+export interface FilterOptionsPickerProps extends ChoiceRules {
+  name: string;
+  /** Follows the number of choices. */
+  pluralName?: string;
+  options?: readonly FilterOption[];
+  selectedOptions?: Selection;
+  enumerationMax?: number;
+  allShortName?: string;
+  noneShortName?: string;
+  /** In the list; the short names unless given. */
+  allLongName?: string;
+  noneLongName?: string;
+  isNotDefaultSelection: boolean;
+  readOnly?: boolean;
+  /** Stands above the list. */
+  filterHeader?: ReactNode;
+  /** In place of the usual summary. */
+  getShortName?: () => string;
+  onChange: (selection: Selection) => void;
+}
+
+/** A row that names what is chosen, and opens to the list of what can be. */
+export function FilterOptionsPicker({
+  name,
+  pluralName,
+  options = [],
+  selectedOptions = {},
+  enumerationMax = 2,
+  allShortName,
+  noneShortName,
+  allLongName,
+  noneLongName,
+  isNotDefaultSelection,
+  readOnly = false,
+  filterHeader,
+  getShortName,
+  onChange,
+  ...rules
+}: FilterOptionsPickerProps) {
+  const { t } = useTranslation();
+  const all = allShortName ?? t("common::filters.any");
+  const none = noneShortName ?? t("common::none");
+  const summary = { options, enumerationMax, allShortName: all, noneShortName: none, pluralName };
+  return (
+    <FilterExpandableRow
+      title={name}
+      value={getShortName?.() || summarizeOptions(selectedOptions, summary)}
+      isDefaultValue={!isNotDefaultSelection}
+      renderChildren={
+        readOnly
+          ? undefined
+          : () => (
+              <>
+                {filterHeader}
+                <FilterOptionList
+                  {...rules}
+                  options={options}
+                  selectedOptions={selectedOptions}
+                  allName={allLongName ?? all}
+                  noneName={noneLongName ?? none}
+                  onChange={onChange}
+                />
+              </>
+            )
+      }
+    />
+  );
+}

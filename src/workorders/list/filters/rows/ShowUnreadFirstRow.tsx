@@ -1,0 +1,33 @@
+import { useTranslation } from "#/i18n/i18n";
+import { Switch } from "#/ui/controls/Switch";
+import { Colors } from "#/theme/Colors";
+import { Touchable } from "#/ui/controls/Touchable";
+import { FilterRowHeader } from "#/workorders/list/filters/rows/FilterRowHeader";
+import { filterRowStyle } from "#/workorders/list/filters/rows/filterRowStyle";
+
+interface Props {
+  showUnreadsFirst: boolean;
+  onShowUnreadsFirstChange: (choice: { showUnreadFirst: boolean }) => void;
+}
+
+export function ShowUnreadFirstRow({ showUnreadsFirst, onShowUnreadsFirstChange }: Props) {
+  const { t } = useTranslation();
+  const title = t("work-orders-list-filters::showUnreadFirst");
+  const toggle = () => onShowUnreadsFirstChange({ showUnreadFirst: !showUnreadsFirst });
+  return (
+    // The switch tells its state itself: to screen readers the row around it would be a second one.
+    <Touchable
+      role="none"
+      focusable={false}
+      underlayColor={Colors.lightGray}
+      style={filterRowStyle}
+      onPress={toggle}
+    >
+      <FilterRowHeader
+        title={title}
+        value={<Switch aria-label={title} value={showUnreadsFirst} onValueChange={toggle} />}
+        icon="none"
+      />
+    </Touchable>
+  );
+}
