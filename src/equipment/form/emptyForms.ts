@@ -1,5 +1,5 @@
 import type { AssetFormValues, EquipmentFormValues } from "#/data/store/assetForm";
-import type { LocationFormValues } from "#/equipment/shared/details/getDetailsForm";
+import type { LocationFormValues } from "#/equipment/form/getDetailsForm";
 
 const EMPTY_FORM: EquipmentFormValues = {
   name: "",

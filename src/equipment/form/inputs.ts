@@ -1,6 +1,6 @@
 import type { IAssetInput, ILocationInput } from "#/data/schema.generated";
 import type { AssetFormValues, EquipmentFormValues } from "#/data/store/assetForm";
-import type { LocationFormValues } from "#/equipment/shared/details/getDetailsForm";
+import type { LocationFormValues } from "#/equipment/form/getDetailsForm";
 import { getThumbnailAndAttachmentsForCreate } from "#/ui/attachments/attachmentsForMutation";
 import { getAttachmentChanges } from "#/ui/attachments/getAttachmentChanges";
 import { splitAssigneeIds } from "#/ui/rows/splitAssigneeIds";

@@ -1,8 +1,8 @@
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { quoteQueryString2 } from "#/i18n/quotes";
-import type { IPartListPartFragment } from "#/parts/shared/PartListPart.generated";
-import { PartListRow } from "#/parts/shared/PartListRow";
+import type { IPartListPartFragment } from "#/parts/list/PartListPart.generated";
+import { PartListRow } from "#/parts/list/PartListRow";
 import { SortedEntityList } from "#/ui/entities/SortedEntityList";
 import { PartPlaceholder } from "#/ui/illustrations/PartPlaceholder";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";

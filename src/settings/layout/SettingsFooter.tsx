@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { ContactSupport } from "#/settings/shared/ContactSupport";
-import { Version } from "#/settings/shared/Version";
+import { Version } from "#/settings/layout/Version";
 import { Dimensions } from "#/theme/Dimensions";
 
 interface Props {

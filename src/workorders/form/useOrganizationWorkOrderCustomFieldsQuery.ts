@@ -1,5 +1,5 @@
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import { WorkOrderFormEntitiesQueryDocument } from "#/workorders/shared/form/WorkOrderFormEntitiesQuery.generated";
+import { WorkOrderFormEntitiesQueryDocument } from "#/workorders/form/WorkOrderFormEntitiesQuery.generated";
 
 export const useOrganizationWorkOrderCustomFieldsQuery = () =>
   useZLQuery(WorkOrderFormEntitiesQueryDocument, { fetchPolicy: "cache-first" });

@@ -5,7 +5,7 @@ import { AssetDetailsView } from "#/equipment/assets/details/AssetDetailsView";
 import { ChildCreateSheetContainer } from "#/equipment/changes/ChildCreateSheetContainer";
 import { useArchiveAssetMutation } from "#/equipment/changes/useArchiveAssetMutation";
 import { EquipmentTabs } from "#/equipment/details/EquipmentTabs";
-import { getAssetDetailsForm } from "#/equipment/shared/details/getDetailsForm";
+import { getAssetDetailsForm } from "#/equipment/form/getDetailsForm";
 import type { DetailedAsset } from "#/equipment/shared/details/useAssetDetailsQuery";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";

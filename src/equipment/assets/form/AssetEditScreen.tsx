@@ -5,7 +5,7 @@ import { AssetFormContainer } from "#/equipment/assets/form/AssetFormContainer";
 import { listEdited } from "#/equipment/changes/cachedEquipment";
 import { getAssetUpdate } from "#/equipment/form/inputs";
 import { useEditAssetMutation } from "#/equipment/shared/changes/useEditAssetMutation";
-import { getAssetDetailsForm } from "#/equipment/shared/details/getDetailsForm";
+import { getAssetDetailsForm } from "#/equipment/form/getDetailsForm";
 import { type DetailedAsset, useAssetDetailsQuery } from "#/equipment/shared/details/useAssetDetailsQuery";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";

@@ -7,7 +7,7 @@ import { LocationFormContainer } from "#/equipment/locations/form/LocationFormCo
 import { useCreateLocationMutation } from "#/equipment/changes/useCreateLocationMutation";
 import { finishCreate } from "#/equipment/form/finishCreate";
 import { describeNewLocation, getNewLocation } from "#/equipment/form/inputs";
-import type { LocationFormValues } from "#/equipment/shared/details/getDetailsForm";
+import type { LocationFormValues } from "#/equipment/form/getDetailsForm";
 import { getLocationDetails } from "#/layouts/locations";
 import { getOnboardingLocationCreatedModal } from "#/layouts/onboarding";
 import type { ScreenProps } from "#/layouts/screens";

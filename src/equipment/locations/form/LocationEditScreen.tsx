@@ -4,7 +4,7 @@ import { LocationFormContainer } from "#/equipment/locations/form/LocationFormCo
 import { listEdited } from "#/equipment/changes/cachedEquipment";
 import { getLocationUpdate } from "#/equipment/form/inputs";
 import { useEditLocationMutation } from "#/equipment/shared/changes/useEditLocationMutation";
-import { getLocationDetailsForm, type LocationFormValues } from "#/equipment/shared/details/getDetailsForm";
+import { getLocationDetailsForm, type LocationFormValues } from "#/equipment/form/getDetailsForm";
 import {
   type DetailedLocation,
   useLocationDetailsQuery,

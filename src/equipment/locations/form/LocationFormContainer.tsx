@@ -1,7 +1,7 @@
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { LocationFormEntitiesQueryDocument } from "#/equipment/locations/form/LocationFormEntitiesQuery.generated";
 import { LocationFormView } from "#/equipment/locations/form/LocationFormView";
-import type { LocationFormValues } from "#/equipment/shared/details/getDetailsForm";
+import type { LocationFormValues } from "#/equipment/form/getDetailsForm";
 import { useHasSubEntities } from "#/equipment/shared/equipmentKinds";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";

@@ -1,6 +1,6 @@
 import type { IBaseCustomFieldFragment } from "#/data/fragments/BaseCustomFieldFragment.generated";
 import { TeamsAndVendors } from "#/equipment/form/TeamsAndVendors";
-import type { LocationFormValues } from "#/equipment/shared/details/getDetailsForm";
+import type { LocationFormValues } from "#/equipment/form/getDetailsForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { ObjectCount, useTranslation } from "#/i18n/i18n";
 import { useEntityTitlePlaceholders } from "#/i18n/titlePlaceholders";

@@ -6,7 +6,7 @@ import type { BarcodeSheetArguments } from "#/layouts/props/barcodes";
 import type { PickedPart } from "#/layouts/props/entities";
 import { EntityHeader } from "#/parts/scanner/results/EntityHeader";
 import { type ResultActions, ResultSheet } from "#/parts/scanner/results/ResultSheet";
-import { PartListRow } from "#/parts/shared/PartListRow";
+import { PartListRow } from "#/parts/list/PartListRow";
 import { Dimensions } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Touchable } from "#/ui/controls/Touchable";

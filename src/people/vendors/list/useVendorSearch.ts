@@ -1,5 +1,5 @@
 import { useEntityLabels } from "#/i18n/entityLabels";
-import { useVendorListQuery } from "#/people/shared/useVendorListQuery";
+import { useVendorListQuery } from "#/people/vendors/list/useVendorListQuery";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
 import { filterVendors } from "#/ui/lists/searchFilters";
 import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";

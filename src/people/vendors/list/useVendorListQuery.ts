@@ -1,5 +1,5 @@
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import { VendorListQueryDocument } from "#/people/shared/VendorListQuery.generated";
+import { VendorListQueryDocument } from "#/people/vendors/list/VendorListQuery.generated";
 
 /** All vendors, the deleted ones among them. */
 export const useVendorListQuery = () =>
