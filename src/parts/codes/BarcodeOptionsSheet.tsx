@@ -8,7 +8,7 @@ import { Button } from "#/ui/controls/Button";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
 
-export interface CodeValues {
+interface CodeValues {
   barcode?: string | null;
   /** The service makes a code when the form is saved. */
   generateNewBarcode?: boolean | null;

@@ -5,7 +5,7 @@ interface Point {
   y: number;
 }
 
-export interface BarcodeScannerState {
+interface BarcodeScannerState {
   /** The code that is being held into the scanning area. */
   data: string | null;
   codeType: string | null;

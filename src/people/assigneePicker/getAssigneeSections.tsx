@@ -8,7 +8,7 @@ import { filterTeams, filterUsers } from "#/ui/lists/searchFilters";
 import { sortByStringKeyAlphabetical, sortUsersByName } from "#/ui/lists/sorting";
 import type { PickerSection } from "#/ui/pickers/MultiListPicker";
 
-export interface Candidates {
+interface Candidates {
   users: readonly PickedUser[];
   teams: readonly PickedTeam[];
   relevantTeamIds: ReadonlySet<number>;

@@ -1,6 +1,6 @@
 import { formatAsE164 } from "#/i18n/phoneNumbers";
 
-export const CONTACT_FIELDS = ["name", "role", "email", "phoneNumber", "extension", "color"] as const;
+const CONTACT_FIELDS = ["name", "role", "email", "phoneNumber", "extension", "color"] as const;
 
 export type VendorContactFormValues = Record<(typeof CONTACT_FIELDS)[number], string>;
 
