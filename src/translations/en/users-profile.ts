@@ -21,7 +21,8 @@ export const usersProfile = {
     invitationResent: "Invitation has been resent!",
     signOutConfirm: "Yes, I want to sign out",
     signOutQuestion: "Are you sure you want to sign out?",
-    signOutUnsentWork: "You did work offline that hasn’t been sent yet. It will be lost if you sign out now.",
+    signOutUnsentWork:
+      "A timer or other work of yours hasn’t been sent yet. It will be lost if you sign out now.",
     unlinkAccount: "Unlink Account",
     unlinkAccountTest: "Unlinking your account will log you out.",
     wantToChange: "Are you sure you want to change {{userName}} to {{newRole}}?",

@@ -22,7 +22,7 @@ export const usersProfile = {
     signOutConfirm: "Sí, quiero cerrar la sesión",
     signOutQuestion: "¿Estás seguro de que quieres cerrar la sesión?",
     signOutUnsentWork:
-      "Hay trabajo que hiciste sin conexión y que aún no se ha enviado. Se perderá si cierras la sesión ahora.",
+      "Hay un temporizador u otro trabajo tuyo que aún no se ha enviado. Se perderá si cierras la sesión ahora.",
     unlinkAccount: "Desvincular cuenta",
     unlinkAccountTest: "Si desvinculas tu cuenta, se cerrará tu sesión.",
     wantToChange: "¿Estás seguro de que quieres cambiar {{userName}} a {{newRole}}?",

@@ -22,7 +22,7 @@ export const usersProfile = {
     signOutConfirm: "Oui, je veux me déconnecter",
     signOutQuestion: "Êtes-vous certain(e) de vouloir vous déconnecter?",
     signOutUnsentWork:
-      "Du travail effectué hors ligne n’a pas encore été envoyé. Il sera perdu si vous vous déconnectez maintenant.",
+      "Un chrono ou un autre travail n’a pas encore été envoyé. Il sera perdu si vous vous déconnectez maintenant.",
     unlinkAccount: "Dissocier le compte",
     unlinkAccountTest: "Si vous dissociez votre compte, votre session prendra fin.",
     wantToChange: "Voulez-vous changer le rôle de {{userName}} pour {{newRole}}?",
