@@ -1,4 +1,4 @@
-import { gql } from "@apollo/client";
+import { type ApolloCache, gql } from "@apollo/client";
 import { expect, test } from "vitest";
 import { createCache, getImplementingTypes } from "#/data/graphql/createCache";
 import { IIMessageType } from "#/data/schema.generated";
@@ -23,6 +23,36 @@ test("one message is one entry, whichever of its types an operation names", () =
   }
   expect(Object.keys(cache.extract())).toContain("ZL_Message:71");
 });
+
+test.each([
+  ["taken back", (cache: ApolloCache) => cache.removeOptimistic("rename")],
+  ["confirmed", (cache: ApolloCache) => cache.batch({ update() {}, removeOptimistic: "rename" })],
+])(
+  "an optimistic result is told from the service's, and once it is %s one reading serves for both",
+  (_how, end) => {
+    const cache = createCache();
+    const query = gql`
+      query Name {
+        me {
+          id
+          firstName
+        }
+      }
+    `;
+    const write = (firstName: string) =>
+      cache.writeQuery({ query, data: { me: { __typename: "User", id: 1, firstName } } });
+    const read = (optimistic: boolean) => cache.diff({ query, optimistic }).result;
+    write("Ann");
+
+    cache.recordOptimisticTransaction(() => write("Anne"), "rename");
+    expect([read(false), read(true)]).toMatchObject([
+      { me: { firstName: "Ann" } },
+      { me: { firstName: "Anne" } },
+    ]);
+    end(cache);
+    expect(read(false)).toBe(read(true));
+  },
+);
 
 const answerWith = (assets: object) => ({
   me: {

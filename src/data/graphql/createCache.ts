@@ -1,5 +1,6 @@
-import { defaultDataIdFromObject, InMemoryCache, type TypePolicies, type TypePolicy } from "@apollo/client";
+import { defaultDataIdFromObject, type TypePolicies, type TypePolicy } from "@apollo/client";
 import { possibleTypes, typesWithoutId } from "#/data/graphql/cacheRules.generated";
+import { ReadOnceCache } from "#/data/graphql/ReadOnceCache";
 
 /** The types that an interface or union stands for. */
 export function getImplementingTypes(name: string): string[] {
@@ -23,7 +24,7 @@ const typePolicies: TypePolicies = Object.fromEntries(typesWithoutId.map((name) 
 const WorkOrder: TypePolicy = { fields: { isUnreadForMe: { keyArgs: ["@connection", ["key"]] } } };
 
 export const createCache = () =>
-  new InMemoryCache({
+  new ReadOnceCache({
     possibleTypes,
     typePolicies: { ...typePolicies, WorkOrder },
     dataIdFromObject(object) {
