@@ -7,7 +7,6 @@ import { keepOrganizationWords } from "#/i18n/organization/organizationWords";
 const TITLE_PLACEHOLDERS: IEntityTitlePlaceholders = { __typename: "EntityTitlePlaceholders" };
 
 const {
-  ready: initTitlePlaceholdersProm,
   get: getTitlePlaceholders,
   set: setTitlePlaceholders,
   subscribe: subscribeToTitlePlaceholdersChange,
@@ -16,12 +15,7 @@ const {
   set: setOrgTitlePlaceholders,
 });
 
-export {
-  initTitlePlaceholdersProm,
-  getTitlePlaceholders,
-  setTitlePlaceholders,
-  subscribeToTitlePlaceholdersChange,
-};
+export { setTitlePlaceholders };
 
 const subscribe = (listener: () => void) => subscribeToTitlePlaceholdersChange(listener).unsubscribe;
 

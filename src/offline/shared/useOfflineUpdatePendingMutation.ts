@@ -3,8 +3,6 @@ import type { PendingChange } from "#/offline/pending/mergeChange";
 import { recordChange } from "#/offline/pending/recordChange";
 import { watchSession } from "#/offline/shared/session";
 
-export type { PendingChange };
-
 /**
  * Gives the function that records a change made offline, to be sent when the person goes online. It resolves to
  * whether the change is stored, and stays the same function. After a sign-out it records nothing: it would be sent

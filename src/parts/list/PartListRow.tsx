@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import type { NamedEntity, PickedPart } from "#/layouts/props/entities";
-import { getPartLocation2 } from "#/parts/shared/getPartLocation2";
+import { getPartLocation2 } from "#/parts/list/getPartLocation2";
 import { PartQuantityText } from "#/parts/shared/PartQuantityText";
 import { Dimensions } from "#/theme/Dimensions";
 import { PartPlaceholder } from "#/ui/illustrations/PartPlaceholder";

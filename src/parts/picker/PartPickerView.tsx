@@ -2,7 +2,7 @@ import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLa
 import { useTranslation } from "#/i18n/i18n";
 import { quoteQueryString2 } from "#/i18n/quotes";
 import type { PickedPart } from "#/layouts/props/entities";
-import { getPartLocation2 } from "#/parts/shared/getPartLocation2";
+import { getPartLocation2 } from "#/parts/list/getPartLocation2";
 import { Thumbnail } from "#/ui/avatars/Thumbnail";
 import { PartPlaceholder } from "#/ui/illustrations/PartPlaceholder";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
