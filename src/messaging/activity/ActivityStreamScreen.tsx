@@ -1,3 +1,4 @@
+import { getShownData } from "#/data/graphql/getShownData";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { ActivityStream } from "#/messaging/shared/activity/ActivityStream";
 import { useActivitySettings } from "#/messaging/shared/activity/useActivitySettings";
@@ -14,21 +15,22 @@ export function ActivityStreamScreen({ componentId }: ComponentProps) {
   const { organization } = useAuthUserRole();
   const settings = useActivitySettings();
   const { showComments, showAllUpdates } = settings;
-  const { data, previousData, loading, error, refetch, onFetchMore } = useOrganizationActivityStreamQuery(
+  const { onFetchMore, ...request } = useOrganizationActivityStreamQuery(
     { pagination: { cursor: "", limit: PAGE_SIZE }, showComments, showAllUpdates },
     organization?.id,
   );
   // The check boxes stay under the finger while the other choice loads.
-  const activity = (data ?? (loading ? previousData : undefined))?.me?.organization?.history;
+  const activity = getShownData(request)?.me?.organization?.history;
 
   return (
-    <StandardQueryHandlerContainer {...{ componentId, loading, error, refetch }}>
+    <StandardQueryHandlerContainer componentId={componentId} {...request}>
       {() =>
         activity && (
           <ActivityStream
             {...settings}
-            {...{ activity, loading, onFetchMore }}
-            onRefetch={refetch}
+            {...{ activity, onFetchMore }}
+            loading={request.loading}
+            onRefetch={request.refetch}
             onGoToWorkOrder={(id) => void navigation.push(componentId, getWorkOrderDetails(id))}
           />
         )

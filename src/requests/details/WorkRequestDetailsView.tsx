@@ -14,6 +14,7 @@ import {
 } from "#/requests/details/workRequestStatuses";
 import { getAuthUserDateLocale } from "#/session/AuthUser";
 import { useAuthUserRole } from "#/session/AuthUserContext";
+import { splitAttachments } from "#/ui/attachments/splitAttachments";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { Spacer } from "#/ui/containers/Spacer";
 import { DetailsHeaderTitle } from "#/ui/details/DetailsHeaderTitle";
@@ -48,9 +49,7 @@ export function WorkRequestDetailsView({
   const formatDate = (date?: string | null) => date && formatForDetails(date, locale);
   const hasPriority =
     priority !== IWorkOrderPriority.None && priorities.some(({ value }) => value === priority);
-  const files = (workRequest.attachments ?? []).flatMap((file) =>
-    file?.__typename === "FileAttachment" ? file : [],
-  );
+  const { files } = splitAttachments(workRequest.attachments);
   const history = [
     reviewer && { label: t("work-requests::labels.reviewer"), content: getFullName(reviewer) },
     creator && { label: t("requestedBy", { user: "" }), content: getFullName(creator) },
