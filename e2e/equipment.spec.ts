@@ -39,6 +39,33 @@ test("lists, pages and searches both hierarchies", async ({ page, service }) => 
   await see(page, "Most Recently Updated First");
 });
 
+test("a location leads to its parts and its meters, and gains a sub-location from their list", async ({
+  page,
+  service,
+}) => {
+  await openAssets(page, service);
+  await tab(getTop(page), "Locations").click();
+  await getTop(page).getByRole("link", { name: "4 Sub Locations" }).click();
+  await getRow(page, "Warehouse").click();
+  await getRow(page, /^Parts/).click();
+  await expect(getRow(page, /^V-Belt/)).toBeVisible();
+  await getTop(page).getByRole("searchbox").fill("oil");
+  await expect(getRow(page, /Warehouse$/)).toHaveText([/^Gearbox Oil/, /^Hydraulic Oil/]);
+  await goBack(page);
+  await getRow(page, /^Meters/).click();
+  await expect(getRow(page, "Forklift Hours hours")).toBeVisible();
+  await goBack(page);
+  await goBack(page);
+
+  await getRow(page, "Create Sub Location").click();
+  await page.getByPlaceholder("Enter Sub Location Name").fill("Yard");
+  const sent = getSentInput(page, "CreateLocation");
+  await page.getByRole("dialog").getByRole("button", { name: "Create" }).click();
+  expect(await sent).toMatchObject({ location: { name: "Yard" }, isQuickCreate: true });
+  await see(page, "5 Sub Locations");
+  await expect(getRow(page, "Yard")).toBeVisible();
+});
+
 test("deletes and restores, and the screens below follow", async ({ page, service }) => {
   await openAssets(page, service);
   await getRow(page, /^Conveyor 1/)
