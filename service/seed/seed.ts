@@ -42,6 +42,15 @@ export function seed(db: Database, now: Date, orders: number): void {
   seedHistory(seeder);
   seedSpecialParts(seeder, parts);
   seedSpecialMeters(seeder, meters, made);
+  numberMessagesByDate(db);
   // What was there at the start is no change.
   for (const table of db.tables) table.take();
+}
+
+/** Clients order messages by id, as they may where each is written at its time. The sample's are written by subject. */
+function numberMessagesByDate({ messages }: Database): void {
+  const written = [...messages.all()];
+  const byDate = written.toSorted((a, b) => Date.parse(a.createdAt) - Date.parse(b.createdAt));
+  for (const message of written) messages.remove(message);
+  byDate.forEach((message, index) => messages.write({ ...message, id: written[index]?.id ?? message.id }));
 }
