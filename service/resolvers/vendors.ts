@@ -30,7 +30,7 @@ interface Listed<Filters = TreeFilters> {
 }
 
 const FIRST_PAGE = { limit: 50 };
-const COLORS = ["#1887fc", "#01c88c", "#ffaa2b", "#ff3835", "#7a5af5"];
+const COLORS = ["#1887fc", "#01c88c", "#ffaa2b", "#ff3835", "#855ef4"];
 
 const contactsOf = ({ id }: VendorRow, { db }: Context) => db.contactsOfVendor.get(id).filter(isThere);
 

@@ -6,7 +6,7 @@ const teams = [
   ["Electrical", "#ffaa2b", "Power, lighting and controls.", [4, 5, 9]],
   ["Housekeeping & Rooms", "#01c88c", "Everything that a guest sees.", [8, 10, 13]],
   ["Safety", "#ff3835", "Inspections and drills. Write to safety@tidewater.example.", [0, 1, 6]],
-  ["Night Shift", "#7a5af5", "", [3, 9]],
+  ["Night Shift", "#855ef4", "", [3, 9]],
 ] as const;
 
 export function seedTeams(seeder: Seeder): Map<string, TeamRow> {

@@ -5,7 +5,7 @@ import type { Seeder } from "./Seeder";
 const vendors = [
   [
     "Skyline Lifts",
-    "#7a5af5",
+    "#855ef4",
     "Yearly inspection in spring. Emergencies day and night.",
     [
       ["Paula Meier", "Service desk", "service@skyline.example", "+12025550171"],
