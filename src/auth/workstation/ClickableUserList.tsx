@@ -85,7 +85,6 @@ export function ClickableUserList({
           />
         )}
         ListFooterComponent={renderFooter()}
-        keyboardDismissMode="on-drag"
         contentContainerStyle={styles.content}
         refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
       />

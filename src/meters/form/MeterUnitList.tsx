@@ -61,7 +61,6 @@ export function MeterUnitList({ buckets, allowOtherUnits, selectedUnit, search, 
               />
             ) : null
           }
-          keyboardDismissMode="on-drag"
         />
       )}
     </KeyboardAvoidingWrapper>

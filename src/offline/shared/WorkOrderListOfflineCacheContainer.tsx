@@ -71,7 +71,6 @@ function CachedWorkOrders({ componentId }: Props) {
             />
           }
           refreshControl={<AsyncRefreshControl onRefresh={refetch} />}
-          keyboardDismissMode="on-drag"
         />
       )}
     </View>

@@ -51,7 +51,6 @@ export const PictureSections = <Item extends { id: number }>({
     }}
     refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
     scrollEventThrottle={16}
-    keyboardDismissMode="on-drag"
   />
 );
 

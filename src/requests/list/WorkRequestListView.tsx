@@ -41,7 +41,6 @@ export const WorkRequestListView = ({ sections, onOpen, onCreate, onRefetch }: P
     }
     ListFooterComponent={FloatingCreateButton.BottomSpacer}
     refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
-    keyboardDismissMode="on-drag"
   />
 );
 

@@ -3,6 +3,7 @@ import { SettingsPage } from "#/settings/layout/SettingsPage";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Spacer } from "#/ui/containers/Spacer";
 import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
+import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { RoundPictureInput } from "#/ui/pictures/RoundPictureInput";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -22,30 +23,32 @@ export function OrganizationEditForm({ values, nameError, onFormChange, onUpload
   const { t } = useTranslation();
   const title = t("organization-settings::organizationName");
   return (
-    <SettingsPage>
-      <RoundPictureInput
-        type="ORGANIZATION"
-        size={128}
-        src={values.img || null}
-        onChange={({ resizableUrl }) => resizableUrl && onFormChange({ img: resizableUrl })}
-        onUploadingChange={onUploadingChange}
-      />
-      <Spacer />
-      <PaddedContainer>
-        <ThemedText color="textDefault" size="Medium" weight="SemiBold">
-          {title}
-        </ThemedText>
-        <Spacer.Small />
-        <BorderedTextInput
-          placeholder={title}
-          autoCorrect={false}
-          returnKeyType="done"
-          value={values.name}
-          errorText={nameError}
-          onChangeText={(name) => onFormChange({ name })}
+    <KeyboardAvoidingWrapper>
+      <SettingsPage>
+        <RoundPictureInput
+          type="ORGANIZATION"
+          size={128}
+          src={values.img || null}
+          onChange={({ resizableUrl }) => resizableUrl && onFormChange({ img: resizableUrl })}
+          onUploadingChange={onUploadingChange}
         />
-      </PaddedContainer>
-      <Spacer.Small />
-    </SettingsPage>
+        <Spacer />
+        <PaddedContainer>
+          <ThemedText color="textDefault" size="Medium" weight="SemiBold">
+            {title}
+          </ThemedText>
+          <Spacer.Small />
+          <BorderedTextInput
+            placeholder={title}
+            autoCorrect={false}
+            returnKeyType="done"
+            value={values.name}
+            errorText={nameError}
+            onChangeText={(name) => onFormChange({ name })}
+          />
+        </PaddedContainer>
+        <Spacer.Small />
+      </SettingsPage>
+    </KeyboardAvoidingWrapper>
   );
 }

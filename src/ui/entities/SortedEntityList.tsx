@@ -37,7 +37,6 @@ export function SortedEntityList<Entity extends { id: number; name: string }>({
         </>
       }
       refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
-      keyboardDismissMode="on-drag"
     />
   );
 }

@@ -1,7 +1,10 @@
 import type { ReactNode } from "react";
 import Svg, { type SvgProps } from "react-native-svg";
 
-export type IllustrationProps = Omit<SvgProps, "viewBox" | "children">;
+export type IllustrationProps = Omit<SvgProps, "viewBox" | "children"> & {
+  /** Its height; the width follows. */
+  size?: number;
+};
 
 interface Props extends IllustrationProps {
   box: readonly [width: number, height: number];
@@ -9,10 +12,10 @@ interface Props extends IllustrationProps {
 }
 
 /** A picture with colours of its own, at the size of its box unless another is given. */
-export const Illustration = ({ box: [width, height], children, ...props }: Props) => (
+export const Illustration = ({ box: [width, height], size = height, children, ...props }: Props) => (
   <Svg
-    width={width}
-    height={height}
+    width={(width * size) / height}
+    height={size}
     strokeLinecap="round"
     strokeLinejoin="round"
     aria-hidden

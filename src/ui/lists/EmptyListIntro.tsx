@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { viewportHeight } from "#/platform/device/deviceClasses";
+import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { Button } from "#/ui/controls/Button";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
@@ -9,6 +10,8 @@ import { ThemedText } from "#/ui/text/ThemedText";
 import { Dimensions } from "#/theme/Dimensions";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { Touchable } from "#/ui/controls/Touchable";
+
+const PICTURE_SIZE = 120;
 
 interface Props {
   icon?: IconComponent;
@@ -32,42 +35,45 @@ export function EmptyListIntro({
 }: Props) {
   const { t } = useTranslation();
   return (
-    <FormScrollView
-      backgroundColor="backgroundDefault"
-      contentContainerStyle={styles.content}
-      refreshControl={onRefetch && <AsyncRefreshControl onRefresh={onRefetch} />}
-    >
-      <View style={[styles.part, styles.gap]}>{Icon && <Icon />}</View>
-      <View style={[styles.part, !!onAction && styles.gap]}>
-        <ThemedText
-          role="heading"
-          aria-level={2}
-          size="Big"
-          weight="SemiBold"
-          color="textEmphasis"
-          textAlign="center"
-        >
-          {title}
-        </ThemedText>
-        {!!subtext && (
-          <ThemedText size="Normal" color="textDefault" textAlign="center" style={styles.subtext}>
-            {subtext}
+    // A search that finds nothing shows it while the keyboard is up.
+    <KeyboardAvoidingWrapper>
+      <FormScrollView
+        backgroundColor="backgroundDefault"
+        contentContainerStyle={styles.content}
+        refreshControl={onRefetch && <AsyncRefreshControl onRefresh={onRefetch} />}
+      >
+        <View style={[styles.part, styles.gap]}>{Icon && <Icon size={PICTURE_SIZE} />}</View>
+        <View style={[styles.part, !!onAction && styles.gap]}>
+          <ThemedText
+            role="heading"
+            aria-level={2}
+            size="Big"
+            weight="SemiBold"
+            color="textEmphasis"
+            textAlign="center"
+          >
+            {title}
           </ThemedText>
-        )}
-        {onLearnMore && (
-          <Touchable onPress={onLearnMore} hitSlop={6} style={styles.learnMore}>
-            <ThemedText size="Normal" color="textEmphasis">
-              {t("common::actions.learnMore")}
+          {!!subtext && (
+            <ThemedText size="Normal" color="textDefault" textAlign="center" style={styles.subtext}>
+              {subtext}
             </ThemedText>
-          </Touchable>
-        )}
-      </View>
-      {onAction && (
-        <View style={styles.part}>
-          <Button isFlex={false} text={callToAction ?? (t("common::new") || "New")} onPress={onAction} />
+          )}
+          {onLearnMore && (
+            <Touchable onPress={onLearnMore} hitSlop={6} style={styles.learnMore}>
+              <ThemedText size="Normal" color="textEmphasis">
+                {t("common::actions.learnMore")}
+              </ThemedText>
+            </Touchable>
+          )}
         </View>
-      )}
-    </FormScrollView>
+        {onAction && (
+          <View style={styles.part}>
+            <Button isFlex={false} text={callToAction ?? (t("common::new") || "New")} onPress={onAction} />
+          </View>
+        )}
+      </FormScrollView>
+    </KeyboardAvoidingWrapper>
   );
 }
 

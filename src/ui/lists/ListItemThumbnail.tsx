@@ -43,6 +43,7 @@ function Item({
 }: Props) {
   const hasDot = dot !== ThumbnailDot.NONE;
   const emphasis = hasDot ? styles.unread : undefined;
+  const body = children ?? renderBody?.(emphasis);
   const titleText = (
     <ThemedText
       numberOfLines={1}
@@ -78,7 +79,7 @@ function Item({
       ) : (
         titleText
       )}
-      <View style={styles.body}>{children ?? renderBody?.(emphasis)}</View>
+      {!!body && <View style={styles.body}>{body}</View>}
     </ListItemLayout>
   );
 }

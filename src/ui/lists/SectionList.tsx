@@ -9,6 +9,7 @@ export const SectionList = <Item, Details>({
 }: SectionListProps<Item, Details>) => (
   <PlatformList<Item, Details>
     keyboardShouldPersistTaps="handled"
+    keyboardDismissMode="on-drag"
     {...props}
     stickySectionHeadersEnabled={stickySectionHeadersEnabled}
   />

@@ -144,7 +144,6 @@ function Picker<Value extends PickedValue>({
         ListEmptyComponent={<View>{emptyState}</View>}
         ListFooterComponent={<>{sections.length > 0 && footer}</>}
         refreshControl={onRefetch && <AsyncRefreshControl onRefresh={onRefetch} />}
-        keyboardDismissMode="on-drag"
       />
       {!singleOnly && canClearSelection && pickedValues.length > 0 && (
         <BottomButtonBar

@@ -101,7 +101,6 @@ export function SingleListPicker({
       ListFooterComponent={<>{footer}</>}
       refreshControl={onRefetch && <AsyncRefreshControl onRefresh={onRefetch} />}
       onContentSizeChange={onContentSizeChange}
-      keyboardDismissMode="on-drag"
     />
   );
 }

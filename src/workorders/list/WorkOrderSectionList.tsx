@@ -93,7 +93,6 @@ export function WorkOrderSectionList({
       ListHeaderComponent={header}
       ListFooterComponent={footer}
       refreshControl={<AsyncRefreshControl onRefresh={onRefresh} />}
-      keyboardDismissMode="on-drag"
       maintainVisibleContentPosition={KEEP_PLACE}
       {...touchHandlers}
     />

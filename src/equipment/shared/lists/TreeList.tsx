@@ -96,7 +96,6 @@ export function TreeList<Row extends TreeRow>({
         </>
       }
       refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
-      keyboardDismissMode="on-drag"
     />
   );
 }

@@ -16,6 +16,7 @@ import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { Spacer } from "#/ui/containers/Spacer";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
 import { ProvideDynamicNavigationButton } from "#/ui/navigation/ProvideDynamicNavigationButton";
 import { PictureInput } from "#/ui/pictures/PictureInput";
@@ -53,25 +54,27 @@ export function ConversationEditContainer({ componentId, conversationId, ...stor
       onPress={() => void submit(save)}
     >
       <DynamicNavigationButtons componentId={componentId} />
-      <FormScrollView backgroundColor="backgroundDefault" contentContainerStyle={styles.form}>
-        <Spacer />
-        <PictureInput
-          type="TEAM"
-          color="blue"
-          size={128}
-          src={img}
-          onChange={({ resizableUrl }) => setImg(resizableUrl ?? "")}
-          onUploadingChange={setUploading}
-        />
-        <Spacer />
-        <FloatingLabelTextInput
-          autoFocus={isAndroid}
-          placeholder={t("conversations::group.groupName")}
-          value={name}
-          errorText={nameError}
-          onChangeText={setName}
-        />
-      </FormScrollView>
+      <KeyboardAvoidingWrapper>
+        <FormScrollView backgroundColor="backgroundDefault" contentContainerStyle={styles.form}>
+          <Spacer />
+          <PictureInput
+            type="TEAM"
+            color="blue"
+            size={128}
+            src={img}
+            onChange={({ resizableUrl }) => setImg(resizableUrl ?? "")}
+            onUploadingChange={setUploading}
+          />
+          <Spacer />
+          <FloatingLabelTextInput
+            autoFocus={isAndroid}
+            placeholder={t("conversations::group.groupName")}
+            value={name}
+            errorText={nameError}
+            onChangeText={setName}
+          />
+        </FormScrollView>
+      </KeyboardAvoidingWrapper>
     </ProvideDynamicNavigationButton>
   );
 }

@@ -86,6 +86,8 @@ export function MessageThreadList({
   return (
     <FlatList
       inverted
+      // People read back while they write.
+      keyboardDismissMode="none"
       ref={setList}
       data={items}
       keyExtractor={({ id }) => String(id)}

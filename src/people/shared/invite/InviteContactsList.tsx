@@ -97,7 +97,6 @@ export function InviteContactsList({
         </View>
       }
       refreshControl={<AsyncRefreshControl onRefresh={onRefresh} />}
-      keyboardDismissMode="on-drag"
     />
   );
 }

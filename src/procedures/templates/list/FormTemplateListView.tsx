@@ -52,7 +52,6 @@ export function FormTemplateListView({
         </>
       }
       refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
-      keyboardDismissMode="on-drag"
     />
   );
 }
