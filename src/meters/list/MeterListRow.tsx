@@ -63,7 +63,8 @@ const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   unit: { maxWidth: "35%", marginLeft: baseUnit },
-  line: { flexDirection: "row", alignItems: "center", gap: baseUnit },
-  location: { flex: 1 },
+  // What is due moves below the location rather than cutting it short.
+  line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: baseUnit },
+  location: { flexGrow: 1, flexShrink: 1 },
   due: { flexShrink: 1 },
 });

@@ -86,9 +86,11 @@ export function CacheRows({
       />
       <SectionRow
         label={t("offline-settings::cacheAssignedTo", labels)}
+        labelFullWidth
+        textContentMaxLines={3}
         content={cacheTexts[cache]}
         contentAccent={isOffline}
-        textContentMaxLines={2}
+
         showBottomBorder={cache !== CACHE_SELECTOR.NONE}
         onPress={isOffline ? undefined : chooseCache}
       />
@@ -103,14 +105,18 @@ export function CacheRows({
         <>
           <SectionRow
             label={t("offline-settings::updateCacheWhen")}
+            labelFullWidth
+            textContentMaxLines={3}
             content={networkTexts[network]}
             contentAccent={isOffline}
-            textContentMaxLines={2}
+
             onPress={isOffline ? undefined : chooseNetwork}
           />
           <Spacer />
           <SectionRow
             label={t("offline-settings::cacheLastUpdated")}
+            labelFullWidth
+            textContentMaxLines={3}
             content={
               lastSync
                 ? formatForDetails(lastSync, dateFormatLocale)

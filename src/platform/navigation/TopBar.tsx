@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from "react-native";
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BackArrow } from "#/platform/navigation/BackArrow";
 import { emitNavigationEvent } from "#/platform/navigation/events";
@@ -14,8 +14,14 @@ const SIDE_PADDING = 4;
 /** The bar doesn't grow with the system's font. */
 const MAX_FONT_SCALE = 1.1;
 
-/** So many letters of a title fit in one line, beside buttons and without. Longer ones take two, written smaller. */
-const TITLE_LENGTH = { besideButtons: 20, alone: 28 };
+/** In points, roughly: the size of the letters is chosen before anything is laid out. */
+const WIDTHS = { titleLetter: 10.5, buttonLetter: 9, icon: 24, margins: 24 };
+/** What a crowded bar leaves to its title. */
+const MIN_TITLE_WIDTH = 84;
+
+/** Of a button with this text, or with an icon. */
+const estimateWidth = (text?: string) =>
+  WIDTHS.margins + (text ? text.length * WIDTHS.buttonLetter : WIDTHS.icon);
 
 interface Props {
   componentId: string;
@@ -26,8 +32,16 @@ interface Props {
 export function TopBar({ componentId, options, canGoBack }: Props) {
   const { top, right, left } = useSafeAreaInsets();
   const { title, backButton, leftButtons = [], rightButtons = [], backgroundColor, noBorder } = options;
-  const titleLength = rightButtons.length > 0 ? TITLE_LENGTH.besideButtons : TITLE_LENGTH.alone;
-  const isLongTitle = (title?.text?.length ?? 0) > titleLength;
+  const { width } = useWindowDimensions();
+  const hasBack = canGoBack && backButton?.visible !== false;
+  const backText = backButton?.showTitle ? backButton.title : undefined;
+  const room = [...leftButtons, ...rightButtons].reduce(
+    (rest, { icon, text }) => rest - estimateWidth(icon ? undefined : text),
+    width - 2 * SIDE_PADDING - WIDTHS.margins - (hasBack ? estimateWidth(backText) : 0),
+  );
+  // What doesn't fit in one line takes two, written smaller.
+  const isLongTitle = (title?.text?.length ?? 0) * WIDTHS.titleLetter > room;
+  const isCrowded = isLongTitle && room < MIN_TITLE_WIDTH;
 
   return (
     <View
@@ -40,22 +54,31 @@ export function TopBar({ componentId, options, canGoBack }: Props) {
         options.drawBehind && styles.over,
       ]}
     >
-      {canGoBack && backButton?.visible !== false && (
+      {hasBack && (
         <Pressable
           role="button"
           aria-label={backButton?.title || "Back"}
           onPress={() => navigation.goBack()}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          style={({ pressed }) => [
+            styles.button,
+            isCrowded && styles.crowdedButton,
+            pressed && styles.pressed,
+          ]}
         >
-          {backButton?.showTitle && backButton.title ? (
-            <Text style={[styles.text, { color: backButton.color }]}>{backButton.title}</Text>
+          {backText ? (
+            <Text
+              maxFontSizeMultiplier={MAX_FONT_SCALE}
+              style={[styles.text, isCrowded && styles.crowdedText, { color: backButton?.color }]}
+            >
+              {backText}
+            </Text>
           ) : (
             <BackArrow color={backButton?.color} />
           )}
         </Pressable>
       )}
       {leftButtons.map((button) => (
-        <TopBarButton key={button.id} componentId={componentId} button={button} />
+        <TopBarButton key={button.id} componentId={componentId} button={button} isCrowded={isCrowded} />
       ))}
       {title?.component ? (
         <View style={styles.title}>
@@ -67,13 +90,24 @@ export function TopBar({ componentId, options, canGoBack }: Props) {
           aria-level={1}
           numberOfLines={2}
           maxFontSizeMultiplier={MAX_FONT_SCALE}
-          style={[styles.title, styles.titleText, isLongTitle && styles.longTitle, { color: title?.color }]}
+          style={[
+            styles.title,
+            styles.titleText,
+            isLongTitle && styles.longTitle,
+            isCrowded && styles.crowdedTitle,
+            { color: title?.color },
+          ]}
         >
           {title?.text}
         </Text>
       )}
       {rightButtons.toReversed().map((button) => (
-        <TopBarButton key={button.id + (button.label ?? "")} componentId={componentId} button={button} />
+        <TopBarButton
+          key={button.id + (button.label ?? "")}
+          componentId={componentId}
+          button={button}
+          isCrowded={isCrowded}
+        />
       ))}
     </View>
   );
@@ -82,9 +116,10 @@ export function TopBar({ componentId, options, canGoBack }: Props) {
 interface ButtonProps {
   componentId: string;
   button: BarButton;
+  isCrowded: boolean;
 }
 
-function TopBarButton({ componentId, button }: ButtonProps) {
+function TopBarButton({ componentId, button, isCrowded }: ButtonProps) {
   const { id, text, icon: Icon, label, enabled = true, color } = button;
   return (
     <Pressable
@@ -92,12 +127,20 @@ function TopBarButton({ componentId, button }: ButtonProps) {
       aria-label={label ?? text ?? id}
       disabled={!enabled}
       onPress={() => emitNavigationEvent("buttonPressed", { buttonId: id, componentId })}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed, !enabled && styles.disabled]}
+      style={({ pressed }) => [
+        styles.button,
+        isCrowded && styles.crowdedButton,
+        pressed && styles.pressed,
+        !enabled && styles.disabled,
+      ]}
     >
       {Icon ? (
         <Icon color={color} size={24} />
       ) : (
-        <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={[styles.text, { color }]}>
+        <Text
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
+          style={[styles.text, isCrowded && styles.crowdedText, { color }]}
+        >
           {text}
         </Text>
       )}
@@ -116,4 +159,7 @@ const styles = StyleSheet.create({
   title: { flex: 1, marginHorizontal: 12 },
   titleText: { fontSize: 20, fontWeight: "bold" },
   longTitle: { fontSize: 16, lineHeight: 19 },
+  crowdedTitle: { marginHorizontal: 4 },
+  crowdedButton: { maxWidth: 112, paddingHorizontal: 8 },
+  crowdedText: { fontSize: 15, textAlign: "center" },
 });

@@ -45,10 +45,15 @@ export function ReviewButtons({ componentId, workRequest }: Props) {
 
   return (
     <BottomButtonBar
-      leftButton={<Button text={rejectText} btnStyle="lightTheme" isSlim onPress={reject} />}
+      leftButton={<Button text={rejectText} btnStyle="lightTheme" isSlim sharesRow onPress={reject} />}
       rightButton={
         canAccept && (
-          <Button text={t("work-requests-details::actions.approveRequest", labels)} isSlim onPress={accept} />
+          <Button
+            text={t("work-requests-details::actions.approveRequest", labels)}
+            isSlim
+            sharesRow
+            onPress={accept}
+          />
         )
       }
     />

@@ -82,6 +82,10 @@ interface Props {
   customTextStyle?: StyleProp<TextStyle>;
   /** Takes the free width of its row. */
   isFlex?: boolean;
+  /** Beside another button, in place of `isFlex`: the longer text gets more of the row. */
+  sharesRow?: boolean;
+  /** Where there is no room for the text. Screen readers still say it. */
+  iconOnly?: boolean;
   isSlim?: boolean;
   isRound?: boolean;
   isNewStyling?: boolean;
@@ -102,6 +106,8 @@ export function Button({
   iconSmall = false,
   customTextStyle,
   isFlex = true,
+  sharesRow = false,
+  iconOnly = false,
   isSlim = false,
   isRound = false,
   isNewStyling = false,
@@ -113,7 +119,7 @@ export function Button({
   const look: Look = looks[btnStyle];
   const iconStyle = [
     styles.icon,
-    icon && styles.iconBefore,
+    icon && !iconOnly && styles.iconBefore,
     rightIcon && styles.iconAfter,
     look.icon,
     iconSmall && styles.smallIcon,
@@ -123,13 +129,14 @@ export function Button({
     <Touchable
       onPress={() => onPress?.()}
       disabled={disabled}
+      aria-label={iconOnly ? text : undefined}
       aria-busy={loading}
       hitSlop={isSlim ? 5 : 1}
       style={[
         styles.button,
         look.button,
         isSlim && styles.slim,
-        isFlex && styles.flex,
+        sharesRow ? styles.sharing : isFlex && styles.flex,
         isRound && styles.round,
         noBorder && styles.noBorder,
         noWrap && styles.noWrap,
@@ -140,20 +147,22 @@ export function Button({
       ]}
     >
       <ButtonIcon icon={icon} style={iconStyle} />
-      <ThemedText
-        numberOfLines={1}
-        maxFontSizeMultiplier={2}
-        style={[
-          styles.label,
-          isSlim && styles.slimLabel,
-          look.label,
-          disabled && [disabledLook.label, look.disabled?.label],
-          isNewStyling && styles.newStylingLabel,
-          customTextStyle,
-        ]}
-      >
-        {text}
-      </ThemedText>
+      {!iconOnly && (
+        <ThemedText
+          numberOfLines={1}
+          maxFontSizeMultiplier={2}
+          style={[
+            styles.label,
+            isSlim && styles.slimLabel,
+            look.label,
+            disabled && [disabledLook.label, look.disabled?.label],
+            isNewStyling && styles.newStylingLabel,
+            customTextStyle,
+          ]}
+        >
+          {text}
+        </ThemedText>
+      )}
       <ButtonIcon icon={rightIcon} style={iconStyle} />
       {loading && (
         <Loader size="small" style={styles.spinner} {...(look.spinner ? { color: look.spinner } : {})} />
@@ -186,6 +195,7 @@ const styles = StyleSheet.create({
   },
   slim: { paddingVertical: baseUnit, paddingHorizontal: 2 * baseUnit },
   flex: { flex: 1 },
+  sharing: { flexGrow: 1, flexShrink: 1, flexWrap: "nowrap", paddingHorizontal: baseUnit },
   round: { borderRadius: 40 },
   noBorder: { borderWidth: 0 },
   noWrap: { flexWrap: "nowrap" },

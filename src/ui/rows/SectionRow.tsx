@@ -112,7 +112,7 @@ function Row({
 function Content({ content, contentIsText, contentAccent, subText, textContentMaxLines }: ContentProps) {
   const isText = contentIsText || typeof content === "string" || typeof content === "number";
   return (
-    <View style={styles.value}>
+    <View style={[styles.value, typeof content === "string" && styles.textValue]}>
       {isText ? (
         <ThemedText
           numberOfLines={textContentMaxLines}
@@ -152,9 +152,11 @@ const styles = StyleSheet.create({
   bottomBorder: { borderBottomWidth: borderWidth, borderBottomColor: Colors.borderSubtle },
   texts: { flex: 1 },
   labelAndValue: { flexDirection: "row", alignItems: "center", minHeight: 24 },
-  label: { paddingRight: 2 * baseUnit },
+  label: { flexShrink: 1, paddingRight: 2 * baseUnit },
   halfWidth: { maxWidth: "50%" },
   value: { flex: 1, alignItems: "flex-end", justifyContent: "center" },
+  // Also beside a label that may take the full width.
+  textValue: { minWidth: "30%" },
   element: {
     alignSelf: "stretch",
     flexDirection: "row",

@@ -10,7 +10,7 @@ export function StartTimerButton({ onPress }: { onPress: () => void }) {
       btnStyle="lightTheme"
       icon={ClockIcon}
       shadow
-      noWrap
+      sharesRow
       onPress={onPress}
     />
   );

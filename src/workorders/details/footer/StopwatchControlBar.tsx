@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, useWindowDimensions } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { Dimensions } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
@@ -24,6 +24,9 @@ const StopWatchStatuses = {
   STOP: { btnStyle: "danger", icon: StopIcon },
 } as const;
 
+/** In a narrower window "Pause" leaves its text out, so that the button beside it keeps its own. */
+const ROOM_FOR_TWO_TEXTS = 400;
+
 interface Props {
   source: StopwatchSource;
   timer: WorkOrderTimer;
@@ -34,6 +37,7 @@ interface Props {
 /** The clock and the buttons of a started stopwatch. A running one is paused before it can be stopped. */
 export function StopwatchControlBar({ source, timer, extraButton }: Props) {
   const { t } = useTranslation();
+  const { width } = useWindowDimensions();
   const { stopwatch } = timer;
   const { pause, resume, stop, isLogging } = useStopwatchControls(source, stopwatch, timer.stop);
   const { type } = stopwatch.stopwatchState.workOrderTimeForm;
@@ -55,7 +59,13 @@ export function StopwatchControlBar({ source, timer, extraButton }: Props) {
       </Touchable>
       {isStopwatchRunning(stopwatch.stopwatchState) ? (
         <>
-          <Button {...pill} {...StopWatchStatuses.PAUSE} text={t("actions.pause")} onPress={pause} />
+          <Button
+            {...pill}
+            {...StopWatchStatuses.PAUSE}
+            iconOnly={!!extraButton && width < ROOM_FOR_TWO_TEXTS}
+            text={t("actions.pause")}
+            onPress={pause}
+          />
           {extraButton}
         </>
       ) : (
@@ -82,5 +92,5 @@ export function StopwatchControlBar({ source, timer, extraButton }: Props) {
 
 const styles = StyleSheet.create({
   clock: { flex: 1, minWidth: 88 },
-  pill: { paddingHorizontal: 2 * Dimensions.baseUnit },
+  pill: { minHeight: 43, paddingHorizontal: 2 * Dimensions.baseUnit },
 });

@@ -25,7 +25,9 @@ export function WorkOrderProcedureFooter({ status, timer, onNext, onMarkDone }: 
   // A work order that is done takes no more files.
   const isUploading = useIsUploading();
   const isPanel = timer.isAvailable && timer.isActive;
-  const look = { noWrap: true, isRound: isPanel, isFlex: !isPanel, shadow: !isPanel, style: styles.button };
+  const look = isPanel
+    ? { noWrap: true, isRound: true, isFlex: false, style: styles.pill }
+    : { sharesRow: true, shadow: true };
   const mainButton = onNext ? (
     <Button {...look} text={t("actions.next")} rightIcon={ChevronIcon} onPress={onNext} />
   ) : (
@@ -54,4 +56,4 @@ export function WorkOrderProcedureFooter({ status, timer, onNext, onMarkDone }: 
   );
 }
 
-const styles = StyleSheet.create({ button: { flexShrink: 1, paddingHorizontal: 1.5 * Dimensions.baseUnit } });
+const styles = StyleSheet.create({ pill: { flexShrink: 1, paddingHorizontal: 1.5 * Dimensions.baseUnit } });

@@ -86,7 +86,7 @@ export function LinkedEntitiesCard({ workOrder, ...links }: Props) {
             textContentMaxLines={2}
           />
         ),
-        <SectionRow key="more" label={t("moreInfo")} onPress={links.onGoToMoreInfo} />,
+        <SectionRow key="more" label={t("moreInfo")} labelFullWidth onPress={links.onGoToMoreInfo} />,
       ]}
     />
   );

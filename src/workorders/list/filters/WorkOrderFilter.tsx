@@ -9,7 +9,6 @@ import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { useLayout } from "#/ui/hooks/useLayout";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
 import { Spacer } from "#/ui/containers/Spacer";
-import { Dimensions } from "#/theme/Dimensions";
 import type { FilterSelection } from "#/workorders/list/filters/filterSelections";
 import type { OfferedFilter } from "#/workorders/list/filters/getSupportedFilters";
 import { MyFiltersRow } from "#/workorders/list/filters/saved/MyFiltersRow";
@@ -102,32 +101,15 @@ export function WorkOrderFilter({
       </FormScrollView>
       <BottomButtonBar
         leftButton={
-          onSave && (
-            <Button
-              text={t("actions.saveFilter")}
-              btnStyle="lightTheme"
-              isFlex={false}
-              style={styles.button}
-              onPress={onSave}
-            />
-          )
+          onSave && <Button text={t("actions.saveFilter")} btnStyle="lightTheme" sharesRow onPress={onSave} />
         }
-        rightButton={
-          <Button
-            text={t("actions.apply")}
-            isFlex={false}
-            style={[styles.button, styles.apply]}
-            onPress={onApply}
-          />
-        }
+        rightButton={<Button text={t("actions.apply")} sharesRow style={styles.apply} onPress={onApply} />}
       />
     </BannerContainer>
   );
 }
 
 const styles = StyleSheet.create({
-  // As wide as their texts want: side by side they have little room.
-  button: { flexGrow: 1, flexShrink: 1, paddingHorizontal: Dimensions.baseUnit },
   // It keeps the middle, where the thumb goes, when the other one appears.
   apply: { flexGrow: 4 },
 });
