@@ -79,7 +79,7 @@ export function CacheRows({
   return (
     <>
       <SectionRow
-        label={t("offline-settings::availableStorage")}
+        label={t("offline-settings::availableStorage")} labelFullWidth
         content={t("offline-settings::countMB", { count: Math.round(freeSpace) })}
         contentAccent
         showBottomBorder

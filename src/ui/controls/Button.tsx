@@ -137,6 +137,7 @@ export function Button({
         look.button,
         isSlim && styles.slim,
         sharesRow ? styles.sharing : isFlex && styles.flex,
+(sharesRow || isFlex || isNewStyling) && styles.stretched,
         isRound && styles.round,
         noBorder && styles.noBorder,
         noWrap && styles.noWrap,
@@ -195,7 +196,9 @@ const styles = StyleSheet.create({
   },
   slim: { paddingVertical: baseUnit, paddingHorizontal: 2 * baseUnit },
   flex: { flex: 1 },
-  sharing: { flexGrow: 1, flexShrink: 1, flexWrap: "nowrap", paddingHorizontal: baseUnit },
+  sharing: { flexGrow: 1, flexShrink: 1, flexWrap: "nowrap" },
+  // Its width is given from outside: room at its sides would only cut a long text short.
+  stretched: { paddingHorizontal: 0.5 * baseUnit },
   round: { borderRadius: 40 },
   noBorder: { borderWidth: 0 },
   noWrap: { flexWrap: "nowrap" },

@@ -77,7 +77,6 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     paddingVertical: 5,
-    paddingHorizontal: 4,
     borderWidth: 1,
     borderColor: Colors.accent,
     backgroundColor: Colors.white,
