@@ -40,7 +40,7 @@ export function OnboardingScrollContainer({
         <View style={styles.column}>
           {children}
           {onContactSupport && (
-            <Touchable onPress={onContactSupport} style={styles.support}>
+            <Touchable onPress={onContactSupport} hitSlop={13} style={styles.support}>
               <ThemedText color="textEmphasis" size="Medium" textAlign="center">
                 {t("actions.contactName", { name: APP_NAME })}
               </ThemedText>

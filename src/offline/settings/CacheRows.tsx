@@ -79,7 +79,8 @@ export function CacheRows({
   return (
     <>
       <SectionRow
-        label={t("offline-settings::availableStorage")} labelFullWidth
+        label={t("offline-settings::availableStorage")}
+        labelFullWidth
         content={t("offline-settings::countMB", { count: Math.round(freeSpace) })}
         contentAccent
         showBottomBorder

@@ -137,7 +137,7 @@ export function Button({
         look.button,
         isSlim && styles.slim,
         sharesRow ? styles.sharing : isFlex && styles.flex,
-(sharesRow || isFlex || isNewStyling) && styles.stretched,
+        (sharesRow || isFlex || isNewStyling) && styles.stretched,
         isRound && styles.round,
         noBorder && styles.noBorder,
         noWrap && styles.noWrap,

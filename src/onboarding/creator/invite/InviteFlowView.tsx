@@ -1,4 +1,4 @@
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { BottomActionBar } from "#/auth/shared/BottomActionBar";
 import type { InviteFormUser } from "#/data/store/inviteForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
@@ -81,10 +81,16 @@ export function InviteFlowView({
       ))}
       {isEmpty ? (
         <>
-          <Button isFlex={false} text={t(`${TEXTS}.chooseFromContacts`)} onPress={onContacts} />
+          <Button
+            isFlex={false}
+            style={styles.button}
+            text={t(`${TEXTS}.chooseFromContacts`)}
+            onPress={onContacts}
+          />
           <Spacer />
           <Button
             isFlex={false}
+            style={styles.button}
             btnStyle="lightTheme"
             text={t(`${TEXTS}.addDetailsManually`)}
             onPress={onManually}
@@ -97,6 +103,7 @@ export function InviteFlowView({
       {onGetLink && (
         <Button
           isFlex={false}
+          style={styles.button}
           btnStyle="lightOnDarkTheme"
           text={t(`${TEXTS}.getInviteLink`)}
           onPress={onGetLink}
@@ -129,3 +136,6 @@ function InviteeRow({ invitee, onRemove }: { invitee: InviteFormUser; onRemove: 
     />
   );
 }
+
+// They are as wide as the page, and their French texts need all of it.
+const styles = StyleSheet.create({ button: { paddingHorizontal: 0 } });
