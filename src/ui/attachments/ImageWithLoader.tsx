@@ -17,6 +17,8 @@ export function ImageWithLoader({ source, loaderProps, style, onLoadEnd, ...prop
     <View>
       <Image
         resizeMode="contain"
+        // The browser's Image takes no `alt`.
+        aria-label={props.alt}
         {...props}
         source={{ ...source, uri: address || undefined }}
         style={style}
