@@ -43,8 +43,8 @@ export function MeterListScreen({ componentId }: ComponentProps) {
                 <MeterListView
                   meters={me.organization.meters.data}
                   searchQuery={search.query}
-                  onOpen={(id) => void navigation.push(componentId, getMeterDetails(id))}
-                  onCreate={onCreate}
+                  onNavigateToMeterDetails={(id) => void navigation.push(componentId, getMeterDetails(id))}
+                  onNavigateToMeterCreate={onCreate}
                   onFetchMore={request.onFetchMore}
                   onRefetch={request.refetch}
                 />

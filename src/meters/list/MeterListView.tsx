@@ -10,13 +10,20 @@ import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 interface Props {
   meters: readonly IMeterListMeterFragment[];
   searchQuery: string;
-  onOpen: (meterId: number) => void;
-  onCreate?: () => void;
+  onNavigateToMeterDetails: (meterId: number) => void;
+  onNavigateToMeterCreate?: () => void;
   onFetchMore?: () => Promise<unknown>;
   onRefetch: () => Promise<unknown>;
 }
 
-export function MeterListView({ meters, searchQuery, onOpen, onCreate, onFetchMore, onRefetch }: Props) {
+export function MeterListView({
+  meters,
+  searchQuery,
+  onNavigateToMeterDetails,
+  onNavigateToMeterCreate,
+  onFetchMore,
+  onRefetch,
+}: Props) {
   const { t, i18n } = useTranslation();
   const labels = useEntityLabels();
 
@@ -26,9 +33,11 @@ export function MeterListView({ meters, searchQuery, onOpen, onCreate, onFetchMo
       <EmptyListIntro
         icon={MeterPlaceholder}
         title={t("meters::noMetersYet", { meter: labels.meter.toLocaleLowerCase() })}
-        subtext={onCreate && t("meters::startAddMeters", { entities: labels.meters, meterReadings })}
+        subtext={
+          onNavigateToMeterCreate && t("meters::startAddMeters", { entities: labels.meters, meterReadings })
+        }
         callToAction={t("meters::newMeter", labels)}
-        onAction={onCreate}
+        onAction={onNavigateToMeterCreate}
         onRefetch={onRefetch}
       />
     );
@@ -40,7 +49,11 @@ export function MeterListView({ meters, searchQuery, onOpen, onCreate, onFetchMo
         searchQuery && t("meters::meterQuery", { ...labels, query: quoteQueryString2(i18n, searchQuery) })
       }
       renderRow={(meter, isLast) => (
-        <MeterListRow meter={meter} showBottomBorder={!isLast} onNavigate={() => onOpen(meter.id)} />
+        <MeterListRow
+          meter={meter}
+          showBottomBorder={!isLast}
+          onNavigate={() => onNavigateToMeterDetails(meter.id)}
+        />
       )}
       onFetchMore={onFetchMore}
       onRefetch={onRefetch}

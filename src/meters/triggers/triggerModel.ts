@@ -19,7 +19,7 @@ export const DEFAULT_METER_TRIGGER_FORM: MeterTriggerForm = {
 
 const DAY = 86_400;
 
-const SECONDS: Record<IReadingFrequencyType, number> = {
+const intervalTypeToSecondsMap: Record<IReadingFrequencyType, number> = {
   [IReadingFrequencyType.Secondly]: 1,
   [IReadingFrequencyType.Minutly]: 60,
   [IReadingFrequencyType.Hourly]: 3600,
@@ -43,7 +43,7 @@ export const getTriggerPeriodFromMeterFrequency = (
   frequency?: ReadingFrequency | null,
 ): number | undefined =>
   frequency?.type && frequency.interval
-    ? toMinutes(frequency.interval * SECONDS[frequency.type] * readings)
+    ? toMinutes(frequency.interval * intervalTypeToSecondsMap[frequency.type] * readings)
     : undefined;
 
 interface StoredTrigger {

@@ -12,19 +12,18 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 
 type Props = ScreenProps["screens.meter.upcoming"] & ComponentProps;
 
-const limit = ZL_PAGINATION_LIMIT.VERY_SMALL;
-const useMoreWorkOrders = makeMoreFactory(MeterUpcomingWorkOrdersListQueryDocument, limit)(
-  "meter",
-  "upcomingWorkOrders",
-  "workOrders",
-);
+const METER_UPCOMING_WORK_ORDERS_PAGE_SIZE = ZL_PAGINATION_LIMIT.VERY_SMALL;
+const useMoreWorkOrders = makeMoreFactory(
+  MeterUpcomingWorkOrdersListQueryDocument,
+  METER_UPCOMING_WORK_ORDERS_PAGE_SIZE,
+)("meter", "upcomingWorkOrders", "workOrders");
 
 export function MeterUpcomingWorkOrdersScreen({ componentId, meterId }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { data, onFetchMore, ...query } = useMoreWorkOrders(
     useZLQuery(MeterUpcomingWorkOrdersListQueryDocument, {
-      variables: { id: meterId, pagination: { limit, cursor: "" } },
+      variables: { id: meterId, pagination: { limit: METER_UPCOMING_WORK_ORDERS_PAGE_SIZE, cursor: "" } },
     }),
   );
   return (

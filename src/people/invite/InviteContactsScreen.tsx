@@ -32,8 +32,8 @@ export function InviteContactsScreen({ componentId, ...options }: Props) {
 
   // The list is stored, so an app that was ended on this screen has left one behind.
   useDidMount(() => {
-    invitees.reset();
-    return invitees.reset;
+    invitees.onResetForm();
+    return invitees.onResetForm;
   });
 
   async function send() {
@@ -65,11 +65,11 @@ export function InviteContactsScreen({ componentId, ...options }: Props) {
         query={query}
         onAdd={(invitee) => {
           setBanner(undefined);
-          invitees.upsertUser(invitee);
+          invitees.onUpsertUser(invitee);
         }}
         onRemove={(id) => {
           setBanner(undefined);
-          invitees.removeUser(id);
+          invitees.onRemoveUser(id);
         }}
         onRefresh={onFetchContacts}
       />

@@ -9,15 +9,15 @@ import { LabelBadge } from "#/workorders/shared/rows/LabelBadge";
 
 interface Props {
   teams: readonly ITeamLogoFragment[];
-  limit?: number;
+  showAtMost?: number;
   isCentered?: boolean;
 }
 
-/** Teams beyond the limit are counted in a chip, which shows them when tapped. */
-export function TeamBadgeList({ teams, limit = 2, isCentered = false }: Props) {
+/** Teams beyond `showAtMost` are counted in a chip, which shows them when tapped. */
+export function TeamBadgeList({ teams, showAtMost = 2, isCentered = false }: Props) {
   const { t } = useTranslation();
   const [showsAll, showAll] = useBooleanState();
-  const shown = showsAll ? teams : teams.slice(0, limit);
+  const shown = showsAll ? teams : teams.slice(0, showAtMost);
   const hidden = teams.length - shown.length;
   return (
     <View style={[styles.row, isCentered && styles.centered]}>

@@ -11,13 +11,19 @@ interface Props {
   meterReadings: readonly IRawMeterReadingFragment[];
   unit: string;
   /** What a device has measured has no details. */
-  onOpen?: (readingId: string) => void;
+  onNavigateToMeterReadingDetails?: (readingId: string) => void;
   onShowReadingSheet?: () => void;
   onFetchMore?: () => Promise<unknown>;
   onRefetch: () => Promise<unknown>;
 }
 
-export function MeterReadingHistoryList({ meterReadings, unit, onOpen, onShowReadingSheet, ...list }: Props) {
+export function MeterReadingHistoryList({
+  meterReadings,
+  unit,
+  onNavigateToMeterReadingDetails,
+  onShowReadingSheet,
+  ...list
+}: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const title = t("meters::meterReading", { ...labels, count: ObjectCount.MULTIPLE });
@@ -52,7 +58,7 @@ export function MeterReadingHistoryList({ meterReadings, unit, onOpen, onShowRea
           meterReading={reading}
           unit={unit}
           showBottomBorder={!isLast}
-          onNavigate={onOpen && (() => onOpen(reading.id))}
+          onNavigate={onNavigateToMeterReadingDetails && (() => onNavigateToMeterReadingDetails(reading.id))}
         />
       )}
     />

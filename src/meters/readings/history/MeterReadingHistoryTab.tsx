@@ -36,7 +36,7 @@ export function MeterReadingHistoryTab({ componentId, meterId, onShowReadingShee
           <MeterReadingHistoryList
             meterReadings={meter.rawReadings.data}
             unit={meter.unit ?? ""}
-            onOpen={isIoTDevice(meter) ? undefined : open}
+            onNavigateToMeterReadingDetails={isIoTDevice(meter) ? undefined : open}
             onShowReadingSheet={meter.canCreateReading ? onShowReadingSheet : undefined}
             onFetchMore={onFetchMore}
             onRefetch={query.refetch}

@@ -31,7 +31,7 @@ const toInvitee = (name: string, phoneNumber: string): InviteFormUser => ({
 export function InviteFlowAddContainer({ componentId }: ComponentProps) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
-  const { upsertUser } = useInvitees();
+  const { onUpsertUser } = useInvitees();
   const { skip } = useFinishOnboarding("Onboarding::InviteFlowAddContainer");
   const { submit } = useSubmission();
   const phoneInput = useRef<TextInput>(null);
@@ -46,7 +46,7 @@ export function InviteFlowAddContainer({ componentId }: ComponentProps) {
     // The screen takes taps while it slides away.
     if (isAdded.current) return;
     isAdded.current = true;
-    upsertUser(toInvitee(name, phoneNumber));
+    onUpsertUser(toInvitee(name, phoneNumber));
     void navigation.pop(componentId);
   }
 

@@ -12,7 +12,7 @@ import { BelowTopBar } from "#/onboarding/flow/BelowTopBar";
 export function InviteFlowContactsContainer({ componentId }: ComponentProps) {
   const { query, renderSearchBar } = useSearchBarProvider({ componentId });
   const { contacts, onFetchContacts } = usePhoneContacts();
-  const { users, upsertUser, removeUser } = useInvitees();
+  const { users, onUpsertUser, onRemoveUser } = useInvitees();
   useNavigationButtonPress(() => void navigation.pop(componentId), componentId, "InviteNext");
 
   return (
@@ -23,8 +23,8 @@ export function InviteFlowContactsContainer({ componentId }: ComponentProps) {
         invitees={users}
         query={query}
         skipRoleSelectAndDefaultTo={IOrganizationRole.Member}
-        onAdd={upsertUser}
-        onRemove={removeUser}
+        onAdd={onUpsertUser}
+        onRemove={onRemoveUser}
         onRefresh={onFetchContacts}
       />
     </BelowTopBar>

@@ -32,7 +32,7 @@ export function InviteFlowContainer({ componentId }: ComponentProps) {
   const { submitting, submit } = useSubmission();
   const [errorText, setErrorText] = useState("");
   const [showDone, setShowDone] = useState(false);
-  useWillUnmount(invitees.reset);
+  useWillUnmount(invitees.onResetForm);
 
   const done = () => void submit(() => finish("Done"));
   useNavigationButtonPress(
@@ -76,7 +76,7 @@ export function InviteFlowContainer({ componentId }: ComponentProps) {
       submitting={submitting}
       onRemove={(id) => {
         setErrorText("");
-        invitees.removeUser(id);
+        invitees.onRemoveUser(id);
       }}
       onContacts={() => open(getOnboardingInviteFlowContacts())}
       onManually={() => open(getOnboardingInviteFlowAdd())}

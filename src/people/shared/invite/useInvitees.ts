@@ -13,18 +13,18 @@ import { getRefusedInvitees } from "#/people/shared/invite/invitees";
 export function useInvitees() {
   const { users } = useInviteForm();
   const dispatch = useDispatch();
-  const upsertUser = (person: InviteFormUser) => void dispatch(upsertUserInInviteForm(person));
-  const removeUser = (id: string) => void dispatch(removeUserInInviteForm(id));
+  const onUpsertUser = (person: InviteFormUser) => void dispatch(upsertUserInInviteForm(person));
+  const onRemoveUser = (id: string) => void dispatch(removeUserInInviteForm(id));
 
   return {
     users,
-    upsertUser,
-    removeUser,
-    reset: () => void dispatch(resetInviteForm()),
+    onUpsertUser,
+    onRemoveUser,
+    onResetForm: () => void dispatch(resetInviteForm()),
     /** After a send: the invited leave the list, the refused carry their reason. Who was chosen meanwhile stays. */
     keepRefused(sent: readonly InviteFormUser[], errors: readonly ICreateUserError[]) {
-      for (const { id } of sent) removeUser(id);
-      for (const person of getRefusedInvitees(sent, errors)) upsertUser(person);
+      for (const { id } of sent) onRemoveUser(id);
+      for (const person of getRefusedInvitees(sent, errors)) onUpsertUser(person);
     },
   };
 }
