@@ -1,4 +1,4 @@
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import type { IconComponent } from "#/theme/icons/Icon";
@@ -23,21 +23,30 @@ export const ValueRow = ({ icon: Icon, label, value, ...row }: Props) => (
     left={<Icon size={16} fill={Colors.accent} style={styles.icon} />}
     rightStyle={styles.right}
     body={
-      <ThemedText color="textDefault" size="Medium" weight="Medium">
-        {label}
-      </ThemedText>
-    }
-    customRightIcon={
-      <>
+      <View style={styles.texts}>
+        <ThemedText color="textDefault" size="Medium" weight="Medium">
+          {label}
+        </ThemedText>
         <ThemedText color="textSupporting" size="Small">
           {value}
         </ThemedText>
-        <Chevron />
-      </>
+      </View>
     }
+    customRightIcon={<Chevron />}
   />
 );
 
 const { baseUnit } = Dimensions;
 
-const styles = StyleSheet.create({ icon: { marginRight: baseUnit }, right: { gap: baseUnit } });
+const styles = StyleSheet.create({
+  icon: { marginRight: baseUnit },
+  right: { gap: baseUnit },
+  /** Where both don't fit side by side, the value goes under the label. */
+  texts: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "space-between",
+    columnGap: baseUnit,
+  },
+});
