@@ -121,6 +121,10 @@ test("a whole work order is done offline, is all there after a restart, and arri
   await goOffline(page);
   await openTab(page, "Messages");
   await expect(text(page, "this view is not available.")).toBeVisible();
+  await openTab(page, "More");
+  await button(page, "Meters").click();
+  await expect(heading(page, "Meters")).toBeVisible();
+  await expect(text(page, "this view is not available.")).toBeVisible();
   await openTab(page, "Work Orders");
 
   await buttonWith(page, TITLE).click();
