@@ -10,7 +10,17 @@ import {
   tab,
   text,
 } from "./support/find";
-import { answer, chooseOption, goBack, pressInBar, see, signInToMore, signInToTab } from "./support/screen";
+import {
+  answer,
+  attachInSheet,
+  chooseOption,
+  goBack,
+  PICTURE,
+  pressInBar,
+  see,
+  signInToMore,
+  signInToTab,
+} from "./support/screen";
 import { getSentInput, refuse } from "./support/service";
 
 test("restocks a part, keeps the input over a refusal, and shows it in the history and the list", async ({
@@ -33,12 +43,18 @@ test("restocks a part, keeps the input over a refusal, and shows it in the histo
   await answer(page, "OK");
   await sheet.getByRole("textbox", { name: "Quantity" }).fill("-4");
   await getInSheet(page, "Quantity +1").click();
+  await attachInSheet(page, "My Photos", PICTURE);
+  // The sheet has a "Done" too.
+  await buttonWith(page, "Undo").waitFor();
+  await getRow(page, "Done").click();
+  await expect(getInSheet(page, "Remove icon.png")).toBeVisible();
   await getInSheet(page, "Done").dblclick();
   await see(page, "Part quantities updated!");
   await see(page, "11 units");
   await tab(getTop(page), "Usage History").click();
   await see(page, /Lent to the hotel/);
   await see(page, /Monthly delivery/);
+  await expect(getRow(page, "icon.png")).toBeVisible();
   await goBack(page);
   await expect(getRow(page, /^V-Belt/)).toContainText("11 units");
 });

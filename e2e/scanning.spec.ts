@@ -1,6 +1,6 @@
 import { readBarcodes } from "zxing-wasm/full";
 import { test } from "./support/fakeCamera";
-import { expect } from "./fixture";
+import { expect, signIn } from "./fixture";
 import { checkbox, getInSheet, getRow, getTop } from "./support/find";
 import { answer, goBack, pressInBar, see, signInToMore } from "./support/screen";
 import { ask } from "./support/service";
@@ -50,6 +50,16 @@ test("an unknown article number is attached as it is printed, and shown as a cod
   await getRow(page, /^QR\/Bar code/).click();
   await see(page, "Zelmorant");
   await expect.poll(async () => (await readBarcodes(await page.screenshot()))[0]?.text).toBe("036000291452");
+});
+
+test("a code that is scanned from the overview opens its asset there", async ({ page, service, camera }) => {
+  await signIn(page, service, service.people.member);
+  await camera.holdUp("Code128", "TW-1000");
+  await getRow(page, "Scan Code").click();
+  await getInSheet(page, "See Asset Details").click();
+  await expect(getTop(page).getByRole("heading", { name: "Conveyor 1", level: 1 })).toBeVisible();
+  await goBack(page);
+  await see(page, "Work Orders Status");
 });
 
 test("a refused or missing camera is told in words", async ({ page, service }) => {
