@@ -3,6 +3,7 @@ import { expect, test } from "../fixture";
 import { Clock } from "../played/Clock";
 import { createEngine } from "../played/engine";
 import { getNativeSide } from "../played/install";
+import { signInToMore } from "../steps";
 
 // The other journeys prove something only as long as the played phone is as strict as a real one.
 
@@ -41,4 +42,18 @@ test("a bare text, a module that nobody plays, a warning and an uncaught error a
       ),
     );
   device.faults.clear();
+});
+
+test("a screen counts as drawn with its content, not with its spinner or its error view", async ({
+  phone,
+  service,
+}) => {
+  await service.control("fail", { name: "MeterDetailsQuery", how: "error" });
+  await signInToMore(phone, service, "Meters", "Forklift Hours");
+  await phone.see("Try reloading");
+  expect(phone.device.drawnScreens).not.toContain("screens.meter.details");
+
+  await phone.tap("Try reloading");
+  await phone.see("Change the oil of forklift 07");
+  expect(phone.device.drawnScreens).toContain("screens.meter.details");
 });

@@ -1,4 +1,9 @@
 import { expect, signIn, test } from "../fixture";
+import type { Phone } from "../played/Phone";
+import { tap } from "../steps";
+
+/** Her organization signs her in through its own directory. */
+const HANNAH = "hannah@tidewater.example";
 
 test("signing in with a code lasts over a restart, and the token lies in the secure store alone", async ({
   phone,
@@ -31,12 +36,12 @@ test("signing in with a code lasts over a restart, and the token lies in the sec
   await phone.see("Lift stops between the floors");
 });
 
-test("people of a directory sign in in the browser, and come back by a link", async ({ phone }) => {
-  const email = "hannah@tidewater.example";
+/** The app is told Hannah's address, and the directory's page this one. */
+async function signInAtDirectory(phone: Phone, email: string): Promise<void> {
   phone.start();
   await phone.tap("Log In");
   await phone.tap("Sign in via email");
-  await phone.type(0, email);
+  await phone.type(0, HANNAH);
   await phone.tap("Sign In");
 
   const getPage = () => phone.device.asked.find(({ name }) => name === "openBrowser")?.value;
@@ -50,7 +55,17 @@ test("people of a directory sign in in the browser, and come back by a link", as
   });
   phone.app.emit("url", { url: headers.get("location") });
   await phone.setAppState("active");
+}
+
+test("people of a directory sign in in the browser, and come back by a link", async ({ phone }) => {
+  await signInAtDirectory(phone, HANNAH);
   await phone.see("Overview");
+});
+
+test("a newcomer of the directory chooses an organization", async ({ phone }) => {
+  await signInAtDirectory(phone, "newcomer@tidewater.example");
+  await tap(phone, "Select organizations", "Lakeside Clinic", "Close", "Join 1 organization(s)");
+  await phone.see("Welcome to Zelmorant!");
 });
 
 test("the app speaks the phone's language, with its inserted values", async ({ phone, service }) => {

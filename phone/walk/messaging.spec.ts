@@ -33,3 +33,18 @@ test("the activity stream", async ({ phone, service }) => {
   await phone.tap("Show Comments");
   await phone.see("Show All Updates");
 });
+
+test("a direct conversation with a picture and a file, and the other's details", async ({
+  phone,
+  service,
+}) => {
+  await signIn(phone, service, service.people.admin);
+  await phone.tap("Messages", { role: "tab" });
+  await phone.tap("Marco Silva");
+  await phone.see("This is the old seal.");
+  phone.device.picks.push({ name: "plan.pdf", type: "application/pdf", content: Buffer.from("%PDF") });
+  await tap(phone, "My Files", "Send");
+  await phone.see("plan.pdf");
+  await phone.tap("Marco Silva", { role: "button" });
+  await phone.see(service.people.member);
+});

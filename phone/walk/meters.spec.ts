@@ -39,6 +39,7 @@ test("a new meter, a new trigger, and the long lists of triggers and work orders
       `mutation { createMeterReading(input: { meterReading: { meterId: ${meterId}, value: ${value} } }) { success } }`,
     );
   }
+  await service.control("experimental", { feature: "meterIoT" });
   await signInToMore(phone, service, "Meters");
   await visit(phone, "Create", "Enter Meter Name");
   await phone.tap("Forklift Hours");
@@ -51,6 +52,7 @@ test("a new meter, a new trigger, and the long lists of triggers and work orders
 
   await phone.tap("Tank Level");
   await visit(phone, "See All", /^Edit /);
-  await tap(phone, "New Work Order Trigger", "Tap to select", "is below");
-  await phone.see("Value");
+  await tap(phone, "New Work Order Trigger", "Tap to select", "is below", "Advanced Properties");
+  await phone.type("Data points", "3");
+  await phone.see(/3 out of 3 .* 180 minutes/);
 });

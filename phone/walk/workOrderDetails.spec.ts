@@ -1,5 +1,5 @@
 import { signIn, test } from "../fixture";
-import { visit } from "../steps";
+import { makeWorkOrder, tap, visit } from "../steps";
 
 test("a work order's details, procedure, parts, time, costs and exports", async ({ phone, service }) => {
   await signIn(phone, service, service.people.admin);
@@ -57,4 +57,29 @@ test("a work order's details, procedure, parts, time, costs and exports", async 
   await phone.see("5 Steps Completed");
   await phone.tap("COMMENTS");
   await phone.see("I can help from two o'clock.");
+});
+
+test("time and costs are edited, and the work is completed", async ({ phone, service }) => {
+  const id = await makeWorkOrder(service, "Fix the lift");
+  phone.device.initialUrl = `${service.url}/?type=WORK_ORDER&workOrderId=${id}`;
+  await signIn(phone, service, service.people.admin);
+  await tap(phone, "Time", "Next");
+  await phone.type("minutes", "20");
+  await tap(phone, "Done", "20m 0s", "My Time", /^Work Time - /, "Edit", "Inspection Time", "Next", "Done");
+  await phone.see("Inspection Time");
+  await phone.back();
+  await phone.back();
+
+  await tap(phone, "Other Costs", "Amelia Hart", "Travel", "Next");
+  await phone.type("Cost", "12.5");
+  await tap(phone, "Done", "$12.50", "My Other Costs", /^Travel/, "Edit", "Next");
+  await phone.type("Cost", "14");
+  await phone.tap("Done");
+  await phone.see("$14.00");
+  await phone.back();
+  await phone.back();
+
+  await phone.see("Start Timer");
+  await phone.tap("Done");
+  await phone.seeNo("Start Timer");
 });

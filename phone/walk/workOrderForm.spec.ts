@@ -20,7 +20,8 @@ test("the form of a work order, its sheets, and the pickers of people and vendor
   await tap(phone, "Parts Needed", "Door Sensor", "Next", "Done");
 
   await phone.tap("Due Date & Schedule");
-  await phone.tap("15");
+  await tap(phone, "15", "Set Due Time", "OK");
+  await phone.see(/\d:\d\d.[AP]M/);
   await phone.tap("Done");
   await phone.tap("Schedule");
   await phone.tap("Periodically");

@@ -4,7 +4,7 @@ import type { Player } from "../Player";
 export const timePicker: Player = ({ screen }) => ({
   modules: {
     RNCTimePicker: {
-      open: ({ timestamp }: { timestamp: number }) =>
+      open: ({ value: timestamp }: { value: number }) =>
         new Promise((resolve) => {
           const closeWith = (action: string) => () => {
             screen.dialog = undefined;
