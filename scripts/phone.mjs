@@ -9,5 +9,7 @@ installPackages();
 generate();
 await build("phone");
 
-const args = ["playwright", "test", "--config=phone", "--workers=1", ...process.argv.slice(2)];
+// A few journeys share one worker, and so one start of the service and one reading of the bundle.
+const given = process.argv.slice(2);
+const args = ["playwright", "test", "--config=phone", ...(given.length > 0 ? ["--workers=1"] : []), ...given];
 process.exit(spawnSync("npx", args, { cwd: root, stdio: "inherit" }).status ?? 1);
