@@ -1,5 +1,5 @@
 import { expect, getSession, openWith, test } from "./fixture";
-import { buttonWith, tab } from "./support/find";
+import { button, buttonWith, tab, text } from "./support/find";
 import { openTab, signInToTab } from "./support/screen";
 
 test("a shared device changes its language at once, and keeps it", async ({ page, service }) => {
@@ -44,4 +44,34 @@ test("a lost connection only delays the texts", async ({ page, service }) => {
   await page.route(/enLater/, (route) => route.abort(), { times: 1 });
   await signInToTab(page, service, "Work Orders");
   await expect(page.getByPlaceholder("Search Work Orders")).toBeVisible();
+});
+
+test("long French texts stay whole on a narrow phone", async ({ page, service }) => {
+  const email = service.people.admin;
+  const { token, user } = await getSession(service, email);
+  const query = `mutation { setUserProperties(input: { userId: ${user.id}, properties: { locale: "fr-CA" } }) { success } }`;
+  await service.control("act", { email, query });
+  await page.setViewportSize({ width: 360, height: 740 });
+  await openWith(page, { authToken: token.key });
+  async function expectWhole(words: string) {
+    await expect(text(page, words)).toBeInViewport({ ratio: 1 });
+    expect(await text(page, words).evaluate((label) => label.scrollWidth - label.clientWidth)).toBe(0);
+  }
+
+  await openTab(page, "Plus");
+  await button(page, "Procédures").click();
+  await button(page, "Créer").click();
+  await expectWhole("Sauvegarder le champ");
+
+  await page.reload();
+  await openTab(page, "Bons de travail");
+  await page.getByPlaceholder("Rechercher des bons de travail").fill("pump 3");
+  await buttonWith(page, "Coolant pump 3 is leaking").click();
+  await button(page, "Voir la procédure").first().click();
+  await text(page, "Before you start").waitFor();
+  await expectWhole("Démarrer le chrono");
+  await button(page, "Démarrer le chrono").click();
+  await text(page, "Remarks").scrollIntoViewIfNeeded();
+  await expectWhole("Terminer");
+  await expect(button(page, "Pause")).toBeVisible();
 });
