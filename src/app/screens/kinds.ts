@@ -1,15 +1,19 @@
 import type { FIRST_SCREEN } from "#/app/screens/registerScreens";
-import { provideOverlayScreenGlobals, provideScreenGlobals } from "#/app/screens/provideScreenGlobals";
+import {
+  provideOverlayScreenGlobals,
+  provideScreenGlobals,
+  provideTitleGlobals,
+} from "#/app/screens/provideScreenGlobals";
 import { provideAnonymousScreenGlobals } from "#/app/screens/provideAnonymousScreenGlobals";
-import { makeRegistration, type Registration, type Wrap } from "#/app/screens/registration";
+import { makeRegistration, type Registration } from "#/app/screens/registration";
 import type { ScreenName, ScreenProps } from "#/layouts/screens";
 
 export const screen = makeRegistration(provideScreenGlobals);
 
 /** For parts of another screen: a toast would stand twice. */
-const withoutToasts: Wrap = (component) => provideScreenGlobals(component, { showToasts: false });
-
-export const quietScreen = makeRegistration(withoutToasts);
+export const quietScreen = makeRegistration((component) =>
+  provideScreenGlobals(component, { showToasts: false }),
+);
 
 /** The root of a tab whose badge it keeps up to date: it puts `FreezeWhileCovered` around its own view. */
 export const liveScreen = makeRegistration((component) =>
@@ -17,7 +21,7 @@ export const liveScreen = makeRegistration((component) =>
 );
 
 /** Stands in a top bar. */
-export const titleComponent = makeRegistration(withoutToasts, { vanishes: true });
+export const titleComponent = makeRegistration(provideTitleGlobals, { vanishes: true });
 
 export const overlay = makeRegistration(provideOverlayScreenGlobals, { vanishes: true });
 

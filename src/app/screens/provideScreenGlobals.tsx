@@ -21,7 +21,7 @@ import { NavigationContextProvider } from "#/ui/navigation/NavigationContext";
 import { ActionSheetProvider } from "#/ui/sheets/ActionSheetProvider";
 
 interface Options {
-  /** The parts of top bars go without: the toast of their screen would stand twice. */
+  /** Parts of another screen go without: the toast of their screen would stand twice. */
   showToasts?: boolean;
   /** The screen isn't stopped while others cover it: it keeps its tab's badge up to date and freezes its own view. */
   staysLive?: boolean;
@@ -73,6 +73,34 @@ export function provideScreenGlobals<Props extends object>(
     );
   }
   ScreenProvider.displayName = describeScreen("ScreenProvider", Screen);
+  return ScreenProvider;
+}
+
+/**
+ * For what stands in a top bar. It knows the person, the flags and the organization's words, but no rights: its screen
+ * watches all the rest, and each further watcher is work at every answer.
+ */
+export function provideTitleGlobals<Props extends object>(
+  Title: ScreenComponent<Props>,
+): ScreenComponent<Props> {
+  function ScreenProvider(props: Props & ComponentProps) {
+    return (
+      <ActivityView>
+        <Provider store={store}>
+          <GraphQLProvider>
+            <OrganizationFlagsProviderContainer>
+              <SignedIn>
+                <FreezeWhileCovered componentId={props.componentId}>
+                  <Title {...props} />
+                </FreezeWhileCovered>
+              </SignedIn>
+            </OrganizationFlagsProviderContainer>
+          </GraphQLProvider>
+        </Provider>
+      </ActivityView>
+    );
+  }
+  ScreenProvider.displayName = describeScreen("ScreenProvider", Title);
   return ScreenProvider;
 }
 

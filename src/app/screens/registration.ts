@@ -12,7 +12,7 @@ export interface Registration<Props> {
   preload: () => Promise<unknown>;
 }
 
-export type Wrap = <Props extends object>(component: ScreenComponent<Props>) => ScreenComponent<Props>;
+type Wrap = <Props extends object>(component: ScreenComponent<Props>) => ScreenComponent<Props>;
 
 /** Registers components with what surrounds them. */
 export const makeRegistration =
