@@ -24,7 +24,7 @@ const HIDDEN = "{hidden}";
 
 /** A name that differs only in its capitals is the organization's own. */
 const isDefaultPriorityLabel = (priority: IWorkOrderPriority, label: string): boolean =>
-  label.localeCompare(DEFAULT_WO_PRIORITY_LABELS[priority]) === 0;
+  label === DEFAULT_WO_PRIORITY_LABELS[priority];
 
 /** One value for each priority. */
 const forEach = <Value>(get: (priority: IWorkOrderPriority) => Value): Record<IWorkOrderPriority, Value> => ({
