@@ -25,10 +25,12 @@ const START = [
 
 /** What a signed-in start needs next, each with all that it imports: it would else come in some 250 small files. */
 const SIGNED_IN = [
-  { name: "screens", test: /app.screens.screens\.ts/ },
+  { name: "screens", test: /app.screens.screens\.ts|startFollowing\.ts/ },
   { name: "workOrders", test: /WorkOrdersTabScreen\.tsx|WorkOrderSearchTopBar\.tsx/ },
   { name: "overview", test: /OverviewContainer\.tsx|SettingsTopBar\.tsx/ },
 ];
+
+const AT_ONCE = ["react", "views", "libraries", ...SIGNED_IN.map(({ name }) => name)];
 
 /** Where most of a piece runs at once, Chromium is told so: it then compiles it as it arrives, not call by call. */
 const compileAhead: Plugin = {
@@ -38,7 +40,7 @@ const compileAhead: Plugin = {
     order: "post",
     handler(_options, bundle) {
       for (const file of Object.values(bundle))
-        if (file.type === "chunk" && (file.isEntry || ["react", "views"].includes(file.name)))
+        if (file.type === "chunk" && (file.isEntry || AT_ONCE.includes(file.name)))
           file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
     },
   },

@@ -1,4 +1,5 @@
 import { handleInitialRoute } from "#/app/startUp/handleInitialRoute";
+import { preloadFirstTab } from "#/app/startUp/preloadFirstTab";
 import { loadScreens } from "#/app/screens/registerScreens";
 import { verifyAndroidRaceCondition } from "#/app/startUp/verifyAndroidRaceCondition";
 import { initOkta } from "#/auth/identity/identitySession";
@@ -6,6 +7,7 @@ import { disconnectSubscriptions, initGraphQLClient } from "#/data/graphql/clien
 import {
   getAuthToken,
   getAuthUser,
+  getPreviousTabId,
   getAuthTokenAndUserAndAuthTokenOrganization,
 } from "#/data/storage/sessionValues";
 import { initLabelProm } from "#/i18n/entityLabels";
@@ -20,9 +22,10 @@ const initialTokenRead = getAuthToken();
 /** Meanwhile comes what the first screen of a signed-in person will need. */
 async function preload(): Promise<void> {
   // Whoever is signed in has a user record too, and reading it takes less time than reading the token.
-  if (!(await getAuthUser())) return;
+  const role = (await getAuthUser())?.organization?.role;
+  if (!role) return;
   void waitForAllTexts();
-  void loadScreens();
+  await preloadFirstTab(role, await getPreviousTabId());
 }
 
 void preload();
