@@ -29,7 +29,8 @@ for (const timezoneId of ["America/Los_Angeles", "Asia/Tokyo"])
         expect(count).toBeGreaterThan(0);
         // Tiles take one tap a second.
         await expect(async () => {
-          await figure.click();
+          // A sheet that comes late covers its tile.
+          if (await page.getByRole("dialog").isHidden()) await figure.click({ timeout: 2000 });
           await expect(page.getByRole("dialog")).toBeVisible({ timeout: 700 });
         }).toPass();
         await expect(getRows(page)).toHaveCount(count);
