@@ -15,7 +15,7 @@ const SIDE_PADDING = 4;
 const MAX_FONT_SCALE = 1.1;
 
 /** In points, roughly: the size of the letters is chosen before anything is laid out. */
-const WIDTHS = { titleLetter: 10.5, buttonLetter: 9, icon: 24, margins: 24 };
+const WIDTHS = { titleLetter: 11, buttonLetter: 9, icon: 24, margins: 24 };
 /** What a crowded bar leaves to its title. */
 const MIN_TITLE_WIDTH = 84;
 
