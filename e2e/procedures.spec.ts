@@ -50,12 +50,15 @@ test("a template is composed, survives as a draft and a refusal, and is created"
   await button(page, /Add Heading/).click();
   await page.keyboard.type("Outside");
   await button(page, /Add Field/).click();
-  await page.keyboard.type("Gutters");
-  await button(page, "Checkbox").click();
+  // Before the field has a name: the error about that must not move the button from under the finger.
+  await expect(names(page).last()).toBeFocused();
+  await button(page, "Checkbox").click({ position: { x: 20, y: 8 }, delay: 100 });
   await page.getByRole("radio", { name: "Multiple Choice" }).click();
   // No moment in which "Add Field" is in reach and would hand on the kind from before.
   await page.waitForFunction(() => !document.querySelector("dialog[open]"));
   expect(await button(page, "Checkbox").count()).toBe(0);
+  await expect(text(page, "Field name is required.")).toBeVisible();
+  await names(page).last().fill("Gutters");
   await page.getByPlaceholder("Option 1").fill("Clear");
   await page.keyboard.press("Enter");
   await expect(page.getByPlaceholder("Option 2")).toBeFocused();

@@ -7,3 +7,6 @@ export function onKeyboardHidden(listener: () => void): () => void {
 }
 
 export const hideKeyboard = (): void => Keyboard.dismiss();
+
+/** For a view whose buttons leave the keyboard with the input that has it. On devices all do. */
+export const keepsKeyboard: object = {};

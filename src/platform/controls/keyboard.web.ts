@@ -1,3 +1,5 @@
+import type { MouseEvent } from "react";
+
 // Otherwise the page keeps its height, and sheets and forms lie behind the keyboard.
 document
   .querySelector("meta[name=viewport]")
@@ -23,3 +25,10 @@ export function onKeyboardHidden(listener: () => void): () => void {
 export function hideKeyboard(): void {
   if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
 }
+
+/** A browser takes the focus away as a press begins. If the page changes upon that, the press ends beside its button. */
+export const keepsKeyboard: object = {
+  onMouseDown(event: MouseEvent) {
+    if (event.target instanceof Element && !event.target.closest("input, textarea")) event.preventDefault();
+  },
+};

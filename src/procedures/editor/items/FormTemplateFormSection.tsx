@@ -2,6 +2,7 @@ import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { IFormRowType } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
+import { keepsKeyboard } from "#/platform/controls/keyboard";
 import type { ItemProps } from "#/procedures/editor/editorProps";
 import { lacksMeter } from "#/procedures/editor/itemRules";
 import { FormTemplateFormFieldItem } from "#/procedures/editor/items/FormTemplateFormFieldItem";
@@ -39,6 +40,8 @@ export const FormTemplateFormSection = memo(function FormTemplateFormSection({
         accessible={false}
         focusable={false}
         activeOpacity={1}
+        // The error of an empty name comes with the end of typing, and moves the buttons below it.
+        {...(isFocused && keepsKeyboard)}
         style={[
           isHeading ? styles.heading : fieldStyles.box,
           isFocused &&
