@@ -39,5 +39,6 @@ export async function loadOfflineScreens(): Promise<void> {
     import("#/offline/shared/offlineModeChanged"),
     import("#/ui/attachments/editor/PhotoEditor"),
     import("#/ui/sheets/ActionSheet"),
+    import("#/workorders/list/calendar/WorkOrderCalendarContainer"),
   ]);
 }
