@@ -17,7 +17,7 @@ interface Props<Data> {
   children: (data: Data) => ReactNode;
 }
 
-/** A list that the service searches.  */
+/** A list that the service searches. */
 export function SearchableList<Data>({
   componentId,
   searchBar,

@@ -10,15 +10,12 @@ import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { splitAttachments } from "#/ui/attachments/splitAttachments";
 import { Spacer } from "#/ui/containers/Spacer";
 import { AttachmentsStrip } from "#/ui/details/AttachmentsStrip";
-import { CopyableTokenizedText } from "#/ui/details/CopyableTokenizedText";
-import { ExpandableTextBlock } from "#/ui/details/ExpandableTextBlock";
+import { DescriptionBlock } from "#/ui/details/DescriptionBlock";
 import { NoticeBox } from "#/ui/details/NoticeBox";
 import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
 import { SectionRow } from "#/ui/rows/SectionRow";
 
 /* What the details of many entities have. Each brings the gap above it, and draws nothing where it has nothing. */
-
-const LONG_DESCRIPTION = 300;
 
 const useDateFormat = () => useLocalizationInformation().userLocalizationInfo.dateFormatLocale;
 
@@ -47,22 +44,13 @@ interface Described {
 }
 
 export function PicturesAndDescription({ attachments, description }: Described) {
-  const { t } = useTranslation();
   const { images: pictures } = splitAttachments(attachments);
   if (pictures.length === 0 && !description?.text) return null;
   return (
     <>
       <Spacer.BackgroundShade />
       {pictures.length > 0 && <AttachmentsStrip imageAttachments={pictures} />}
-      {!!description?.text && (
-        <ExpandableTextBlock
-          label={t("componentLabels.description")}
-          isExpandable={description.text.length > LONG_DESCRIPTION}
-          showBottomBorder={false}
-        >
-          <CopyableTokenizedText {...description} />
-        </ExpandableTextBlock>
-      )}
+      <DescriptionBlock description={description} />
     </>
   );
 }

@@ -1,11 +1,9 @@
 import { type LayoutChangeEvent, StyleSheet, View } from "react-native";
 import type { IWorkOrderStatus } from "#/data/schema.generated";
-import { useTranslation } from "#/i18n/i18n";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { Dimensions } from "#/theme/Dimensions";
 import { splitAttachments } from "#/ui/attachments/splitAttachments";
-import { CopyableTokenizedText } from "#/ui/details/CopyableTokenizedText";
-import { ExpandableTextBlock } from "#/ui/details/ExpandableTextBlock";
+import { DescriptionBlock } from "#/ui/details/DescriptionBlock";
 import { formatCustomFieldValue } from "#/ui/entities/detailsSections";
 import { SectionRow } from "#/ui/rows/SectionRow";
 import type { DetailsLinks } from "#/workorders/details/useDetailsLinks";
@@ -29,11 +27,8 @@ interface WorkOrderDetailsViewProps extends DetailsLinks {
   onLayoutAboveProcedure: (event: LayoutChangeEvent) => void;
 }
 
-const LONG_DESCRIPTION = 300;
-
 /** A work order as a column of cards. */
 export function WorkOrderDetailsView(props: WorkOrderDetailsViewProps) {
-  const { t } = useTranslation();
   const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
   const { workOrder } = props;
   const { status, description, form, customFieldValues } = workOrder;
@@ -54,15 +49,7 @@ export function WorkOrderDetailsView(props: WorkOrderDetailsViewProps) {
         {(images.length > 0 || !!description?.text) && (
           <DetailsSection innerStyle={styles.described}>
             {images.length > 0 && <DetailsImageStrip imageAttachments={images} />}
-            {!!description?.text && (
-              <ExpandableTextBlock
-                label={t("componentLabels.description")}
-                isExpandable={description.text.length > LONG_DESCRIPTION}
-                showBottomBorder={false}
-              >
-                <CopyableTokenizedText {...description} />
-              </ExpandableTextBlock>
-            )}
+            <DescriptionBlock description={description} />
           </DetailsSection>
         )}
       </View>
