@@ -15,7 +15,9 @@ import {
   attachInSheet,
   chooseOption,
   goBack,
+  openTab,
   PICTURE,
+  press,
   pressInBar,
   see,
   signInToMore,
@@ -146,6 +148,24 @@ test("the picker creates a part while a slow answer lets another picker open ove
   await pressInBar(page, "Next");
   await expect(getTop(page).getByRole("group", { name: "Fuse" })).toContainText(/\$2.50.*Warning/);
   await expect(getTop(page).getByRole("group", { name: "V-Belt B68" })).not.toContainText("Warning");
+});
+
+test("whoever doesn't wait for a new part stays where they went, and finds it in the list", async ({
+  page,
+  service,
+}) => {
+  await signInToMore(page, service, "Parts Inventory");
+  await press(page, "Create");
+  await getTop(page).getByRole("textbox").first().fill("Adapter Plate");
+  await service.control("fail", { name: "CreatePart", how: "hang" });
+  await pressInBar(page, "Create");
+  await pressInBar(page, "Cancel");
+  await openTab(page, "Assets");
+  await service.control("release");
+  await expect(page.getByText("Adapter Plate").first()).toBeAttached();
+  await expect(tab(page, "Locations")).toBeVisible();
+  await openTab(page, "More");
+  await expect(getRow(page, /^Adapter Plate/)).toBeVisible();
 });
 
 test("a filter's parts keep their names while the picker searches for others", async ({ page, service }) => {

@@ -1,7 +1,6 @@
 import { pushOnTab } from "#/layouts/tabNavigation";
 import { HOME_TAB_ID } from "#/layouts/tabs";
-import { getTree, navigation } from "#/platform/navigation/navigation";
-import { findStack } from "#/platform/navigation/tree";
+import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout, Layout } from "#/platform/navigation/types";
 
 interface Sequel {
@@ -19,9 +18,7 @@ export async function finishCreate(
   componentId: string,
   { onDone, details, nextSteps }: Sequel,
 ): Promise<void> {
-  // Whoever didn't wait for the answer is busy elsewhere, and may have picked something else by now.
-  if (!findStack(getTree(), componentId)) return;
-  await navigation.close(componentId);
+  if (!(await navigation.close(componentId))) return;
   if (onDone) onDone();
   else await pushOnTab(HOME_TAB_ID.TAB_ASSETS, details);
   if (nextSteps) setTimeout(() => void navigation.showModal(nextSteps), NEXT_STEPS_DELAY_MS);

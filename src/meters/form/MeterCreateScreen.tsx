@@ -44,7 +44,7 @@ export function MeterCreateScreen({ componentId, onDone }: Props) {
       readingFrequencyType: input.readingFrequency?.type,
       unit: input.unit,
     });
-    await navigation.close(componentId);
+    if (!(await navigation.close(componentId))) return;
     if (onDone) onDone(meter);
     else await pushOnTab(HOME_TAB_ID.TAB_SETTINGS, getMeterDetails(meter.id));
   }

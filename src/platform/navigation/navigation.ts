@@ -100,9 +100,14 @@ export const navigation = {
     await show(changeStack(tree, id, (screens) => (screens.length > 1 ? screens.slice(0, -1) : screens)));
   },
 
-  /** Closes the component's screen and what lies on it: while a form is saved, a picker may be opened over it. */
-  async close(id: string): Promise<void> {
+  /**
+   * Closes the component's screen and what lies on it: while a form is saved, a picker may be opened over it. False
+   * where it was gone: whoever didn't wait for the answer is busy elsewhere, and must not be led on.
+   */
+  async close(id: string): Promise<boolean> {
+    const wasOpen = findStack(tree, id) !== undefined;
     await Promise.all([navigation.popTo(id), navigation.pop(id)]);
+    return wasOpen;
   },
 
   /** Closes what lies on the component. */

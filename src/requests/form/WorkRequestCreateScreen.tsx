@@ -54,7 +54,7 @@ export function WorkRequestCreateScreen({ componentId }: ComponentProps) {
       hasAttachments: files.attachments.length > 0,
       priority,
     });
-    await navigation.close(componentId);
+    if (!(await navigation.close(componentId))) return;
     if (run.data.workRequest) showOnWorkOrdersTab(getWorkRequestDetails(run.data.workRequest.id));
   }
 

@@ -41,7 +41,7 @@ export function ConversationCreateContainer({ componentId }: ComponentProps) {
   const [banner, setBanner] = useState<BannerRecord>();
 
   async function open(conversationId: number) {
-    await navigation.close(componentId);
+    if (!(await navigation.close(componentId))) return;
     await navigation.push(HOME_TAB_ID.TAB_CONVERSATIONS, getConversation(conversationId));
   }
 

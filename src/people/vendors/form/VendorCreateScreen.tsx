@@ -47,7 +47,7 @@ export function VendorCreateScreen({ componentId, defaultName, onDone }: Props) 
       hasAssets: !!vendor.assetIds?.length,
       customFieldValueCount: vendor.customFieldValues?.length ?? 0,
     });
-    await navigation.close(componentId);
+    if (!(await navigation.close(componentId))) return run;
     if (onDone) onDone(created);
     else await navigation.push(HOME_TAB_ID.TAB_SETTINGS, getVendorDetails(created.id));
     return run;

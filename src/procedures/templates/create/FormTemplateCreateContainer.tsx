@@ -61,10 +61,10 @@ export function FormTemplateCreateContainer({ componentId, onDone, ...start }: P
       numberOfFields: formItems.length,
       hasTitle: !!title,
     });
-    await navigation.close(componentId);
+    const wasOpen = await navigation.close(componentId);
     onChangeForm(null);
     const template = run.data.form;
-    if (!template) return;
+    if (!template || !wasOpen) return;
     if (onDone) onDone(template);
     else await navigation.push(HOME_TAB_ID.TAB_SETTINGS, getFormTemplateDetails(template.id));
   }

@@ -61,7 +61,7 @@ export function FormTemplateDetailsContainerInternal({ componentId, template }: 
       requires: "form",
     });
     if (!run.success) return showMutationFailure(run);
-    await navigation.close(componentId);
+    if (!(await navigation.close(componentId))) return;
     if (run.data.form) await pushOnTab(HOME_TAB_ID.TAB_SETTINGS, getFormTemplateDetails(run.data.form.id));
   }
 

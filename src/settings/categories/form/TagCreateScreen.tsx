@@ -26,8 +26,8 @@ export function TagCreateScreen({ componentId, defaultLabel = "", onDone }: Prop
     const run = await runSingleMutation(componentId, "tag.create", createTag({ variables: { input } }));
     if (run.success) {
       void Analytics.trackMutation("tag.create");
-      await navigation.close(componentId);
-      if (run.data.tag) onDone?.(run.data.tag);
+      const wasOpen = await navigation.close(componentId);
+      if (wasOpen && run.data.tag) onDone?.(run.data.tag);
     }
     return run;
   };

@@ -41,12 +41,13 @@ export function WorkOrderCreateContainer({
     if (!run.success) return showMutationFailure(run);
     void Analytics.trackMutation("workorder.create", describeCreateInput(input));
     void AdConversation.trackAdConversionWorkOrderCreation({ userId: user?.id ?? 0 });
-    await navigation.close(componentId);
+    const wasOpen = await navigation.close(componentId);
     onChangeForm(null);
 
     const { workOrder, successInstanceModalActions: actions } = run.data;
     if (!workOrder) return;
     if (typeof onDone === "function") return onDone(workOrder);
+    if (!wasOpen) return;
     if (onDone) void navigation.push(onDone, getWorkOrderDetails(workOrder.id));
     else showOnWorkOrdersTab(getWorkOrderDetails(workOrder.id));
     if (!actions?.length || fromSuccessInstanceModal) return;
