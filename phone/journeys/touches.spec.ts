@@ -1,5 +1,7 @@
 import { toStoredState } from "../../e2e/fixture";
 import { expect, signIn, test } from "../fixture";
+import type { View } from "../played/screen/View";
+import { tap } from "../steps";
 
 test("the back button closes a sheet, then the screen, and then leaves the app", async ({ phone }) => {
   phone.start();
@@ -31,6 +33,19 @@ test("a sheet goes when it is dragged far by its handle or its title", async ({ 
   await phone.dragDown("Save to My Filters", 15);
   await phone.dragDown("Save to My Filters", 300);
   await phone.seeNo("Save to My Filters");
+});
+
+test("a drag beside a sheet closes it, and not the sheet below it", async ({ phone, service }) => {
+  await signIn(phone, service, service.people.admin);
+  await phone.tap("Work Orders", { role: "tab" });
+  await tap(phone, "Create", "Create Work Order", "Due Date & Schedule", "15", "Done");
+  await tap(phone, "Schedule", "Periodically", "Monthly", "1 month");
+  await phone.see("3 months");
+  const isBackdrop = ({ props }: View) => props.importantForAccessibility === "no-hide-descendants";
+  await phone.dragDown(isBackdrop, 600);
+  await phone.seeNo("3 months");
+  await phone.skip(1000);
+  await phone.see("Periodically");
 });
 
 test("the first tap counts while the keyboard is up", async ({ phone, service }) => {

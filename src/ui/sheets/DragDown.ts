@@ -11,12 +11,7 @@ export class DragDown {
 
   constructor(offset: Animated.Value) {
     this.handlers = PanResponder.create({
-      // The modal around the sheet takes each touch that reaches it, and then nobody inside is asked about its moves.
-      // Taking the touch here instead would keep the sheet's lists from scrolling.
-      onStartShouldSetPanResponder: (event) => {
-        event.stopPropagation();
-        return false;
-      },
+      // Taking the touch at its start would keep the sheet's lists from scrolling.
       onMoveShouldSetPanResponder: (_event, { dx, dy }) => dy > DRAG_SLACK && dy > Math.abs(dx),
       onPanResponderMove: (_event, { dy }) => offset.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_event, { dy, vy }) => this.#onEnd(dy, vy),

@@ -12,6 +12,7 @@ import {
   Animated,
   Dimensions as Window,
   Easing,
+  type GestureResponderEvent,
   KeyboardAvoidingView,
   Modal,
   Pressable,
@@ -44,6 +45,15 @@ export interface ModalSheetProps {
   children: ReactNode;
   /** The sheet has left the screen, whatever closed it. The owner then takes it away. */
   onClosed: () => void;
+}
+
+/**
+ * Offers a touch to nobody around the sheet. The modal would take it at its start, and then nobody inside would be asked
+ * about its moves; a sheet from which this one is drawn would take it for a drag of its own.
+ */
+function keepInside(event: GestureResponderEvent): boolean {
+  event.stopPropagation();
+  return false;
 }
 
 /**
@@ -104,7 +114,12 @@ export function ModalSheet({
       navigationBarTranslucent
       onRequestClose={close}
     >
-      <KeyboardAvoidingView behavior="padding" style={[styles.window, { paddingTop: Math.max(20, top) }]}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        onStartShouldSetResponder={keepInside}
+        onMoveShouldSetResponder={keepInside}
+        style={[styles.window, { paddingTop: Math.max(20, top) }]}
+      >
         <Animated.View
           style={[
             styles.backdrop,
