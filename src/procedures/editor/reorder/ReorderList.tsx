@@ -29,6 +29,8 @@ export const ReorderList = ({ rows, onMove }: Props) => (
     renderItem={(row) => <DraggedRow {...row} />}
     containerStyle={styles.list}
     contentContainerStyle={styles.content}
+    // It brings a list of its own: see the kit's `ScrollView`.
+    keyboardShouldPersistTaps="handled"
     onReordered={onMove}
   />
 );
