@@ -12,9 +12,6 @@ export const SAMPLE_KEYS = {
   EXPO_PUBLIC_ERROR_REPORTING_ENVIRONMENT: "development",
 };
 
-/** The played phone follows links, which a build without their key doesn't. */
-const KEYS = { phone: { EXPO_PUBLIC_DEEP_LINKS_KEY: "sample" } };
-
 const SOURCES = [
   "src",
   "assets",
@@ -68,8 +65,8 @@ export async function build(platform) {
       // Expo asks the network for newer versions otherwise.
       env: {
         ...process.env,
-        ...SAMPLE_KEYS,
-        ...KEYS[platform],
+        // The played phone gives the bundle its keys as it starts, so that a journey can do without them.
+        ...(platform !== "phone" && SAMPLE_KEYS),
         EXPO_OFFLINE: "1",
         EXPO_NO_TELEMETRY: "1",
         CI: "1",

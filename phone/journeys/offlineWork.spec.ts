@@ -89,3 +89,26 @@ test("a work order is done offline, lies in the phone's files over a restart, an
   expect(sizes).toEqual(expect.arrayContaining([PHOTO.length, FILTER.length]));
   expect(getPending()).toEqual([]);
 });
+
+test("without a connection a screen offers offline mode, and one that can't follow leads back", async ({
+  phone,
+  service,
+}) => {
+  await signIn(phone, service, service.people.member);
+  await phone.tap("Work Orders", { role: "tab" });
+  await expect.poll(() => phone.device.storage.get("root"), { timeout: 20_000 }).toContain("lastSync");
+  await phone.setOnline(false);
+  await phone.tap("Lift stops between the floors");
+  // The request is tried again for a while.
+  await phone.skip(20_000);
+  await phone.see("Seems like we can't load this view.");
+  await phone.tap("Go offline");
+  await phone.see("COMMENTS");
+  await phone.back();
+
+  await phone.tap("Assets", { role: "tab" });
+  await phone.see("Unreachable");
+  await phone.setOnline(true);
+  await phone.tap("Go back online");
+  await phone.see("Filling Machine");
+});

@@ -1,5 +1,7 @@
 import { expect, signIn, test } from "../fixture";
+import { CACHE } from "../played/files";
 import { DRAWING } from "../played/modules/svg";
+import { tap } from "../steps";
 
 /** Bytes that no detour through a text would survive. */
 const PHOTO = Buffer.from([0xff, 0xd8, 0xff, 0xe0, 0x00, 0x80]);
@@ -39,4 +41,24 @@ test("a photo is made smaller, drawn on, and uploaded from its file", async ({ p
   await phone.tap("My Photos");
   await phone.tap("Done");
   await expect.poll(getUploads).toHaveLength(4);
+});
+
+test("a picture is saved to the app's album once the person allows it", async ({ phone, service }) => {
+  const { albums, files } = phone.device;
+  phone.device.allowsPhotos = false;
+  await signIn(phone, service, service.people.admin);
+  await phone.tap("Messages", { role: "tab" });
+  await tap(phone, "Marco Silva", "part-6.jpg", "Save", "OK");
+  expect(albums.size).toBe(0);
+
+  phone.device.allowsPhotos = true;
+  // The first makes the album, the second finds it.
+  for (const count of [1, 2]) {
+    await phone.tap("Save");
+    await phone.see("Saved");
+    expect(albums.get("Zelmorant")).toHaveLength(count);
+    await phone.back();
+    await phone.tap("part-6.jpg");
+  }
+  expect([...files.keys()].filter((path) => path.startsWith(`${CACHE}/`))).toEqual([]);
 });

@@ -36,6 +36,28 @@ test("signing in with a code lasts over a restart, and the token lies in the sec
   await phone.see("Lift stops between the floors");
 });
 
+test("a build without any keys starts, signs in and out, and leaves the outside services alone", async ({
+  phone,
+  service,
+}) => {
+  phone.device.keys = {};
+  phone.start();
+  await tap(phone, "Log In", "Sign in via email");
+  await phone.type(0, service.people.member);
+  await phone.tap("Sign In");
+  await phone.see("We just sent a code");
+  await phone.type(0, service.code);
+  await phone.tap("Work Orders", { role: "tab" });
+  await tap(phone, "Create", "Create Work Order");
+  await phone.type("Replace the filter of pump 3", "Check the lift");
+  await phone.tap("Create");
+  await phone.see("COMMENTS");
+  await phone.back();
+  await phone.tap("More", { role: "tab" });
+  await tap(phone, "Account", "Sign Out", "Yes, I want to sign out");
+  await phone.see("Try for Free");
+});
+
 /** The app is told Hannah's address, and the directory's page this one. */
 async function signInAtDirectory(phone: Phone, email: string): Promise<void> {
   phone.start();

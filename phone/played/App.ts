@@ -26,6 +26,7 @@ export class App {
 
   start(nativeSide: object): void {
     Object.assign(this.#engine, nativeSide, {
+      process: { env: { ...this.device.keys } },
       RN$Bridgeless: true,
       RN$registerCallableModule: (name: string, get: () => DeviceEvents) => this.#callable.set(name, get),
     });

@@ -7,6 +7,13 @@ interface Insets {
 
 /** What outlasts the app's process. A journey sets it up before the start, and looks into it afterwards. */
 export class Device {
+  /** What the installed app was built with. The bundle for development reads them as it starts. */
+  keys: Record<string, string> = {
+    EXPO_PUBLIC_ANALYTICS_KEY: "sample",
+    EXPO_PUBLIC_DEEP_LINKS_KEY: "sample",
+    EXPO_PUBLIC_ERROR_REPORTING_KEY: "sample",
+    EXPO_PUBLIC_ERROR_REPORTING_ENVIRONMENT: "development",
+  };
   locale = "en-US";
   /** As people call theirs: no header may carry this as it stands. */
   name = "Renée’s 📱";
@@ -20,6 +27,8 @@ export class Device {
   allowsCamera = true;
   /** And when the app asks to read the address book. */
   allowsContacts = true;
+  /** And when it asks to save a picture. */
+  allowsPhotos = true;
   readonly grantedPermissions = new Set<string>();
   readonly contacts: {
     givenName: string;
@@ -35,6 +44,9 @@ export class Device {
   readonly files = new Map<string, Buffer | null>();
   /** What the person takes when the camera, the gallery or the file picker opens next. Without any they go back. */
   readonly picks: { name: string; type: string; content: Buffer; width?: number; height?: number }[] = [];
+
+  /** The gallery: the pictures of each album, by its name. */
+  readonly albums = new Map<string, Buffer[]>();
 
   /** What the app asked of the system and of other apps, in its order: "openURL", "share", "leaveApp"... */
   readonly asked: { name: string; value?: unknown }[] = [];

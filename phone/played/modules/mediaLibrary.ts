@@ -1,13 +1,39 @@
 import { SharedObject } from "../expoClasses";
+import { readFile } from "../files";
 import type { Player } from "../Player";
 
-/** Enough for the library to load. No journey saves a picture. */
-export const mediaLibrary: Player = () => ({
-  expoModules: {
-    ExpoMediaLibraryNext: {
-      Album: class extends SharedObject {},
-      Asset: class extends SharedObject {},
-      Query: class extends SharedObject {},
+/** The gallery, into which the app saves pictures. */
+export const mediaLibrary: Player = ({ device, clock: { later } }) => {
+  const { albums } = device;
+
+  class Album extends SharedObject {
+    constructor(readonly pictures: Buffer[]) {
+      super();
+    }
+    static async get(name: string) {
+      const pictures = albums.get(name);
+      return pictures ? new Album(pictures) : null;
+    }
+    static create(name: string, uris: string[]) {
+      const read = (uri: string) => readFile(device, uri);
+      return later(() => void albums.set(name, uris.map(read)));
+    }
+  }
+
+  class Asset extends SharedObject {
+    static create(uri: string, album: Album) {
+      return later(() => void album.pictures.push(readFile(device, uri)));
+    }
+  }
+
+  return {
+    expoModules: {
+      ExpoMediaLibraryNext: {
+        Album,
+        Asset,
+        Query: class extends SharedObject {},
+        requestPermissionsAsync: async () => ({ granted: device.allowsPhotos }),
+      },
     },
-  },
-});
+  };
+};
