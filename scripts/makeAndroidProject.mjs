@@ -21,6 +21,7 @@ const expected = {
   "the permission to use the camera": manifest.includes('"android.permission.CAMERA"'),
   "the permission to notify": manifest.includes('"android.permission.POST_NOTIFICATIONS"'),
   "no permission to record sound": manifest.includes('RECORD_AUDIO" tools:node="remove"'),
+  "no permission to change contacts": manifest.includes('WRITE_CONTACTS" tools:node="remove"'),
   "the filter for the app's own links": manifest.includes('<data android:scheme="com.pellam.zelmorant"/>'),
   "the filter for web links": /autoVerify="true"[\s\S]*<data android:scheme="https" android:host="/.test(
     manifest,
