@@ -3,6 +3,8 @@ import { expect, signIn, test } from "../fixture";
 import type { View } from "../played/screen/View";
 import { tap } from "../steps";
 
+const isBackdrop = ({ props }: View) => props.importantForAccessibility === "no-hide-descendants";
+
 test("the back button closes a sheet, then the screen, and then leaves the app", async ({ phone }) => {
   phone.start();
   await phone.tap("Log In");
@@ -41,7 +43,6 @@ test("a drag beside a sheet closes it, and not the sheet below it", async ({ pho
   await tap(phone, "Create", "Create Work Order", "Due Date & Schedule", "15", "Done");
   await tap(phone, "Schedule", "Periodically", "Monthly", "1 month");
   await phone.see("3 months");
-  const isBackdrop = ({ props }: View) => props.importantForAccessibility === "no-hide-descendants";
   await phone.dragDown(isBackdrop, 600);
   await phone.seeNo("3 months");
   await phone.skip(1000);

@@ -5,6 +5,7 @@ import type { Player } from "../Player";
 /** The gallery, into which the app saves pictures. */
 export const mediaLibrary: Player = ({ device, clock: { later } }) => {
   const { albums } = device;
+  const read = (uri: string) => readFile(device, uri);
 
   class Album extends SharedObject {
     constructor(readonly pictures: Buffer[]) {
@@ -15,14 +16,13 @@ export const mediaLibrary: Player = ({ device, clock: { later } }) => {
       return pictures ? new Album(pictures) : null;
     }
     static create(name: string, uris: string[]) {
-      const read = (uri: string) => readFile(device, uri);
       return later(() => void albums.set(name, uris.map(read)));
     }
   }
 
   class Asset extends SharedObject {
     static create(uri: string, album: Album) {
-      return later(() => void album.pictures.push(readFile(device, uri)));
+      return later(() => void album.pictures.push(read(uri)));
     }
   }
 
