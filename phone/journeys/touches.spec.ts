@@ -57,6 +57,15 @@ test("the first tap counts while the keyboard is up", async ({ phone, service })
   expect(phone.app.screen.focused).toBeDefined();
   await phone.tap("Lift stops between the floors");
   await phone.seeNo("Search results");
+
+  // That list has sections; the kit has another for those without.
+  await phone.back();
+  await phone.tap("More", { role: "tab" });
+  await phone.tap("Meters");
+  await phone.type("Search", "forklift");
+  await phone.seeNo("Pool Water");
+  await phone.tap("Forklift Hours");
+  await phone.see("Change the oil of forklift 07");
 });
 
 test("the first tap counts in a sheet that is drawn from inside a list", async ({ phone, service }) => {
