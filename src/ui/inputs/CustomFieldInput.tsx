@@ -8,6 +8,7 @@ import { MAX_FORM_CUSTOM_FIELD_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
 import { CustomFieldDateInput } from "#/ui/inputs/CustomFieldDateInput";
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
 import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
+import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 
 export interface CustomField {
@@ -53,28 +54,29 @@ export function CustomFieldInput({ componentId, customField, value, onChange }: 
       );
     case ICustomFieldType.SingleSelect:
       return (
-        <View style={styles.row}>
-          <ResettableSectionRow
-            aria-label={`${label}, ${value || t("common::actions.choose")}`}
-            label={value}
-            labelNormal
-            content={value ? undefined : t("common::actions.choose")}
-            hasValue={!!value}
-            showTopBorder
-            showBottomBorder
-            onReset={() => onChange("")}
-            onPress={() =>
-              void navigation.push(
-                componentId,
-                getCustomFieldSelect({
-                  selectedOption: value,
-                  options: [...(options ?? [])],
-                  label,
-                  onChange,
-                }),
-              )
-            }
-          />
+        <View style={styles.box}>
+          <View style={styles.row}>
+            <ResettableSectionRow
+              aria-label={`${label}, ${value || t("common::actions.choose")}`}
+              label={value}
+              labelNormal
+              labelFullWidth
+              content={value ? undefined : t("common::actions.choose")}
+              hasValue={!!value}
+              onReset={() => onChange("")}
+              onPress={() =>
+                void navigation.push(
+                  componentId,
+                  getCustomFieldSelect({
+                    selectedOption: value,
+                    options: [...(options ?? [])],
+                    label,
+                    onChange,
+                  }),
+                )
+              }
+            />
+          </View>
         </View>
       );
     case ICustomFieldType.Date:
@@ -93,5 +95,14 @@ export function CustomFieldInput({ componentId, customField, value, onChange }: 
   }
 }
 
-// Its lines are as long as the boxes of the other inputs.
-const styles = StyleSheet.create({ row: { marginHorizontal: -Dimensions.baseUnit } });
+const styles = StyleSheet.create({
+  // Like the other inputs: between two bare lines "Choose" seemed not to belong to the field's name above it.
+  box: {
+    overflow: "hidden",
+    borderWidth: 1,
+    borderColor: Colors.borderDefault,
+    borderRadius: Dimensions.borderRadius,
+  },
+  // A row has more room around its text than an input.
+  row: { margin: -0.5 * Dimensions.baseUnit },
+});
