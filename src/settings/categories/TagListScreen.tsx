@@ -11,6 +11,7 @@ import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
 import { filterTags } from "#/ui/lists/searchFilters";
 import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
 import { ProvideCreateButton } from "#/ui/navigation/ProvideCreateButton";
+import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
@@ -19,7 +20,8 @@ import { useSearchTitle } from "#/ui/search/useSearchTitle";
 export function TagListScreen({ componentId }: ComponentProps) {
   const canCreate = useOrganizationPermissions().tags?.create === true;
   const { query, renderSearchBar } = useSearchBarProvider({ componentId });
-  const title = useSearchTitle(useEntityLabels().categories, query);
+  const { categories } = useEntityLabels();
+  const title = useSearchTitle(categories, query);
   const { data, ...request } = useTagListQuery();
   const tags = data?.me?.organization?.tags;
   const found = filterTags(tags ?? [], query);
@@ -49,6 +51,7 @@ export function TagListScreen({ componentId }: ComponentProps) {
               ListHeaderComponent={
                 title === undefined ? null : <SectionHeader title={title} showTopBorder={false} />
               }
+              ListEmptyComponent={<EmptySearch query={query.trim()} entitiesName={categories} />}
               ListFooterComponent={<FloatingCreateButton.BottomSpacer />}
               refreshControl={<AsyncRefreshControl onRefresh={request.refetch} />}
             />
