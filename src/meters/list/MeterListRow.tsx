@@ -64,7 +64,13 @@ const { baseUnit } = Dimensions;
 const styles = StyleSheet.create({
   unit: { maxWidth: "35%", marginLeft: baseUnit },
   // What is due moves below the location rather than cutting it short.
-  line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: baseUnit },
+  line: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "flex-end",
+    columnGap: baseUnit,
+  },
   location: { flexGrow: 1, flexShrink: 1 },
   due: { flexShrink: 1 },
 });
