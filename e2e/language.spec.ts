@@ -1,4 +1,5 @@
-import { expect, getSession, openWith, test } from "./fixture";
+import type { Page } from "@playwright/test";
+import { expect, getSession, openWith, type Service, test } from "./fixture";
 import { button, buttonWith, tab, text } from "./support/find";
 import { openTab, signInToTab } from "./support/screen";
 
@@ -46,32 +47,54 @@ test("a lost connection only delays the texts", async ({ page, service }) => {
   await expect(page.getByPlaceholder("Search Work Orders")).toBeVisible();
 });
 
-test("long French texts stay whole on a narrow phone", async ({ page, service }) => {
+async function openNarrowPhone(page: Page, service: Service, locale: string) {
   const email = service.people.admin;
   const { token, user } = await getSession(service, email);
-  const query = `mutation { setUserProperties(input: { userId: ${user.id}, properties: { locale: "fr-CA" } }) { success } }`;
+  const query = `mutation { setUserProperties(input: { userId: ${user.id}, properties: { locale: "${locale}" } }) { success } }`;
   await service.control("act", { email, query });
   await page.setViewportSize({ width: 360, height: 740 });
   await openWith(page, { authToken: token.key });
-  async function expectWhole(words: string) {
-    await expect(text(page, words)).toBeInViewport({ ratio: 1 });
-    expect(await text(page, words).evaluate((label) => label.scrollWidth - label.clientWidth)).toBe(0);
-  }
+}
 
+async function expectWhole(page: Page, words: string) {
+  await expect(text(page, words)).toBeInViewport({ ratio: 1 });
+  const hidden = await text(page, words).evaluate((label) => [
+    label.scrollWidth - label.clientWidth,
+    label.scrollHeight - label.clientHeight,
+  ]);
+  expect(hidden).toEqual([0, 0]);
+}
+
+test("long French texts stay whole on a narrow phone", async ({ page, service }) => {
+  await openNarrowPhone(page, service, "fr-CA");
   await openTab(page, "Plus");
   await button(page, "Procédures").click();
   await button(page, "Créer").click();
-  await expectWhole("Sauvegarder le champ");
+  await expectWhole(page, "Sauvegarder le champ");
 
   await page.reload();
   await openTab(page, "Bons de travail");
-  await page.getByPlaceholder("Rechercher des bons de travail").fill("pump 3");
+  await page.getByPlaceholder("Rechercher", { exact: true }).fill("pump 3");
   await buttonWith(page, "Coolant pump 3 is leaking").click();
   await button(page, "Voir la procédure").first().click();
   await text(page, "Before you start").waitFor();
-  await expectWhole("Démarrer le chrono");
+  await expectWhole(page, "Démarrer le chrono");
   await button(page, "Démarrer le chrono").click();
   await text(page, "Remarks").scrollIntoViewIfNeeded();
-  await expectWhole("Terminer");
+  await expectWhole(page, "Terminer");
   await expect(button(page, "Pause")).toBeVisible();
+});
+
+test("long Spanish buttons take a second line", async ({ page, service }) => {
+  await openNarrowPhone(page, service, "es-MX");
+  await openTab(page, "Tareas");
+  await page.getByPlaceholder("Buscar Tareas").fill("pump 3");
+  await buttonWith(page, "Coolant pump 3 is leaking").click();
+  await button(page, "Ver Procedimiento").first().click();
+  await text(page, "Remarks").scrollIntoViewIfNeeded();
+  await expectWhole(page, "Marcar como completado");
+  await expectWhole(page, "Iniciar temporizador");
+  await button(page, "Iniciar temporizador").click();
+  await expect(text(page, "Tiempo de trabajo")).toBeVisible();
+  await expectWhole(page, "Marcar como completado");
 });

@@ -33,6 +33,7 @@ export function WorkstationMode({
         {currentUserCanToggleWorkstationMode && (
           <Button
             isSlim
+            twoLines
             isFlex={false}
             style={styles.button}
             text={

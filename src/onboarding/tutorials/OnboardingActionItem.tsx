@@ -32,7 +32,7 @@ function OnboardingActionItem({ label, isComplete = false, onPress }: Omit<Actio
         color={isComplete ? "textSupporting" : "accent"}
         size="Medium"
         weight="Medium"
-        numberOfLines={1}
+        numberOfLines={2}
         style={styles.label}
       >
         {label}

@@ -17,6 +17,7 @@ export const SettingsRows = ({ rows, endsWithSeparator = false }: Props) =>
     .map((row, index, shown) => (
       <ActionSectionRow
         key={row.text}
+        textMaxLines={2}
         showBottomBorder={false}
         showSeparator={endsWithSeparator || index < shown.length - 1}
         {...row}

@@ -66,7 +66,7 @@ export function FeatureSection({ features, showTitle, onOpen }: Props) {
             <ActionSectionBlock
               key={name}
               {...entry}
-              textMaxLines={2}
+              textMaxLines={3}
               hideTopMargin={index < 2}
               isOddBlock={index % 2 === 0}
             />

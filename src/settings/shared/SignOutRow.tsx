@@ -11,6 +11,7 @@ export function SignOutRow(props: ActionSectionRowProps) {
       icon={LogoutIcon}
       backgroundColor={Colors.dangerTint}
       text={t("actions.signOut")}
+      textMaxLines={2}
       chevron={null}
       {...props}
     />

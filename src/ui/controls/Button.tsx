@@ -86,6 +86,8 @@ interface Props {
   sharesRow?: boolean;
   /** Where there is no room for the text. Screen readers still say it. */
   iconOnly?: boolean;
+  /** A text that would be cut takes a second line, within the usual height. */
+  twoLines?: boolean;
   isSlim?: boolean;
   isRound?: boolean;
   isNewStyling?: boolean;
@@ -108,6 +110,7 @@ export function Button({
   isFlex = true,
   sharesRow = false,
   iconOnly = false,
+  twoLines = false,
   isSlim = false,
   isRound = false,
   isNewStyling = false,
@@ -138,6 +141,7 @@ export function Button({
         isSlim && styles.slim,
         sharesRow ? styles.sharing : isFlex && styles.flex,
         (sharesRow || isFlex || isNewStyling) && styles.stretched,
+        twoLines && styles.twoLines,
         isRound && styles.round,
         noBorder && styles.noBorder,
         noWrap && styles.noWrap,
@@ -150,7 +154,7 @@ export function Button({
       <ButtonIcon icon={icon} style={iconStyle} />
       {!iconOnly && (
         <ThemedText
-          numberOfLines={1}
+          numberOfLines={twoLines ? 2 : 1}
           maxFontSizeMultiplier={2}
           style={[
             styles.label,
@@ -199,6 +203,7 @@ const styles = StyleSheet.create({
   sharing: { flexGrow: 1, flexShrink: 1, flexWrap: "nowrap" },
   // Its width is given from outside: room at its sides would only cut a long text short.
   stretched: { paddingHorizontal: 0.5 * baseUnit },
+  twoLines: { flexWrap: "nowrap", minHeight: 43, paddingVertical: 2 },
   round: { borderRadius: 40 },
   noBorder: { borderWidth: 0 },
   noWrap: { flexWrap: "nowrap" },

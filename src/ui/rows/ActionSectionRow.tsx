@@ -11,6 +11,7 @@ export interface ActionSectionRowProps {
   onPress?: () => void;
   disabled?: boolean;
   text?: string;
+  textMaxLines?: number;
   subText?: ReactNode;
   subTextMaxLines?: number;
   warning?: boolean;
@@ -116,11 +117,18 @@ function Left(props: ActionSectionRowProps) {
   );
 }
 
-function Texts({ text, subText, subTextMaxLines = 1, warning, danger }: ActionSectionRowProps) {
+function Texts({
+  text,
+  textMaxLines = 1,
+  subText,
+  subTextMaxLines = 1,
+  warning,
+  danger,
+}: ActionSectionRowProps) {
   const color = danger ? "error" : warning && "warning";
   return (
     <>
-      <ThemedText numberOfLines={1} size="Normal" color={color || "textDefault"}>
+      <ThemedText numberOfLines={textMaxLines} size="Normal" color={color || "textDefault"}>
         {text}
       </ThemedText>
       {typeof subText === "string" && subText !== "" ? (

@@ -16,6 +16,8 @@ export function ResettableSectionRow({ hasValue, onReset, ...row }: Props) {
   const { t } = useTranslation();
   return (
     <SectionRow
+      // An invitation to choose is read to its end; a chosen name may be cut.
+      textContentMaxLines={hasValue ? 1 : 2}
       {...row}
       contentAccent={hasValue}
       sideAction={

@@ -1,11 +1,15 @@
 import { StyleSheet, TextInput, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { plainInput } from "#/platform/controls/inputStyles";
+import { useLayout } from "#/ui/hooks/useLayout";
 import { SearchIcon } from "#/ui/icons/SearchIcon";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { NavigationTheme } from "#/theme/NavigationTheme";
+
+/** In points, on average. */
+const LETTER_WIDTH = 7.6;
 
 interface Props {
   value: string;
@@ -13,10 +17,15 @@ interface Props {
   onChangeText: (text: string) => void;
 }
 
-/** A search field as high as the bar that it stands in: it doesn't grow with the system's font. */
+/**
+ * A search field as high as the bar that it stands in: it doesn't grow with the system's font, and says only
+ * "Search" where its placeholder would be cut.
+ */
 export function TopBarSearchInput({ value, placeholder, onChangeText }: Props) {
   const { t } = useTranslation();
   const label = placeholder ?? t("search");
+  const { width, onLayout } = useLayout();
+  const isCut = width > 0 && label.length * LETTER_WIDTH > width;
   return (
     <View style={styles.field}>
       <SearchIcon size={20} fill={Colors.iconDefault} />
@@ -24,7 +33,8 @@ export function TopBarSearchInput({ value, placeholder, onChangeText }: Props) {
         value={value}
         onChangeText={onChangeText}
         aria-label={label}
-        placeholder={label}
+        placeholder={isCut ? t("search") : label}
+        onLayout={onLayout}
         placeholderTextColor={Colors.textSupporting}
         selectionColor={Colors.accent}
         underlineColorAndroid="transparent"

@@ -11,6 +11,7 @@ export function StartTimerButton({ onPress }: { onPress: () => void }) {
       icon={ClockIcon}
       shadow
       sharesRow
+      twoLines
       onPress={onPress}
     />
   );

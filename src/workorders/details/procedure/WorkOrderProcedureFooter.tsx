@@ -26,8 +26,8 @@ export function WorkOrderProcedureFooter({ status, timer, onNext, onMarkDone }: 
   const isUploading = useIsUploading();
   const isPanel = timer.isAvailable && timer.isActive;
   const look = isPanel
-    ? { noWrap: true, isRound: true, isFlex: false, style: styles.pill }
-    : { sharesRow: true, shadow: true };
+    ? { twoLines: true, isRound: true, isFlex: false, style: styles.pill }
+    : { twoLines: true, sharesRow: true, shadow: true };
   const mainButton = onNext ? (
     <Button {...look} text={t("actions.next")} rightIcon={ChevronIcon} onPress={onNext} />
   ) : (

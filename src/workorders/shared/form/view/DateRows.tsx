@@ -28,6 +28,7 @@ export function DateRows({
       {onToggleDueDate && (
         <ResettableSectionRow
           label={t(date ? "workOrders::dueDate" : "workOrders::dueDateSchedule")}
+          labelFullWidth={!date}
           content={date ? formatFormDueDate({ date, isFullDay }, locale) : t("actions.set")}
           hasValue={!!date}
           // With a due date, the schedule has a row of its own for its error.
