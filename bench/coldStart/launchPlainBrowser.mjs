@@ -62,7 +62,8 @@ export async function launchPlainBrowser() {
     /** With what earlier tabs have left: the session, the files and their compiled code. */
     newTab: () => open(),
     async close() {
-      browser.kill();
+      // Killed, it would leave helpers behind that still write to the profile.
+      void send("Browser.close");
       await once(browser, "exit");
       rmSync(profile, { recursive: true, force: true, maxRetries: 5 });
     },
