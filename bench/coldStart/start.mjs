@@ -7,7 +7,10 @@ function watchFor(isShown) {
     const observer = new MutationObserver(() => {
       if (!document.body || !isShown()) return;
       observer.disconnect();
-      requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
+      // The first task after the frame: a timer would also wait for whatever the page does next.
+      requestAnimationFrame(() =>
+        scheduler.postTask(() => resolve(performance.now()), { priority: "user-blocking" }),
+      );
     });
     observer.observe(document, { childList: true, subtree: true, characterData: true });
   });
