@@ -14,6 +14,8 @@ export function AvatarPicture({ src, size, backgroundColor, onLoadEnd }: AvatarP
     <img
       src={url}
       alt=""
+      // The row is drawn first, as on a phone.
+      loading="lazy"
       decoding="async"
       onLoad={onLoadEnd}
       onError={onLoadEnd}

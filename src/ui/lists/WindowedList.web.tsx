@@ -63,7 +63,11 @@ export function WindowedList({
   });
   const endReachedWith = useRef<WindowedListEntry[]>(undefined);
 
+  const isMeasured = useRef(false);
+
   const update = useMemoizedCallback(() => {
+    // The first entries are shown before more are made: the observer asks for those.
+    if (!isMeasured.current) return;
     const node: HTMLElement | undefined = scroller.current?.getScrollableNode();
     if (!node || !list.current || node.clientHeight === 0) return;
     if (inverted) keepPlace(node, list.current);
@@ -86,15 +90,14 @@ export function WindowedList({
     }
   });
 
-  const [observer] = useState(
-    () =>
-      new ResizeObserver((changes) => {
-        for (const { target, borderBoxSize } of changes) {
-          if (target instanceof HTMLElement) heights.set(target.dataset, borderBoxSize[0]?.blockSize ?? 0);
-        }
-        update();
-      }),
-  );
+  const onResize = useMemoizedCallback((changes: ResizeObserverEntry[]) => {
+    for (const { target, borderBoxSize } of changes) {
+      if (target instanceof HTMLElement) heights.set(target.dataset, borderBoxSize[0]?.blockSize ?? 0);
+    }
+    isMeasured.current = true;
+    update();
+  });
+  const [observer] = useState(() => new ResizeObserver(onResize));
 
   useLayoutEffect(() => {
     const node: HTMLElement | undefined = scroller.current?.getScrollableNode();
