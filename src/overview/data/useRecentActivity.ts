@@ -1,6 +1,7 @@
 import { use, useRef } from "react";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { lowPriority } from "#/data/graphql/lowPriority";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useOrganizationActivityStreamQuery } from "#/messaging/shared/activity/useOrganizationActivityStreamQuery";
 import type { MessageThread } from "#/messaging/shared/ThreadMessage";
@@ -15,7 +16,7 @@ export function useRecentActivity(tag: string, skip: boolean) {
   const { data, loading, error, refetch, onFetchMore } = useOrganizationActivityStreamQuery(
     { pagination: { limit }, showAllUpdates: true, showComments: false },
     organization?.id,
-    { skip, notifyOnNetworkStatusChange: true },
+    { skip, notifyOnNetworkStatusChange: true, context: lowPriority },
   );
   const isFetchingMore = useRef(false);
 

@@ -1,3 +1,4 @@
+import type { DefaultContext } from "@apollo/client";
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
@@ -23,7 +24,7 @@ const useMore = makeMoreFactory(OrganizationActivityStreamQueryDocument, PAGE_SI
 export function useOrganizationActivityStreamQuery(
   variables: IOrganizationActivityStreamQueryVariables,
   organizationId: number | null | undefined,
-  options?: { skip?: boolean; notifyOnNetworkStatusChange?: boolean },
+  options?: { skip?: boolean; notifyOnNetworkStatusChange?: boolean; context?: DefaultContext },
 ) {
   const { isAdmin } = useAuthUserRole();
   useLiveEvents(

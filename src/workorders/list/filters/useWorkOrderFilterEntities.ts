@@ -1,4 +1,5 @@
 import { useEffect } from "react";
+import { lowPriority } from "#/data/graphql/lowPriority";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import {
   type IWorkOrderFilterEntitiesQuery,
@@ -14,7 +15,10 @@ let lastRefetchAt = 0;
 
 /** The people, teams, categories and vendors to filter by, fetched anew once an hour at most. */
 export function useWorkOrderFilterEntities(): FilterEntities | undefined {
-  const { data, refetch } = useZLQuery(WorkOrderFilterEntitiesQueryDocument, { fetchPolicy: "cache-first" });
+  const { data, refetch } = useZLQuery(WorkOrderFilterEntitiesQueryDocument, {
+    fetchPolicy: "cache-first",
+    context: lowPriority,
+  });
   useEffect(() => {
     const now = Date.now();
     if (now - lastRefetchAt <= HOUR) return;
