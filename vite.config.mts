@@ -25,8 +25,10 @@ const START = [
 
 /** What a signed-in start needs next, each with all that it imports: it would else come in some 250 small files. */
 const SIGNED_IN = [
-  { name: "screens", test: /app.screens.screens\.ts|startFollowing\.ts/ },
-  { name: "workOrders", test: /WorkOrdersTabScreen\.tsx|WorkOrderSearchTopBar\.tsx/ },
+  {
+    name: "tabs",
+    test: /\/(screens\/screens|startFollowing|WorkOrdersTabScreen|WorkOrderSearchTopBar)\.tsx?$/,
+  },
   { name: "overview", test: /OverviewContainer\.tsx|SettingsTopBar\.tsx/ },
 ];
 
