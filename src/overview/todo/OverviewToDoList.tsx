@@ -1,4 +1,4 @@
-import { useDeferredValue } from "react";
+import { startTransition, useEffect, useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { OverviewSection } from "#/overview/page/OverviewSection";
@@ -20,8 +20,10 @@ interface Props {
 export function OverviewToDoList({ componentId, options }: Props) {
   const { t } = useTranslation();
   const width = useWindowDimensions().width - 2 * MARGIN - PEEK;
-  // Their rows are most of what the overview draws: the figures above needn't wait for them.
-  const cards = useDeferredValue(options, []);
+  // Their rows are most of what the overview draws: the figures above needn't wait for them. Not a deferred value:
+  // that begins anew whenever the screen was covered, and the cards would forget their place and their sheet.
+  const [hasCards, setHasCards] = useState(false);
+  useEffect(() => startTransition(() => setHasCards(true)), []);
   return (
     <OverviewSection title={t("overview::toDoList")}>
       {/* Phones snap by the interval, browsers by paging. */}
@@ -34,11 +36,12 @@ export function OverviewToDoList({ componentId, options }: Props) {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.cards}
       >
-        {cards.map((option) => (
-          <View key={option.optionKey} style={[styles.slide, { width }]}>
-            <OverviewToDoCard componentId={componentId} {...option} />
-          </View>
-        ))}
+        {hasCards &&
+          options.map((option) => (
+            <View key={option.optionKey} style={[styles.slide, { width }]}>
+              <OverviewToDoCard componentId={componentId} {...option} />
+            </View>
+          ))}
       </ScrollView>
     </OverviewSection>
   );
