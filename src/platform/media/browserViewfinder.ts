@@ -136,7 +136,8 @@ export async function openViewfinder(wanted: WantedMedia): Promise<Taken | null>
 
     function aim() {
       view.replaceChildren(video);
-      void video.play();
+      // It fails where the camera is closed before its first frame.
+      video.play().catch(() => {});
       const isVideo = wanted.takes === "video";
       const shutter = makeButton(isVideo ? "Start recording" : "Take picture", SHUTTER, null, () => {
         if (isVideo) record(shutter);
