@@ -1,5 +1,6 @@
 import DragList, { type DragListRenderItemInfo } from "react-native-draglist";
 import { StyleSheet, View } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
 import { followsTouches } from "#/platform/controls/touchStyles";
 import { triggerHaptic } from "#/platform/device/haptics";
 import { DragHandleIcon } from "#/procedures/editor/icons";
@@ -35,7 +36,9 @@ export const ReorderList = ({ rows, onMove }: Props) => (
   />
 );
 
-function DraggedRow({ item, isActive, onDragStart, onDragEnd }: DragListRenderItemInfo<Row>) {
+function DraggedRow({ item, index, isActive, onDragStart, onDragEnd }: DragListRenderItemInfo<Row>) {
+  const { t } = useTranslation();
+
   function lift() {
     triggerHaptic("impactMedium");
     onDragStart();
@@ -43,6 +46,8 @@ function DraggedRow({ item, isActive, onDragStart, onDragEnd }: DragListRenderIt
 
   return (
     <Touchable
+      // A new field has no name yet.
+      aria-label={item.label.trim() || `${t("procedures-form::actions.reorder")} ${index + 1}`}
       disabled={item.isFixed}
       activeOpacity={1}
       delayLongPress={30}
