@@ -42,7 +42,12 @@ export function MessageThreadRowPictureInternal({
       ]}
     >
       {({ onLongPress }) => (
-        <MessageBubble inverted={isOwnMessage} onPress={view} onLongPress={onLongPress}>
+        <MessageBubble
+          aria-label={content?.text ? undefined : (attachment.fileName ?? "See Picture Full Screen")}
+          inverted={isOwnMessage}
+          onPress={view}
+          onLongPress={onLongPress}
+        >
           <ImageWithLoader
             alt={attachment.fileName ?? undefined}
             source={{ uri: resizePictureExact(url, size) }}
