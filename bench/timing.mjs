@@ -9,9 +9,13 @@ export async function slowDown(tab) {
 export async function time(tab, eventName, act, text = "") {
   await tab.evaluate(
     ([eventName, text]) => {
-      const isThere = () =>
-        !text ||
-        document.evaluate(`//*[.="${text}"]`, document, null, 9, null).singleNodeValue?.checkVisibility();
+      // A covered screen may hold the same text.
+      function isThere() {
+        if (!text) return true;
+        const matches = document.evaluate(`//*[.="${text}"]`, document);
+        for (let match; (match = matches.iterateNext());) if (match.checkVisibility()) return true;
+        return false;
+      }
       globalThis.timed = new Promise((resolve, reject) => {
         setTimeout(() => reject(new Error(`No ${eventName}, or no "${text}" after it.`)), 60_000);
         const afterPaint = new MessageChannel();

@@ -76,7 +76,7 @@ async function measure(tab, { todo, done }) {
 async function measureApp() {
   const tab = await openApp(many, 7000);
   await tab.getByRole("tab", { name: /Work Orders/ }).click();
-  await tab.getByText("Open", { exact: true }).first().waitFor();
+  await tab.getByText("Open", { exact: true }).filter({ visible: true }).first().waitFor();
   await tab.waitForTimeout(1500);
   return measure(tab, { todo: "Open", done: "Done" });
 }
@@ -90,7 +90,8 @@ async function measureBare() {
 
 async function openFirstRows(service) {
   const tab = await openApp(service);
-  await tab.waitForTimeout(1500);
+  // Until the start is over: the other tabs and offline work follow the first screen.
+  await tab.waitForTimeout(4000);
   await slowDown(tab);
   const click = () => tab.getByRole("tab", { name: /Work Orders/ }).click();
   const duration = await time(tab, "click", click, "Open");
