@@ -13,6 +13,8 @@ interface Props {
   /** The reader's own message. */
   inverted?: boolean;
   active?: boolean;
+  /** Where it holds no text. */
+  "aria-label"?: string;
   onPress?: () => void;
   onLongPress?: () => void;
   children: ReactNode;
