@@ -191,7 +191,6 @@ test("a procedure of the public library is imported; a failure leads home and co
     await page.getByRole("radio", { name: /Tidewater/ }).click();
     await button(page, "Confirm").click();
   }
-  await openTab(page, /Work Orders/);
   await confirm();
   await button(page, "OK").click();
   await openTab(page, /Work Orders/);
