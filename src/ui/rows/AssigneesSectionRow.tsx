@@ -49,5 +49,5 @@ export function AssigneesSectionRow({ assignees, ...row }: Props) {
 const styles = StyleSheet.create({
   content: { flexShrink: 1, flexDirection: "row", alignItems: "center", justifyContent: "flex-end" },
   others: { flexShrink: 0 },
-  name: { flexShrink: 1, maxWidth: "75%", marginLeft: Dimensions.baseUnit },
+  name: { flexShrink: 1, marginLeft: Dimensions.baseUnit },
 });
