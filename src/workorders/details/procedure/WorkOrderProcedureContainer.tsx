@@ -61,7 +61,7 @@ export function WorkOrderProcedureContainer({
     timer,
     onBanner: setBanner,
     onTakeMeThere: walk.goToFirstUnfilledRow,
-    onCompleted: () => void navigation.pop(componentId),
+    onCompleted: () => void navigation.close(componentId),
   });
   const hasNextRow = walk.nextRowId !== undefined;
 
