@@ -153,7 +153,12 @@ test("a procedure that must be filled is, and its failure leads to a corrective 
   await expect(text(page, "Saving…")).toBeVisible();
   await expect(text(page, "Saving…")).toBeHidden();
 
+  await service.control("fail", { name: "ChangeWorkOrderStatus", how: "hang" });
   await button(page, "Mark as Done").click();
+  await goBack(page);
+  await expect(radio(page, "Done")).toBeChecked();
+  await goBack(page);
+  await service.control("release");
   await seeAnywhere(page, "There is 1 inspection failure");
   await answer(page, "Yes");
   await expect(page.getByRole("textbox").first()).toHaveValue(/fire extinguishers/);

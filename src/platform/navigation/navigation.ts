@@ -66,6 +66,9 @@ function forgetClosed(): void {
 const isTransparent = (modal: Stack) =>
   getOptions(modal.screens[0]?.id ?? modal.id).modal?.presentation === "transparent";
 
+/** Also while others cover it. */
+export const isScreenOpen = (id: string): boolean => findStack(tree, id) !== undefined;
+
 /** Whether the person can't see this screen now. */
 export const isScreenCovered = (id: string): boolean => isCovered(tree, id, isTransparent);
 
@@ -105,7 +108,7 @@ export const navigation = {
    * where it was gone: whoever didn't wait for the answer is busy elsewhere, and must not be led on.
    */
   async close(id: string): Promise<boolean> {
-    const wasOpen = findStack(tree, id) !== undefined;
+    const wasOpen = isScreenOpen(id);
     await Promise.all([navigation.popTo(id), navigation.pop(id)]);
     return wasOpen;
   },

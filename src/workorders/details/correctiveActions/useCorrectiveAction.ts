@@ -1,4 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
+import { useState } from "react";
 import { defaultError, logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
@@ -7,9 +8,9 @@ import { IClientSideAction, IFormRowType, IOrganizationFlagState } from "#/data/
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
+import { watchSession } from "#/offline/shared/session";
 import { Analytics } from "#/outside/Analytics";
 import { showAlert } from "#/platform/controls/showAlert";
-import { navigation } from "#/platform/navigation/navigation";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useSubmission } from "#/ui/hooks/useSubmission";
@@ -17,6 +18,7 @@ import { CorrectiveActionDraftQueryDocument } from "#/workorders/details/correct
 import { CreateCorrectiveActionDocument } from "#/workorders/details/correctiveActions/CreateCorrectiveAction.generated";
 import { generateCorrectiveActionWorkOrder } from "#/workorders/details/correctiveActions/generateCorrectiveActionWorkOrder";
 import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import { openFromScreen } from "#/workorders/shared/form/openFromScreen";
 import { useOpenPreparedWorkOrder } from "#/workorders/shared/form/useOpenPreparedWorkOrder";
 
 const TAG = "WorkOrderDetails::CorrectiveAction";
@@ -34,6 +36,7 @@ export function useCorrectiveAction(componentId: string, { id: workOrderId, form
   const [create] = useZLMutation(CreateCorrectiveActionDocument);
   const openForm = useOpenPreparedWorkOrder(componentId);
   const { submit } = useSubmission();
+  const [isSignedIn] = useState(watchSession);
   const countRows = (value: string) =>
     (form?.rows ?? []).filter((row) => row.type === IFormRowType.RadioStandardTest && row.value === value)
       .length;
@@ -61,7 +64,7 @@ export function useCorrectiveAction(componentId: string, { id: workOrderId, form
       { requires: "workOrder", onError },
     );
     if (run.success && run.data.workOrder)
-      void navigation.push(componentId, getWorkOrderDetails(run.data.workOrder.id));
+      openFromScreen(componentId, getWorkOrderDetails(run.data.workOrder.id));
   }
 
   const ask = () =>
@@ -91,7 +94,7 @@ export function useCorrectiveAction(componentId: string, { id: workOrderId, form
       };
       let isHandled = false;
       for (const action of actions) {
-        if (!isAvailable || !(action in makers)) continue;
+        if (!isAvailable || !isSignedIn() || !(action in makers)) continue;
         const confirmed = await ask();
         void Analytics.trackEvent(TAG, { confirmed });
         if (confirmed) await makers[action](onError);

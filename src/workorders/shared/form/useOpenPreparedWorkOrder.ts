@@ -2,7 +2,7 @@ import { NEW_FORM_ID } from "#/data/store/createFormSlice";
 import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import type { ScreenProps } from "#/layouts/screens";
 import { getCreateWorkOrder } from "#/layouts/workOrders";
-import { navigation } from "#/platform/navigation/navigation";
+import { openFromScreen } from "#/workorders/shared/form/openFromScreen";
 import { useWorkOrderForm } from "#/workorders/shared/form/useWorkOrderForm";
 
 /** Opens the form of a new work order filled with the draft, which replaces an unfinished one. */
@@ -11,6 +11,6 @@ export function useOpenPreparedWorkOrder(componentId: string) {
   return (draft: WorkOrderFormDraft, onDone?: ScreenProps["screens.workorder.create"]["onDone"]): void => {
     onChangeForm(null);
     onChangeForm(draft);
-    void navigation.push(componentId, getCreateWorkOrder({ skipDraftPopup: true, onDone }));
+    openFromScreen(componentId, getCreateWorkOrder({ skipDraftPopup: true, onDone }));
   };
 }
