@@ -181,3 +181,25 @@ test("a late answer closes the form together with a picker that was opened meanw
   await expect(heading(page, "Grease the hoist")).toBeVisible();
   await expect(button(page, "Update")).toBeHidden();
 });
+
+test("a late answer leaves the next draft alone", async ({ page, service }) => {
+  await signIn(page, service, service.people.admin);
+  await openForm(page);
+  await titleField(page).fill("Grease the crane");
+  await service.control("fail", { name: "CreateWorkOrder", how: "hang" });
+  await button(page, "Create").click();
+  await expect.poll(() => getSent(service, "CreateWorkOrder")).toHaveLength(1);
+  await button(page, "Cancel").click();
+  await openForm(page);
+  await button(page, "Discard").click();
+  await titleField(page).fill("Grease the hoist");
+  const answered = page.waitForResponse(
+    (response) => !!response.request().postData()?.includes("mutation CreateWorkOrder("),
+  );
+  await service.control("release");
+  await answered;
+  await button(page, "Cancel").click();
+  await openForm(page);
+  await button(page, "Continue Draft").click();
+  await expect(titleField(page)).toHaveValue("Grease the hoist");
+});

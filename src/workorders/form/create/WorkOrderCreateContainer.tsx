@@ -1,3 +1,4 @@
+import { equal } from "@wry/equality";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { getOnboardingWorkOrderCreatedModal } from "#/layouts/onboarding";
@@ -42,7 +43,8 @@ export function WorkOrderCreateContainer({
     void Analytics.trackMutation("workorder.create", describeCreateInput(input));
     void AdConversation.trackAdConversionWorkOrderCreation({ userId: user?.id ?? 0 });
     const wasOpen = await navigation.close(componentId);
-    onChangeForm(null);
+    // Whoever didn't wait for the answer may be writing the next one.
+    onChangeForm((held) => (wasOpen || equal({ ...form, ...held }, form) ? null : {}));
 
     const { workOrder, successInstanceModalActions: actions } = run.data;
     if (!workOrder) return;
