@@ -16,6 +16,7 @@ import { useOrganizationFlags } from "#/session/organizationFlags";
 import { Banner, type BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useDidMount } from "#/ui/hooks/useDidMount";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
 import { ProvideDynamicNavigationButton } from "#/ui/navigation/ProvideDynamicNavigationButton";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
@@ -59,7 +60,9 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline }: PartsUsedProp
   const defaultNoCopyPartOnRecurring = useOrganizationExperimentals().partNoCopyRecurring || undefined;
   const editWorkOrder = useEditWorkOrderMutation();
   const [banner, setBanner] = useState<BannerRecord | null>(null);
-  const canEdit = !isOffline && !!workOrder.canChangeParts;
+  const { submit, submitting } = useSubmission();
+  // While a list is on its way the stored one is out of date, and a change to it would take the place of both.
+  const canEdit = !isOffline && !!workOrder.canChangeParts && !submitting;
 
   /** Without rows there is nothing to edit yet: the parts are picked first. */
   function edit(pickedParts: PartRowDraft[]): void {
@@ -70,7 +73,7 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline }: PartsUsedProp
             pickedParts,
             isRecurringWorkOrder,
             defaultNoCopyPartOnRecurring,
-            onDone: (rows) => void update(rows),
+            onDone: (rows) => void submit(() => update(rows)),
           })
         : getPartListPicker({
             selectedAssetId: assetId,
