@@ -343,6 +343,28 @@ test("a cost waits for its file, is edited, and its deletion reaches the totals"
   await expect(text(page, /^Travel.*2\.00/)).toBeHidden();
 });
 
+test("a late answer leaves the cost that is entered next alone", async ({ page, service }) => {
+  await open(page, service, PUMP);
+  await button(page, /^Other Costs/).click();
+  await button(page, "My Other Costs").click();
+  async function enter(amount: string) {
+    await button(page, "Create").click();
+    await button(page, "Next").click();
+    await field(page, "Cost").fill(amount);
+  }
+  await enter("3");
+  await service.control("fail", { name: "CreateWorkOrderExpenditure", how: "hang" });
+  await button(page, "Done").click();
+  await expect.poll(() => getSent(service, "CreateWorkOrderExpenditure")).toHaveLength(1);
+  await page.goBack();
+  await expect(page.getByRole("dialog")).toBeHidden();
+  await enter("5");
+  await service.control("release");
+  await button(page, "Done").click();
+  await expect(button(page, /^\$5\.00/)).toBeVisible();
+  await expect(button(page, /^\$3\.00/)).toBeVisible();
+});
+
 test("offline, a procedure is filled, a file added and the work completed; all of it arrives", async ({
   page,
   service,
@@ -397,8 +419,13 @@ test("parts are picked and counted, and come back after a refusal", async ({ pag
   await button(page, "Done").click();
   await answer(page, "OK");
   await expect(quantity).toHaveValue("2");
+  await service.control("fail", { name: "EditWorkOrder", how: "hang" });
   await button(page, "Done").click();
+  await seeAnywhere(page, "Updating…");
+  await expect(button(page, "Edit")).toBeHidden();
+  await service.control("release");
   await seeAnywhere(page, "Updated successfully!");
+  await expect(button(page, "Edit")).toBeVisible();
   await seeAnywhere(page, /2 units x/);
 });
 

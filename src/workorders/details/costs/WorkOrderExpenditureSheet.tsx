@@ -60,16 +60,13 @@ export function WorkOrderExpenditureSheet({
 
   async function submit(): Promise<boolean> {
     const { newAttachments: attachments } = getThumbnailAndAttachmentsForEdit(form.clientAttachments);
-    const isTaken = await onSubmit({
+    return onSubmit({
       userId,
       type,
       cost: convertCurrencyToDbFormat(cost),
       description: form.description,
       attachments,
     });
-    // The sheet may have been dragged away meanwhile, and its draft with it.
-    if (!isTaken) onChangeForm((typedSince) => ({ ...form, ...typedSince }));
-    return isTaken;
   }
 
   const updateAttachments = (update: AttachmentsUpdate) =>
@@ -113,6 +110,7 @@ export function WorkOrderExpenditureSheet({
       attachments={clientAttachments}
       onPickUser={(userId) => onChangeForm({ userId })}
       onSubmit={submit}
+      onRestore={() => onChangeForm((held) => ({ ...form, ...held }))}
       onClose={() => {
         onChangeForm(null);
         onClose();

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { useTranslation } from "#/i18n/i18n";
@@ -27,6 +27,8 @@ interface Props {
   onPickUser: (userId: number) => void;
   /** Says whether the entry was taken. Where it wasn't, the sheet stays as it is. */
   onSubmit: () => Promise<boolean>;
+  /** Brings back what wasn't taken: the sheet may have been closed meanwhile, and its draft with it. */
+  onRestore: () => void;
   onClose: () => void;
 }
 
@@ -36,6 +38,20 @@ export function EntrySheet({ show, titles, mayPickUser, userId, children, ...pro
   const [chosenStep, setStep] = useState<EntrySheetStep>();
   const step = chosenStep ?? props.firstStep;
   const { submit, submitting, isUploading, canSubmit } = useSubmission({ attachments: props.attachments });
+  const openings = useRef(0);
+  useEffect(() => {
+    if (show) openings.current += 1;
+  }, [show]);
+
+  async function send(close: () => Promise<void>) {
+    const opening = openings.current;
+    const isTaken = await props.onSubmit();
+    // A late answer leaves the next entry alone.
+    if (opening !== openings.current) return;
+    if (isTaken) await close();
+    else props.onRestore();
+  }
+
   const header = { style: styles.header, title: titles[step], doneText: t("actions.next") };
   const backTo = (earlier: EntrySheetStep) => ({
     cancelText: t("actions.back"),
@@ -81,7 +97,7 @@ export function EntrySheet({ show, titles, mayPickUser, userId, children, ...pro
           doneText={t("actions.done")}
           disabled={!props.isValid || !canSubmit}
           isLoading={submitting || isUploading}
-          onDone={() => void submit(async () => (await props.onSubmit()) && close())}
+          onDone={() => void submit(() => send(close))}
         />
         <View style={styles.inputs}>{children}</View>
       </>

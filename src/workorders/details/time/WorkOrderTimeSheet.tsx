@@ -80,16 +80,13 @@ export function WorkOrderTimeSheet({
       showErrorAlert(refusal);
       return false;
     }
-    const isTaken = await onSubmit({
+    return onSubmit({
       duration,
       type,
       userId,
       ...(form.description !== undefined && { description: form.description }),
       ...((rate !== "" || form.hourlyRate !== undefined) && { hourlyRate: rate ? numberify(rate) : null }),
     });
-    // The sheet may have been dragged away meanwhile, and its draft with it.
-    if (!isTaken) onChange((typedSince) => ({ ...form, ...typedSince }));
-    return isTaken;
   }
 
   const description = (
@@ -136,6 +133,7 @@ export function WorkOrderTimeSheet({
       isValid={isStopwatch || keptDuration !== undefined || hours !== "" || minutes !== ""}
       onPickUser={(userId) => onChange({ userId })}
       onSubmit={submit}
+      onRestore={() => onChange((held) => ({ ...form, ...held }))}
       onClose={() => {
         onChange(null);
         onClose();

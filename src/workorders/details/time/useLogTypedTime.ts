@@ -27,8 +27,12 @@ export function useLogTypedTime(workOrderId: number, createTime: CreateTime) {
     // Who can't be told the entries may still log one.
     const ids = await fetchTimeIds(entry).catch(report);
     if (!isSignedIn()) return false;
-    if (ids) onChangeForm({ sentAfter: { userId: entry.userId, ids } });
-    return createTime(entry, {});
+    const noteSent = () => ids && onChangeForm({ sentAfter: { userId: entry.userId, ids } });
+    noteSent();
+    const isLogged = await createTime(entry, {});
+    // Closing the sheet meanwhile has dropped the note with the draft, which comes back without it.
+    if (!isLogged) noteSent();
+    return isLogged;
   }
 
   async function sendAgain(entry: IWorkOrderTimeInput, earlierIds: number[]): Promise<boolean> {
