@@ -59,6 +59,16 @@ test("what is typed is saved when the screen is left, and a failure is still tol
   await answer(page, "OK");
 });
 
+test("a text that grows beyond the lower edge scrolls, and keeps the keyboard", async ({ page, service }) => {
+  await openProcedure(page, service, 20);
+  const input = step(page, 7).getByRole("textbox");
+  const lines = "Belt\nGuard\nMotor\nSensor\nDrum\nFrame";
+  await input.click();
+  await page.keyboard.type(lines);
+  await expect(input).toHaveValue(lines);
+  await expect(input).toBeInViewport({ ratio: 1 });
+});
+
 test("a long procedure draws the rows near the eye, and keeps one that has failed", async ({
   page,
   service,

@@ -8,5 +8,8 @@ export function onKeyboardHidden(listener: () => void): () => void {
 
 export const hideKeyboard = (): void => Keyboard.dismiss();
 
+/** How a scroll view puts the keyboard away. */
+export const keyboardDismissMode = "on-drag";
+
 /** For a view whose buttons leave the keyboard with the input that has it. On devices all do. */
 export const keepsKeyboard: object = {};

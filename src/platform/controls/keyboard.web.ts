@@ -26,6 +26,9 @@ export function hideKeyboard(): void {
   if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
 }
 
+/** Here any scrolling would count as a drag, also that which keeps a growing input in sight. */
+export const keyboardDismissMode = "none";
+
 /** A browser takes the focus away as a press begins. If the page changes upon that, the press ends beside its button. */
 export const keepsKeyboard: object = {
   onMouseDown(event: MouseEvent) {

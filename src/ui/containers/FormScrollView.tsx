@@ -1,5 +1,6 @@
 import type { Ref } from "react";
 import { type ScrollViewProps, StyleSheet } from "react-native";
+import { keyboardDismissMode } from "#/platform/controls/keyboard";
 import { type ColorName, Colors } from "#/theme/Colors";
 import { ScrollView } from "#/ui/containers/ScrollView";
 
@@ -22,7 +23,7 @@ export function FormScrollView({
   return (
     <ScrollView
       ref={scrollViewRef}
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={keyboardDismissMode}
       {...props}
       contentContainerStyle={[withLargeDeviceWrapper && styles.centered, contentContainerStyle]}
       style={[styles.fill, { backgroundColor: Colors[backgroundColor] }, style]}
