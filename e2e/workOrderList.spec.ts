@@ -2,6 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, type Service, test } from "./fixture";
 import { button, buttonWith, heading, tab, text } from "./support/find";
 import { openTab, signInToTab } from "./support/screen";
+import { ask } from "./support/service";
 
 async function openList(page: Page, service: Service): Promise<void> {
   await signInToTab(page, service, "Work Orders");
@@ -285,4 +286,16 @@ test("a done list that didn't come isn't called empty", async ({ page, service }
   await buttonWith(page, "Try reloading").click();
   await expect(text(page, "Oops! Unexpected error…")).toBeHidden();
   await expect(text(page, "There are no completed")).toBeHidden();
+});
+
+test("nobody is all caught up while requests may wait that didn't come", async ({ page, service }) => {
+  const { me } = await ask(service, "{ me { organization { workOrders { data { id } } } } }");
+  const archive = ({ id }: { id: number }) =>
+    ask(service, `mutation { archiveWorkOrder(workOrderId: ${id}, archive: true) { success } }`);
+  await Promise.all(me.organization.workOrders.data.map(archive));
+  await signInToTab(page, service, "Work Orders");
+  await expect(buttonWith(page, "Requests (4)")).toBeVisible();
+  await service.control("fail", { name: "PendingWorkRequestListQuery", how: "error" });
+  await page.reload();
+  await expect(text(page, "There are no work orders assigned to you.")).toBeVisible();
 });

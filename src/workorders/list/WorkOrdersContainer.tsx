@@ -68,6 +68,7 @@ export function WorkOrdersContainer({ componentId, onCreateWorkOrder }: WorkOrde
             doneWorkOrders={done}
             doneError={queryDone.data?.me?.organization?.workOrders ? undefined : queryDone.error}
             requests={requests}
+            lacksRequests={mayApprove && !requests}
             currentUserId={user?.id ?? 0}
             currentUserTeams={me?.teams ?? NO_TEAMS}
             lastDoneRead={me?.organization?.readMarkers?.workOrderDoneReadAt}

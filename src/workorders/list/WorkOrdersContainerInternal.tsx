@@ -28,6 +28,8 @@ import type { WorkOrderOfList } from "#/workorders/list/workOrderSections";
 interface ListProps extends WorkOrdersProps {
   listState: ReturnType<typeof useWorkOrderFilters>;
   requests?: NonNullable<IPendingWorkRequestListQuery["me"]>["organization"];
+  /** Some may wait that didn't come. */
+  lacksRequests?: boolean;
   currentUserId: number;
   currentUserTeams: readonly { id: number }[];
   organizationName: string;
@@ -57,6 +59,7 @@ export function WorkOrdersContainerInternal({
   onFetchMoreTodo,
   onFetchMoreDone,
   requests,
+  lacksRequests,
   ...list
 }: Props) {
   const { t } = useTranslation();
@@ -93,6 +96,7 @@ export function WorkOrdersContainerInternal({
           view="LIST_TO_DO"
           workOrders={todoWorkOrders}
           requests={requests}
+          lacksRequests={lacksRequests}
           header={header}
           hasDone={hasDone}
           onFetchMore={onFetchMoreTodo}
@@ -148,7 +152,7 @@ function WorkOrderList(props: WorkOrderListProps) {
   });
 
   const isFiltering = Object.keys(filters).length > 0 || query.trim() !== "";
-  const hasRows = workOrders.length > 0 || !!requests?.pendingRequestsCount;
+  const hasRows = workOrders.length > 0 || !!requests?.pendingRequestsCount || props.lacksRequests;
   if (!isUserActionResultPending && !isFiltering && !hasRows && !onFetchMore)
     return <NoWorkOrdersYet {...props} />;
   const isSearching = sections[0]?.key === "results";
