@@ -52,23 +52,25 @@ test("saves filters, applies them, deletes and restores them", async ({ page, se
   await expect(getRow(page, "Save Filter")).toBeHidden();
   await choose(page, /^Priority/, "High");
 
-  const save = async (name: string) => {
-    await getRow(page, "Save Filter").click();
-    const sheet = page.getByRole("dialog", { name: "Save to My Filters" });
-    await sheet.getByRole("textbox").fill(name);
+  const sheet = page.getByRole("dialog", { name: "Save to My Filters" });
+  const name = sheet.getByRole("textbox");
+  const submit = () =>
     // A glove touches twice.
-    await sheet.getByRole("button", { name: "Done" }).evaluate(async (button: HTMLElement) => {
+    sheet.getByRole("button", { name: "Done" }).evaluate(async (button: HTMLElement) => {
       button.click();
       await new Promise(requestAnimationFrame);
       button.click();
     });
-  };
   await refuse(service, "SaveWorkOrderFilters", "Too many filters.");
-  await save("Now");
+  await getRow(page, "Save Filter").click();
+  await name.fill("Now");
+  await submit();
   await expect(page.getByRole("alert")).toContainText("Too many filters.");
+  await getRow(page, "Save Filter").click();
+  await expect(name).toHaveValue("Now");
+  await submit();
 
   // The new one is chosen already.
-  await save("Now");
   await expect(getTop(page).getByRole("radio", { name: "Now" })).toBeChecked();
   await getRow(page, "Apply").click();
   await expect(buttonWith(page, lift)).toBeVisible();

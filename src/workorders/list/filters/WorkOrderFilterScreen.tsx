@@ -1,8 +1,7 @@
 import { equal } from "@wry/equality";
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { defaultError } from "#/data/errors/logErrorAndGetMessage";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { IWorkOrderFiltersScope } from "#/data/schema.generated";
 import { DEFAULT_WORK_ORDER_LIST_VIEW } from "#/data/store/workOrderList";
 import { useTranslation } from "#/i18n/i18n";
 import type { ScreenProps } from "#/layouts/screens";
@@ -14,6 +13,7 @@ import { showAlert } from "#/platform/controls/showAlert";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import {
   defaultFilters,
@@ -30,7 +30,7 @@ import { WorkOrderFilter } from "#/workorders/list/filters/WorkOrderFilter";
 
 type Props = ScreenProps["screens.workorders.filter"] & ComponentProps;
 
-const defaultForm = { label: "", scope: IWorkOrderFiltersScope.User };
+const EMPTY_FORM: SaveFiltersForm = { label: "" };
 
 const getSelection = (filters?: FilterSelection): FilterSelection => ({ ...defaultFilters, ...filters });
 
@@ -44,8 +44,8 @@ export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props)
   const [selection, setSelection] = useState(() => getSelection(getSelectedFiltersFromProps(list.filters)));
   const [banner, setBanner] = useState<BannerRecord>();
   const [isSheetShown, setSheetShown] = useState(false);
-  // No state: two taps on the closing sheet arrive before the screen renders again.
-  const isSaving = useRef(false);
+  const [form, setForm] = useState(EMPTY_FORM);
+  const { submit } = useSubmission();
 
   const reference = activeSavedFilters && parseSavedFilters(activeSavedFilters.filters);
   const hasChanges = !equal(selection, getSelection(getSelectedFiltersFromProps(reference)));
@@ -84,16 +84,14 @@ export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props)
       }),
     );
 
-  async function save(form: SaveFiltersForm) {
-    if (isSaving.current) return;
-    isSaving.current = true;
+  async function save(submitted: SaveFiltersForm) {
     setBanner(undefined);
     const filters = JSON.stringify(getFiltersFromSelectedOptions({ selectedFilterOptions: selection }));
-    const sent = saveFilters({ variables: { input: { filters, ...form } } });
+    const sent = saveFilters({ variables: { input: { filters, ...submitted } } });
     const run = await runSingleMutation("SaveFiltersModal", "handleSave", sent);
-    isSaving.current = false;
     const saved = run.success && run.data.filters;
     if (!saved) {
+      setForm(submitted);
       setBanner(BannerContainer.makeError(run.success ? defaultError.error : run.errorMessage));
       return;
     }
@@ -101,7 +99,7 @@ export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props)
     Analytics.trackMutation("workOrderFilters.save", {
       workOrderFiltersId: saved.id,
       filters: saved.filters,
-      scope: form.scope,
+      scope: submitted.scope,
     });
     list.setSavedFilters(saved);
     goToSavedFilterListPicker(saved);
@@ -132,10 +130,14 @@ export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props)
         }}
       />
       <SaveFiltersModal
-        defaultForm={defaultForm}
+        form={form}
+        onChange={setForm}
         show={isSheetShown}
-        onClose={() => setSheetShown(false)}
-        onSubmit={(form) => void save(form)}
+        onClose={() => {
+          setSheetShown(false);
+          setForm(EMPTY_FORM);
+        }}
+        onSubmit={(submitted) => void submit(() => save(submitted))}
       />
     </>
   );

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { IWorkOrderFiltersScope } from "#/data/schema.generated";
@@ -10,38 +9,32 @@ import { Dimensions } from "#/theme/Dimensions";
 
 export interface SaveFiltersForm {
   label: string;
+  /** Absent until the person has touched it. */
   scope?: IWorkOrderFiltersScope;
 }
 
 interface Props {
-  defaultForm: Required<SaveFiltersForm>;
+  form: SaveFiltersForm;
+  onChange: (form: SaveFiltersForm) => void;
   show: boolean;
   onClose: () => void;
-  /** Receives a scope only where the person has touched it. */
+  /** Called once the sheet has closed. */
   onSubmit: (form: SaveFiltersForm) => void;
 }
 
 const { User, Organization } = IWorkOrderFiltersScope;
 
 /** Names the filters that are to be saved. */
-export function SaveFiltersModal({ defaultForm, show, onClose, onSubmit }: Props) {
+export function SaveFiltersModal({ form, onChange, show, onClose, onSubmit }: Props) {
   const { t } = useTranslation();
   const { isAdmin } = useAuthUserRole();
-  const [edits, setEdits] = useState<Partial<SaveFiltersForm>>({});
-  const { label, scope } = { ...defaultForm, ...edits };
-  const isShared = scope === Organization;
-
-  const close = () => {
-    setEdits({});
-    onClose();
-  };
+  const isShared = form.scope === Organization;
 
   async function submit(onCloseSheet: () => Promise<void>) {
-    if (label.trim() === "") {
+    if (form.label.trim() === "") {
       showErrorAlert(t("work-orders-list-filters::nameError"));
       return;
     }
-    const form = { ...edits, label };
     await onCloseSheet();
     onSubmit(form);
   }
@@ -52,7 +45,7 @@ export function SaveFiltersModal({ defaultForm, show, onClose, onSubmit }: Props
       label={t("work-orders-list-filters::saveToMyFilters")}
       enableDynamicHeight
       closeButton={null}
-      onClose={close}
+      onClose={onClose}
     >
       {({ onCloseSheet }) => (
         <View style={styles.content}>
@@ -63,8 +56,8 @@ export function SaveFiltersModal({ defaultForm, show, onClose, onSubmit }: Props
           />
           <BottomSheet.Input
             placeholder={t("work-orders-list-filters::filterName")}
-            value={label}
-            onChangeText={(text) => setEdits((before) => ({ ...before, label: text }))}
+            value={form.label}
+            onChangeText={(text) => onChange({ ...form, label: text })}
             enterKeyHint="done"
             onSubmitEditing={() => void submit(onCloseSheet)}
           />
@@ -73,7 +66,7 @@ export function SaveFiltersModal({ defaultForm, show, onClose, onSubmit }: Props
               label={t("work-orders-list-filters::makeFilterOrganizationWide")}
               isChecked={isShared}
               size={24}
-              onPress={() => setEdits((before) => ({ ...before, scope: isShared ? User : Organization }))}
+              onPress={() => onChange({ ...form, scope: isShared ? User : Organization })}
             />
           )}
         </View>
