@@ -22,6 +22,9 @@ type Props = OverviewToDoOption & { componentId: string };
 
 const { baseUnit } = Dimensions;
 
+/** Room for three rows and their button: the card is as high while it loads as afterwards. */
+export const CARD_HEIGHT = 382;
+
 export const OverviewToDoCard = (props: Props) => (
   <View style={styles.card}>
     <View style={styles.header}>
@@ -92,7 +95,7 @@ function Body(props: Props) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  card: { ...cardStyle, flexGrow: 1 },
+  card: { ...cardStyle, flexGrow: 1, minHeight: CARD_HEIGHT },
   header: {
     flexDirection: "row",
     alignItems: "center",
@@ -102,8 +105,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.borderSubtle,
   },
-  // Room for three rows and their button: the card is as high while it loads as afterwards.
-  body: { flexGrow: 1, minHeight: 320 },
+  body: { flexGrow: 1 },
   footer: {
     flexGrow: 1,
     justifyContent: "flex-end",

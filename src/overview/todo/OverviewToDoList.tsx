@@ -2,7 +2,7 @@ import { startTransition, useEffect, useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { OverviewSection } from "#/overview/page/OverviewSection";
-import { OverviewToDoCard } from "#/overview/todo/OverviewToDoCard";
+import { CARD_HEIGHT, OverviewToDoCard } from "#/overview/todo/OverviewToDoCard";
 import type { OverviewToDoOption } from "#/overview/todo/OverviewToDoOption";
 import { isTablet } from "#/platform/device/device";
 import { Dimensions } from "#/theme/Dimensions";
@@ -34,6 +34,7 @@ export function OverviewToDoList({ componentId, options }: Props) {
         disableIntervalMomentum
         decelerationRate="fast"
         showsHorizontalScrollIndicator={false}
+        style={styles.list}
         contentContainerStyle={styles.cards}
       >
         {hasCards &&
@@ -48,6 +49,8 @@ export function OverviewToDoList({ componentId, options }: Props) {
 }
 
 const styles = StyleSheet.create({
+  // What stands below doesn't move when the cards come.
+  list: { minHeight: CARD_HEIGHT },
   cards: { paddingRight: MARGIN },
   slide: { flexGrow: 1, paddingLeft: MARGIN },
 });
