@@ -9,7 +9,7 @@ import { Fonts } from "#/theme/Fonts";
 import { NavigationTheme } from "#/theme/NavigationTheme";
 
 /** In points, on average. */
-const LETTER_WIDTH = 7.6;
+const LETTER_WIDTH = 8.4;
 
 interface Props {
   value: string;
