@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
-import { expect, type Service, test } from "./fixture";
+import { expect, getEvents, type Service, test } from "./fixture";
 import { button, buttonWith, checkbox, heading, tab, text } from "./support/find";
 import { assignProcedure, TITLE } from "./support/offlineWork";
 import { answer, openTab, pickFile, signInToTab } from "./support/screen";
-import { ask, refuse } from "./support/service";
+import { ask, getSent, refuse } from "./support/service";
 
 const GROUP = "Summer Renovation";
 
@@ -95,7 +95,7 @@ test("a message that fails, or is cut off by a restart, waits to be sent again; 
   await expect(button(page, "Blue, please")).toHaveCount(1);
 });
 
-test("a long thread opens at its end, and neither an older page nor a new message moves what is in sight", async ({
+test("a long thread opens at its end, and neither older pages, new messages nor a glance at another app move what is in sight", async ({
   page,
   service,
 }) => {
@@ -120,6 +120,11 @@ test("a long thread opens at its end, and neither an older page nor a new messag
   await service.control("message", { ...thread, text: "Meanwhile" });
   await expect.poll(getListHeight).toBeGreaterThan(height + 30);
   await expect.poll(() => oldest.boundingBox()).toEqual(before);
+  // This sends the app to the background and back.
+  await getEvents(page, service);
+  await expect.poll(async () => (await getSent(service, "Conversation")).length).toBe(3);
+  await page.waitForLoadState("networkidle");
+  expect(await oldest.boundingBox()).toEqual(before);
   await write(page, "Enough");
   await expect(button(page, "Enough")).toBeInViewport();
 });

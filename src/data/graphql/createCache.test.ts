@@ -105,3 +105,36 @@ test("operations share permissions and pages, each with its own fields", () => {
   cache.writeQuery({ query: mayEdit, data: answerWith({ edit: false }) });
   expect(cache.readQuery({ query: mayCreate })).toEqual(answerWith({ create: true }));
 });
+
+const answerWithThread = (ids: number[], next: string) => {
+  const data = ids.map((id) => ({ __typename: "UserTextMessage", id }));
+  const thread = { __typename: "PaginatedMessages", data, cursor: next };
+  return {
+    conversation: { __typename: "Conversation", id: 1, messages: { __typename: "MessageThread", thread } },
+  };
+};
+
+test.each([
+  ["with new messages it follows the older pages", [3, 4, 5], [1, 2, 3, 4, 5], "to 0"],
+  ["after a gap it stands alone", [7, 8, 9], [7, 8, 9], "to 6"],
+])("the newest page of a thread, asked for again: %s", (_case, fetched, shown, cursor) => {
+  const cache = createCache();
+  const query = gql`
+    query {
+      conversation(id: 1) {
+        id
+        messages {
+          thread {
+            data {
+              id
+            }
+            cursor
+          }
+        }
+      }
+    }
+  `;
+  cache.writeQuery({ query, data: answerWithThread([1, 2, 3, 4], "to 0") });
+  cache.writeQuery({ query, data: answerWithThread(fetched, `to ${(fetched[0] ?? 0) - 1}`) });
+  expect(cache.readQuery({ query })).toEqual(answerWithThread(shown, cursor));
+});

@@ -1,4 +1,10 @@
-import { defaultDataIdFromObject, type TypePolicies, type TypePolicy } from "@apollo/client";
+import {
+  defaultDataIdFromObject,
+  type FieldMergeFunction,
+  type Reference,
+  type TypePolicies,
+  type TypePolicy,
+} from "@apollo/client";
 import { possibleTypes, typesWithoutId } from "#/data/graphql/cacheRules.generated";
 import { ReadOnceCache } from "#/data/graphql/ReadOnceCache";
 
@@ -23,10 +29,37 @@ const typePolicies: TypePolicies = Object.fromEntries(typesWithoutId.map((name) 
  */
 const WorkOrder: TypePolicy = { fields: { isUnreadForMe: { keyArgs: ["@connection", ["key"]] } } };
 
+interface MessagePage {
+  data?: readonly Reference[] | null;
+}
+
+/**
+ * A thread asks for its newest page again whenever the app comes back. The older pages stay in front of it, with their
+ * way to the next one: somebody may be reading them.
+ */
+const mergeNewestPage: FieldMergeFunction<MessagePage | null, MessagePage | null> = (
+  held,
+  fresh,
+  { mergeObjects },
+) => {
+  if (!held || !fresh) return fresh;
+  const first = fresh.data?.[0]?.__ref;
+  const older = held.data?.slice(
+    0,
+    Math.max(
+      0,
+      held.data.findIndex(({ __ref }) => __ref === first),
+    ),
+  );
+  return older?.length ? { ...held, data: [...older, ...(fresh.data ?? [])] } : mergeObjects(held, fresh);
+};
+
+const MessageThread: TypePolicy = { merge: true, fields: { thread: { merge: mergeNewestPage } } };
+
 export const createCache = () =>
   new ReadOnceCache({
     possibleTypes,
-    typePolicies: { ...typePolicies, WorkOrder },
+    typePolicies: { ...typePolicies, MessageThread, WorkOrder },
     dataIdFromObject(object) {
       // A planned occurrence has the id of the work order that it repeats, which the cache finds even behind an alias.
       if ("originalId" in object) return undefined;

@@ -91,6 +91,8 @@ export function createGraphQLClient(onRedirect: (organizationId: number) => void
         fetchPolicy: "cache-and-network",
         // A refreshed screen keeps what it shows; the few that tell of it ask for it.
         notifyOnNetworkStatusChange: false,
+        // A refetch meets the cache's rules like every other answer.
+        refetchWritePolicy: "merge",
       },
     },
   });
