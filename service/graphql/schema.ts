@@ -11,6 +11,7 @@ import {
 } from "graphql";
 import type { AttachmentRow, MessageRow } from "../data/rows";
 import { resolvers } from "../resolvers/all";
+import { isUserMessage } from "../resolvers/messageThreads";
 import type { Resolvers } from "./resolvers";
 
 const SDL = readFileSync(join(import.meta.dirname, "../../api/schema.graphql"), "utf8");
@@ -59,4 +60,7 @@ if (isInterfaceType(attachment)) {
     mimeType.startsWith("image/") ? "ImageAttachment" : "FileAttachment";
 }
 const message = schema.getType("IMessage");
-if (isInterfaceType(message)) message.resolveType = ({ type }: MessageRow) => type;
+// Only texts say that they were deleted: a picture or a file leaves one behind.
+if (isInterfaceType(message))
+  message.resolveType = (row: MessageRow) =>
+    isUserMessage(row) && row.deletedAt !== null ? "UserTextMessage" : row.type;
