@@ -44,7 +44,8 @@ function Switcher({ tabs, currentTabIndex, onTabChange, showBottomBorder = false
               </View>
             )}
             <ThemedText
-              numberOfLines={1}
+              numberOfLines={2}
+              textAlign="center"
               color={isCurrent ? "textEmphasis" : "textSupporting"}
               size="Small"
               weight={isCurrent ? "SemiBold" : "Normal"}
@@ -73,7 +74,8 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     marginTop: 2,
     paddingHorizontal: baseUnit,
-    paddingVertical: 10,
+    // A title's second line fits into the height too.
+    paddingVertical: 1,
     borderBottomWidth: 2,
     borderBottomColor: "transparent",
   },

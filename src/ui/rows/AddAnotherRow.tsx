@@ -13,6 +13,7 @@ export function AddAnotherRow({ label, onPress }: Props) {
     <ActionSectionRow
       leftContent={<AddAnotherIcon />}
       text={label ?? t("actions.addAnother")}
+      textMaxLines={2}
       chevron={null}
       showBottomBorder={false}
       onPress={onPress}
