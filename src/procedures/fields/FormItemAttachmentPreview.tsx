@@ -22,10 +22,12 @@ export const usePreviewSize = (picture: { width?: number; height?: number }) =>
 
 interface Props {
   attachment: UploadResult;
+  /** Stands in a horizontal strip. */
+  isInlineMode?: boolean;
   onRemove?: () => void;
 }
 
-export function FormItemAttachmentPreview({ attachment, onRemove }: Props) {
+export function FormItemAttachmentPreview({ attachment, isInlineMode, onRemove }: Props) {
   const { t } = useTranslation();
   const size = usePreviewSize(attachment);
   const { mimeType, fileName, originalUrl, resizableUrl, width, height } = attachment;
@@ -36,6 +38,7 @@ export function FormItemAttachmentPreview({ attachment, onRemove }: Props) {
     return (
       <FileAttachmentRow
         isSingular
+        isInlineMode={isInlineMode}
         mimeType={mimeType}
         fileName={fileName}
         onPress={open}

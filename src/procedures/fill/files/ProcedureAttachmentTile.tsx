@@ -44,7 +44,7 @@ export function ProcedureAttachmentTile({
     return isPicture(clientAttachment) && !isSignature ? (
       <AttachmentImageTile thumbnail={attachment} thumbnailSize={size} disablePadding onRemove={onRemove} />
     ) : (
-      <FormItemAttachmentPreview attachment={attachment} onRemove={onRemove} />
+      <FormItemAttachmentPreview attachment={attachment} isInlineMode={isOneOfMany} onRemove={onRemove} />
     );
   }
 
@@ -62,6 +62,7 @@ export function ProcedureAttachmentTile({
   ) : (
     <FileAttachmentRow
       isSingular
+      isInlineMode={isOneOfMany}
       fileName={localFile.name}
       mimeType={localFile.type}
       helpMessage={
