@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 import { expect, getSession, openWith, type Service, test } from "./fixture";
 import { button, checkbox, getAlert, group, heading, radio, text } from "./support/find";
-import { answer, chooseOption, press, openTab, signInToTab } from "./support/screen";
-import { ask, refuse } from "./support/service";
+import { answer, chooseOption, openTab, PICTURE, pickFile, press, signInToTab } from "./support/screen";
+import { ask, getInputs, refuse } from "./support/service";
 
 const names = (page: Page) => page.getByPlaceholder("Enter Field Name");
 
@@ -126,6 +126,30 @@ test("a stored template is saved field by field, and a new field only once", asy
   await button(page, "Done").click();
   await expect(checkbox(page, "Power is locked off")).toBeVisible();
   await expect(group(page, "Cost of the belt")).toBeHidden();
+});
+
+test("a picture that is cancelled on its way is not saved, and the next one is", async ({
+  page,
+  service,
+}) => {
+  await openTemplate(page, service, "Conveyor Belt Replacement");
+  await button(page, "Edit").click();
+  const addPicture = async () => {
+    await names(page).first().click();
+    await button(page, "Add picture").click();
+    await pickFile(page, "My Photos", PICTURE);
+    await press(page, "Done");
+  };
+  await service.control("fail", { name: "upload", how: "hang" });
+  await addPicture();
+  await expect(text(page, /Uploading/)).toBeVisible();
+  await button(page, "Cancel").click();
+  await expect(text(page, /Uploading/)).toBeHidden();
+  await service.control("release");
+  await addPicture();
+  await button(page, "Save").click();
+  await expect(text(page, "Field saved!")).toBeVisible();
+  expect(await getInputs(service, "UpsertFormTemplateRow")).toHaveLength(1);
 });
 
 test("fields are tried out; a signature is drawn, uploaded and shown", async ({ page, service }) => {

@@ -38,10 +38,15 @@ export function FormTemplateFormFieldItem(props: ItemProps) {
   const { localId, type, attachment, attachmentProgress } = item;
   const { t } = useTranslation();
   const change = (changes: Partial<FormItem>) => actions.change(localId, changes);
-  const pickAttachment = useReferenceUpload(change);
+  const { pickAttachment, giveUpUpload } = useReferenceUpload(change);
   const toggleTime = () => change({ isDateAndTime: !item.isDateAndTime });
   const removeAttachment = () =>
     confirmAttachmentRemoval(() => change({ attachment: null, attachmentProgress: null }));
+
+  function cancel() {
+    giveUpUpload();
+    actions.cancel(localId);
+  }
 
   return (
     <>
@@ -101,7 +106,7 @@ export function FormTemplateFormFieldItem(props: ItemProps) {
       {offersSave && (
         <View style={styles.line}>
           <Button text={t("actions.save")} disabled={!!attachmentProgress} onPress={actions.save} />
-          <Button text={t("actions.cancel")} btnStyle="lightTheme" onPress={() => actions.cancel(localId)} />
+          <Button text={t("actions.cancel")} btnStyle="lightTheme" onPress={cancel} />
         </View>
       )}
     </>

@@ -14,10 +14,11 @@ import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
 /** An upload that stalls for so long is taken off its field, which could otherwise not be left. */
 const STALLED_AFTER_MILLISECONDS = 5000;
 
-/** Gives the function that picks and uploads the picture of a field. */
-export function useReferenceUpload(change: (changes: Partial<FormItem>) => void): () => void {
+/** Picks and uploads the picture of a field. */
+export function useReferenceUpload(change: (changes: Partial<FormItem>) => void) {
   const { showActionSheetWithOptions } = useActionSheet();
-  const isUploading = useRef(false);
+  /** On its way. What becomes of one that was given up no longer matters. */
+  const uploading = useRef<LocalFile>(undefined);
   const watchdog = useRef<ReturnType<typeof setTimeout>>(undefined);
   const hasLeft = useHasLeft();
   useWillUnmount(() => clearTimeout(watchdog.current));
@@ -30,7 +31,7 @@ export function useReferenceUpload(change: (changes: Partial<FormItem>) => void)
   async function upload(file: LocalFile) {
     const uploadDimensions = { width: file.width ?? 0, height: file.height ?? 0 };
     function showProgress(percentage: number) {
-      if (hasLeft()) return;
+      if (hasLeft() || uploading.current !== file) return;
       clearTimeout(watchdog.current);
       watchdog.current = setTimeout(() => end(null), STALLED_AFTER_MILLISECONDS);
       change({ attachmentProgress: { percentage, fileName: "", uploadDimensions } });
@@ -43,15 +44,22 @@ export function useReferenceUpload(change: (changes: Partial<FormItem>) => void)
   }
 
   async function pick() {
-    if (isUploading.current) return;
+    if (uploading.current) return;
     const file = (await offerToSelectImage(showActionSheetWithOptions, false))?.attachments[0]?.localFile;
     if (!file || !(await editPhoto(file.uri)).success) return;
-    isUploading.current = true;
+    uploading.current = file;
     const attachment = await upload(file).catch(() => null);
-    isUploading.current = false;
+    if (uploading.current !== file) return;
+    uploading.current = undefined;
     if (!attachment) showAlert("The image couldn't be uploaded. Please try again.");
     end(attachment);
   }
 
-  return () => void pick();
+  return {
+    pickAttachment: () => void pick(),
+    giveUpUpload() {
+      clearTimeout(watchdog.current);
+      uploading.current = undefined;
+    },
+  };
 }
