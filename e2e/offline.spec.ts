@@ -157,7 +157,20 @@ test("a whole work order is done offline, is all there after a restart, and arri
     mimeType: "image/png",
     buffer: await page.screenshot(),
   });
+  // The photo fits on the device, the note of it doesn't.
+  await page.evaluate(() => {
+    const { createWritable } = FileSystemFileHandle.prototype;
+    FileSystemFileHandle.prototype.createWritable = function refuseRecord() {
+      if (this.name !== "work_order.json") return createWritable.call(this);
+      FileSystemFileHandle.prototype.createWritable = createWritable;
+      return Promise.reject(new DOMException("", "QuotaExceededError"));
+    };
+  });
   await button(page, "Done").click();
+  await button(page, "OK").click();
+  await buttonWith(page, "Tap to try updating again.").click();
+  await button(page, "Try Again").click();
+  await expect(buttonWith(page, "Tap to try updating again.")).toBeHidden();
   await button(page, "Tap here to sign").click();
   await page.getByRole("img", { name: "Signature Block" }).hover();
   await page.mouse.down();

@@ -51,7 +51,7 @@ export function loadPendingWorkOrders(organizationId: number): Promise<Record<st
 /**
  * The one way to change a record, in the store and on the device. Null from `update` removes it with its files.
  * Resolves to whether both hold the result. Where the device has no room for it, the store alone does, unless it is
- * `onlyIfSaved`.
+ * `onlyIfSaved`: then nothing shows it, not even for a moment, and whoever asked holds on to it.
  */
 export function mergeAndSavePendingWorkOrder(
   organizationId: number,
@@ -60,20 +60,18 @@ export function mergeAndSavePendingWorkOrder(
   { onlyIfSaved = false } = {},
 ): Promise<boolean> {
   const isSignedIn = watchSession();
-  function show(record: PendingWorkOrder | null | undefined) {
-    const others = without(getShown(organizationId), workOrderId);
-    const pending = record ? { ...others, [workOrderId]: record } : others;
-    if (isSignedIn()) store.dispatch(updateBatchWorkOrder({ organizationId, pending }));
-  }
   return withPendingFiles(async () => {
     const before = await read(organizationId, workOrderId);
     if (!isSignedIn()) return false;
     const record = update(before ?? {});
-    show(record);
     if (!record) await clearPendingWorkOrder(organizationId, workOrderId);
-    if (!record || (await savePendingWorkOrder(organizationId, workOrderId, record))) return true;
-    if (onlyIfSaved) show(before);
-    else unsaved.add(record);
-    return false;
+    const isSaved = !record || (await savePendingWorkOrder(organizationId, workOrderId, record));
+    if (!isSaved && onlyIfSaved) return false;
+
+    if (record && !isSaved) unsaved.add(record);
+    const others = without(getShown(organizationId), workOrderId);
+    const pending = record ? { ...others, [workOrderId]: record } : others;
+    if (isSignedIn()) store.dispatch(updateBatchWorkOrder({ organizationId, pending }));
+    return isSaved;
   });
 }

@@ -35,8 +35,7 @@ export function FillRowFileInput({
   async function add(picked: ClientAttachment[]) {
     const added = onUploadAttachmentOffline ? await keepOnDevice(picked, onUploadAttachmentOffline) : picked;
     if (added.length === 0) return;
-    const update = onUploadAttachmentOffline ? files.updateOffline : files.update;
-    update((old) => (isSignature ? added : [...old, ...added]));
+    files.update((old) => (isSignature ? added : [...old, ...added]));
   }
 
   if (isReadOnly && !formItem.valueAttachments?.length) {

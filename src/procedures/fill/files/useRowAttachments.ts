@@ -77,19 +77,9 @@ export function useRowAttachments({
       report([...toRemovals(gone), ...toAdditions(errorText ? uploaded : added)]);
   });
 
-  /** Files kept on the device come back among the stored ones once the host has recorded them. */
-  const updateOffline = useMemoizedCallback((change: AttachmentsUpdate) => {
-    const shown = [...latest.current, ...kept];
-    const next = change(shown);
-    const gone = without(kept, next);
-    setRemoved((old) => [...old, ...gone]);
-    report([...toAdditions(without(next, shown)), ...toRemovals(gone)]);
-  });
-
   return {
     attachments: [...local, ...kept],
     update,
-    updateOffline,
     /** Repeats what the stored files don't show yet. False where there is nothing. */
     sendAgain(): boolean {
       const operations = [...toRemovals(notYetRemoved), ...toAdditions(local.filter(isUploaded))];
