@@ -42,6 +42,7 @@ export function fetchAndCacheWorkOrder(
   organizationId: number,
   workOrderId: number,
   refresh: Refresh,
+  isWanted = watchCaching(organizationId),
 ): Promise<void> {
   const same = waiting.find((job) => job.workOrderId === workOrderId && job.isWanted());
   if (same) {
@@ -53,7 +54,6 @@ export function fetchAndCacheWorkOrder(
   const result = new Promise<void>((resolve) => {
     settle = resolve;
   });
-  const isWanted = watchCaching(organizationId);
   waiting.push({ ...refresh, organizationId, workOrderId, isWanted, result, settle });
   if (waiting.length === 1) void withCachedFiles(runNext);
   return result;

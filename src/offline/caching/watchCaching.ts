@@ -8,9 +8,12 @@ export function stopCachings(): void {
   clearings += 1;
 }
 
-/** Gives the question whether a caching that begins now should go on. */
-export function watchCaching(organizationId: number): () => boolean {
+/** Gives the question whether a caching that begins now should go on. In offline mode it mostly shouldn't. */
+export function watchCaching(organizationId: number, { alsoOffline = false } = {}): () => boolean {
   const isSameOrganization = watchOrganization(organizationId);
   const before = clearings;
-  return () => before === clearings && isSameOrganization() && !store.getState().offlineSettings.isOffline;
+  return () =>
+    before === clearings &&
+    isSameOrganization() &&
+    (alsoOffline || !store.getState().offlineSettings.isOffline);
 }

@@ -2,9 +2,12 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { IFormRowAttachmentOperation, IWorkOrderStatus, IWorkOrderTimeType } from "#/data/schema.generated";
 import { upsertPendingMessage } from "#/data/store/pendingMessages";
+import { changeOfflineModeState } from "#/data/store/offlineSettings";
 import { persistor, store } from "#/data/store/store";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
+import { fetchAndCacheWorkOrder } from "#/offline/caching/fetchAndCacheWorkOrder";
 import { ask, getSent, organizationId, service, setUpDevice, userId } from "#/offline/deviceForTests";
+import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
 import { getPendingWorkOrder, getPendingWorkOrderIds } from "#/offline/files/pendingFiles";
 import { mergeChange, type PendingChange } from "#/offline/pending/mergeChange";
 import { getPendingComments } from "#/offline/pending/pendingComments";
@@ -131,6 +134,18 @@ test("everything arrives once, also when an upload fails first and two runs over
   expect(getMeta()).toEqual({ isSyncing: false, successCount: 1 });
   expect(await getPendingWorkOrderIds(organizationId)).toEqual([]);
   expect(await unsentWork.exists()).toBe(false);
+});
+
+test("what has arrived stands in the device's copy, also for who is offline again by then", async () => {
+  await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
+  await record({ status: IWorkOrderStatus.OnHold });
+  await logTime(600);
+  const finish = await startSlowSync();
+  store.dispatch(changeOfflineModeState(true));
+  await finish();
+  const done = { status: "ON_HOLD", timeInfo: { totalTime: 600 } };
+  expect(await getCachedWorkOrderDetails(organizationId, id)).toMatchObject(done);
+  expect(store.getState().offlineData.cachedData[organizationId]?.[id]).toMatchObject(done);
 });
 
 test("what is done while a request is on its way is sent with the next", async () => {

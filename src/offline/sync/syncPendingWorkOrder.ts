@@ -6,6 +6,7 @@ import { store } from "#/data/store/store";
 import { withThreadLock } from "#/messaging/shared/withThreadLock";
 import { getCommentThreadId, getPendingComments } from "#/offline/pending/pendingComments";
 import { readPendingWorkOrder } from "#/offline/pending/pendingRecords";
+import { renewCopy } from "#/offline/sync/renewCopy";
 import { toSyncData, withoutSent } from "#/offline/sync/syncData";
 import { SyncJob } from "#/offline/sync/SyncJob";
 import { SyncWorkOrderFieldsDocument } from "#/offline/sync/SyncWorkOrderFields.generated";
@@ -88,6 +89,7 @@ async function send(job: SyncJob): Promise<boolean> {
     removeComments(job, comments);
     await job.updateRecord((current) => withoutSent(current, sent));
     job.setState({ step: "SUCCESS" });
+    await renewCopy(job);
     return true;
   }
   const [refusal] = errors ?? [];
