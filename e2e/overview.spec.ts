@@ -62,7 +62,11 @@ test("a sheet comes back once after its work order, and the create sheet leads t
 test("a team is picked with Done, and a cancelled choice is forgotten", async ({ page, service }) => {
   await signIn(page, service, service.people.member);
   const team = page.getByRole("radio").first();
+  await button(page, "Assigned To My Teams").waitFor();
+  // A broken connection delays the sheet's code, and no more.
+  await page.context().setOffline(true);
   await button(page, "Assigned To My Teams").click();
+  await page.context().setOffline(false);
   await team.click();
   await expect(team).toBeChecked();
   await button(page, "Cancel").click();

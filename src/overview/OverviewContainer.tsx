@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState } from "react";
+import { Suspense, useState } from "react";
 import type { PickedTeam } from "#/data/pickedEntities";
 import { refetchAll } from "#/overview/data/refetchAll";
 import { useOverviewQueries } from "#/overview/data/useOverviewQueries";
@@ -7,11 +7,12 @@ import { OverviewView } from "#/overview/OverviewView";
 import { useScrollPosition } from "#/overview/page/useScrollPosition";
 import { useStatusSheet } from "#/overview/sheets/useStatusSheet";
 import { getToDoOptions } from "#/overview/todo/getToDoOptions";
+import { lazyComponent } from "#/platform/runtime/lazyComponent";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
 
-const OverviewAwarenessCarousel = lazy(async () => ({
-  default: (await import("#/overview/firstVisit/OverviewAwarenessCarousel")).OverviewAwarenessCarousel,
-}));
+const OverviewAwarenessCarousel = lazyComponent(
+  async () => (await import("#/overview/firstVisit/OverviewAwarenessCarousel")).OverviewAwarenessCarousel,
+);
 
 export function OverviewContainer({ componentId }: { componentId: string }) {
   const { isOffline } = useOfflineSettingsState().settings;

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState } from "react";
+import { Suspense, useState } from "react";
 import { type ScrollViewProps, StyleSheet } from "react-native";
 import { WorkstationSignOutBanner } from "#/auth/shared/WorkstationSignOutBanner";
 import type { ThreadMessage } from "#/messaging/shared/ThreadMessage";
@@ -13,6 +13,7 @@ import { useBriefWait } from "#/overview/page/useBriefWait";
 import type { OpenStatusSheet } from "#/overview/sheets/useStatusSheet";
 import { OverviewToDoList } from "#/overview/todo/OverviewToDoList";
 import type { OverviewToDoOption } from "#/overview/todo/OverviewToDoOption";
+import { lazyComponent } from "#/platform/runtime/lazyComponent";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useWorkstationModeIsActive } from "#/session/workstationMode";
 import { Dimensions } from "#/theme/Dimensions";
@@ -24,12 +25,12 @@ import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
 
 // This is the first screen after a start: what few people see, or only after scrolling, comes later.
-const OverviewOnboardingList = lazy(async () => ({
-  default: (await import("#/overview/firstSteps/OverviewOnboardingList")).OverviewOnboardingList,
-}));
-const OverviewRecentActivity = lazy(async () => ({
-  default: (await import("#/overview/page/OverviewRecentActivity")).OverviewRecentActivity,
-}));
+const OverviewOnboardingList = lazyComponent(
+  async () => (await import("#/overview/firstSteps/OverviewOnboardingList")).OverviewOnboardingList,
+);
+const OverviewRecentActivity = lazyComponent(
+  async () => (await import("#/overview/page/OverviewRecentActivity")).OverviewRecentActivity,
+);
 
 interface Props {
   componentId: string;

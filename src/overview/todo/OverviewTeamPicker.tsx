@@ -1,8 +1,9 @@
-import { lazy, Suspense, useState } from "react";
+import { Suspense, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import type { TeamChoice } from "#/overview/todo/OverviewToDoOption";
+import { lazyComponent } from "#/platform/runtime/lazyComponent";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
@@ -10,9 +11,9 @@ import { Touchable } from "#/ui/controls/Touchable";
 import { Chevron } from "#/ui/rows/Chevron";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-const OverviewTeamPickerSheet = lazy(async () => ({
-  default: (await import("#/overview/todo/OverviewTeamPickerSheet")).OverviewTeamPickerSheet,
-}));
+const OverviewTeamPickerSheet = lazyComponent(
+  async () => (await import("#/overview/todo/OverviewTeamPickerSheet")).OverviewTeamPickerSheet,
+);
 
 interface Props extends TeamChoice {
   componentId: string;

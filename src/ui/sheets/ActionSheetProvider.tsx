@@ -1,4 +1,5 @@
-import { createContext, lazy, type ReactNode, Suspense, use, useState } from "react";
+import { createContext, type ReactNode, Suspense, use, useState } from "react";
+import { lazyComponent } from "#/platform/runtime/lazyComponent";
 
 export interface ActionSheetOptions {
   title?: string;
@@ -25,7 +26,7 @@ export function useActionSheet(): ActionSheetProps {
 }
 
 /** Most screens never show one. */
-const ActionSheet = lazy(async () => ({ default: (await import("#/ui/sheets/ActionSheet")).ActionSheet }));
+const ActionSheet = lazyComponent(async () => (await import("#/ui/sheets/ActionSheet")).ActionSheet);
 
 interface Request extends ActionSheetOptions {
   /** Each gets a sheet of its own: one that a choice opens comes before `show` was ever false. */
