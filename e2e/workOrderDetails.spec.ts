@@ -84,7 +84,7 @@ test("a refused status is taken back; the timer starts the work, and completing 
   await button(page, "Start Timer").click();
   await expect(radio(page, "In Progress")).toBeChecked();
   await expect(page.getByRole("timer")).toHaveText("00:00:01");
-  await button(page, "Pause").click();
+  await button(page, "Pause").dblclick();
   await expect(button(page, "Resume")).toBeVisible();
 
   await service.control("fail", { name: "ChangeWorkOrderStatus", how: "hang" });

@@ -8,6 +8,7 @@ import { Dimensions } from "#/theme/Dimensions";
 import { DropShadow } from "#/theme/DropShadow";
 import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
 import { SAFE_AREA_ADJUSTMENT } from "#/ui/containers/screenHeights";
+import { ChangingButtons } from "#/ui/controls/ChangingButtons";
 import { useIsKeyboardVisible } from "#/ui/hooks/useIsKeyboardVisible";
 import { StopwatchSheet } from "#/workorders/details/time/stopwatch/StopwatchSheet";
 import type { WorkOrderTimer } from "#/workorders/details/time/stopwatch/useWorkOrderTimer";
@@ -27,12 +28,15 @@ interface Props {
   timer: WorkOrderTimer;
   /** A strip of its own; else the buttons float over the content. */
   isPanel: boolean;
+  /** Its main button leads to what is further down. */
+  leadsOn: boolean;
   children: ReactNode;
 }
 
 /** The bar at the foot of the details and of the procedure, for as long as there is work to do. */
-export function WorkOrderFooter({ status, timer, isPanel, children }: Props) {
+export function WorkOrderFooter({ status, timer, isPanel, leadsOn, children }: Props) {
   const { isRequester } = useAuthUserRole();
+  const { startedAt, stoppedAt } = timer.stopwatch.stopwatchState;
   const isKeyboardVisible = useIsKeyboardVisible();
   const isHidden = isRequester || status === IWorkOrderStatus.Done || (isAndroid && isKeyboardVisible);
   return (
@@ -40,7 +44,9 @@ export function WorkOrderFooter({ status, timer, isPanel, children }: Props) {
       {!isHidden && (
         <View style={[styles.bar, isPanel && styles.panel]}>
           <SafeAreaContainer isFlex={false}>
-            <View style={styles.row}>{children}</View>
+            <ChangingButtons shown={[leadsOn, startedAt, stoppedAt].join()} style={styles.row}>
+              {children}
+            </ChangingButtons>
           </SafeAreaContainer>
         </View>
       )}

@@ -43,7 +43,7 @@ export function WorkOrderProcedureFooter({ status, timer, onNext, onMarkDone }: 
     )
   );
   return (
-    <WorkOrderFooter status={status} timer={timer} isPanel={isPanel}>
+    <WorkOrderFooter status={status} timer={timer} isPanel={isPanel} leadsOn={!!onNext}>
       {isPanel ? (
         <StopwatchControlBar source="WorkOrderProcedureFooter" timer={timer} extraButton={mainButton} />
       ) : (

@@ -1,6 +1,7 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { Dimensions } from "#/theme/Dimensions";
+import { ChangingButtons } from "#/ui/controls/ChangingButtons";
 import { PauseIcon } from "#/ui/icons/PauseIcon";
 import { PlayIcon } from "#/ui/icons/PlayIcon";
 import { StopIcon } from "#/ui/icons/StopIcon";
@@ -54,7 +55,10 @@ export function StopWatchIconButtons({
       />
     );
   return (
-    <View style={[styles.row, isLogging && styles.logging]}>
+    <ChangingButtons
+      shown={String(stopwatchState.stoppedAt)}
+      style={[styles.row, isLogging && styles.logging]}
+    >
       <RoundIconButton {...StopWatchStatuses.STOP} label={t("actions.stop")} onPress={stop} />
       {isStopwatchRunning(stopwatchState) ? (
         <RoundIconButton {...StopWatchStatuses.PAUSE} label={t("actions.pause")} onPress={pause} />
@@ -65,7 +69,7 @@ export function StopWatchIconButtons({
           onPress={isLogging ? undefined : resume}
         />
       )}
-    </View>
+    </ChangingButtons>
   );
 }
 
