@@ -128,6 +128,29 @@ test("a stored template is saved field by field, and a new field only once", asy
   await expect(group(page, "Cost of the belt")).toBeHidden();
 });
 
+test("a field that a colleague has removed doesn't keep the editor open", async ({ page, service }) => {
+  const title = "Conveyor Belt Replacement";
+  await openTemplate(page, service, title);
+  await button(page, "Edit").click();
+  await names(page).first().fill("Power is locked off");
+  const { me } = await ask(
+    service,
+    `{ me { organization { procedureTemplates(filters: { title: "${title}" }, pagination: { limit: 5 }) { data { id rows { id } } } } } }`,
+  );
+  const [template] = me.organization.procedureTemplates.data;
+  await ask(
+    service,
+    `mutation { archiveFormTemplateRow(templateId: ${template.id}, rowId: ${template.rows[0].id}) { success } }`,
+  );
+  await button(page, "Save").click();
+  await expect(text(page, /^Error: /)).toBeVisible();
+  await names(page).nth(1).fill("Cost");
+  await button(page, "Save").click();
+  await expect(text(page, "Field saved!")).toBeVisible();
+  await button(page, "Done").click();
+  await expect(heading(page, `“${title}”`)).toBeVisible();
+});
+
 test("a picture that is cancelled on its way is not saved, and the next one is", async ({
   page,
   service,

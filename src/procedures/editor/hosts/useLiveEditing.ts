@@ -130,9 +130,12 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
     if (error) return refuse(id, error);
 
     const place = findNew(id);
+    const rowId = getRowId(id);
+    // Somebody else has removed the field: without its row this would add another one.
+    if (place < 0 && rowId === undefined) return cancel(id);
     const request = host
       .saveRow({
-        row: { ...toChangedRow(changes), id: getRowId(id) },
+        row: { ...toChangedRow(changes), id: rowId },
         index: place < 0 ? undefined : saved.rows.length + place,
       })
       .then((run) => {
@@ -200,9 +203,7 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
   /** What is wrong with the fields, once the requests under way have been answered. */
   async function getFieldErrors(): Promise<string[]> {
     await Promise.all(requests.current.values());
-    return Object.entries(latest.current.entries).flatMap(([id, entry]) =>
-      isText(id) ? [] : (entry?.error ?? []),
-    );
+    return formItems.flatMap(({ localId }) => getEntry(localId)?.error ?? []);
   }
 
   return { banner, editing, getFieldErrors };
