@@ -2,15 +2,16 @@ import type { Page } from "@playwright/test";
 import { expect, type Service, test } from "./fixture";
 import { buttonWith, getAlert, getRow, getTop, group } from "./support/find";
 import { answer, makeTextFile, pickFile, see, signInToTab } from "./support/screen";
-import { refuse } from "./support/service";
+import { ask, refuse } from "./support/service";
 
 /** Its steps go round: a check, a text, a number, an inspection, a checklist. */
 async function openProcedure(page: Page, service: Service, fields: number) {
-  await service.control("longProcedure", { fields });
+  const { workOrderId } = Object(await service.control("longProcedure", { fields }));
   await signInToTab(page, service, /Work Orders/);
   // The overview lists it too, without its requester.
   await buttonWith(page, `Audit of ${fields} steps Requested`).click();
   await getRow(page, "Start Procedure").click();
+  return workOrderId;
 }
 
 const step = (page: Page, number: number) => group(getTop(page), `Step ${number}`);
@@ -57,6 +58,21 @@ test("what is typed is saved when the screen is left, and a failure is still tol
   await see(page, "Start Procedure");
   await expect(getAlert(page)).toContainText("Error updating “Step 3”: Too late.");
   await answer(page, "OK");
+});
+
+test("what was typed while a colleague completed the work order is not taken for saved", async ({
+  page,
+  service,
+}) => {
+  const workOrderId = await openProcedure(page, service, 5);
+  await step(page, 2).getByRole("textbox").fill("Half a sentence");
+  await ask(
+    service,
+    `mutation { changeWorkOrderStatus(input: { workOrderId: ${workOrderId}, status: DONE }) { success } }`,
+  );
+  await expect(getRow(page, "Next")).toBeHidden();
+  await step(page, 1).click();
+  await expect(step(page, 2)).toContainText("Error while updating");
 });
 
 test("a text that grows beyond the lower edge scrolls, and keeps the keyboard", async ({ page, service }) => {

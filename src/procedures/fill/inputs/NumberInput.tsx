@@ -18,7 +18,7 @@ interface Props {
 
 export function NumberInput({ row, placeholder, unit, editable, isShaded = false }: Props) {
   const text = row.value ?? "";
-  const editing = useEditingEnd(() => editable && row.onCommit({ value: normalizeDigits(text) }));
+  const editing = useEditingEnd(editable, () => row.onCommit({ value: normalizeDigits(text) }));
   return (
     <RowTextInput
       aria-label={row.formItem.label}
