@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
+import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { Megaphone } from "#/ui/icons/Megaphone";
@@ -20,7 +21,7 @@ export function NoDirectMessages({ onCreate }: { onCreate?: () => void }) {
       <Forest />
       <View style={styles.echo}>
         <Line>{t("conversations::list.echo")}</Line>
-        <Megaphone size={20} />
+        <Megaphone size={20} fill={Colors.iconDefault} />
       </View>
       <Touchable onPress={onCreate}>
         <Line>{t("conversations::list.emptyListTip")}</Line>
