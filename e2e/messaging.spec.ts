@@ -61,14 +61,23 @@ test("a message that fails, or is cut off by a restart, waits to be sent again; 
   service,
 }) => {
   const failed = button(page, "Failed to send a message.");
+  await page.clock.install();
   await openMessages(page, service);
   await buttonWith(page, GROUP).click();
   await service.control("fail", { name: "CreateUserMessage", how: "refuse" });
   await write(page, "Blue, please");
-  await failed.click();
-  await service.control("fail", { name: "CreateUserMessage", how: "hang" });
-  await button(page, "Resend").click();
-  await expect(failed).toBeHidden();
+  const resend = async () => {
+    await failed.click();
+    await service.control("fail", { name: "CreateUserMessage", how: "hang" });
+    await button(page, "Resend").click();
+    await expect(failed).toBeHidden();
+  };
+  await resend();
+  await write(page, "Or green");
+  await page.clock.fastForward(60_000);
+  const getExcerpts = () => ask(service, "{ me { conversations { excerpt } } }").then(JSON.stringify);
+  await expect.poll(getExcerpts).toContain("Or green");
+  await resend();
   await page.getByPlaceholder("Write a message…").fill("The plan");
   await expect
     .poll(() => page.evaluate(() => JSON.stringify(localStorage)))

@@ -17,10 +17,14 @@ import { withThreadLock } from "#/messaging/shared/withThreadLock";
 import { CreateUserMessageDocument } from "#/messaging/threads/data/CreateUserMessage.generated";
 import { getCreateMessageMutationArgs } from "#/messaging/threads/data/getCreateMessageMutationArgs";
 import { hasArrived } from "#/messaging/threads/pending/hasArrived";
+import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 import { AuthUserContext } from "#/session/AuthUserContext";
 
 /** The local ids of the messages that are being sent, from whichever screen. */
 const underWay = new Set<string>();
+
+/** Without an answer by then a message counts as failed: the thread's next ones, and the synchronization, wait for it. */
+const TIME_LIMIT = 60_000;
 
 const isReady = ({ status, clientAttachment }: PendingMessage) =>
   status === "PRISTINE" && (!clientAttachment || clientAttachment.status === "UPLOADED");
@@ -68,7 +72,15 @@ export function useOutbox(
     const message = find(localId);
     if (!message) return;
     const { logSuccess, ...args } = getCreateMessageMutationArgs(message, parent);
-    const { success } = await runSingleMutation(componentId, "onSendMessage", createUserMessage(args));
+    const request = new AbortController();
+    const context = { fetchOptions: { signal: request.signal } };
+    const { success } = await runSingleMutation(
+      componentId,
+      "onSendMessage",
+      withTimeLimit(createUserMessage({ ...args, context }), TIME_LIMIT),
+    );
+    // One that is stuck on its way must not arrive beside the next attempt.
+    request.abort();
     if (!success) return onUpdate(localId, { status: "ERRORED" });
     logSuccess();
     onRemove(localId);
