@@ -17,6 +17,7 @@ import { withThreadLock } from "#/messaging/shared/withThreadLock";
 import { CreateUserMessageDocument } from "#/messaging/threads/data/CreateUserMessage.generated";
 import { getCreateMessageMutationArgs } from "#/messaging/threads/data/getCreateMessageMutationArgs";
 import { hasArrived } from "#/messaging/threads/pending/hasArrived";
+import { watchOrganization } from "#/offline/shared/session";
 import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 import { AuthUserContext } from "#/session/AuthUserContext";
 
@@ -67,10 +68,11 @@ export function useOutbox(
     if (message) onUpsertMessage({ ...message, ...change });
   }
 
-  async function deliver(localId: string) {
+  async function deliver(localId: string, maySend: () => boolean) {
     // While it waited for its turn, the person may have removed it, or the synchronization sent it.
     const message = find(localId);
     if (!message) return;
+    if (!maySend()) return onUpdate(localId, { status: "ERRORED" });
     const { logSuccess, ...args } = getCreateMessageMutationArgs(message, parent);
     const request = new AbortController();
     const context = { fetchOptions: { signal: request.signal } };
@@ -90,7 +92,8 @@ export function useOutbox(
     onUpdate(localId, { status: "SENDING" });
     if (underWay.has(localId)) return;
     underWay.add(localId);
-    void withThreadLock(formId, () => deliver(localId)).finally(() => underWay.delete(localId));
+    const maySend = watchOrganization(organizationId);
+    void withThreadLock(formId, () => deliver(localId, maySend)).finally(() => underWay.delete(localId));
   });
   useEffect(() => {
     if (isBlocked) return;
