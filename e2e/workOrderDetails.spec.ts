@@ -4,6 +4,7 @@ import { button, checkbox, field, getAlert, radio, tab, text } from "./support/f
 import {
   answer,
   chooseOption,
+  closeAlert,
   goBack,
   makeTextFile,
   openTab,
@@ -30,6 +31,15 @@ async function open(
   await expect.poll(() => getSent(service, "WorkOrderTimePermissionQuery")).not.toEqual([]);
   return (await getSent(service, "WorkOrderTimePermissionQuery"))[0].id;
 }
+
+/** The next request of this operation, which waits for its end. */
+const holdRequest = (page: Page, operation: string) =>
+  new Promise<Route>(
+    (hold) =>
+      void page.route(/graphql/, (route) =>
+        route.request().postData()?.includes(operation) ? hold(route) : route.fallback(),
+      ),
+  );
 
 test("the details follow what others do, and lead to the rest of the work order", async ({
   page,
@@ -192,12 +202,7 @@ test("what fails after the person has moved on is told, and a completion waits f
   service,
 }) => {
   await open(page, service, "Weekly check of the fire extinguishers", service.people.member);
-  const change = new Promise<Route>(
-    (hold) =>
-      void page.route(/graphql/, (route) =>
-        route.request().postData()?.includes("ChangeWorkOrderStatus") ? hold(route) : route.fallback(),
-      ),
-  );
+  const change = holdRequest(page, "ChangeWorkOrderStatus");
   await radio(page, "On Hold").click();
   await openTab(page, "Comments");
   await expect(radio(page, "On Hold")).toHaveCount(0);
@@ -458,4 +463,14 @@ test("a work order is exported, and sent to its vendor", async ({ page, service 
   expect(await getSent(service, "SendWorkOrderAsEmail")).toMatchObject([
     { input: { exportOptions: { includeBasicInformation: true, comments: false } } },
   ]);
+
+  // A PDF takes its time: few wait for it.
+  await checkbox(page, /Northgate/).click();
+  const mail = holdRequest(page, "SendWorkOrderAsEmail(");
+  await button(page, "Send").click();
+  const request = await mail;
+  await page.goBack();
+  await expect(button(page, "Send")).toBeHidden();
+  await request.abort();
+  await closeAlert(page, "Couldn't connect");
 });

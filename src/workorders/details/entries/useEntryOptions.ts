@@ -7,9 +7,9 @@ import { useTranslation } from "#/i18n/i18n";
 import { showAlert } from "#/platform/controls/showAlert";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import type { BannerRecord } from "#/ui/feedback/Banner";
-import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useActions } from "#/ui/sheets/useActions";
 import { canModifyEntries } from "#/workorders/details/entries/canModifyEntries";
+import { useTellFailure } from "#/workorders/details/useTellFailure";
 
 interface Entry {
   canEdit?: boolean | null;
@@ -38,12 +38,13 @@ export function useEntryOptions<Given extends Entry>({
   const showActions = useActions();
   const mayModify = canModifyEntries(useAuthUserRole().isAdmin, status);
   const [banner, setBanner] = useState<BannerRecord | null>(null);
+  const tellFailure = useTellFailure(setBanner);
 
   async function send(entry: Given) {
     const run = await archive(entry, !entry.archivedAt);
     if (run.success) setBanner(null);
     else if (run.refusal) showMutationFailure(run);
-    else setBanner(BannerContainer.makeError(run.errorMessage));
+    else tellFailure(run.errorMessage);
   }
 
   function offer(entry: Given) {

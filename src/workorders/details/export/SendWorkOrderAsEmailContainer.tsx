@@ -17,6 +17,7 @@ import { useExportWorkOrderAsPDFOptions } from "#/workorders/details/export/expo
 import { SendWorkOrderAsEmailDocument } from "#/workorders/details/export/SendWorkOrderAsEmail.generated";
 import { SendWorkOrderAsEmailQueryDocument } from "#/workorders/details/export/SendWorkOrderAsEmailQuery.generated";
 import { SendWorkOrderAsEmailView } from "#/workorders/details/export/SendWorkOrderAsEmailView";
+import { useTellFailure } from "#/workorders/details/useTellFailure";
 
 type Props = ScreenProps["screens.workorder.sendtovendors"] & ComponentProps;
 
@@ -32,6 +33,7 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
   const [mutate] = useZLMutation(SendWorkOrderAsEmailDocument);
   const { submit } = useSubmission();
   const [banner, setBanner] = useState<BannerRecord | null>(null);
+  const tellFailure = useTellFailure(setBanner);
   const [customMessage, setCustomMessage] = useState("");
   const [tickedIds, setTickedIds] = useState(defaultVendors);
 
@@ -59,7 +61,7 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
       "handleSendAsEmail",
       mutate({ variables: { input } }),
     );
-    if (!run.success) return setBanner(BannerContainer.makeError(run.errorMessage));
+    if (!run.success) return tellFailure(run.errorMessage);
     setCustomMessage("");
     setTickedIds([]);
     setBanner(BannerContainer.makeSuccess(t(`${TEXTS}.sentBanner`, labels)));

@@ -8,6 +8,7 @@ import { toWorkOrderFormInput } from "#/procedures/shared/rowInputs";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useSubmission } from "#/ui/hooks/useSubmission";
+import { useTellFailure } from "#/workorders/details/useTellFailure";
 import { DetachWorkOrderFormDocument } from "#/workorders/form/edit/DetachWorkOrderForm.generated";
 import { countMissingMeters } from "#/workorders/form/procedureOfDraft";
 import { useAttachWorkOrderFormMutation } from "#/workorders/shared/form/useAttachWorkOrderFormMutation";
@@ -22,6 +23,7 @@ interface WorkOrder {
 export function useProcedureChanges({ id: workOrderId, title, form }: WorkOrder) {
   const labels = useEntityLabels();
   const [banner, setBanner] = useState<BannerRecord>();
+  const tellFailure = useTellFailure(setBanner);
   const { submit } = useSubmission();
   const attachForm = useAttachWorkOrderFormMutation();
   const [detachForm] = useZLMutation(DetachWorkOrderFormDocument);
@@ -51,7 +53,7 @@ export function useProcedureChanges({ id: workOrderId, title, form }: WorkOrder)
       {
         onSuccess: () =>
           setBanner(makeSuccess(`${labels.procedures} removed from ${labels.workOrders} "${title}" `)),
-        onError: (message) => setBanner(makeError(message)),
+        onError: tellFailure,
       },
     );
 
