@@ -33,8 +33,9 @@ async function openAsCreator(page: Page, service: Service, onboarding: object): 
   await openWith(page, { authToken: token.key, root: toStoredState({ onboarding }) });
 }
 
-/** From now on the page's time passes only as far as the journey lets it. */
-const stopTime = async (page: Page) => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+/** From now on the page's time passes only as far as the journey lets it. A busy machine may need a second try. */
+const stopTime = (page: Page) =>
+  expect(async () => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000)).toPass();
 
 /** Lets time pass in steps too small for any of onboarding's delays, until the page has done what is awaited. */
 const passFramesUntil = (page: Page, isDone: () => Promise<boolean>) =>
