@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, test } from "./fixture";
-import { checkbox, getInBar, getRow, getTop, tab, text } from "./support/find";
+import { checkbox, getInBar, getInSheet, getRow, getTop, tab, text } from "./support/find";
 import { answer, chooseOption, goBack, pressInBar, see, signInToTab } from "./support/screen";
 import { getSentInput, refuse } from "./support/service";
 
@@ -57,12 +57,22 @@ test("a location leads to its parts and its meters, and gains a sub-location fro
   await goBack(page);
   await goBack(page);
 
+  const name = page.getByPlaceholder("Enter Sub Location Name");
   await getRow(page, "Create Sub Location").click();
-  await page.getByPlaceholder("Enter Sub Location Name").fill("Yard");
+  await name.fill("Yard");
+  await service.control("fail", { name: "CreateLocation", how: "hang" });
   const sent = getSentInput(page, "CreateLocation");
-  await page.getByRole("dialog").getByRole("button", { name: "Create" }).click();
+  await getInSheet(page, "Create").click();
   expect(await sent).toMatchObject({ location: { name: "Yard" }, isQuickCreate: true });
+  // Whoever doesn't wait for the answer goes on to the next one.
+  await getInSheet(page, "Cancel").click();
+  await getRow(page, "Create Sub Location").click();
+  await name.fill("Dock");
+  await service.control("release");
   await see(page, "5 Sub Locations");
+  await expect(getInSheet(page, "Create")).toBeEnabled();
+  await expect(name).toHaveValue("Dock");
+  await getInSheet(page, "Cancel").click();
   await expect(getRow(page, "Yard")).toBeVisible();
 });
 

@@ -52,20 +52,25 @@ export function BottomSheet({
   const [control] = useState(() => new SheetControl());
   const [wasShown, setWasShown] = useState(show);
   const [isOpen, setOpen] = useState(show);
+  const [opening, setOpening] = useState(0);
   const [contentHeight, setContentHeight] = useState<number>();
   const scrollView = useLayout();
 
   if (show !== wasShown) {
     setWasShown(show);
-    if (show) setOpen(true);
+    if (show) {
+      setOpen(true);
+      setOpening(opening + 1);
+    }
   }
-  // Without content the sheet would only be in the way.
   useEffect(() => {
-    if (!show) void control.close();
-  }, [show, control]);
+    if (show) control.opened(opening);
+    // Without content the sheet would only be in the way.
+    else void control.close();
+  }, [show, opening, control]);
 
   if (!isOpen) return null;
-  const content = show && children({ onCloseSheet: control.close });
+  const content = show && children({ onCloseSheet: () => control.close(opening) });
   return (
     <ModalSheet
       {...sheetProps}

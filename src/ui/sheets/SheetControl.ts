@@ -7,15 +7,23 @@ const SETTLING_TIME = 250;
 export class SheetControl {
   #sheet: ModalSheetHandle | null = null;
   #waiting: (() => void)[] = [];
+  #opening = 0;
 
   readonly attach = (sheet: ModalSheetHandle | null): void => {
     this.#sheet = sheet;
   };
 
-  /** Resolves once the screen below has settled, or at once where no sheet is open. */
-  readonly close = (): Promise<void> =>
+  readonly opened = (opening: number): void => {
+    this.#opening = opening;
+  };
+
+  /**
+   * Resolves once the screen below has settled, or at once where no sheet is open. What was begun in an earlier opening
+   * leaves the sheet alone.
+   */
+  readonly close = (opening = this.#opening): Promise<void> =>
     new Promise((resolve) => {
-      if (!this.#sheet) {
+      if (!this.#sheet || opening !== this.#opening) {
         resolve();
         return;
       }
