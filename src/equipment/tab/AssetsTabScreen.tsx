@@ -2,7 +2,6 @@ import { useEffect } from "react";
 import { AssetsTabContainer } from "#/equipment/tab/AssetsTabContainer";
 import { popToRootOnBottomTabTap } from "#/layouts/tabNavigation";
 import { HOME_TAB_ID } from "#/layouts/tabs";
-import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
 import { OfflineErrorView } from "#/ui/query/OfflineErrorView";
@@ -10,8 +9,5 @@ import { OfflineErrorView } from "#/ui/query/OfflineErrorView";
 export function AssetsTabScreen({ componentId }: ComponentProps) {
   const { isOffline } = useOfflineSettingsState().settings;
   useEffect(() => popToRootOnBottomTabTap(HOME_TAB_ID.TAB_ASSETS), []);
-  useEffect(() => {
-    if (isOffline) navigation.mergeOptions(componentId, { topBar: { rightButtons: [] } });
-  }, [componentId, isOffline]);
   return isOffline ? <OfflineErrorView /> : <AssetsTabContainer componentId={componentId} />;
 }

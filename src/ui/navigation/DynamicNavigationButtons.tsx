@@ -21,6 +21,12 @@ export function DynamicNavigationButtons({ componentId }: Props) {
     });
   }, [buttons, componentId]);
 
+  // The screen may outlast its content, as it does in offline mode: nobody would hear a press.
+  useEffect(
+    () => () => navigation.mergeOptions(componentId, { topBar: { rightButtons: [] } }),
+    [componentId],
+  );
+
   useButtonPress(componentId, (pressedId) => buttons.find(({ id }) => id === pressedId)?.onPress());
 
   return null;

@@ -51,4 +51,5 @@ test("collects the buttons of all contributors and tells them of presses", () =>
   show(more, { ...edit, show: false });
   expect(getButtonIds()).toEqual(["SeeMoreOptions"]);
   act(() => root.unmount());
+  expect(getButtonIds()).toEqual([]);
 });
