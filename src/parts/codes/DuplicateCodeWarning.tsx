@@ -8,6 +8,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
+import { Chevron } from "#/ui/rows/Chevron";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
@@ -24,27 +25,28 @@ export function DuplicateCodeWarning({ componentId, owner }: Props) {
   const getDetails = isAsset ? getAssetDetails : getPartDetails;
   return (
     <View role="alert" style={styles.box}>
-      <ThemedText color="textDefault" size="Small">
+      <ThemedText color="error" size="Small">
         {t("qrCode.duplicateEntity", { entityName: entity.name })}
       </ThemedText>
-      <Touchable hitSlop={12} onPress={() => void navigation.push(componentId, getDetails(entity.id))}>
+      <Touchable
+        role="link"
+        hitSlop={12}
+        style={styles.link}
+        onPress={() => void navigation.push(componentId, getDetails(entity.id))}
+      >
         <ThemedText color="textEmphasis" size="Small" weight="SemiBold">
           {t("qrCode.goToDuplicate", { entity: isAsset ? labels.asset : labels.part })}
         </ThemedText>
+        <Chevron style={styles.chevron} />
       </Touchable>
     </View>
   );
 }
 
-const { baseUnit, borderRadius } = Dimensions;
+const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
-  box: {
-    gap: baseUnit,
-    marginHorizontal: 2 * baseUnit,
-    marginBottom: baseUnit,
-    padding: 1.5 * baseUnit,
-    borderRadius,
-    backgroundColor: Colors.warningTint,
-  },
+  box: { gap: baseUnit, paddingHorizontal: 2 * baseUnit, paddingBottom: 1.5 * baseUnit },
+  link: { flexDirection: "row", alignItems: "center", alignSelf: "flex-start", gap: 4 },
+  chevron: { tintColor: Colors.accent },
 });

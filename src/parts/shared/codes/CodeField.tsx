@@ -55,7 +55,7 @@ export function CodeField({ fields: { componentId, values, defaultForm, change }
         onPress={() => setShowBarcodeOptions(true)}
         onReset={() => change({ barcode: "", generateNewBarcode: false })}
       />
-      {existingBarcodeParent && !generateNewBarcode && (
+      {existingBarcodeParent && (
         <DuplicateCodeWarning componentId={componentId} owner={existingBarcodeParent} />
       )}
       {!!shownCode && (
