@@ -89,9 +89,14 @@ test("sends a first PIN", async ({ page, service }) => {
   await expect(text(page, WITH_PIN.name)).toBeHidden();
 
   await text(page, WITHOUT_PIN).click();
+  const renewedList = page.waitForResponse(/workstation\/users/);
   await buttonWith(page, "Email").click();
   await expect(text(page, "Your PIN has been emailed to you!")).toBeVisible();
   await button(page, "OK").click();
+  // Whoever looks back at the list isn't offered another.
+  await renewedList;
+  await button(page, "Back").click();
+  await text(page, WITHOUT_PIN).click();
   const { emails } = await service.getReceived();
   expect(emails).toHaveLength(1);
   await enterPin(page, emails[0]?.text ?? "");

@@ -96,7 +96,12 @@ export function ClickableUserList({
         phone={newcomer?.phone}
         onClose={() => setNewcomer(undefined)}
         onSubmit={(method) => {
-          if (newcomer) void sendPin(newcomer.id, method, () => onUserPress(toLoginProps(newcomer)));
+          if (!newcomer) return;
+          void sendPin(newcomer.id, method, () => {
+            onUserPress(toLoginProps(newcomer));
+            // Whoever goes back to the list has a PIN by now, and isn't to ask for another.
+            void onRefetch();
+          });
         }}
       />
     </SafeAreaContainer>
