@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { IWorkOrderStatus } from "#/data/schema.generated";
 import { CACHE_SELECTOR, changeOfflineModeState } from "#/data/store/offlineSettings";
 import { store } from "#/data/store/store";
 import {
@@ -17,6 +18,7 @@ import {
 } from "#/offline/files/cachedFiles";
 import { cacheWorkOrder } from "#/offline/files/cacheWorkOrder";
 import { getCachedWorkOrderPath } from "#/offline/files/paths";
+import { savePendingWorkOrder } from "#/offline/files/pendingFiles";
 import { files, offlineFolder } from "#/offline/offlineFolderForTests";
 import { clearOfflineData } from "#/offline/shared/clearOfflineData";
 
@@ -58,6 +60,12 @@ test("fetches only what has changed, and removes what is no longer the person's"
   // Only its time of change moves.
   await ask("mutation($id: Int!) { syncWorkOrderFields(workOrderId: $id, workOrderData: {}) { success } }", {
     id: timed,
+  });
+  // What was done to this one offline hasn't arrived.
+  const closed = others.at(-1) ?? 0;
+  await savePendingWorkOrder(organizationId, closed, { status: IWorkOrderStatus.OnHold });
+  await ask("mutation($id: Int!) { archiveWorkOrder(workOrderId: $id, archive: true) { success } }", {
+    id: closed,
   });
   const thread = await getCachedWorkOrderComments(organizationId, timed);
   expect(await getFetched()).toEqual({ details: [commented, timed].toSorted(), comments: [commented] });

@@ -1,5 +1,6 @@
 import { CombinedGraphQLErrors } from "@apollo/client";
 import { CACHE_SELECTOR } from "#/data/store/offlineSettings";
+import { store } from "#/data/store/store";
 import { getWorkOrderOfflineCachingList } from "#/offline/caching/cachingQueries";
 import {
   CACHED_AT_ONCE,
@@ -15,11 +16,13 @@ import {
   getCachedWorkOrderMetadata,
   getCachedWorkOrdersMetadata,
 } from "#/offline/files/cachedFiles";
+import { getPendingWorkOrderIds } from "#/offline/files/pendingFiles";
+import { getCommentedWorkOrderIds } from "#/offline/pending/pendingComments";
 
 let latestRun = 0;
 
 /**
- * Brings the person's open work orders onto the device and takes all others off it. Gives the time of the state that
+ * Brings the person's open work orders onto the device and takes all others off it, unless they have unsent changes. Gives the time of the state that
  * the device now holds; nothing where it was called off, or a later call took over.
  */
 export async function fetchAndCacheWorkOrderList(
@@ -37,7 +40,13 @@ export async function fetchAndCacheWorkOrderList(
     ...(cache === CACHE_SELECTOR.ASSIGNED_TO_ME_OR_TEAMS && { userIdsInTeams: [userId] }),
   });
   if (!isWanted() || answer.organizationId !== organizationId) return undefined;
-  await withCachedFiles(() => clearOthers(organizationId, new Set(workOrders.map(({ id }) => id)), date));
+  const unsentIds = [
+    ...(await getPendingWorkOrderIds(organizationId)),
+    ...getCommentedWorkOrderIds(store.getState().pendingMessagesV2[organizationId]),
+  ];
+  // A colleague may have closed one whose changes have failed to arrive: the person must still see what they would drop.
+  const keptIds = new Set([...workOrders.map(({ id }) => id), ...unsentIds]);
+  await withCachedFiles(() => clearOthers(organizationId, keptIds, date));
 
   const stored = new Map(
     (await getCachedWorkOrdersMetadata(organizationId)).map((entry) => [entry.id, entry]),
@@ -75,9 +84,9 @@ function getRefresh(
   };
 }
 
-async function clearOthers(organizationId: number, listedIds: ReadonlySet<number>, listedAt: Date) {
+async function clearOthers(organizationId: number, keptIds: ReadonlySet<number>, listedAt: Date) {
   for (const id of await getCachedWorkOrderIds(organizationId)) {
-    if (listedIds.has(id)) continue;
+    if (keptIds.has(id)) continue;
     const cachedAt = (await getCachedWorkOrderMetadata(organizationId, id))?.cachedAt ?? "";
     // One that was pushed after the list was asked for is newer than the list.
     if (cachedAt <= listedAt.toISOString()) await clearCachedWorkOrder(organizationId, id);
