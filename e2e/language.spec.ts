@@ -97,4 +97,7 @@ test("long Spanish buttons take a second line", async ({ page, service }) => {
   await button(page, "Iniciar temporizador").click();
   await expect(text(page, "Tiempo de trabajo")).toBeVisible();
   await expectWhole(page, "Marcar como completado");
+  await button(page, "Pausar").click();
+  await expectWhole(page, "Detener");
+  await expectWhole(page, "Reanudar");
 });

@@ -19,9 +19,9 @@ import type { WorkOrderTimer } from "#/workorders/details/time/stopwatch/useWork
 import { getTimeTypeLabel2 } from "#/workorders/shared/details/timeTypes";
 
 const StopWatchStatuses = {
-  PLAY: { btnStyle: "success", rightIcon: PlayIcon },
+  PLAY: { btnStyle: "success", rightIcon: PlayIcon, iconSmall: true },
   PAUSE: { btnStyle: "lightWarning", icon: PauseIcon },
-  STOP: { btnStyle: "danger", icon: StopIcon },
+  STOP: { btnStyle: "danger", icon: StopIcon, iconSmall: true },
 } as const;
 
 /** In a narrower window "Pause" leaves its text out, so that the button beside it keeps its own. */
@@ -91,6 +91,6 @@ export function StopwatchControlBar({ source, timer, extraButton }: Props) {
 }
 
 const styles = StyleSheet.create({
-  clock: { flex: 1, minWidth: 88 },
-  pill: { minHeight: 43, paddingHorizontal: 2 * Dimensions.baseUnit },
+  clock: { flex: 1, minWidth: 84 },
+  pill: { flexShrink: 1, minWidth: 43, minHeight: 43, paddingHorizontal: 1.25 * Dimensions.baseUnit },
 });
