@@ -63,6 +63,24 @@ test("a reading passes a new trigger, and leads to the work order that it caused
   await expect(heading(getTop(page), "Backwash the filter")).toBeVisible();
 });
 
+test("an answer that comes late leaves the next reading alone", async ({ page, service }) => {
+  await openMeters(page, service);
+  await getRow(page, /^Pool Water/).click();
+  const value = page.getByRole("dialog").getByRole("textbox");
+  await pressInBar(page, "Record Reading");
+  await value.fill("500");
+  await service.control("fail", { name: "CreateMeterReading", how: "hang" });
+  await getInSheet(page, "Submit").click();
+  await getInSheet(page, "Cancel").click();
+  await expect(value).toBeHidden();
+  await pressInBar(page, "Record Reading");
+  await value.fill("510");
+  await service.control("release");
+  await expect(text(page, "Last Reading : 500 m³")).toBeVisible();
+  await getInSheet(page, "Submit").click();
+  await expect(getRow(page, /m³/)).toHaveText([/^510/, /^500/, /^497/, /^452/, /^410/]);
+});
+
 test("the history follows a reading that is edited, deleted and restored", async ({ page, service }) => {
   await openMeters(page, service);
   await getRow(page, /^Pool Water/).click();

@@ -49,7 +49,8 @@ export function MeterReadingEditSheetContainer({ meterReading, ...sheet }: Props
         value,
         hasAttachments: !!attachments?.length,
       });
-      onChangeForm(null);
+      // Before a late answer, it may have been changed again.
+      onChangeForm((held) => (held === form ? null : held));
     } else showMutationFailure(run);
     return run.success;
   }

@@ -2,7 +2,7 @@ import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
-import { useMeterReadingForm } from "#/data/store/meterReadingForm";
+import { type MeterReadingDraft, useMeterReadingForm } from "#/data/store/meterReadingForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { readDecimal } from "#/meters/readDecimal";
@@ -21,7 +21,7 @@ interface Props {
   onClose: () => void;
 }
 
-const EMPTY = { value: "", clientAttachments: [] };
+const EMPTY: MeterReadingDraft = { value: "", clientAttachments: [] };
 
 /** Records a new reading. */
 export function MeterReadingSheetContainer({ onSuccess, ...sheet }: Props) {
@@ -37,7 +37,8 @@ export function MeterReadingSheetContainer({ onSuccess, ...sheet }: Props) {
 
   async function record() {
     if (value === undefined) return false;
-    const { attachments } = getAttachmentsForCreate({ ...EMPTY, ...form });
+    const { clientAttachments: sentFiles } = { ...EMPTY, ...form };
+    const { attachments } = getAttachmentsForCreate({ clientAttachments: sentFiles });
     const pending = createMeterReading({
       variables: { input: { meterReading: { meterId, value, attachments } } },
     });
@@ -48,7 +49,11 @@ export function MeterReadingSheetContainer({ onSuccess, ...sheet }: Props) {
         value,
         hasAttachments: attachments.length > 0,
       });
-      onChangeForm(null);
+      // Before a late answer, the next reading may have been begun.
+      onChangeForm((held) => {
+        const newFiles = (held.clientAttachments ?? []).filter((file) => !sentFiles.includes(file));
+        return held === form ? null : { clientAttachments: newFiles };
+      });
       onSuccess();
     } else showMutationFailure(run);
     return run.success;
