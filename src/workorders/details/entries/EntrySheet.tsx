@@ -46,10 +46,9 @@ export function EntrySheet({ show, titles, mayPickUser, userId, children, ...pro
   async function send(close: () => Promise<void>) {
     const opening = openings.current;
     const isTaken = await props.onSubmit();
-    // A late answer leaves the next entry alone.
-    if (opening !== openings.current) return;
     if (isTaken) await close();
-    else props.onRestore();
+    // In a later opening it would mix with the next entry.
+    else if (opening === openings.current) props.onRestore();
   }
 
   const header = { style: styles.header, title: titles[step], doneText: t("actions.next") };
