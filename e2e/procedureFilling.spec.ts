@@ -75,6 +75,21 @@ test("what was typed while a colleague completed the work order is not taken for
   await expect(step(page, 2)).toContainText("Error while updating");
 });
 
+test("a file that was removed while it was being added doesn't come back", async ({ page, service }) => {
+  await openProcedure(page, service, 5);
+  const answered = nextFill(page, '"FAIL"');
+  await step(page, 4).getByRole("radio", { name: "FAIL" }).click();
+  await answered;
+  await service.control("fail", { name: "FillWorkOrderFormValue", how: "hang" });
+  await attach(page, 4, "wrong.txt");
+  await step(page, 4).getByRole("button", { name: "Remove wrong.txt" }).click();
+  await answer(page, "Remove");
+  const removal = nextFill(page, '"REMOVE"');
+  await service.control("release");
+  await removal;
+  await expect(step(page, 4).getByText("wrong.txt")).toBeHidden();
+});
+
 test("a text that grows beyond the lower edge scrolls, and keeps the keyboard", async ({ page, service }) => {
   await openProcedure(page, service, 20);
   const input = step(page, 7).getByRole("textbox");

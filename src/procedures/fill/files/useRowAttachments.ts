@@ -37,6 +37,8 @@ export function useRowAttachments({
   /** Hidden before the host has answered. */
   const [removed, setRemoved] = useState<Files>([]);
   const [notRemoved, setNotRemoved] = useState<Files>([]);
+  /** Taken off the row while the host was still adding them. */
+  const [withdrawn, setWithdrawn] = useState<Files>([]);
 
   if (local.some((file) => isTakenOver(file, stored)))
     setLocal(local.filter((file) => !isTakenOver(file, stored)));
@@ -70,12 +72,21 @@ export function useRowAttachments({
     latest.current = without(next, kept);
     setLocal(latest.current);
     if (gone.length > 0) setRemoved((old) => [...old, ...gone]);
+    const unconfirmed = without(before.filter(isUploaded), latest.current);
+    if (unconfirmed.length > 0) setWithdrawn((old) => [...old, ...unconfirmed]);
     const uploaded = latest.current.filter(isUploaded);
     const added = without(uploaded, before.filter(isUploaded));
     // A new operation takes the row's error away, so the files that failed go along with it.
     if (gone.length + added.length > 0)
       report([...toRemovals(gone), ...toAdditions(errorText ? uploaded : added)]);
   });
+
+  const unwanted = stored.filter((file) => withdrawn.some((other) => isTakenOver(other, [file])));
+  // No effect event: in a component under `memo`, React never renews those.
+  const removeUnwanted = useMemoizedCallback(() => update((files) => without(files, unwanted)));
+  useEffect(() => {
+    if (unwanted.length > 0) removeUnwanted();
+  }, [unwanted.length, removeUnwanted]);
 
   return {
     attachments: [...local, ...kept],
