@@ -11,22 +11,17 @@ export type OpenStatusSheet = (variant: OverviewStatusSheetVariant) => void;
 export function useStatusSheet(componentId: string, selectedTeam: PickedTeam | undefined): OpenStatusSheet {
   const remembered = useRef<OverviewStatusSheetVariant>(undefined);
 
-  /** Until the sheet's screen lies over the page, a second tap would open a second one. */
-  const isOpening = useRef(false);
-
-  const open: OpenStatusSheet = (variant) => {
-    if (isOpening.current) return;
-    isOpening.current = true;
-    const sheet = getOverviewStatusSheet({
-      prevComponentId: componentId,
-      variant,
-      ...(variant === "selectedTeam" && { selectedTeam }),
-      onSetPreviousSheetVariant: (left) => {
-        remembered.current = left;
-      },
-    });
-    void navigation.showModal(sheet).finally(() => (isOpening.current = false));
-  };
+  const open: OpenStatusSheet = (variant) =>
+    void navigation.showModal(
+      getOverviewStatusSheet({
+        prevComponentId: componentId,
+        variant,
+        ...(variant === "selectedTeam" && { selectedTeam }),
+        onSetPreviousSheetVariant: (left) => {
+          remembered.current = left;
+        },
+      }),
+    );
 
   useOnAppear(componentId, () => {
     if (remembered.current) open(remembered.current);

@@ -21,6 +21,9 @@ export function Cards({ cards }: Props) {
   );
 }
 
+/** In milliseconds, from the first tap to the second. */
+const DOUBLE_TAP = 500;
+
 interface CardProps {
   isShown: boolean;
   isTop: boolean;
@@ -33,6 +36,18 @@ function CardView({ isShown, isTop, children }: CardProps) {
   useLayoutEffect(() => {
     if (view.current instanceof HTMLElement) view.current.inert = !isTop;
   }, [isTop]);
+
+  // Without a transition a new screen is there before the second tap of a double tap, which isn't meant for it.
+  useEffect(() => {
+    const element = view.current;
+    if (!(element instanceof HTMLElement)) return undefined;
+    const openedAt = performance.now();
+    const stopSecondTap = (event: MouseEvent) => {
+      if (event.detail > 1 && performance.now() - openedAt < DOUBLE_TAP) event.stopPropagation();
+    };
+    element.addEventListener("click", stopSecondTap, { capture: true });
+    return () => element.removeEventListener("click", stopSecondTap, { capture: true });
+  }, []);
 
   // A screen that opens takes the focus; one that comes back gives it to what had it.
   useEffect(() => {

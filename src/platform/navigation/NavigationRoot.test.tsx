@@ -70,6 +70,14 @@ test("a tab's first screen is built also under a screen that covers it from the 
   expect(built).toEqual(["first", "linked"]);
 });
 
+test("the second tap of a double tap opens nothing more; after a way back the next one does", async () => {
+  await run(() => [navigation.push("start", screen("details")), navigation.push("start", screen("again"))]);
+  await run(() => [navigation.showModal(screen("viewer")), navigation.showModal(screen("viewer again"))]);
+  expect(built).toEqual(["details", "viewer"]);
+  await run(() => [navigation.goBack(), navigation.goBack(), navigation.push("start", screen("other"))]);
+  expect(built).toEqual(["details", "viewer", "other"]);
+});
+
 test("a title component with an id of its own is shown with its screen", async () => {
   const title = { component: { name: "plain", id: "title" } };
   await run(() => navigation.push("start", screen("thread", { topBar: { title } })));

@@ -63,6 +63,20 @@ function forgetClosed(): void {
   forgetOptions((id) => ids.has(id) || tree.root?.id === id || findStack(tree, id) !== undefined);
 }
 
+/** In milliseconds. Until the new screen has slid in, a second tap still reaches what it covers. */
+const DOUBLE_TAP = 1000;
+
+let lastOpened = { from: "", name: "", id: "", at: 0 };
+
+/** Whether the same place opens the same kind of screen again, on top of the one that has just come. */
+function isSecondTap(from: string, { id, name }: Screen): boolean {
+  const at = Date.now();
+  const { from: lastFrom, name: lastName, id: lastId, at: lastAt } = lastOpened;
+  if (from === lastFrom && name === lastName && at - lastAt < DOUBLE_TAP && isScreenOpen(lastId)) return true;
+  lastOpened = { from, name, id, at };
+  return false;
+}
+
 const isTransparent = (modal: Stack) =>
   getOptions(modal.screens[0]?.id ?? modal.id).modal?.presentation === "transparent";
 
@@ -90,11 +104,12 @@ export const navigation = {
   /** Opens a screen on the stack that the id names or that holds the component with this id. */
   async push(id: string, layout: ComponentLayout): Promise<void> {
     const stack = findStack(tree, id);
-    if (!stack) return;
+    const screen = makeScreen(layout);
+    if (!stack || isSecondTap(id, screen)) return;
     forgetClosed();
     storeOptions(layout, stack.id);
     emitNavigationEvent("command", { name: "push", componentId: id });
-    await show(changeStack(tree, id, (screens) => [...screens, makeScreen(layout)]));
+    await show(changeStack(tree, id, (screens) => [...screens, screen]));
   },
 
   /** Closes the top screen of the component's stack. */
@@ -130,8 +145,10 @@ export const navigation = {
   },
 
   async showModal(layout: Layout): Promise<void> {
-    forgetClosed();
     const stack = makeStack(layout);
+    const [screen] = stack.screens;
+    if (screen && isSecondTap("", screen)) return;
+    forgetClosed();
     storeOptions(layout, "component" in layout ? stack.id : undefined);
     emitNavigationEvent("command", { name: "showModal", componentId: firstComponentId(layout) });
     await show({ ...tree, modals: [...tree.modals, stack] });
