@@ -79,6 +79,10 @@ test("the details follow what others do, and lead to the rest of the work order"
   await openTab(page, "Details");
   await expect(button(page, "More Info")).toBeInViewport();
   await expect(button(page, "Edit")).toBeVisible();
+
+  // With everything in sight there is no way down to offer.
+  await page.setViewportSize({ width: 900, height: 2400 });
+  await expect(button(page, "Start Timer")).toBeVisible();
 });
 
 test("a refused status is taken back; the timer starts the work, and completing it logs the time", async ({

@@ -43,9 +43,11 @@ export function WorkOrderDetailsContainer({
   onTabChange,
 }: Props) {
   const scrollView = useRef<ScrollView>(null);
-  const heights = useRef({ header: 0, aboveProcedure: 0 });
+  const heights = useRef({ screen: 0, content: 0, header: 0, aboveProcedure: 0 });
   const isRestored = useRef(false);
   const [isScrollAtTop, setScrollAtTop] = useState(true);
+  // What fits on the screen needs no way down, and would never leave its top.
+  const [isLong, setLong] = useState(true);
   const [banner, setBanner] = useState<BannerRecord | null>(null);
   const [sheet, setSheet] = useState<"time" | "cost">();
   const closeSheet = () => setSheet(undefined);
@@ -69,6 +71,12 @@ export function WorkOrderDetailsContainer({
     isRestored.current = true;
   }
 
+  function measure(changes: { screen: number } | { content: number }) {
+    const { screen, content } = Object.assign(heights.current, changes);
+    // In a browser a covered screen has no height.
+    if (screen > 0 && content > 0) setLong(content - screen > TOP);
+  }
+
   return (
     <KeyboardAvoidingWrapper>
       <FormScrollView
@@ -78,7 +86,11 @@ export function WorkOrderDetailsContainer({
         stickyHeaderIndices={[1]}
         scrollEventThrottle={16}
         refreshControl={isOffline ? undefined : <AsyncRefreshControl onRefresh={onRefetch} />}
-        onContentSizeChange={restoreOffset}
+        onLayout={({ nativeEvent }) => measure({ screen: nativeEvent.layout.height })}
+        onContentSizeChange={(_width, content) => {
+          measure({ content });
+          restoreOffset();
+        }}
         onScroll={({ nativeEvent: { contentOffset, contentSize } }) => {
           // A browser reports the end of a scroll late, and as 0 if the view is gone or covered by then.
           if (contentSize.height === 0) return;
@@ -123,7 +135,7 @@ export function WorkOrderDetailsContainer({
       <WorkOrderDetailsFooter
         status={workOrder.status}
         timer={timer}
-        offersProcedure={!!workOrder.form && isScrollAtTop}
+        offersProcedure={!!workOrder.form && isScrollAtTop && isLong}
         // The tabs stay in sight, so their height doesn't count.
         onScrollToProcedureRow={() =>
           scrollView.current?.scrollTo({ y: heights.current.header + heights.current.aboveProcedure })
