@@ -74,6 +74,7 @@ export function WorkOrderFormContainer({
     values,
     isEdit: mode === "edit",
     canSelectRequester,
+    canEditProcedure: props.canEditProcedure,
     onSubmit,
   });
 

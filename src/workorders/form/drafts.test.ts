@@ -69,8 +69,7 @@ test("errors come in the organization's order, and none for a field that can't b
     labels: getLabels(),
     noPriorityLabel: "Whenever",
     required,
-    hasParts: false,
-    canSelectRequester: false,
+    offered: { parts: false, requester: false },
   };
   expect(Object.values(getFormErrors(form, rules)).filter(Boolean)).toEqual([
     "2 Meters are missing in the Procedure.",

@@ -13,8 +13,8 @@ interface Rules {
   noPriorityLabel: string;
   /** Names that the app doesn't know are ignored. */
   required: readonly string[];
-  hasParts: boolean;
-  canSelectRequester: boolean;
+  /** False for what this form doesn't let the person choose: nobody could mend that error. */
+  offered: Partial<Record<WorkOrderRequiredField, boolean>>;
 }
 
 type Requirement = [field: keyof WorkOrderFormDraft, isMet: unknown, text: string];
@@ -44,11 +44,7 @@ function getRequirements(
       form.location,
       t("work-orders-form::errors.location", { location: lower("location") }),
     ],
-    parts: [
-      "parts",
-      !rules.hasParts || form.parts?.length,
-      t("work-orders-form::errors.part", { part: lower("part") }),
-    ],
+    parts: ["parts", form.parts?.length, t("work-orders-form::errors.part", { part: lower("part") })],
     priority: [
       "priority",
       form.priority !== IWorkOrderPriority.None,
@@ -60,11 +56,7 @@ function getRequirements(
       t("work-orders-form::errors.procedure", { procedure: lower("procedure") }),
     ],
     recurrence: ["recurrence", form.recurrence, t("work-orders-form::errors.recurrence")],
-    requester: [
-      "requester",
-      !rules.canSelectRequester || form.requester,
-      t("work-orders-form::errors.requester"),
-    ],
+    requester: ["requester", form.requester, t("work-orders-form::errors.requester")],
     status: ["status", form.status, t("work-orders-form::errors.status")],
     tags: [
       "selectedTags",
@@ -89,7 +81,7 @@ export function getFormErrors(form: WorkOrderFormDraft, rules: Rules): WorkOrder
   const requirements = getRequirements(form, rules);
   for (const name of rules.required.filter(isValidRequiredWorkOrderField)) {
     const [field, isMet, text] = requirements[name];
-    errors[field] = isMet ? undefined : text;
+    errors[field] = isMet || rules.offered[name] === false ? undefined : text;
   }
   if (!form.title?.trim())
     errors.title = t("work-orders-form::errors.title", { workOrder: labels.workOrder.toLocaleLowerCase() });

@@ -3,9 +3,11 @@ import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { useWorkOrderPriorityLabels } from "#/i18n/workOrderPriorityLabels";
 import { useOrganizationFlags } from "#/session/organizationFlags";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useRequiredFields } from "#/session/requiredFields";
 import { useEntityForm } from "#/ui/entities/useEntityForm";
 import { getFormErrors } from "#/workorders/form/getFormErrors";
+import { canListAssignees } from "#/workorders/shared/form/canListAssignees";
 import { isPartsModuleAvailable } from "#/workorders/shared/form/isPartsModuleAvailable";
 import { countMissingMeters } from "#/workorders/form/procedureOfDraft";
 import type { WorkOrderFormErrors } from "#/workorders/shared/form/view/rowProps";
@@ -15,19 +17,26 @@ interface Options {
   values: WorkOrderFormDraft;
   isEdit: boolean;
   canSelectRequester: boolean;
+  canEditProcedure: boolean;
   onSubmit: () => Promise<unknown>;
 }
 
 /** Runs the top bar's button, and gives what is to be shown of the form's errors. */
-export function useWorkOrderSubmit({ componentId, values, isEdit, canSelectRequester, onSubmit }: Options) {
+export function useWorkOrderSubmit({ componentId, values, isEdit, onSubmit, ...rights }: Options) {
   const { i18n } = useTranslation();
+  const flags = useOrganizationFlags();
   const found = getFormErrors(values, {
     i18n,
     labels: useEntityLabels(),
     noPriorityLabel: useWorkOrderPriorityLabels().labels.NONE,
     required: useRequiredFields().workOrder,
-    hasParts: isPartsModuleAvailable(useOrganizationFlags()),
-    canSelectRequester,
+    offered: {
+      assignees: canListAssignees(useOrganizationPermissions()),
+      parts: isPartsModuleAvailable(flags),
+      procedure: rights.canEditProcedure,
+      requester: rights.canSelectRequester,
+      vendors: !!flags.vendorModuleEnabled,
+    },
   });
   const { banner, getError } = useEntityForm<string>({
     componentId,

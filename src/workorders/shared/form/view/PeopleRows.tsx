@@ -1,11 +1,11 @@
 import type { Assignee } from "#/data/pickedEntities";
-import { IEntityPermissionValue } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { AssigneesSectionRow } from "#/ui/rows/AssigneesSectionRow";
 import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
+import { canListAssignees } from "#/workorders/shared/form/canListAssignees";
 import type { RowProps } from "#/workorders/shared/form/view/rowProps";
 
 export interface PeopleRowsProps {
@@ -25,9 +25,8 @@ export function PeopleRows({
 }: PeopleRowsProps & RowProps) {
   const { t } = useTranslation();
   const { user } = useAuthUserRole();
-  const { users, teams } = useOrganizationPermissions();
+  const canList = canListAssignees(useOrganizationPermissions());
   const { requester } = values;
-  const canList = [users?.list, teams?.list].some((right) => right !== IEntityPermissionValue.Deny);
   const isMe = ({ __typename, id }: Assignee) => __typename === "User" && id === user?.id;
   const assignees = (values.assignees ?? []).toSorted((a, b) => Number(isMe(b)) - Number(isMe(a)));
 
