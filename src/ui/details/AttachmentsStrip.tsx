@@ -16,6 +16,7 @@ interface Props<Picture extends StoredPicture & { id: number }> {
   /** Of every picture. */
   thumbnailSize?: { width: number; height: number };
   noPaddingTop?: boolean;
+  noPaddingBottom?: boolean;
   /** Opens the image viewer with all pictures unless given. */
   onPress?: (picture: Picture) => void;
 }
@@ -26,6 +27,7 @@ export function AttachmentsStrip<Picture extends StoredPicture & { id: number }>
   fileAttachments,
   thumbnailSize,
   noPaddingTop = false,
+  noPaddingBottom = false,
   onPress,
 }: Props<Picture>) {
   const openViewer = (picture: Picture) => {
@@ -42,7 +44,11 @@ export function AttachmentsStrip<Picture extends StoredPicture & { id: number }>
       horizontal
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
-      contentContainerStyle={[styles.content, noPaddingTop && { paddingTop: 0 }]}
+      contentContainerStyle={[
+        styles.content,
+        noPaddingTop && { paddingTop: 0 },
+        noPaddingBottom && { paddingBottom: 0 },
+      ]}
     >
       {imageAttachments.map((picture) => (
         <View key={picture.id} style={styles.item}>

@@ -14,6 +14,7 @@ export function DetailsImageStrip({ imageAttachments }: Props) {
       imageAttachments={imageAttachments}
       thumbnailSize={{ width, height: 0.75 * width }}
       noPaddingTop
+      noPaddingBottom
     />
   );
 }

@@ -55,7 +55,11 @@ export function WorkOrderDetailsHeader({
           </ThemedText>
         </Touchable>
       )}
-      <DeletedNotice kind="workOrder" archivedAt={archivedAt} />
+      {!!archivedAt && (
+        <View style={styles.deleted}>
+          <DeletedNotice kind="workOrder" archivedAt={archivedAt} />
+        </View>
+      )}
     </View>
   );
 }
@@ -65,6 +69,8 @@ const styles = StyleSheet.create({
   header: { backgroundColor: Colors.backgroundDefault },
   titleRow: { flexDirection: "row", alignItems: "center", gap: baseUnit, padding: 2 * baseUnit },
   title: { flex: 1 },
+  // The notice brings a gap above it, but none below.
+  deleted: { marginTop: -2 * baseUnit, marginBottom: baseUnit },
   note: {
     marginHorizontal: 2 * baseUnit,
     marginBottom: baseUnit,
