@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
-import { button, text } from "./support/find";
+import { button, tab, text } from "./support/find";
 import { goBack, pickFile, PICTURE, signInToTab } from "./support/screen";
 import { getSent } from "./support/service";
 
@@ -66,6 +66,12 @@ test("a requester edits a request, which sends only the change, and then cancels
   await signIn(page, service, service.people.requester);
   await expect(text(page, "New shelf for the linen room")).toBeVisible();
   await expect(text(page, "Dishwasher smells burnt")).toBeHidden();
+
+  await expect(tab(page, "My Requests, 2")).toBeVisible();
+  await text(page, "Room 102 is too warm").click();
+  await goBack(page);
+  await expect(tab(page, "My Requests, 1")).toBeVisible();
+
   await text(page, "New shelf for the linen room").click();
   await expect(button(page, "Approve Request")).toBeHidden();
   await button(page, "Edit").click();

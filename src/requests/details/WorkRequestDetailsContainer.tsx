@@ -1,17 +1,16 @@
 import { useEffect } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { IReadMarkerEntityType } from "#/data/schema.generated";
 import { useIsOffline } from "#/data/store/offlineSettings";
 import { getAssetDetails } from "#/layouts/assets";
 import { getDetailsFileAttachmentList } from "#/layouts/details";
 import { getLocationDetails } from "#/layouts/locations";
 import { getEditWorkRequest } from "#/layouts/workRequests";
-import { useMarkEntityReadMutation } from "#/messaging/shared/useMarkEntityReadMutation";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
 import { ArchiveWorkRequestDocument } from "#/requests/details/ArchiveWorkRequest.generated";
 import { ReviewButtons } from "#/requests/details/ReviewButtons";
+import { useMarkRequestRead } from "#/requests/details/useMarkRequestRead";
 import { WorkRequestDetailsView } from "#/requests/details/WorkRequestDetailsView";
 import type { IWorkRequestDetailsWorkRequestFragment } from "#/requests/details/WorkRequestDetailsWorkRequest.generated";
 import { updateRequestLists } from "#/requests/list/updateRequestLists";
@@ -27,10 +26,9 @@ interface Props {
 }
 
 export function WorkRequestDetailsContainer({ componentId, workRequest, onRefetch }: Props) {
-  const { id, title, deletedAt, unreadForMe, updatedAt } = workRequest;
+  const { id, title, deletedAt, unreadForMe } = workRequest;
   const { organization, isRequester } = useAuthUserRole();
   const isOffline = useIsOffline();
-  const markEntityRead = useMarkEntityReadMutation();
   const [archiveWorkRequest] = useZLMutation(ArchiveWorkRequestDocument, {
     update: (cache, { data }) =>
       updateRequestLists(cache, organization?.id, data?.archiveWorkRequest?.workRequest),
@@ -43,14 +41,8 @@ export function WorkRequestDetailsContainer({ componentId, workRequest, onRefetc
     ),
   );
 
-  const markRead = useMemoizedCallback(() => {
-    const input = { entityId: id, entityType: IReadMarkerEntityType.WorkRequest, lastReadAt: updatedAt };
-    void runSingleMutation(
-      "WorkRequestDetailsContainerInternal",
-      "handleMarkRead",
-      markEntityRead({ variables: { input } }),
-    );
-  });
+  const markRequestRead = useMarkRequestRead();
+  const markRead = useMemoizedCallback(() => markRequestRead(workRequest));
   useEffect(() => {
     if (unreadForMe) markRead();
   }, [unreadForMe, markRead]);

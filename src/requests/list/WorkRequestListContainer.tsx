@@ -5,6 +5,7 @@ import { getCreateWorkRequest, getWorkRequestDetails } from "#/layouts/workReque
 import { DemoModeBannerContainer } from "#/onboarding/shared/DemoModeBannerContainer";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { useMarkRequestRead } from "#/requests/details/useMarkRequestRead";
 import { useRequestIntroduction } from "#/requests/list/useRequestIntroduction";
 import { useRequestLists } from "#/requests/list/useRequestLists";
 import { WorkRequestListView } from "#/requests/list/WorkRequestListView";
@@ -13,6 +14,7 @@ import {
   formatWorkRequestsWithQuery,
   hasRequests,
 } from "#/requests/list/workRequestSections";
+import type { IRequesterWorkRequestListWorkRequestFragment } from "#/requests/shared/RequesterWorkRequestListWorkRequest.generated";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
 import { WorkOrderInboxImage } from "#/ui/illustrations/WorkOrderInboxImage";
@@ -33,10 +35,19 @@ export function WorkRequestListContainer({ componentId }: ComponentProps) {
   const canCreate = isPermissionAllowed(rights?.create);
   const canApprove = isPermissionAllowed(rights?.approve);
 
+  const markRead = useMarkRequestRead();
   const openForm = canCreate ? () => void navigation.push(componentId, getCreateWorkRequest()) : undefined;
   const { showTutorial, learnMore } = useRequestIntroduction(componentId, openForm);
   // While one of the lists has failed, nobody knows that there are none.
   const isPristine = !!lists && !request.error && !Object.values(lists).some(hasRequests);
+
+  function openRequest(request: IRequesterWorkRequestListWorkRequestFragment) {
+    const { id, workOrder, unreadForMe } = request;
+    if (!workOrder) return void navigation.push(componentId, getWorkRequestDetails(id));
+    // Its own details would do so, but nothing leads there any more.
+    if (unreadForMe) markRead(request);
+    void navigation.push(componentId, getWorkOrderDetails(workOrder.id));
+  }
 
   function renderContent(onCreate?: () => void) {
     if (!lists) return <CenteredLoader />;
@@ -62,12 +73,7 @@ export function WorkRequestListContainer({ componentId }: ComponentProps) {
             ? formatWorkRequestsWithQuery(i18n, labels, lists, query)
             : formatWorkRequests(i18n, labels, lists, { userId: user?.id, canApprove, canCreate })
         }
-        onOpen={({ id, workOrder }) =>
-          void navigation.push(
-            componentId,
-            workOrder ? getWorkOrderDetails(workOrder.id) : getWorkRequestDetails(id),
-          )
-        }
+        onOpen={openRequest}
         onCreate={openForm}
         onRefetch={request.refetch}
       />

@@ -1,0 +1,17 @@
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { IReadMarkerEntityType } from "#/data/schema.generated";
+import { useMarkEntityReadMutation } from "#/messaging/shared/useMarkEntityReadMutation";
+
+interface Request {
+  id: number;
+  updatedAt?: string | null;
+}
+
+/** Gives the function that notes how much of a request the person has seen. Nobody is told of a failure. */
+export function useMarkRequestRead() {
+  const markEntityRead = useMarkEntityReadMutation();
+  return ({ id, updatedAt }: Request): void => {
+    const input = { entityId: id, entityType: IReadMarkerEntityType.WorkRequest, lastReadAt: updatedAt };
+    void runSingleMutation("WorkRequest", "markRead", markEntityRead({ variables: { input } }));
+  };
+}
