@@ -2,14 +2,14 @@ import { StyleSheet } from "react-native";
 import { resizePictureExact } from "#/config/imageUrls";
 import type { IAttachmentFragment_ImageAttachment } from "#/data/fragments/AttachmentFragment.generated";
 import { ImageWithLoader } from "#/ui/attachments/ImageWithLoader";
-import { getMessagePictureSize } from "#/ui/tokenizedText/messagePictureSize";
+import { useMessagePictureSize } from "#/ui/tokenizedText/messagePictureSize";
 
 interface Props {
   attachment: IAttachmentFragment_ImageAttachment;
 }
 
 export function MessageThreadRowPictureOnly({ attachment }: Props) {
-  const size = getMessagePictureSize(attachment);
+  const size = useMessagePictureSize(attachment);
   const { resizableUrl, fileName } = attachment;
   return (
     <ImageWithLoader

@@ -2,7 +2,7 @@ import { View } from "react-native";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { FileAttachmentRow } from "#/ui/attachments/FileAttachmentRow";
 import { useSingleFileUpload } from "#/ui/attachments/uploading/useSingleFileUpload";
-import { getMessageMaxWidth } from "#/ui/tokenizedText/messagePictureSize";
+import { useMessageMaxWidth } from "#/ui/tokenizedText/messagePictureSize";
 
 interface Props {
   clientAttachment: ClientAttachment;
@@ -14,6 +14,7 @@ interface Props {
 /** Uploads the file of a pending message. A tap stops it, or tries again. */
 export function MessageThreadPendingUpload(props: Props) {
   const { progress, onRetryUpload, onCancelUpload } = useSingleFileUpload(props);
+  const width = Math.min(useMessageMaxWidth(), 280);
   const { status, attachment, localFile } = props.clientAttachment;
   const hasFailed = status === "CANCELLED";
   const help: Partial<Record<typeof status, string>> = {
@@ -22,7 +23,7 @@ export function MessageThreadPendingUpload(props: Props) {
   };
 
   return (
-    <View style={{ width: Math.min(getMessageMaxWidth(), 280) }}>
+    <View style={{ width }}>
       <FileAttachmentRow
         isSingular
         fileName={attachment?.fileName || localFile?.name || "Expired File"}

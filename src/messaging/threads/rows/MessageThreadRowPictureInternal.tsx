@@ -9,7 +9,7 @@ import { Colors } from "#/theme/Colors";
 import { ImageWithLoader } from "#/ui/attachments/ImageWithLoader";
 import { LongPressActions } from "#/ui/controls/LongPressActions";
 import { openUrl } from "#/ui/links/openUrl";
-import { getMessagePictureSize } from "#/ui/tokenizedText/messagePictureSize";
+import { useMessagePictureSize } from "#/ui/tokenizedText/messagePictureSize";
 import { TokenizedTextView } from "#/ui/tokenizedText/TokenizedTextView";
 
 const MIN_WIDTH_WITH_TEXT = 200;
@@ -29,7 +29,7 @@ export function MessageThreadRowPictureInternal({
   onArchive,
 }: Props) {
   const url = attachment.resizableUrl ?? "";
-  const size = getMessagePictureSize(attachment, content?.text ? MIN_WIDTH_WITH_TEXT : undefined);
+  const size = useMessagePictureSize(attachment, content?.text ? MIN_WIDTH_WITH_TEXT : undefined);
   const view = () => void navigation.showModal(getImageViewer(url));
 
   return (
