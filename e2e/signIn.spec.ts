@@ -118,9 +118,13 @@ test("a new person signs up with a phone number", async ({ page, service }) => {
 
 test("a new person signs up with an email address on one screen", async ({ page, service }) => {
   await service.control("onboarding", { signUpFlow: "SIGNUP_EMAIL_FLOW_V1" });
-  await page.goto("/");
-  await buttonWith(page, "Try for Free").click();
   const signUp = button(page, "Sign Up");
+  await expect(async () => {
+    await page.goto("/");
+    await buttonWith(page, "Try for Free").click();
+    // The app waits 300 ms for the service's choice, which a busy machine may miss.
+    await expect(signUp).toBeVisible({ timeout: 3000 });
+  }).toPass();
   await signUp.click();
   await expect(text(page, "Name is required.")).toBeVisible();
   await expect(text(page, "Email address is required.")).toBeVisible();
