@@ -54,7 +54,10 @@ export function PartRestockSheetContainer({ partId, show, onRestocked, onClose }
     const pending = restockPart({ variables: { input } });
     const run = await runSingleMutation("PartRestockSheetContainerInternal", "handleSubmit", pending);
     if (run.success) {
-      reset();
+      // Before a late answer, the next change may have been begun.
+      setQuantity((now) => (now === quantity ? "" : now));
+      setReason((now) => (now === reason ? "" : now));
+      setAttachments((now) => now.filter((file) => !clientAttachments.includes(file)));
       onRestocked();
     } else showMutationFailure(run);
     return run.success;
