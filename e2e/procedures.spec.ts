@@ -24,6 +24,11 @@ async function getLabels(service: Service, title: string) {
   return [...answer.matchAll(/"label":"(.*?)"/g)].map(([, label]) => label);
 }
 
+async function findTemplate(service: Service, title: string) {
+  const query = `{ me { organization { procedureTemplates(filters: { title: "${title}" }, pagination: { limit: 5 }) { data { id rows { id } } } } } }`;
+  return (await ask(service, query)).me.organization.procedureTemplates.data[0];
+}
+
 async function drag(page: Page, label: string, distance: number) {
   const row = button(page, label);
   const box = await row.boundingBox();
@@ -131,13 +136,13 @@ test("a stored template is saved field by field, and a new field only once", asy
 test("a field that a colleague has removed doesn't keep the editor open", async ({ page, service }) => {
   const title = "Conveyor Belt Replacement";
   await openTemplate(page, service, title);
-  await button(page, "Edit").click();
-  await names(page).first().fill("Power is locked off");
-  const { me } = await ask(
-    service,
-    `{ me { organization { procedureTemplates(filters: { title: "${title}" }, pagination: { limit: 5 }) { data { id rows { id } } } } } }`,
+  const refreshed = page.waitForResponse(
+    (response) => !!response.request().postData()?.includes("query FormTemplateDetailsQuery("),
   );
-  const [template] = me.organization.procedureTemplates.data;
+  await button(page, "Edit").click();
+  await refreshed;
+  await names(page).first().fill("Power is locked off");
+  const template = await findTemplate(service, title);
   await ask(
     service,
     `mutation { archiveFormTemplateRow(templateId: ${template.id}, rowId: ${template.rows[0].id}) { success } }`,
@@ -278,6 +283,23 @@ test("a work order gets a procedure of its own, which is then edited live and sa
   await expect(text(page, "Field saved!")).toBeHidden();
   await press(page, "More", "Save as a Template");
   await expect(checkbox(page, "Hatch is locked")).toBeVisible();
+});
+
+test("a template is attached as a colleague has just left it", async ({ page, service }) => {
+  const title = "Fire Extinguisher Check";
+  await openTemplate(page, service, title);
+  const { id } = await findTemplate(service, title);
+  await ask(
+    service,
+    `mutation { upsertFormTemplateRow(templateId: ${id}, input: { row: { type: CHECK, label: "Seal is whole" } }) { success } }`,
+  );
+  await button(page, /Back/).click();
+  await openTab(page, /Work Orders/);
+  await button(page, "Create").click();
+  await button(page, /^Create Work Order/).click();
+  await press(page, "Add Procedure", "Select Procedure Template");
+  await text(page, title).click();
+  await expect(text(page, "2 steps")).toBeVisible();
 });
 
 test("a finger drags a field to the edge, where the list scrolls on", async ({ page, service }) => {

@@ -26,9 +26,13 @@ export const useFormTemplateListQuery = (filters: { title: string }) =>
     }),
   );
 
-export const loadTemplate = (client: ApolloClient, id: number) =>
-  client.query({
+/** As it is now: colleagues may have changed one that was read before, which has to do only where the service fails. */
+export function loadTemplate(client: ApolloClient, id: number) {
+  const request = {
     query: WorkOrderFieldsFormAttachTemplateLoadTemplateQueryDocument,
     variables: { id },
-    fetchPolicy: "cache-first",
-  });
+  };
+  return client
+    .query({ ...request, fetchPolicy: "network-only" })
+    .catch(() => client.query({ ...request, fetchPolicy: "cache-first" }));
+}
