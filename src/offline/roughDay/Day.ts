@@ -120,7 +120,7 @@ export class Day {
   }
 
   /** Until the tabs of the ledger's person and organization have opened. */
-  async #goTo({ place }: Ledger): Promise<void> {
+  async #goTo({ place, id }: Ledger): Promise<void> {
     const { app } = this;
     const [token, authUser] = await Promise.all([app.getAuthToken(), app.getAuthUser()]);
     if (!token || authUser?.user?.id !== place.userId) {
@@ -131,6 +131,9 @@ export class Day {
     }
     app.setCurrentOrganizationId(place.organizationId);
     await app.setOrganizationId(place.organizationId);
+    const refresh = { refreshDetails: true, refreshComments: true };
+    const cached = app.fetchAndCacheWorkOrder(place.organizationId, id, refresh).catch(() => {});
+    if (app === this.app) this.#underWay.push(cached);
     const resumed = app.resumeOfflineWork(place, () => false);
     if (app === this.app) this.#underWay.push(resumed);
   }

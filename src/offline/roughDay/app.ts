@@ -14,3 +14,4 @@ export { recordChange } from "#/offline/pending/recordChange";
 export { resumeOfflineWork } from "#/offline/resumeOfflineWork";
 export { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
 export { clearBrickedSyncingState } from "#/offline/shared/clearBrickedSyncingState";
+export { fetchAndCacheWorkOrder } from "#/offline/caching/fetchAndCacheWorkOrder";
