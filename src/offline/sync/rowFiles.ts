@@ -1,6 +1,10 @@
 import { IFormRowAttachmentOperation, type IFormRowAttachmentOperationInput } from "#/data/schema.generated";
 import type { PendingAttachmentOperation, PendingRowData } from "#/data/store/offlineData";
+import { type PendingMessage, upsertPendingMessage } from "#/data/store/pendingMessages";
+import { persistor } from "#/data/store/store";
 import { formatAttachmentForMutation } from "#/data/upload/attachments";
+import type { UploadResult } from "#/data/upload/UploadResult";
+import { getCommentThreadId } from "#/offline/pending/pendingComments";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 import { uploadFile } from "#/offline/sync/uploadFile";
 import { FillWorkOrderFormValueDocument } from "#/workorders/shared/details/FillWorkOrderFormValue.generated";
@@ -42,21 +46,24 @@ async function fillRow(job: SyncJob, rowId: number, operation: IFormRowAttachmen
     : new Error(answer?.errors?.[0]?.error || "The change of a file was refused.");
 }
 
-async function fetchRowFiles(job: SyncJob, rowId: number) {
+async function fetchRow(job: SyncJob, rowId: number) {
   const { workOrder } = await job.query(WorkOrderDetailsDocument, { id: job.ids.workOrderId });
-  return workOrder?.form?.rows?.find(({ id }) => id === rowId)?.valueAttachments ?? [];
+  const row = workOrder?.form?.rows?.find(({ id }) => id === rowId);
+  // A colleague may have completed the work order, or changed its procedure.
+  const takesNoMore = !!workOrder && (!row || workOrder.canFillProcedure === false);
+  return { files: row?.valueAttachments ?? [], takesNoMore };
 }
 
 /** The service gives a file an id of its own, but its address still names the upload. */
 const findArrived = async (job: SyncJob, rowId: number, { fileId, originalUrl }: SentFile) =>
-  (await fetchRowFiles(job, rowId)).find(
+  (await fetchRow(job, rowId)).files.find(
     (file) => file.originalUrl === originalUrl || (!!fileId && !!file.originalUrl?.includes(fileId)),
   );
 
 async function removeFile(job: SyncJob, rowId: number, attachmentId: number): Promise<void> {
   const refusal = await fillRow(job, rowId, { attachmentId, operation: Remove });
   // An earlier attempt, or a colleague, may have removed it.
-  if (refusal && (await fetchRowFiles(job, rowId)).some(({ id }) => id === attachmentId)) throw refusal;
+  if (refusal && (await fetchRow(job, rowId)).files.some(({ id }) => id === attachmentId)) throw refusal;
 }
 
 /** A file that the person has removed after an attempt to send it. */
@@ -93,7 +100,22 @@ async function addFile(
       operation: Add,
     });
     // The device's file is deleted after a success, and may be the only one.
-    if (refusal) throw refusal;
+    if (refusal && !(await fetchRow(job, rowId)).takesNoMore) throw refusal;
+    if (refusal) await sendAsComment(job, attachment?.fileId ?? fileId, result);
     await noteArrival();
   });
+}
+
+/** A file that has no field any more would hold up all else that was done to the work order, for good. */
+async function sendAsComment(job: SyncJob, localId: string, attachment: UploadResult): Promise<void> {
+  const { organizationId, workOrderId } = job.ids;
+  const message: PendingMessage = {
+    localId,
+    createdAt: new Date().toISOString(),
+    status: "PRISTINE",
+    content: "",
+    clientAttachment: { localId, localFile: null, status: "UPLOADED", attachment },
+  };
+  job.dispatch(upsertPendingMessage({ organizationId, parentId: getCommentThreadId(workOrderId), message }));
+  await persistor.flush();
 }

@@ -27,6 +27,7 @@ setUpDevice();
 
 const { Add, Remove } = IFormRowAttachmentOperation;
 let id: number;
+let formId: number;
 let rowId: number;
 
 beforeEach(async () => {
@@ -36,11 +37,12 @@ beforeEach(async () => {
   };
   const { createWorkOrder } = await ask(
     `mutation($input: CreateWorkOrderInput!) {
-      createWorkOrder(input: $input) { workOrder { id form { rows { id } } } }
+      createWorkOrder(input: $input) { workOrder { id form { id rows { id } } } }
     }`,
     { input },
   );
   id = createWorkOrder.workOrder.id;
+  formId = createWorkOrder.workOrder.form.id;
   rowId = createWorkOrder.workOrder.form.rows[0].id;
 });
 
@@ -134,6 +136,27 @@ test("everything arrives once, also when an upload fails first and two runs over
   expect(getMeta()).toEqual({ isSyncing: false, successCount: 1 });
   expect(await getPendingWorkOrderIds(organizationId)).toEqual([]);
   expect(await unsentWork.exists()).toBe(false);
+});
+
+test.each([
+  ["completes the work order", () => `changeWorkOrderStatus(input: { workOrderId: ${id}, status: DONE })`],
+  ["removes the field", () => `archiveWorkOrderFormRow(formId: ${formId}, rowId: ${rowId})`],
+])("a file reaches the comments, and all else arrives, where a colleague %s", async (_, getChange) => {
+  await record({ procedureData: { [rowId]: { valueAttachmentsOperations: [addFile(-2, "a.pdf")] } } });
+  await logTime(600);
+  const answer = await ask(`mutation { change: ${getChange()} { success } }`);
+  expect(answer).toEqual({ change: { success: true } });
+  await sync();
+  expect(getSyncState()).toBeUndefined();
+  const { workOrder } = await ask(
+    `query($id: Int!) { workOrder(id: $id) {
+      timeInfo { totalTime }
+      comments { thread { data { ... on UserFileMessage { attachment { fileName } } } } }
+    } }`,
+    { id },
+  );
+  expect(workOrder.timeInfo.totalTime).toBe(600);
+  expect(workOrder.comments.thread.data).toContainEqual({ attachment: { fileName: "a.pdf" } });
 });
 
 test("what has arrived stands in the device's copy, also for who is offline again by then", async () => {

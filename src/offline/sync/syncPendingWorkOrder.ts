@@ -74,8 +74,9 @@ async function send(job: SyncJob): Promise<boolean> {
 
   if (!(await uploadPendingAttachments(job, sent, written)))
     return fail(job, "Error: Failed to upload all attachments.");
-  const comments = getPendingComments(organizationId, workOrderId).filter((comment) =>
-    written.some(({ localId }) => localId === comment.localId),
+  // Files that found no field any more are among them by now.
+  const comments = getPendingComments(organizationId, workOrderId).filter(
+    ({ clientAttachment: file }) => !file || file.attachment,
   );
 
   job.setState({ step: "SYNCING", error: "" });
