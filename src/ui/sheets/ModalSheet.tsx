@@ -76,6 +76,8 @@ export function ModalSheet({
   /** How far the sheet stands below its place. */
   const [offset] = useState(() => new Animated.Value(Window.get("window").height));
   const isClosing = useRef(false);
+  /** The second tap of a double tap comes while the sheet slides in, and isn't meant to close it. */
+  const hasOpened = useRef(false);
 
   const slideTo = (toValue: number, duration: number, easing = Easing.out(Easing.cubic)) =>
     Animated.timing(offset, { toValue, duration, easing, useNativeDriver: true });
@@ -92,7 +94,9 @@ export function ModalSheet({
   const isReady = height !== undefined;
   const open = useEffectEvent(() => {
     offset.setValue(travel);
-    slideTo(0, openDuration).start();
+    slideTo(0, openDuration).start(() => {
+      hasOpened.current = true;
+    });
   });
   useEffect(() => {
     if (isReady) open();
@@ -132,7 +136,7 @@ export function ModalSheet({
             },
           ]}
         >
-          <Pressable style={styles.fill} aria-hidden onPress={close} />
+          <Pressable style={styles.fill} aria-hidden onPress={() => hasOpened.current && close()} />
         </Animated.View>
         <Animated.View
           {...(dragOnTopOnly ? undefined : drag.handlers)}

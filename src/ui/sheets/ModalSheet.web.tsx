@@ -122,7 +122,8 @@ export function ModalSheet({
       onKeyDown={(event) => event.stopPropagation()}
     >
       {isInFront && <DialogOpener />}
-      <div ref={backdrop} style={styles.backdrop} onClick={close} />
+      {/* The second click of a double click is one that opened the sheet. */}
+      <div ref={backdrop} style={styles.backdrop} onClick={({ detail }) => detail < 2 && close()} />
       <div
         ref={panel}
         style={{
