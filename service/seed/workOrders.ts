@@ -255,6 +255,7 @@ const samples: Sample[] = [
     asset: "Dishwasher",
     people: [10],
     tags: ["Damage"],
+    requestedBy: 2,
     cost: [10, 8900, "New hose"],
   },
   {
