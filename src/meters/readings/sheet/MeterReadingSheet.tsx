@@ -28,8 +28,8 @@ export function MeterReadingSheet({ meter, form, defaultForm, onChange, ...sheet
   const labels = useEntityLabels();
   const { value, clientAttachments } = { ...defaultForm, ...form };
   const { unit, lastReading } = meter ?? {};
-  // A sign or a point alone is the beginning of a number.
-  const isUnreadable = /[^\s+.-]/.test(value) && readDecimal(value) === undefined;
+  // A sign, a point or a comma alone is the beginning of a number.
+  const isUnreadable = /[^\s+.,-]/.test(value) && readDecimal(value) === undefined;
   const label = t("meters::submitNewMeter", labels);
 
   return (
