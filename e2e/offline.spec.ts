@@ -180,6 +180,8 @@ test("a whole work order is done offline, is all there after a restart, and arri
   await expect(buttonWith(page, /^signature-app/)).toBeVisible();
   await page.goBack();
   await radio(page, "On Hold").click();
+  // What is shown is on the device.
+  await expect(radio(page, "On Hold")).toBeChecked();
   await tab(page, "Comments").dispatchEvent("click");
   await expect(text(page, "created the work order.")).toBeVisible();
   await page.getByPlaceholder("Write a comment…").fill("Waiting for a filter");
