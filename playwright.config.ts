@@ -10,10 +10,11 @@ export default defineConfig({
   // Each worker has a service of its own, so journeys don't meet.
   fullyParallel: true,
   workers: 4,
-  timeout: 30_000,
-  expect: { timeout: 7_000 },
+  // Journeys don't measure: these only end what hangs, also on a machine that stalls for seconds.
+  timeout: 90_000,
+  expect: { timeout: 15_000 },
   forbidOnly: !!process.env.CI,
-  // A machine that stalls for seconds fails a journey now and then; the summary names those.
+  // The summary names what needed it.
   retries: process.env.CI ? 1 : 0,
   use: {
     viewport: { width: 412, height: 915 },

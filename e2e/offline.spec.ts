@@ -6,9 +6,6 @@ import { assignProcedure, getArrived, TITLE } from "./support/offlineWork";
 import { askToSignIn, openTab, pickFile } from "./support/screen";
 import { ask, refuse } from "./support/service";
 
-// They start the app more than once, and wait for its caching.
-test.describe.configure({ timeout: 60_000 });
-
 const getLoggedTime = async (service: Service, id: number): Promise<number> =>
   (await ask(service, "query($id: Int!) { workOrder(id: $id) { timeInfo { totalTime } } }", { id })).workOrder
     .timeInfo.totalTime ?? 0;
@@ -438,7 +435,7 @@ test("a stopwatch that is stopped offline in another organization arrives in its
   await expect.poll(() => getStored(page)).toContain('isOffline\\":false');
 
   await page.goto("/?type=WORK_ORDERS&organizationId=2");
-  await expect(text(page, "Synchronized 1 Job")).toBeVisible({ timeout: 15_000 });
+  await expect(text(page, "Synchronized 1 Job")).toBeVisible();
   expect(
     (await askClinic(`{ workOrder(id: ${id}) { timeInfo { totalTime } } }`)).workOrder.timeInfo.totalTime,
   ).toBe(1800);

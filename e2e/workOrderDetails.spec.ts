@@ -382,9 +382,7 @@ test("offline, a procedure is filled, a file added and the work completed; all o
   const id = await open(page, service, "Replace the V-belt of conveyor 1", service.people.member);
   await page.goBack();
   await page.getByRole("searchbox").clear();
-  await expect
-    .poll(() => page.evaluate(() => localStorage.getItem("root")), { timeout: 15_000 })
-    .toContain("lastSync");
+  await expect.poll(() => page.evaluate(() => localStorage.getItem("root"))).toContain("lastSync");
   await page.context().setOffline(true);
   await page.clock.fastForward(5000);
   await button(page, "Internet is not reachable. Go offline?").click();

@@ -13,8 +13,6 @@ export default defineConfig({
   ...browser,
   testDir: ".",
   outputDir: join(process.env.BUILD_DIR || join(__dirname, "../build"), "tests/phone"),
-  // A walk opens many screens, and the bundle for development is slow.
-  timeout: 90_000,
   use: {},
   projects: [
     { name: "phone", testIgnore: LAST },

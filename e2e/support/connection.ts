@@ -8,7 +8,7 @@ export const getStored = (page: Page) => page.evaluate(() => localStorage.getIte
 
 export async function waitForCache(page: Page): Promise<void> {
   await openTab(page, "Work Orders");
-  await expect.poll(() => getStored(page), { timeout: 15_000 }).toContain("lastSync");
+  await expect.poll(() => getStored(page)).toContain("lastSync");
 }
 
 /** Needs the page's clock to be installed. */
