@@ -3,6 +3,7 @@ import {
   buttonWith,
   checkbox,
   getAlert,
+  getInBar,
   getInSheet,
   getRow,
   getTop,
@@ -81,7 +82,8 @@ test("creates a part with a new type and a generated code, then copies it", asyn
   await getRow(page, "Create Type").click();
   await getInSheet(page, "Create").click();
   await expect(checkbox(getTop(page), "critical")).toBeChecked();
-  await pressInBar(page, "Done");
+  // The second tap must not reach the form's own button, which appears in the same place.
+  await getInBar(page, "Done").dblclick();
   await see(page, "Barcode will be generated");
   await refuse(service, "CreatePart");
   await pressInBar(page, "Create");

@@ -14,6 +14,9 @@ const FRAME = 16;
 /** A person acts when the screen has stood still for a moment, and doesn't wait for one that never does. */
 const STILL = { for: 3 * FRAME, atLatest: 1500 };
 
+/** In milliseconds. Sooner, the app takes a tap for the second one of a double tap. */
+const BETWEEN_TAPS = 500;
+
 /** A phone in a person's hand. Whatever looks for something waits until it is there. */
 export class Phone {
   readonly device: Device;
@@ -59,6 +62,7 @@ export class Phone {
   async tap(name: Name, { role }: { role?: string } = {}): Promise<void> {
     const { screen } = this.app;
     const hasRole = ({ props }: View) => !role || props.role === role || props.accessibilityRole === role;
+    this.app.clock.skip(BETWEEN_TAPS);
     await this.#act(`to tap "${name}"`, () => {
       if (screen.dialog) return [...screen.dialog.buttons].find(([text]) => matches(text, name))?.[1];
       const views = screen.getViews().filter(({ view, parents }) => [view, ...parents].some(hasRole));

@@ -1,5 +1,5 @@
-import type { ReactNode } from "react";
-import { StyleSheet } from "react-native";
+import { type ReactNode, useEffect, useRef } from "react";
+import { StyleSheet, View } from "react-native";
 import { ScreenStack, ScreenStackItem } from "react-native-screens";
 import type { ModalOptions } from "#/platform/navigation/types";
 
@@ -19,30 +19,47 @@ interface Props {
 
 const ANIMATIONS = { default: "default", fade: "fade", none: "none" } as const;
 
+/** In milliseconds, from the first tap to the second. */
+const DOUBLE_TAP = 400;
+
 /** A pile of screens with the system's own transitions. */
 export function Cards({ cards, onClosed }: Props) {
+  const { length } = cards;
+  const lastLength = useRef(length);
+  const closedAt = useRef(0);
+  useEffect(() => {
+    if (length < lastLength.current) closedAt.current = Date.now();
+    lastLength.current = length;
+  }, [length]);
+
   return (
-    <ScreenStack style={styles.fill}>
-      {cards.map(({ id, modal, content }, index) => (
-        <ScreenStackItem
-          key={id}
-          screenId={id}
-          activityState={2}
-          stackPresentation={
-            !modal ? "push" : modal.presentation === "transparent" ? "transparentModal" : "fullScreenModal"
-          }
-          stackAnimation={ANIMATIONS[modal?.show ?? "default"]}
-          headerConfig={{ hidden: true }}
-          accessibilityElementsHidden={index < cards.length - 1}
-          importantForAccessibility={index < cards.length - 1 ? "no-hide-descendants" : "auto"}
-          onDismissed={() => onClosed(id)}
-          style={StyleSheet.absoluteFill}
-          contentStyle={styles.fill}
-        >
-          {content}
-        </ScreenStackItem>
-      ))}
-    </ScreenStack>
+    // The second tap of the double tap that closes a screen isn't meant for what appears under it.
+    <View
+      style={styles.fill}
+      onStartShouldSetResponderCapture={() => Date.now() - closedAt.current < DOUBLE_TAP}
+    >
+      <ScreenStack style={styles.fill}>
+        {cards.map(({ id, modal, content }, index) => (
+          <ScreenStackItem
+            key={id}
+            screenId={id}
+            activityState={2}
+            stackPresentation={
+              !modal ? "push" : modal.presentation === "transparent" ? "transparentModal" : "fullScreenModal"
+            }
+            stackAnimation={ANIMATIONS[modal?.show ?? "default"]}
+            headerConfig={{ hidden: true }}
+            accessibilityElementsHidden={index < cards.length - 1}
+            importantForAccessibility={index < cards.length - 1 ? "no-hide-descendants" : "auto"}
+            onDismissed={() => onClosed(id)}
+            style={StyleSheet.absoluteFill}
+            contentStyle={styles.fill}
+          >
+            {content}
+          </ScreenStackItem>
+        ))}
+      </ScreenStack>
+    </View>
   );
 }
 

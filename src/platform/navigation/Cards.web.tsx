@@ -37,17 +37,17 @@ function CardView({ isShown, isTop, children }: CardProps) {
     if (view.current instanceof HTMLElement) view.current.inert = !isTop;
   }, [isTop]);
 
-  // Without a transition a new screen is there before the second tap of a double tap, which isn't meant for it.
+  // Without a transition the next screen is there before the second tap of a double tap, which isn't meant for it.
   useEffect(() => {
     const element = view.current;
-    if (!(element instanceof HTMLElement)) return undefined;
-    const openedAt = performance.now();
+    if (!isTop || !(element instanceof HTMLElement)) return undefined;
+    const shownAt = performance.now();
     const stopSecondTap = (event: MouseEvent) => {
-      if (event.detail > 1 && performance.now() - openedAt < DOUBLE_TAP) event.stopPropagation();
+      if (event.detail > 1 && performance.now() - shownAt < DOUBLE_TAP) event.stopPropagation();
     };
     element.addEventListener("click", stopSecondTap, { capture: true });
     return () => element.removeEventListener("click", stopSecondTap, { capture: true });
-  }, []);
+  }, [isTop]);
 
   // A screen that opens takes the focus; one that comes back gives it to what had it.
   useEffect(() => {
