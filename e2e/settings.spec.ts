@@ -1,6 +1,7 @@
 import { expect, startService, test } from "./fixture";
 import { button, field, tab, text } from "./support/find";
 import { dismissFailure, getEmailField, openTab, press, signInToTab } from "./support/screen";
+import { getInputs } from "./support/service";
 
 test("a requester gets neither modules nor the organization's settings, and signs out", async ({
   page,
@@ -46,8 +47,9 @@ test("the organization's name, currency and modules show on the screens below", 
   await expect(button(page, "Meters")).toBeVisible();
   await press(page, /View Settings/, "General Settings", /^Currency/);
   await page.getByRole("dialog").getByPlaceholder("Search").fill("EURO");
-  await press(page, /^EUR/);
+  await button(page, /^EUR/).dblclick();
   await expect(text(page, "EUR (€)")).toBeVisible();
+  expect(await getInputs(service, "EditOrganizationLocalization")).toHaveLength(1);
   await press(page, /^Date Format/);
   await page.getByRole("radio", { name: /^YYYY/ }).click();
   await expect(button(page, /^Date Format.*YYYY-MM-DD/)).toBeVisible();

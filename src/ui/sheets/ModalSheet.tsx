@@ -150,7 +150,10 @@ export function ModalSheet({
           <View {...(dragOnTopOnly ? drag.handlers : undefined)} style={styles.top}>
             <View style={styles.handle} />
           </View>
-          <View style={styles.content}>{children}</View>
+          {/* The second tap of a double tap would choose once more. */}
+          <View style={styles.content} onStartShouldSetResponderCapture={() => isClosing.current}>
+            {children}
+          </View>
         </Animated.View>
       </KeyboardAvoidingView>
     </Modal>

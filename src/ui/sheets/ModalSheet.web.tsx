@@ -51,6 +51,8 @@ export function ModalSheet({
   const close = () => {
     if (phase.current !== "open") return;
     phase.current = "closing";
+    // The second tap of a double tap would choose once more.
+    if (panel.current) panel.current.style.pointerEvents = "none";
     const timing = { duration: closeDuration, easing: "ease-in", fill: "forwards" } as const;
     backdrop.current?.animate([{ opacity: 0 }], timing);
     panel.current?.animate([{ transform: "translateY(100%)" }], timing).addEventListener("finish", finish);
