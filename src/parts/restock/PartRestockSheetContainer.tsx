@@ -54,8 +54,8 @@ export function PartRestockSheetContainer({ partId, show, onRestocked, onClose }
     const pending = restockPart({ variables: { input } });
     const run = await runSingleMutation("PartRestockSheetContainerInternal", "handleSubmit", pending);
     if (run.success) {
-      // Before a late answer, the next change may have been begun.
-      setQuantity((now) => (now === quantity ? "" : now));
+      // Before a late answer, the next change may have been begun. The field rounds what it holds when it is left.
+      setQuantity((now) => (getStockChange(now) === change ? "" : now));
       setReason((now) => (now === reason ? "" : now));
       setAttachments((now) => now.filter((file) => !clientAttachments.includes(file)));
       onRestocked();
