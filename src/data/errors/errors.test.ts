@@ -15,12 +15,13 @@ vi.mock("#/outside/logger", () => ({ logger: { error: report } }));
 vi.mock("#/platform/controls/showAlert", () => ({ showAlert }));
 
 const unexpected = "Oops! Unexpected error…";
-const http = (body: string) => new HTTPError(body, { status: 422, statusText: "Unprocessable" });
+const http = (body: string, statusText = "Unprocessable") => new HTTPError(body, { status: 422, statusText });
 
 test.each([
   ["the service's own words", http('{"error":"This code has expired."}'), "This code has expired.", 0],
   ["a plain answer", http("Too late"), "Too late", 0],
   ["an answer without words", http("{}"), "Unprocessable", 0],
+  ["a gateway's page", http("<html><h1>502 Bad Gateway</h1></html>", ""), unexpected, 0],
   ["the offline refusal", new Error(offlineUserErrorMessage), offlineUserErrorMessage, 0],
   [
     "a lost connection",

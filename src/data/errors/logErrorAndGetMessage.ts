@@ -8,7 +8,9 @@ export const defaultError = { error: "Oops! Unexpected error…" };
 /** Reports what nobody expected, and gives the text to show. `context` is a record, or just where it happened. */
 export function logErrorAndGetMessage(value: unknown, context?: string | Record<string, unknown>): string {
   const error = ensureError(value);
-  if (isHTTPError(error) || error.message.includes(offlineUserErrorMessage)) return error.message;
+  // Over HTTP/2 an answer without words has no status text either.
+  if (isHTTPError(error)) return error.message || defaultError.error;
+  if (error.message.includes(offlineUserErrorMessage)) return error.message;
   logger.error(error, typeof context === "string" ? { from: context } : context);
   return isNetworkError(error)
     ? "Couldn't connect. Please check your Internet connection."

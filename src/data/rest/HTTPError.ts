@@ -9,7 +9,9 @@ function tryParseErrorBody(body: string): unknown {
 
 function getErrorText(body: unknown): string {
   const isRecord = typeof body === "object" && body !== null;
-  return isRecord && "error" in body && typeof body.error === "string" ? body.error : "";
+  const text = isRecord && "error" in body && typeof body.error === "string" ? body.error : "";
+  // A web page comes from a gateway in front of the service.
+  return /^\s*</.test(text) ? "" : text;
 }
 
 /** The service's refusal of a REST call. Its message is meant for the person who made the call. */

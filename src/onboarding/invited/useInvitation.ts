@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { defaultError, logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { isHTTPError } from "#/data/rest/HTTPError";
 import { apiFetch } from "#/data/rest/apiFetch";
 import { getInviteLinkData, type InviteLinkData } from "#/data/storage/appValues";
@@ -29,7 +29,7 @@ async function validate(): Promise<Invitation> {
   } catch (error) {
     const isRefused = isHTTPError(error) && error.status < 500;
     if (isRefused) Analytics.trackEvent(`${TAG}::InvalidInviteToken`);
-    const errorText = logErrorAndGetMessage(error, `${TAG}::Validate`) || defaultError.error;
+    const errorText = logErrorAndGetMessage(error, `${TAG}::Validate`);
     return { inviteLinkData, errorText, canRetry: !isRefused };
   }
 }
