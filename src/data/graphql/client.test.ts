@@ -149,9 +149,16 @@ test("subscriptions come back after a cut, and move with the organization", asyn
     expect(statuses).toContain("ON_HOLD");
   });
 
-  await switchTo(second);
+  const watched = client.watchQuery({ query: me }).subscribe(() => {});
+  await vi.waitFor(() => expect(client.readQuery({ query: me })).not.toBeNull());
+  // They don't wait for a screen whose answer takes long.
+  service.control.fail("Me", { how: "hang" });
+  const hasSwitched = ensureOrganizationId(second);
   await vi.waitFor(() => expect(connections).toHaveLength(3));
   expect(connections.map(({ organizationId }) => organizationId)).toEqual([first, first, second]);
+  service.control.release();
+  await hasSwitched;
+  watched.unsubscribe();
   subscription.unsubscribe();
 });
 

@@ -79,8 +79,9 @@ export async function ensureOrganizationId(
       void setOrganizationId(id);
       if (id !== null) void redirectingOrganization(id);
     }
-    if (reset) await (loggingOut ? client.clearStore() : client.resetStore());
+    // First: emptying the cache waits for the answers of all that is in sight, and changes would be missed meanwhile.
     if (reconnect) await reconnectSubscriptions();
+    if (reset) await (loggingOut ? client.clearStore() : client.resetStore());
   } catch (error) {
     logErrorAndGetMessage(error, "ensureOrganizationId");
   }
