@@ -83,4 +83,5 @@ export const getLocationListPicker = (props: ScreenProps["screens.location.picke
       backButton: { title: props.backButton },
       rightButtons: props.singleOnly ? [] : [makeDoneButton("SubmitLocationPick")],
     },
+    hidesTabs: true,
   });
