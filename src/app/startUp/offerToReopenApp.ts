@@ -1,8 +1,9 @@
 import { getGraphQLClient } from "#/data/graphql/client";
 import { makeSafePromise } from "#/data/errors/makeSafe";
-import { ITutorialPlatform } from "#/data/schema.generated";
+import { IOrganizationRole, ITutorialPlatform } from "#/data/schema.generated";
 import { store } from "#/data/store/store";
 import { getOnboardingReopenAppModal } from "#/layouts/onboarding";
+import { getCurrentRootRole } from "#/layouts/roots";
 import { addAppStateListener } from "#/platform/device/appState";
 import { getCurrentComponentScreen } from "#/platform/navigation/currentScreen";
 import { navigation } from "#/platform/navigation/navigation";
@@ -17,7 +18,11 @@ export function offerToReopenApp(): void {
   removeListener = addAppStateListener(() => void offer());
 }
 
+/** Somebody else may have signed in since, and a gate may stand where the tabs were. */
+const isAtWork = () => getCurrentRootRole() === IOrganizationRole.Admin;
+
 const offer = makeSafePromise("offerToReopenApp", async () => {
+  if (!isAtWork()) return;
   const client = await getGraphQLClient();
   const { data } = await client.query({
     query: UserTutorialsQueryDocument,
@@ -27,6 +32,6 @@ const offer = makeSafePromise("offerToReopenApp", async () => {
   const modal = getOnboardingReopenAppModal();
   const isShown = getCurrentComponentScreen()?.componentName === "modals.onboardingreopenapp";
   const hasStepsLeft = !!data?.me?.tutorials?.reopenAppModal?.remainingSteps?.length;
-  if (hasStepsLeft && !isShown && !store.getState().offlineSettings.isOffline)
+  if (hasStepsLeft && !isShown && isAtWork() && !store.getState().offlineSettings.isOffline)
     await navigation.showModal(modal);
 });
