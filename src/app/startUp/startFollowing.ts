@@ -6,16 +6,17 @@ import { subscribeToPushNotifications } from "#/app/routing/subscribeToPushNotif
 import { followOtherTabs } from "#/app/startUp/followOtherTabs";
 import { addAppStateListener } from "#/platform/device/appState";
 
-let removeListener: (() => void) | undefined;
+let isFollowing = false;
 
 /** The first screen stands: checks its gates, and follows links, notifications and returns to the app from now on. */
 export function startFollowing(): void {
   void checkMaintenanceMode().then((isInMaintenanceMode) => checkAppVersion({ isInMaintenanceMode }));
+  void checkIfCanRate();
+  // Android may launch the app again in the same process: each link would then be followed twice.
+  if (isFollowing) return;
+  isFollowing = true;
   followOtherTabs();
   subscribeToDeeplink();
   subscribeToPushNotifications();
-  void checkIfCanRate();
-  // Android may launch the app again in the same process.
-  removeListener?.();
-  removeListener = addAppStateListener(() => void checkIfCanRate());
+  addAppStateListener(() => void checkIfCanRate());
 }
