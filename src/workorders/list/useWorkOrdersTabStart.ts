@@ -16,7 +16,8 @@ export function useWorkOrdersTabStart(): void {
 
   useDidMount(() => {
     void checkForGplProcedureUid();
-    if (settings.showMoreTabInviteEmphasis) setSettingsTabBadgeNumber("InviteEmphasis", 1);
+    // The person before may have left it on.
+    setSettingsTabBadgeNumber("InviteEmphasis", settings.showMoreTabInviteEmphasis ? 1 : 0);
   });
 
   useEffect(() => {
