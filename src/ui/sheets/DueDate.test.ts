@@ -8,6 +8,8 @@ test("another day keeps the time", () => {
   const dueDate = { date: may(1, 14, 30).toISOString(), isFullDay: false };
   expect(chooseDay(dueDate, may(3))).toEqual({ date: may(3, 14, 30).toISOString(), isFullDay: false });
   expect(chooseDay(NO_DUE_DATE, may(3))).toEqual({ date: may(3).toISOString(), isFullDay: true });
+  const fromAnotherTimeZone = { date: may(1, 18).toISOString(), isFullDay: true };
+  expect(chooseDay(fromAnotherTimeZone, may(3))).toEqual({ date: may(3).toISOString(), isFullDay: true });
 });
 
 test("a day gets a time and loses it again", () => {

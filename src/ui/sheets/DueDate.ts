@@ -12,9 +12,9 @@ const changeTime = (date: Date | string, hours: number, minutes = 0): string => 
   return changed.toISOString();
 };
 
-/** Another day keeps the time of day. */
+/** Another day keeps the time of day. A full day has none: it may begin at another hour where it was chosen. */
 export function chooseDay({ date, isFullDay }: DueDate, day: Date): DueDate {
-  const former = date ? new Date(date) : undefined;
+  const former = date && !isFullDay ? new Date(date) : undefined;
   return {
     date: changeTime(day, former?.getHours() ?? 0, former?.getMinutes()),
     isFullDay,
