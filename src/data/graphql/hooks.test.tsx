@@ -113,6 +113,16 @@ test("loads page after page, also after one that failed", async () => {
   await shown.current?.onFetchMore?.(4);
   await vi.waitFor(() => expect(getOrders(shown.current)).toHaveLength(12));
   expect(new Set(getOrders(shown.current).map(({ id }) => id)).size).toBe(12);
+
+  // A refresh brings what has changed on all pages, and nobody who has scrolled down loses their place.
+  const last = getOrders(shown.current).at(-1)?.id ?? 0;
+  service.control.act(
+    { email: service.people.admin },
+    { query: `mutation { archiveWorkOrder(workOrderId: ${last}, archive: true) { success } }` },
+  );
+  await shown.current?.refetch();
+  await vi.waitFor(() => expect(getOrders(shown.current).map(({ id }) => id)).not.toContain(last));
+  expect(getOrders(shown.current)).toHaveLength(12);
 });
 
 test("a query under way when the organization changes asks there, and shows no error", async () => {

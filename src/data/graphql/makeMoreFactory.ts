@@ -99,6 +99,20 @@ export function makeMoreFactory<MoreData, MoreVariables extends OperationVariabl
         };
       }, [fetchMore, variables, cursor, hasMore]);
 
-      return { ...query, [name ?? "onFetchMore"]: onFetchMore };
+      /** All rows that are shown, so that nobody loses their place when the app comes back. */
+      async function refetch(changed?: Partial<Variables>) {
+        const limit = getPage(data, path)?.data?.length ?? 0;
+        const { pagination } = variables;
+        // The cache itself keeps what precedes the newest page of a thread.
+        if (changed || insertOrder === "END" || limit <= (pagination?.limit ?? defaultLimit))
+          return query.refetch(changed);
+        return fetchMore({
+          variables: { ...variables, pagination: { ...pagination, limit } },
+          errorPolicy: "none",
+          updateQuery: (_held, { fetchMoreResult }) => fetchMoreResult,
+        });
+      }
+
+      return { ...query, refetch, [name ?? "onFetchMore"]: onFetchMore };
     };
 }
