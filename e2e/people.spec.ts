@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, test } from "./fixture";
 import { button, checkbox, field, tab, text } from "./support/find";
-import { dismissFailure, openTab, press, signInToTab } from "./support/screen";
+import { closeAlert, dismissFailure, openTab, press, signInToTab } from "./support/screen";
 import { refuse } from "./support/service";
 
 const search = (page: Page, words: string) =>
@@ -23,6 +23,13 @@ test("without an address book, somebody is invited by hand", async ({ page, serv
   await field(page, "Mobile Phone").fill("12");
   await press(page, "Invite");
   await expect(text(page, /valid/)).toBeVisible();
+  await field(page, "Mobile Phone").fill("123");
+  await service.control("fail", { name: "CreateUsers", how: "hang" });
+  await press(page, "Invite", "Back");
+  await service.control("release");
+  await closeAlert(page, /valid/);
+  await press(page, "Invite People", "By entering manually");
+  await field(page, "Full Name").fill("Ada King Lovelace");
   await field(page, "Mobile Phone").fill("ada@tidewater.example");
   await service.control("fail", { name: "CreateUsers", how: "error" });
   await press(page, "Invite");

@@ -1,10 +1,11 @@
 import { useState } from "react";
 import { useTranslation } from "#/i18n/i18n";
+import { getFullName } from "#/i18n/names";
 import type { ScreenProps } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
 import { useInviteButton } from "#/people/invite/useInviteButton";
 import { InviteContactsList } from "#/people/shared/invite/InviteContactsList";
-import { toUserInputs } from "#/people/shared/invite/invitees";
+import { getRefusedInvitees, toUserInputs } from "#/people/shared/invite/invitees";
 import { useInvitees } from "#/people/shared/invite/useInvitees";
 import { usePhoneContacts } from "#/people/shared/invite/usePhoneContacts";
 import { useSendInvites } from "#/people/shared/invite/useSendInvites";
@@ -14,6 +15,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { Banner, type BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useDidMount } from "#/ui/hooks/useDidMount";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
@@ -29,6 +31,7 @@ export function InviteContactsScreen({ componentId, ...options }: Props) {
   const sendInvites = useSendInvites(componentId, options);
   const { canSubmit, submit } = useSubmission();
   const [banner, setBanner] = useState<BannerRecord>();
+  const tellFailure = useTellFailure(setBanner);
 
   // The list is stored, so an app that was ended on this screen has left one behind.
   useDidMount(() => {
@@ -40,15 +43,19 @@ export function InviteContactsScreen({ componentId, ...options }: Props) {
     const sent = invitees.users;
     setBanner(BannerContainer.makeInfo(t("users-list::sendingInvites")));
     const run = await sendInvites({ users: toUserInputs(sent) });
-    if (!run.success) return setBanner(BannerContainer.makeError(run.errorMessage));
+    if (!run.success) return tellFailure(run.errorMessage);
 
     const { users, errors } = run.data;
     if (users.length > 0)
       void Analytics.trackMutation("user.invite", { userCount: sent.length, method: "native-contacts" });
     if (errors.length > 0) {
-      invitees.keepRefused(sent, errors);
-      const text = t(users.length > 0 ? "users-list::inviteSomeNotSent" : "users-list::inviteSentNone");
-      return setBanner(BannerContainer.makeError(text));
+      const refused = getRefusedInvitees(sent, errors);
+      const reasons = refused.map((person) => `${getFullName(person)} – ${person.errorText}`).join("\n");
+      return tellFailure(reasons, () => {
+        invitees.keepRefused(sent, errors);
+        const text = t(users.length > 0 ? "users-list::inviteSomeNotSent" : "users-list::inviteSentNone");
+        setBanner(BannerContainer.makeError(text));
+      });
     }
     await navigation.close(componentId);
     if (options.onInviteSuccess) options.onInviteSuccess(users);
@@ -63,6 +70,7 @@ export function InviteContactsScreen({ componentId, ...options }: Props) {
         contacts={contacts}
         invitees={invitees.users}
         query={query}
+        isLocked={!canSubmit}
         onAdd={(invitee) => {
           setBanner(undefined);
           invitees.onUpsertUser(invitee);

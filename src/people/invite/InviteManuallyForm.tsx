@@ -21,7 +21,7 @@ export interface ManualInvite {
 interface Props {
   form: ManualInvite;
   errors: Partial<Record<keyof ManualInvite, string>>;
-  /** The person is invited already. */
+  /** The person is being invited, or is already. */
   isLocked: boolean;
   onChange: (changes: Partial<ManualInvite>) => void;
   onSubmit: () => void;

@@ -17,6 +17,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
 type Props = ScreenProps["screens.inviteflow.add"] & ComponentProps;
@@ -33,6 +34,7 @@ export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options
   });
   const [errors, setErrors] = useState<Partial<Record<keyof ManualInvite, string>>>({});
   const [banner, setBanner] = useState<BannerRecord | null>(inviteDataToPass?.banner ?? null);
+  const tellFailure = useTellFailure(setBanner);
   /** Kept for another try at the team, which mustn't invite again. */
   const [invited, setInvited] = useState<Invitations["users"]>();
   const name = splitFullName(form.displayName);
@@ -51,11 +53,14 @@ export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options
         { ...name, phoneNumber: isEmail ? null : contact, email: isEmail ? contact : null, img: null, role },
       ],
     });
-    if (!run.success) return setBanner(BannerContainer.makeError(run.errorMessage));
+    if (!run.success) return tellFailure(run.errorMessage);
     const [refusal] = run.data.errors;
     if (refusal) {
-      setBanner(null);
-      return setErrors({ phoneNumberOrEmail: refusal.error || defaultError.error });
+      const phoneNumberOrEmail = refusal.error || defaultError.error;
+      return tellFailure(phoneNumberOrEmail, () => {
+        setBanner(null);
+        setErrors({ phoneNumberOrEmail });
+      });
     }
     void Analytics.trackMutation("user.invite", { userCount: 1, method: "native-manual" });
     setInvited(run.data.users);
@@ -72,7 +77,7 @@ export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options
     if (run.success) void Analytics.trackMutation("team.addMember", { userName, method: "native-manual" });
     else {
       const text = t("users-profile::invitedButNotAdded", { firstName: name.firstName, teamName: team.name });
-      setBanner(BannerContainer.makeError(`${text}\n${run.errorMessage}`));
+      tellFailure(`${text}\n${run.errorMessage}`);
     }
     return run.success;
   }
@@ -106,7 +111,7 @@ export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options
       <InviteManuallyForm
         form={form}
         errors={errors}
-        isLocked={!!invited}
+        isLocked={!canSubmit || !!invited}
         onChange={change}
         onSubmit={onSubmit}
       />

@@ -13,6 +13,7 @@ import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useEntityForm } from "#/ui/entities/useEntityForm";
+import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 type Props = ScreenProps["screens.profile.edit"] & ComponentProps;
@@ -27,6 +28,7 @@ export function ProfileEditScreen({ componentId, userId }: Props) {
   /** What the service has said about a field holds until that field is changed. */
   const [refused, setRefused] = useState<ProfileForm>({});
   const [isUploading, setUploading] = useState(false);
+  const hasLeft = useHasLeft();
   const user = data?.user;
 
   async function save() {
@@ -43,7 +45,7 @@ export function ProfileEditScreen({ componentId, userId }: Props) {
     const atFields: ProfileForm = {};
     const others: string[] = [];
     for (const { fieldPath, error } of run.refusal.errors) {
-      const field = FIELDS_WITH_ERRORS.find((name) => name === fieldPath);
+      const field = !hasLeft() && FIELDS_WITH_ERRORS.find((name) => name === fieldPath);
       if (field) atFields[field] = error || defaultError.error;
       else others.push(error || defaultError.error);
     }
@@ -52,7 +54,7 @@ export function ProfileEditScreen({ componentId, userId }: Props) {
   }
 
   const hasName = (form.firstName ?? user?.firstName)?.trim();
-  const { getError } = useEntityForm({
+  const { getError, submitting } = useEntityForm({
     componentId,
     submitButtonId: "SubmitProfileUpdate",
     isEdit: true,
@@ -68,6 +70,7 @@ export function ProfileEditScreen({ componentId, userId }: Props) {
           <ProfileEditView
             user={user}
             form={form}
+            isLocked={submitting}
             errors={{ ...refused, firstName: getError("firstName") ?? refused.firstName }}
             onChange={(field, value) => {
               setForm((former) => ({ ...former, [field]: value }));

@@ -5,6 +5,7 @@ import { TeamFormFields, type TeamFormValues } from "#/people/teams/form/TeamFor
 import { useEntityForm } from "#/ui/entities/useEntityForm";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useTellFailure } from "#/ui/feedback/useTellFailure";
 
 interface Props {
   componentId: string;
@@ -19,6 +20,7 @@ export function TeamForm({ componentId, isEdit, defaultForm, onSubmit }: Props) 
   const [form, setForm] = useState<Partial<TeamFormValues>>({});
   const [isUploading, setUploading] = useState(false);
   const [banner, setBanner] = useState<BannerRecord>();
+  const tellFailure = useTellFailure(setBanner);
   const values = { ...defaultForm, ...form };
 
   const { getError } = useEntityForm({
@@ -29,7 +31,7 @@ export function TeamForm({ componentId, isEdit, defaultForm, onSubmit }: Props) 
     errors: { name: values.name.trim() ? null : t("teams-form::errors.name") },
     async onSubmit() {
       const run = await onSubmit(form);
-      if (!run.success) setBanner(BannerContainer.makeError(run.errorMessage));
+      if (!run.success) tellFailure(run.errorMessage);
     },
   });
 

@@ -9,7 +9,7 @@ import { useAuthUserRole } from "#/session/AuthUserContext";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { useActions } from "#/ui/sheets/useActions";
 import { canModifyEntries } from "#/workorders/details/entries/canModifyEntries";
-import { useTellFailure } from "#/workorders/details/useTellFailure";
+import { useTellFailure } from "#/ui/feedback/useTellFailure";
 
 interface Entry {
   canEdit?: boolean | null;

@@ -17,7 +17,7 @@ import { useExportWorkOrderAsPDFOptions } from "#/workorders/details/export/expo
 import { SendWorkOrderAsEmailDocument } from "#/workorders/details/export/SendWorkOrderAsEmail.generated";
 import { SendWorkOrderAsEmailQueryDocument } from "#/workorders/details/export/SendWorkOrderAsEmailQuery.generated";
 import { SendWorkOrderAsEmailView } from "#/workorders/details/export/SendWorkOrderAsEmailView";
-import { useTellFailure } from "#/workorders/details/useTellFailure";
+import { useTellFailure } from "#/ui/feedback/useTellFailure";
 
 type Props = ScreenProps["screens.workorder.sendtovendors"] & ComponentProps;
 

@@ -16,7 +16,7 @@ import type { BannerRecord } from "#/ui/feedback/Banner";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { DelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { trackFill } from "#/workorders/details/procedure/fillsUnderWay";
-import { useTellFailure } from "#/workorders/details/useTellFailure";
+import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { FillWorkOrderFormValueDocument } from "#/workorders/shared/details/FillWorkOrderFormValue.generated";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/details/WorkOrderFormRowFragment.generated";
 

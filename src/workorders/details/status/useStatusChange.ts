@@ -17,7 +17,7 @@ import { getFillsUnderWay } from "#/workorders/details/procedure/fillsUnderWay";
 import { getUnfilledRows } from "#/workorders/details/procedure/unfilledRows";
 import { shouldCelebrate } from "#/workorders/details/status/shouldCelebrate";
 import type { WorkOrderTimer } from "#/workorders/details/time/stopwatch/useWorkOrderTimer";
-import { useTellFailure } from "#/workorders/details/useTellFailure";
+import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { getStatusChange } from "#/workorders/shared/details/getStatusChange";
 import { useChangeWorkOrderStatusMutation } from "#/workorders/shared/details/useChangeWorkOrderStatusMutation";
 import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";

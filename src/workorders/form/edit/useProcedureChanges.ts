@@ -8,7 +8,7 @@ import { toWorkOrderFormInput } from "#/procedures/shared/rowInputs";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useSubmission } from "#/ui/hooks/useSubmission";
-import { useTellFailure } from "#/workorders/details/useTellFailure";
+import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { DetachWorkOrderFormDocument } from "#/workorders/form/edit/DetachWorkOrderForm.generated";
 import { countMissingMeters } from "#/workorders/form/procedureOfDraft";
 import { useAttachWorkOrderFormMutation } from "#/workorders/shared/form/useAttachWorkOrderFormMutation";
