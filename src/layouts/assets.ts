@@ -25,7 +25,7 @@ export const getEditAsset = (assetId: number): ComponentLayout =>
   makeLayout("screens.asset.edit", {
     props: { assetId },
     idSuffix: assetId,
-    topBar: { rightButtons: [makeFormEditButton("SubmitAssetForm", true)] },
+    topBar: { rightButtons: [makeFormEditButton("SubmitAssetForm")] },
   });
 
 export const getAssetDetails = (assetId: number): ComponentLayout =>

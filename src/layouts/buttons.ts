@@ -39,7 +39,7 @@ export const makeGoToEditButton = (id: string, color: string = NavigationTheme.t
 export const makeFormCreateButton = (id: string, enabled = true): BarButton =>
   makeButton(id, { text: i18n.t("actions.create"), enabled });
 
-/** Disabled until the form holds changes. */
+/** Disabled until the form is there, and for some until it holds changes. */
 export const makeFormEditButton = (id: string, enabled = false): BarButton =>
   makeButton(id, { text: i18n.t("actions.update"), enabled });
 

@@ -24,7 +24,7 @@ export const getEditLocation = (locationId: number): ComponentLayout =>
   makeLayout("screens.location.edit", {
     props: { locationId },
     idSuffix: locationId,
-    topBar: { rightButtons: [makeFormEditButton("SubmitLocationEditForm", true)] },
+    topBar: { rightButtons: [makeFormEditButton("SubmitLocationEditForm")] },
   });
 
 export const getLocationDetails = (locationId: number): ComponentLayout =>

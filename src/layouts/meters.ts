@@ -33,7 +33,7 @@ export const getEditMeter = (meterId: number): ComponentLayout =>
   makeLayout("screens.meter.edit", {
     props: { meterId },
     idSuffix: meterId,
-    topBar: { rightButtons: [makeFormEditButton("SubmitMeterForm", true)] },
+    topBar: { rightButtons: [makeFormEditButton("SubmitMeterForm")] },
   });
 
 export const getMeterReadingDetails = (meterReadingId: number): ComponentLayout =>

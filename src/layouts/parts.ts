@@ -43,7 +43,7 @@ export const getEditPart = (partId: number): ComponentLayout =>
   makeLayout("screens.part.edit", {
     props: { partId },
     idSuffix: partId,
-    topBar: { rightButtons: [makeFormEditButton("SubmitPartForm", true)] },
+    topBar: { rightButtons: [makeFormEditButton("SubmitPartForm")] },
   });
 
 /** A single pick is submitted by the tap itself. */

@@ -23,7 +23,7 @@ export const getEditTeam = (teamId: number): ComponentLayout =>
   makeLayout("screens.team.edit", {
     props: { teamId },
     idSuffix: teamId,
-    topBar: { noBorder: true, rightButtons: [makeFormEditButton("SubmitTeamForm", true)] },
+    topBar: { noBorder: true, rightButtons: [makeFormEditButton("SubmitTeamForm")] },
   });
 
 export const getTeamDetails = (teamId: number): ComponentLayout =>

@@ -58,7 +58,7 @@ export const getEditVendor = (vendorId: number): ComponentLayout =>
   makeLayout("screens.vendor.edit", {
     props: { vendorId },
     idSuffix: vendorId,
-    topBar: { rightButtons: [makeFormEditButton("SubmitVendorForm", true)] },
+    topBar: { rightButtons: [makeFormEditButton("SubmitVendorForm")] },
   });
 
 export const getVendorListMultiPicker = (props: ScreenProps["screens.vendor.multipicker"]): ComponentLayout =>

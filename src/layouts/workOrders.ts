@@ -48,7 +48,7 @@ export const getEditWorkOrder = (workOrderId: number): ComponentLayout =>
   makeLayout("screens.workorder.edit", {
     props: { workOrderId },
     idSuffix: workOrderId,
-    topBar: { rightButtons: [makeFormEditButton("SubmitWorkOrderForm", true)] },
+    topBar: { rightButtons: [makeFormEditButton("SubmitWorkOrderForm")] },
     hidesTabs: true,
   });
 

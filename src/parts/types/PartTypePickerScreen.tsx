@@ -12,7 +12,6 @@ import type { ComponentProps } from "#/platform/navigation/types";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { PartPlaceholder } from "#/ui/illustrations/PartPlaceholder";
 import { TypePicker } from "#/ui/pickers/TypePicker";
-import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 type Props = ScreenProps["screens.part.type.picker"] & ComponentProps;
 
@@ -36,31 +35,25 @@ export function PartTypePickerScreen({ componentId, ...picker }: Props) {
     );
 
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...query}>
-      {() =>
-        owner && (
-          <TypePicker
-            {...picker}
-            componentId={componentId}
-            submitButtonId="PartTypePickerSubmit"
-            types={owner.partTypes ?? []}
-            texts={{
-              noTypesYet: t("parts-types::noPartTypesYet", labels),
-              startAdding: t("parts-types::startAddingTypes", labels),
-              askAdministrator: t("parts-types::askAdmin", labels),
-              create: t("parts-types::createType"),
-              sheetTitle: t("parts-types::partType", labels),
-              placeholder: t("parts-types::placeholder", labels),
-              getSearchTitle: (text) => t("parts-types::typesContainingQuery", { query: text }),
-            }}
-            emptyIcon={PartPlaceholder}
-            canCreate={!!partTypes?.create}
-            decoratePickedValueStyle={highlightCriticalPartPickedValueStyle}
-            onCreate={create}
-            onRefetch={query.refetch}
-          />
-        )
-      }
-    </StandardQueryHandlerContainer>
+    <TypePicker
+      {...picker}
+      componentId={componentId}
+      submitButtonId="PartTypePickerSubmit"
+      types={owner && (owner.partTypes ?? [])}
+      request={query}
+      texts={{
+        noTypesYet: t("parts-types::noPartTypesYet", labels),
+        startAdding: t("parts-types::startAddingTypes", labels),
+        askAdministrator: t("parts-types::askAdmin", labels),
+        create: t("parts-types::createType"),
+        sheetTitle: t("parts-types::partType", labels),
+        placeholder: t("parts-types::placeholder", labels),
+        getSearchTitle: (text) => t("parts-types::typesContainingQuery", { query: text }),
+      }}
+      emptyIcon={PartPlaceholder}
+      canCreate={!!partTypes?.create}
+      decoratePickedValueStyle={highlightCriticalPartPickedValueStyle}
+      onCreate={create}
+    />
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { fieldToBannerErrors, type FormErrors } from "#/data/errors/formErrors";
 import { navigation } from "#/platform/navigation/navigation";
 import { makeFormCreateButton, makeFormEditButton } from "#/layouts/buttons";
@@ -38,10 +38,15 @@ export function useEntityForm<Field extends string>({
   const [banner, setBanner] = useState<BannerRecord>();
 
   const enabled = canSubmit && !isDisabled;
-  useEffect(() => {
-    const makeButton = isEdit ? makeFormEditButton : makeFormCreateButton;
-    navigation.mergeOptions(componentId, { topBar: { rightButtons: [makeButton(submitButtonId, enabled)] } });
-  }, [componentId, submitButtonId, isEdit, enabled]);
+  const makeButton = isEdit ? makeFormEditButton : makeFormCreateButton;
+  const showButton = useEffectEvent((isEnabled: boolean) =>
+    navigation.mergeOptions(componentId, {
+      topBar: { rightButtons: [makeButton(submitButtonId, isEnabled)] },
+    }),
+  );
+  useEffect(() => showButton(enabled), [enabled]);
+  // The screen may outlast the form, as it does in offline mode: nobody would hear a press.
+  useEffect(() => () => showButton(false), []);
 
   useNavigationButtonPress(
     () => {

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import { type ComponentProps, type ReactNode, useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import type { MutationRun } from "#/data/graphql/runSingleMutation";
@@ -13,6 +13,7 @@ import { filterEntityTypes } from "#/ui/lists/searchFilters";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { MultiListPicker } from "#/ui/pickers/MultiListPicker";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 import { QuickCreateSheet } from "#/ui/sheets/QuickCreateSheet";
 
@@ -30,14 +31,15 @@ interface Texts {
 interface Props<Type> extends Pick<PickerProps<Type>, "pickedValues" | "onPick"> {
   componentId: string;
   submitButtonId: string;
-  types: readonly Type[];
+  /** Absent until they are loaded. */
+  types?: readonly Type[] | null;
+  request: Pick<ComponentProps<typeof StandardQueryHandlerContainer>, "loading" | "error" | "refetch">;
   texts: Texts;
   emptyIcon: IconComponent;
   canCreate: boolean;
   decorateItemText?: (label: string) => ReactNode;
   decoratePickedValueStyle?: (label: string) => StyleProp<ViewStyle>;
   onCreate: (label: string) => Promise<MutationRun<{ type?: Type | null }>>;
-  onRefetch: () => Promise<unknown>;
 }
 
 /** Picks among the organization's types of an entity; one that is missing is created on the spot. */
@@ -45,6 +47,7 @@ export function TypePicker<Type extends { id: number; label: string }>({
   componentId,
   submitButtonId,
   types,
+  request,
   texts,
   emptyIcon,
   canCreate,
@@ -53,7 +56,6 @@ export function TypePicker<Type extends { id: number; label: string }>({
   pickedValues = [],
   onPick,
   onCreate,
-  onRefetch,
 }: Props<Type>) {
   const { t, i18n } = useTranslation();
   const { query, renderSearchBar } = useSearchBarProvider({ componentId });
@@ -69,47 +71,58 @@ export function TypePicker<Type extends { id: number; label: string }>({
     return run.success;
   }
   const openSheet = () => setShowCreate(true);
-  const data = filterEntityTypes(types, query);
+  const data = filterEntityTypes(types ?? [], query);
   const title = query && texts.getSearchTitle(quoteQueryString2(i18n, query));
 
-  return (
-    <>
-      {types.length === 0 ? (
-        <EmptyListIntro
-          icon={emptyIcon}
-          title={texts.noTypesYet}
-          {...(canCreate && { subtext: texts.startAdding, callToAction: texts.create, onAction: openSheet })}
-        />
-      ) : (
-        <>
-          {renderSearchBar()}
-          <MultiListPicker
-            sections={data.length > 0 ? [{ title, data, decorateItemText }] : []}
-            getRowInfo={({ label }) => ({ text: label })}
-            pickedValues={picked}
-            decoratePickedValueStyle={decoratePickedValueStyle}
-            onPick={(values) => setPicked(values)}
-            onRefetch={onRefetch}
-            footer={canCreate && <MultiListPicker.CreateRow icon text={texts.create} onPress={openSheet} />}
-            emptyState={
-              <EmptySearch
-                query={query}
-                emptyText={canCreate ? texts.startAdding : texts.askAdministrator}
-                createText={canCreate ? texts.create : t("actions.messageAdministrator")}
-                onCreate={canCreate ? openSheet : onMessageAdmin}
-              />
-            }
+  const renderTypes = () =>
+    types && (
+      <>
+        {types.length === 0 ? (
+          <EmptyListIntro
+            icon={emptyIcon}
+            title={texts.noTypesYet}
+            {...(canCreate && {
+              subtext: texts.startAdding,
+              callToAction: texts.create,
+              onAction: openSheet,
+            })}
           />
-        </>
-      )}
-      <QuickCreateSheet
-        show={showCreate}
-        defaultValue={query}
-        title={texts.sheetTitle}
-        placeholder={texts.placeholder}
-        onSubmit={create}
-        onClose={() => setShowCreate(false)}
-      />
-    </>
+        ) : (
+          <>
+            {renderSearchBar()}
+            <MultiListPicker
+              sections={data.length > 0 ? [{ title, data, decorateItemText }] : []}
+              getRowInfo={({ label }) => ({ text: label })}
+              pickedValues={picked}
+              decoratePickedValueStyle={decoratePickedValueStyle}
+              onPick={(values) => setPicked(values)}
+              onRefetch={request.refetch}
+              footer={canCreate && <MultiListPicker.CreateRow icon text={texts.create} onPress={openSheet} />}
+              emptyState={
+                <EmptySearch
+                  query={query}
+                  emptyText={canCreate ? texts.startAdding : texts.askAdministrator}
+                  createText={canCreate ? texts.create : t("actions.messageAdministrator")}
+                  onCreate={canCreate ? openSheet : onMessageAdmin}
+                />
+              }
+            />
+          </>
+        )}
+        <QuickCreateSheet
+          show={showCreate}
+          defaultValue={query}
+          title={texts.sheetTitle}
+          placeholder={texts.placeholder}
+          onSubmit={create}
+          onClose={() => setShowCreate(false)}
+        />
+      </>
+    );
+
+  return (
+    <StandardQueryHandlerContainer componentId={componentId} {...request}>
+      {renderTypes}
+    </StandardQueryHandlerContainer>
   );
 }

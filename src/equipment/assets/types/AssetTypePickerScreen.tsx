@@ -11,7 +11,6 @@ import type { ComponentProps } from "#/platform/navigation/types";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { EmptyAssetList } from "#/ui/illustrations/EmptyAssetList";
 import { TypePicker } from "#/ui/pickers/TypePicker";
-import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 type Props = ScreenProps["screens.asset.type.picker"] & ComponentProps;
 
@@ -35,31 +34,25 @@ export function AssetTypePickerScreen({ componentId, pickedValues, onPick }: Pro
     );
 
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...query}>
-      {() =>
-        organization && (
-          <TypePicker
-            componentId={componentId}
-            submitButtonId="AssetTypePickerSubmit"
-            types={organization.assetTypes ?? []}
-            texts={{
-              noTypesYet: t("assets::assetTypePicker.noAssetTypesYet", labels),
-              startAdding: t("assets::assetTypePicker.startAddingTypes", labels),
-              askAdministrator: t("assets::assetTypePicker.emptyText", labels),
-              create: t("assets::assetTypePicker.createType"),
-              sheetTitle: t("assets::assetTypePicker.assetType", labels),
-              placeholder: t("assets::assetTypePicker.placeholder", labels),
-              getSearchTitle: (query) => t("assets::assetTypePicker.filteredSectionTitle", { query }),
-            }}
-            emptyIcon={EmptyAssetList}
-            canCreate={!!assetTypes?.create}
-            pickedValues={pickedValues}
-            onPick={onPick}
-            onCreate={create}
-            onRefetch={query.refetch}
-          />
-        )
-      }
-    </StandardQueryHandlerContainer>
+    <TypePicker
+      componentId={componentId}
+      submitButtonId="AssetTypePickerSubmit"
+      types={organization && (organization.assetTypes ?? [])}
+      request={query}
+      texts={{
+        noTypesYet: t("assets::assetTypePicker.noAssetTypesYet", labels),
+        startAdding: t("assets::assetTypePicker.startAddingTypes", labels),
+        askAdministrator: t("assets::assetTypePicker.emptyText", labels),
+        create: t("assets::assetTypePicker.createType"),
+        sheetTitle: t("assets::assetTypePicker.assetType", labels),
+        placeholder: t("assets::assetTypePicker.placeholder", labels),
+        getSearchTitle: (query) => t("assets::assetTypePicker.filteredSectionTitle", { query }),
+      }}
+      emptyIcon={EmptyAssetList}
+      canCreate={!!assetTypes?.create}
+      pickedValues={pickedValues}
+      onPick={onPick}
+      onCreate={create}
+    />
   );
 }
