@@ -139,6 +139,32 @@ test("a query under way when the organization changes asks there, and shows no e
   expect(errors).toEqual([]);
 });
 
+const workOrderQuery: TypedDocumentNode<{ workOrder: { id: number } | null }, { id: number }> = gql`
+  query WorkOrder($id: Int!) {
+    workOrder(id: $id) {
+      id
+    }
+  }
+`;
+
+test("a query that leads to another organization is loading until it is answered there", async () => {
+  await ensureOrganizationId(1);
+  // The service may demand the next switch after two seconds.
+  vi.useFakeTimers({ toFake: ["Date"], now: Date.now() + 3000 });
+  onTestFinished(() => void vi.useRealTimers());
+  const query = "{ me { organization { workOrders { data { id } } } } }";
+  const { data } = await service.control.act({ email: service.people.admin, organizationId: 2 }, { query });
+  const { id } = Object(data).me.organization.workOrders.data[0];
+  const results: (string | number)[] = [];
+  await mount(() => {
+    const result = useZLQuery(workOrderQuery, { variables: { id } });
+    results.push(result.data?.workOrder?.id ?? (result.loading ? "loading" : "failed"));
+    return result;
+  });
+  await vi.waitFor(() => expect(results).toContain(id));
+  expect(new Set(results)).toEqual(new Set(["loading", id]));
+});
+
 test("in offline mode only what the cache can answer is answered", async () => {
   const shown = await mount(() => ({ plain: useOrders(), offline: useOrders(true) }));
   await vi.waitFor(() => expect(getOrders(shown.current?.plain)).toHaveLength(3));

@@ -40,13 +40,21 @@ export function organizationRedirectionApplied(organizationId: number): void {
   if (pending?.organizationId === organizationId) pending.end();
 }
 
+type Extensions = Record<string, unknown> | undefined;
+
+/** The organization that an answer demands. */
+export function getDemandedOrganizationId(extensions: Extensions): number | undefined {
+  const organizationId = extensions?.code === "ORGANIZATION_REDIRECT" && extensions.organizationId;
+  return typeof organizationId === "number" ? organizationId : undefined;
+}
+
 /** Obeys an answer that demands another organization; false where it doesn't, or comes too soon after the last. */
 export function handleOrganizationRedirection(
-  extensions: Record<string, unknown> | undefined,
+  extensions: Extensions,
   switchOrganization: (organizationId: number) => void,
 ): boolean {
-  const organizationId = extensions?.code === "ORGANIZATION_REDIRECT" && extensions.organizationId;
-  if (typeof organizationId !== "number" || Date.now() - lastStart <= PAUSE) return false;
+  const organizationId = getDemandedOrganizationId(extensions);
+  if (organizationId === undefined || Date.now() - lastStart <= PAUSE) return false;
   // In this order: the switch first waits for a redirection under way, which must not be its own.
   switchOrganization(organizationId);
   void redirectingOrganization(organizationId);

@@ -1,7 +1,14 @@
-import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
+import {
+  CombinedGraphQLErrors,
+  type ErrorLike,
+  type OperationVariables,
+  type TypedDocumentNode,
+} from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useEffect } from "react";
 import { isAuthorizationError } from "#/data/errors/errorKinds";
+import { useCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { getDemandedOrganizationId } from "#/data/graphql/organizationRedirection";
 import { useIsOffline } from "#/data/store/offlineSettings";
 
 interface QueryOptions<Data, Variables extends OperationVariables> extends useQuery.Base.Options<
@@ -55,6 +62,14 @@ function useKeptData<Data, Variables extends OperationVariables>(
   return data ? { ...result, data, dataState: "complete" } : result;
 }
 
+/**
+ * A change of organization asks all queries anew. It breaks off those under way with an error of the client's own, and
+ * an answer that demanded the change is an error too.
+ */
+const isAskedAnew = (error: ErrorLike | undefined, organizationId: number | null): boolean =>
+  error?.name === "Invariant Violation" ||
+  (CombinedGraphQLErrors.is(error) && getDemandedOrganizationId(error.extensions) === organizationId);
+
 /** Runs a query for as long as the component is shown. In offline mode only those run that support it. */
 export function useZLQuery<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
@@ -69,8 +84,8 @@ export function useZLQuery<Data, Variables extends OperationVariables>(
     ...(isOffline && { fetchPolicy: "cache-first" }),
   });
   const result = useKeptData(query, watched);
-  // Emptying the cache breaks off the queries under way with an error of the client's own, and asks anew.
-  if (result.error?.name === "Invariant Violation") return { ...result, error: undefined, loading: true };
+  if (isAskedAnew(result.error, useCurrentOrganizationId()))
+    return { ...result, data: undefined, dataState: "empty", error: undefined, loading: true };
   if (!skip) return result;
   return {
     ...result,
