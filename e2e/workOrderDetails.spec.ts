@@ -85,19 +85,25 @@ test("the details follow what others do, and lead to the rest of the work order"
   await expect(button(page, "Start Timer")).toBeVisible();
 });
 
-test("a refused status is taken back; the timer starts the work, and completing it logs the time", async ({
+test("a refused status is taken back; the timer starts the work, the last choice counts, and completing it logs the time", async ({
   page,
   service,
 }) => {
-  await open(page, service, "Lift stops between the floors", service.people.member);
+  const id = await open(page, service, "Lift stops between the floors", service.people.member);
   await refuse(service, "ChangeWorkOrderStatus");
   await radio(page, "On Hold").click();
   await expect(page.getByRole("alert")).toHaveText("Not today.");
   await expect(radio(page, "Open")).toBeChecked();
 
+  await service.control("fail", { name: "ChangeWorkOrderStatus", how: "hang" });
   await button(page, "Start Timer").click();
-  await expect(radio(page, "In Progress")).toBeChecked();
   await expect(page.getByRole("timer")).toHaveText("00:00:01");
+  await radio(page, "On Hold").click();
+  await seeAnywhere(page, "(Updating…)");
+  await service.control("release");
+  const getStatus = () => ask(service, "query($id: Int!) { workOrder(id: $id) { status } }", { id });
+  await expect.poll(getStatus).toEqual({ workOrder: { status: "ON_HOLD" } });
+
   await button(page, "Pause").dblclick();
   await expect(button(page, "Resume")).toBeVisible();
 
@@ -107,7 +113,7 @@ test("a refused status is taken back; the timer starts the work, and completing 
   await service.control("release");
   await expect.poll(() => getEvents(page, service)).toContain("WorkOrderDetails::WorkOrderCompleteAnimation");
   expect(await getSent(service, "CreateWorkOrderTime")).toHaveLength(1);
-  expect(await getSent(service, "ChangeWorkOrderStatus")).toHaveLength(3);
+  expect(await getSent(service, "ChangeWorkOrderStatus")).toHaveLength(4);
   await expect(page.getByRole("timer")).toBeHidden();
 });
 

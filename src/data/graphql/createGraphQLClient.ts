@@ -39,7 +39,9 @@ export interface GraphQLClientBundle {
   socket: SocketClient;
 }
 
-const authLink = new SetContextLink(async () => {
+const authLink = new SetContextLink(async ({ after }) => {
+  // Another request that must arrive first.
+  await after;
   await appActions.safeRenewToken();
   const [token, uuid] = await Promise.all([getAuthToken(), getOktaAuthTokenUuid()]);
   const organizationId = getCurrentOrganizationId();
