@@ -62,8 +62,10 @@ const findArrived = async (job: SyncJob, rowId: number, { fileId, originalUrl }:
 
 async function removeFile(job: SyncJob, rowId: number, attachmentId: number): Promise<void> {
   const refusal = await fillRow(job, rowId, { attachmentId, operation: Remove });
-  // An earlier attempt, or a colleague, may have removed it.
-  if (refusal && (await fetchRow(job, rowId)).files.some(({ id }) => id === attachmentId)) throw refusal;
+  if (!refusal) return;
+  const { files, takesNoMore } = await fetchRow(job, rowId);
+  // An earlier attempt, or a colleague, may have removed it. Where it has to stay, all else must still arrive.
+  if (!takesNoMore && files.some(({ id }) => id === attachmentId)) throw refusal;
 }
 
 /** A file that the person has removed after an attempt to send it. */

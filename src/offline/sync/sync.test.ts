@@ -89,6 +89,13 @@ async function getAtService() {
   };
 }
 
+async function getRemovalOfSentFile() {
+  await record({ procedureData: { [rowId]: { valueAttachmentsOperations: [addFile(-2, "old.pdf")] } } });
+  await sync();
+  const { workOrder } = await ask(`{ workOrder(id: ${id}) { form { rows { valueAttachments { id } } } } }`);
+  return { operation: Remove, attachmentId: workOrder.form.rows[0].valueAttachments[0].id };
+}
+
 /** Starts a run whose request the service holds back until `finish`. */
 async function startSlowSync() {
   service.control.fail("SyncWorkOrderFields", { how: "hang" });
@@ -142,7 +149,9 @@ test.each([
   ["completes the work order", () => `changeWorkOrderStatus(input: { workOrderId: ${id}, status: DONE })`],
   ["removes the field", () => `archiveWorkOrderFormRow(formId: ${formId}, rowId: ${rowId})`],
 ])("a file reaches the comments, and all else arrives, where a colleague %s", async (_, getChange) => {
-  await record({ procedureData: { [rowId]: { valueAttachmentsOperations: [addFile(-2, "a.pdf")] } } });
+  const removal = await getRemovalOfSentFile();
+  const valueAttachmentsOperations = [removal, addFile(-2, "a.pdf")];
+  await record({ procedureData: { [rowId]: { valueAttachmentsOperations } } });
   await logTime(600);
   const answer = await ask(`mutation { change: ${getChange()} { success } }`);
   expect(answer).toEqual({ change: { success: true } });
@@ -274,10 +283,7 @@ test("a request that outlasts the session leaves no trace, and isn't repeated", 
 });
 
 test("a removal that is refused has failed, unless the file is gone", async () => {
-  await record({ procedureData: { [rowId]: { valueAttachmentsOperations: [addFile(-2, "a.pdf")] } } });
-  await sync();
-  const { workOrder } = await ask(`{ workOrder(id: ${id}) { form { rows { valueAttachments { id } } } } }`);
-  const removal = { operation: Remove, attachmentId: workOrder.form.rows[0].valueAttachments[0].id };
+  const removal = await getRemovalOfSentFile();
   async function remove(isRefused: boolean) {
     await record({ procedureData: { [rowId]: { valueAttachmentsOperations: [removal] } } });
     if (isRefused) service.control.fail("FillWorkOrderFormValue", { how: "refuse" });
