@@ -77,6 +77,8 @@ test("fetches only what has changed, and removes what is no longer the person's"
 
   await refresh(CACHE_SELECTOR.ASSIGNED_TO_ME);
   expect((await getIds()).length).toBeLessThan(others.length + 2);
+  await clearCache(organizationId);
+  expect(await getIds()).toEqual([closed]);
 });
 
 test("one work order that fails keeps neither the others from the device, nor itself from the next time", async () => {

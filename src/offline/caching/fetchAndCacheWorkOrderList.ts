@@ -1,6 +1,5 @@
 import { CombinedGraphQLErrors } from "@apollo/client";
 import { CACHE_SELECTOR } from "#/data/store/offlineSettings";
-import { store } from "#/data/store/store";
 import { getWorkOrderOfflineCachingList } from "#/offline/caching/cachingQueries";
 import {
   CACHED_AT_ONCE,
@@ -16,14 +15,13 @@ import {
   getCachedWorkOrderMetadata,
   getCachedWorkOrdersMetadata,
 } from "#/offline/files/cachedFiles";
-import { getPendingWorkOrderIds } from "#/offline/files/pendingFiles";
-import { getCommentedWorkOrderIds } from "#/offline/pending/pendingComments";
+import { getUnsentIds } from "#/offline/pending/getUnsentIds";
 
 let latestRun = 0;
 
 /**
- * Brings the person's open work orders onto the device and takes all others off it, unless they have unsent changes. Gives the time of the state that
- * the device now holds; nothing where it was called off, or a later call took over.
+ * Brings the person's open work orders onto the device and takes all others off it, unless they have unsent changes.
+ * Gives the time of the state that the device now holds; nothing where it was called off, or a later call took over.
  */
 export async function fetchAndCacheWorkOrderList(
   organizationId: number,
@@ -40,12 +38,8 @@ export async function fetchAndCacheWorkOrderList(
     ...(cache === CACHE_SELECTOR.ASSIGNED_TO_ME_OR_TEAMS && { userIdsInTeams: [userId] }),
   });
   if (!isWanted() || answer.organizationId !== organizationId) return undefined;
-  const unsentIds = [
-    ...(await getPendingWorkOrderIds(organizationId)),
-    ...getCommentedWorkOrderIds(store.getState().pendingMessagesV2[organizationId]),
-  ];
-  // A colleague may have closed one whose changes have failed to arrive: the person must still see what they would drop.
-  const keptIds = new Set([...workOrders.map(({ id }) => id), ...unsentIds]);
+  // A colleague may have closed one whose changes have failed to arrive.
+  const keptIds = new Set([...workOrders.map(({ id }) => id), ...(await getUnsentIds(organizationId))]);
   await withCachedFiles(() => clearOthers(organizationId, keptIds, date));
 
   const stored = new Map(

@@ -4,8 +4,8 @@ import { updateBatchWorkOrder } from "#/data/store/offlineData";
 import { type CACHE_SELECTOR, updateOfflineSettings } from "#/data/store/offlineSettings";
 import { store } from "#/data/store/store";
 import { stopCachings, watchCaching } from "#/offline/caching/watchCaching";
-import { clearPath } from "#/offline/files/fileOperations";
-import { getCachedPath } from "#/offline/files/paths";
+import { clearCachedWorkOrder, getCachedWorkOrderIds } from "#/offline/files/cachedFiles";
+import { getUnsentIds } from "#/offline/pending/getUnsentIds";
 
 export interface CacheChoice {
   organizationId: number;
@@ -52,10 +52,14 @@ export async function refreshCache(
   }
 }
 
-/** Deletes the copies alone. What waits to be sent exists nowhere else, and stays. */
+/** Deletes the copies, but for those of work orders with changes that wait to be sent, and never the changes. */
 export async function clearCache(organizationId: number): Promise<void> {
   stopCachings();
   store.dispatch(updateOfflineSettings({ lastSync: null }));
-  store.dispatch(updateBatchWorkOrder({ organizationId, cached: {} }));
-  await clearPath(getCachedPath(organizationId));
+  const keptIds = await getUnsentIds(organizationId);
+  const shown = Object.entries(store.getState().offlineData.cachedData[organizationId] ?? {});
+  const cached = Object.fromEntries(shown.filter(([id]) => keptIds.has(Number(id))));
+  store.dispatch(updateBatchWorkOrder({ organizationId, cached }));
+  for (const id of await getCachedWorkOrderIds(organizationId))
+    if (!keptIds.has(id)) await clearCachedWorkOrder(organizationId, id);
 }
