@@ -247,17 +247,25 @@ test("calls no day empty before the service has said so", async ({ page, service
 test("keeps what it has when the connection breaks", async ({ page, service }) => {
   await openList(page, service);
   const queries = await countTodoQueries(service);
+  const comeBack = () =>
+    page.evaluate(() => {
+      for (const value of ["hidden", "visible"]) {
+        Object.defineProperty(document, "visibilityState", { value, configurable: true });
+        document.dispatchEvent(new Event("visibilitychange"));
+      }
+    });
   await service.control("fail", { name: "WorkOrderListQuery", how: "cut", times: 5 });
-  await page.evaluate(() => {
-    for (const value of ["hidden", "visible"]) {
-      Object.defineProperty(document, "visibilityState", { value, configurable: true });
-      document.dispatchEvent(new Event("visibilitychange"));
-    }
-  });
+  await comeBack();
   await expect.poll(() => countTodoQueries(service)).toBeGreaterThan(queries);
   await expect(buttonWith(page, "Order new carbon filters")).toBeVisible();
   await openTab(page, /^done$/i);
   await expect(buttonWith(page, "Inspect the feed pump")).toBeVisible();
+
+  // A session that has ended is another matter.
+  await service.control("release");
+  await service.control("fail", { name: "WorkOrderListQuery", how: "status", status: 401, times: 5 });
+  await comeBack();
+  await expect(text(page, "Your session has expired, please sign in again.")).toBeVisible();
 });
 
 test("what changed while the websocket was broken is fetched when it is back", async ({ page, service }) => {

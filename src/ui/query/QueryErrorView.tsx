@@ -15,7 +15,7 @@ interface Props {
 }
 
 export function QueryErrorView({ error, onRefetch, onLogout }: Props) {
-  if (error && isAuthorizationError(error))
+  if (isAuthorizationError(error))
     return (
       <View style={styles.view}>
         <ThemedText role="alert" color="error" size="Normal" weight="SemiBold">

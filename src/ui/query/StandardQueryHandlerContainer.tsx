@@ -51,7 +51,7 @@ export function StandardQueryHandlerContainer({
   };
   const couldGoOffline = isOfflineAllowed && !settings.isOffline;
   const offlineWouldHelp = supportsOffline || !isInternetReachable;
-  if (couldGoOffline && offlineWouldHelp && !(error && isAuthorizationError(error)))
+  if (couldGoOffline && offlineWouldHelp && !isAuthorizationError(error))
     return <OfflineSuggestionView onRefetch={onRefetch} onLogout={logOut} />;
   return <QueryErrorView error={error} onRefetch={onRefetch} onLogout={logOut} />;
 }

@@ -1,5 +1,6 @@
 import { NetworkStatus } from "@apollo/client";
 import { useEffect, useEffectEvent, useState } from "react";
+import { isAuthorizationError } from "#/data/errors/errorKinds";
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
 import { makeSubscription } from "#/data/graphql/makeSubscription";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
@@ -45,7 +46,8 @@ export function useWorkOrderListQuery(
   const [answered, setAnswered] = useState(asked);
   if (query.data && answered !== asked) setAnswered(asked);
   // What was there stays while the service is asked. After a failure it does only if it answers the same question.
-  const data = query.data ?? (query.loading || answered === asked ? query.previousData : undefined);
+  const isKept = query.loading || (answered === asked && !isAuthorizationError(query.error));
+  const data = query.data ?? (isKept ? query.previousData : undefined);
   const organizationId = data?.me?.organization?.id;
 
   useEffect(() => rememberListVariables(isTodoList, variables), [isTodoList, variables]);
