@@ -29,7 +29,13 @@ export function PartRelationRows({ part, onOpen }: Props) {
       {!!(location || area) && <Spacer.BackgroundShade />}
       {location && <LocationRow location={location} onOpen={onOpen} />}
       {!!area && (
-        <SectionRow label={t("parts::area")} content={area} contentAccent showTopBorder={!!location} />
+        <SectionRow
+          label={t("parts::area")}
+          content={area}
+          contentAccent
+          textContentMaxLines={0}
+          showTopBorder={!!location}
+        />
       )}
       {teams.length + vendors.length > 0 && <Spacer.BackgroundShade />}
       {teams.length > 0 && (
