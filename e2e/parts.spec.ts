@@ -66,6 +66,13 @@ test("creates a part with a new type and a generated code, then copies it", asyn
   await signInToMore(page, service, /Parts Inventory/);
   await getTop(page).getByRole("searchbox").fill("Fuse");
   await see(page, "There are no parts containing");
+  await service.control("fail", { name: "PartListQuery", how: "hang" });
+  await getTop(page).getByRole("searchbox").fill("Belt");
+  await expect(text(getTop(page), "There are no parts containing")).toBeHidden();
+  await service.control("release");
+  await see(page, "V-Belt B68");
+  await getTop(page).getByRole("searchbox").fill("Fuse");
+  await see(page, "There are no parts containing");
   await getRow(page, /^(Create|New)/).click();
   const quantity = getTop(page).getByRole("textbox", { name: "Quantity", exact: true });
   await quantity.fill("-");

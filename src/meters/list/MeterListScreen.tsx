@@ -42,7 +42,7 @@ export function MeterListScreen({ componentId }: ComponentProps) {
               me?.organization?.meters && (
                 <MeterListView
                   meters={me.organization.meters.data}
-                  searchQuery={search.query}
+                  searchQuery={search.debouncedQuery}
                   onNavigateToMeterDetails={(id) => void navigation.push(componentId, getMeterDetails(id))}
                   onNavigateToMeterCreate={onCreate}
                   onFetchMore={request.onFetchMore}

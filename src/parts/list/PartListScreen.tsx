@@ -57,7 +57,7 @@ export function PartListScreen({ componentId }: ComponentProps) {
                 me?.organization?.parts && (
                   <PartListView
                     parts={me.organization.parts.data}
-                    searchQuery={search.query}
+                    searchQuery={search.debouncedQuery}
                     onOpen={(id) => void navigation.push(componentId, getPartDetails(id))}
                     onCreate={onCreate}
                     onFetchMore={request.onFetchMore}
