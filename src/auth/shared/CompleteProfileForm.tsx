@@ -36,6 +36,7 @@ export function CompleteProfileForm({
   const { t } = useTranslation();
   return (
     <OnboardingFormLayout
+      isLocked={submitting}
       footer={
         <BottomActionBar
           text={t("actions.next")}

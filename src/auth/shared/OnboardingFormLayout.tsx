@@ -11,6 +11,7 @@ interface Props {
   /** As a rule a `BottomActionBar`. */
   footer?: ReactNode;
   noHorizontalPadding?: boolean;
+  isLocked?: boolean;
   onContactSupport?: () => void;
 }
 

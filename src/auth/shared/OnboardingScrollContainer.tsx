@@ -16,6 +16,8 @@ import { Touchable } from "#/ui/controls/Touchable";
 interface Props {
   children: ReactNode;
   noHorizontalPadding?: boolean;
+  /** While the page is sent. Its answer leads on, and what was changed in the meantime would be lost. */
+  isLocked?: boolean;
   /** Adds the link to the support below the content. */
   onContactSupport?: () => void;
   /** Stays at the bottom edge and rises with the keyboard. */
@@ -26,6 +28,7 @@ interface Props {
 export function OnboardingScrollContainer({
   children,
   noHorizontalPadding = false,
+  isLocked = false,
   onContactSupport,
   safeAreaView,
 }: Props) {
@@ -37,7 +40,7 @@ export function OnboardingScrollContainer({
         style={styles.scrollView}
         contentContainerStyle={[styles.content, !noHorizontalPadding && styles.padding]}
       >
-        <View style={styles.column}>
+        <View style={[styles.column, isLocked && styles.locked]}>
           {children}
           {onContactSupport && (
             <Touchable onPress={onContactSupport} hitSlop={13} style={styles.support}>
@@ -65,6 +68,7 @@ const styles = StyleSheet.create({
   },
   padding: { paddingHorizontal: 2 * baseUnit },
   column: { width: "100%", maxWidth: MAX_COLUMN_WIDTH },
+  locked: { pointerEvents: "none" },
   bottom: { backgroundColor: Colors.backgroundDefault },
   support: { marginVertical: 4 * baseUnit },
 });

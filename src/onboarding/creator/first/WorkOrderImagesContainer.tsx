@@ -64,6 +64,7 @@ export function WorkOrderImagesContainer({ componentId, workOrderId }: Props) {
         workOrder && (
           <OnboardingPage
             noHorizontalPadding
+            isLocked={submitting}
             title={t("onboarding::onboardingWorkOrder.imageTitle", {
               workOrder: quoteString2(i18n, workOrder.title),
             })}

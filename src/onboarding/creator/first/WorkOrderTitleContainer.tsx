@@ -42,6 +42,7 @@ export function WorkOrderTitleContainer({ componentId }: ComponentProps) {
       {() =>
         organization && (
           <OnboardingPage
+            isLocked={submitting}
             title={t("onboarding::titles.onboardingWorkOrderTitle", {
               workOrder: labels.workOrder.toLocaleLowerCase(),
             })}
@@ -52,6 +53,7 @@ export function WorkOrderTitleContainer({ componentId }: ComponentProps) {
                 <UnderlineTextInput
                   {...input}
                   inputRef={inputRef}
+                  editable={!submitting}
                   placeholder={t("work-requests-form::placeholders.title")}
                   hintText={t("onboarding::hintText", { examples })}
                   returnKeyType="next"

@@ -59,6 +59,7 @@ export function InviteFlowView({
   return (
     <OnboardingPage
       noHorizontalPadding={!isEmpty}
+      isLocked={submitting}
       title={t(`${TEXTS}.title`, labels)}
       subtitle={isEmpty && t(`${TEXTS}.subtitle`)}
       footer={

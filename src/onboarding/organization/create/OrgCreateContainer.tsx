@@ -84,7 +84,7 @@ export function OrgCreateContainer({ componentId }: ComponentProps) {
           name={name}
           logo={asksForLogo ? logo : undefined}
           errorText={errorText}
-          disabled={submitting || logo.isUploading}
+          submitting={submitting}
           onChangeName={setName}
           onChange={() => setErrorText("")}
           onSubmit={() => void submit(create)}

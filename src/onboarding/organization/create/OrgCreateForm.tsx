@@ -14,7 +14,7 @@ interface Props {
   /** Absent where a later step asks for it. */
   logo?: PictureStep;
   errorText: string;
-  disabled: boolean;
+  submitting: boolean;
   onChangeName: (name: string) => void;
   /** Of either field. */
   onChange: () => void;
@@ -26,7 +26,7 @@ export function OrgCreateForm({
   name,
   logo,
   errorText,
-  disabled,
+  submitting,
   onChangeName,
   onChange,
   onSubmit,
@@ -40,7 +40,10 @@ export function OrgCreateForm({
           ? "onboarding::onboardingProfile.moreAboutOrganization"
           : "onboarding::onboardingOrgCreate.title",
       )}
-      footer={<NextBar percentageComplete={60} disabled={disabled} onPress={onSubmit} />}
+      isLocked={submitting}
+      footer={
+        <NextBar percentageComplete={60} disabled={submitting || logo?.isUploading} onPress={onSubmit} />
+      }
     >
       {logo && (
         <PictureInput
@@ -55,6 +58,7 @@ export function OrgCreateForm({
       <Spacer />
       <UnderlineTextInput
         inputRef={inputRef}
+        editable={!submitting}
         value={name}
         errorText={errorText}
         placeholder={t(

@@ -24,6 +24,7 @@ export function OrgImageContainer({ componentId }: ComponentProps) {
       {() =>
         organization && (
           <OnboardingPage
+            isLocked={submitting}
             title={t("onboarding::actions.addOrgLogo", { organization: organization.name })}
             footer={
               <NextBar

@@ -13,7 +13,7 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 export function OrgIndustryContainer({ componentId }: ComponentProps) {
   const authUser = use(AuthUserContext);
   const playSetup = useSetupAnimation("Onboarding::OrgIndustryContainer");
-  const { organization, query, onSubmit } = useCustomizationStep({
+  const { organization, query, submitting, onSubmit } = useCustomizationStep({
     componentId,
     tag: "Onboarding::IndustryTypeContainer",
     async onNext(step) {
@@ -32,6 +32,7 @@ export function OrgIndustryContainer({ componentId }: ComponentProps) {
         organization && (
           <OrgIndustryView
             selected={industryTypeId}
+            submitting={submitting}
             onSelect={setChosen}
             onSubmit={() => onSubmit(industryTypeId ? changes : null)}
           />

@@ -38,16 +38,18 @@ const icons: Record<IndustryType, IconComponent> = {
 
 interface Props {
   selected: number;
+  submitting: boolean;
   onSelect: (industry: IndustryType) => void;
   onSubmit: () => void;
 }
 
-export function OrgIndustryView({ selected, onSelect, onSubmit }: Props) {
+export function OrgIndustryView({ selected, submitting, onSelect, onSubmit }: Props) {
   const { t } = useTranslation();
 
   return (
     <OnboardingPage
       noHorizontalPadding
+      isLocked={submitting}
       title={t("onboarding::onboardingOrgIndustry.title")}
       footer={<NextBar percentageComplete={80} onPress={onSubmit} />}
     >
