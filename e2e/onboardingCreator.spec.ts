@@ -11,7 +11,7 @@ import {
   takeSharedLink,
 } from "./support/onboardingSteps";
 import { closeAlert, openTab } from "./support/screen";
-import { getInputs, refuse } from "./support/service";
+import { getInputs, refuse, releaseAnswer } from "./support/service";
 
 test("from the first screen to a shared first work order, with a restart on the way", async ({
   page,
@@ -230,6 +230,14 @@ test("sharing from a work order's options is no part of onboarding", async ({ pa
   await button(page, "Share Work Order Link").click();
   await heading(page, /Send this work order as a link/).waitFor();
   await expect(button(page, "Skip")).toBeHidden();
+  await service.control("fail", { name: "CreateInviteLink", how: "hang" });
+  await button(page, "Share Work Order Link").click();
+  await button(page, "Back").click();
+  await button(page, "More").waitFor();
+  await releaseAnswer(page, service, "CreateInviteLink");
+  await button(page, "More").click();
+  await button(page, "Share Work Order Link").click();
+  await heading(page, /Send this work order as a link/).waitFor();
   await button(page, "Share Work Order Link").click();
   await takeSharedLink(page);
   await button(page, "I’m done sharing").click();

@@ -19,6 +19,16 @@ export const getSent = async (service: Service, operation: string) =>
 export const getInputs = async (service: Service, operation: string) =>
   (await getSent(service, operation)).map(({ input }) => input);
 
+/** Resolves when the page has the next answer to this operation. */
+export async function getAnswer(page: Page, operation: string): Promise<void> {
+  const answer = await page.waitForResponse((it) => !!it.request().postData()?.includes(operation));
+  await answer.finished();
+}
+
+/** Lets the page have the answer that hangs. */
+export const releaseAnswer = (page: Page, service: Service, operation: string) =>
+  Promise.all([getAnswer(page, operation), service.control("release")]);
+
 /** Of the next mutation of this name. */
 export async function getSentInput(page: Page, operation: string) {
   const request = await page.waitForRequest((sent) => !!sent.postData()?.includes(`mutation ${operation}(`));

@@ -41,7 +41,7 @@ export function WorkOrderShareLinkContainer({ componentId, workOrderId, isOnboar
   async function shareWorkOrder() {
     const link = url ?? (await createLink(workOrderId));
     setUrl(link);
-    if (link) shareLink(TAG, link);
+    if (link) shareLink(componentId, TAG, link);
   }
 
   async function complete() {

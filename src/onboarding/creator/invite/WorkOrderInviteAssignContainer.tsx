@@ -48,7 +48,7 @@ export function WorkOrderInviteAssignContainer({ componentId, workOrderId }: Pro
 
   async function getLink() {
     const url = await createLink(workOrderId);
-    if (url) shareLink(TAG, url);
+    if (url) shareLink(componentId, TAG, url);
   }
 
   const invite = (getLayout: typeof getInviteContacts) => () =>

@@ -71,7 +71,7 @@ export function useRowActions({ componentId, tag, submit, onRefetch }: Options) 
     const held = urls[workOrderId];
     const url = held ?? (await createLink(workOrderId));
     if (!url) return;
-    shareLink(tag, url);
+    shareLink(componentId, tag, url);
     if (held) return;
     setUrls((others) => ({ ...others, [workOrderId]: url }));
     void onRefetch();

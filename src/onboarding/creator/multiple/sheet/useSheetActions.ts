@@ -81,7 +81,7 @@ export function useSheetActions({ componentId, workOrder, onClose, onRefetch, on
   async function shareWorkOrder() {
     const url = await createLink(id);
     if (!url) return;
-    shareLink(TAG, url);
+    shareLink(componentId, TAG, url);
     void onRefetch();
   }
 
