@@ -32,6 +32,12 @@ test("from the first screen to a shared first work order, with a restart on the 
   await upload;
   await button(page, "Next").click();
   await page.getByRole("radio", { name: "Hospitality" }).click();
+  await service.control("fail", { name: "EditOrganization", how: "hang" });
+  await button(page, "Next").click();
+  await button(page, "Back").click();
+  await heading(page, "Add Harbour Hotel’s logo").waitFor();
+  await releaseAnswer(page, service, "EditOrganization");
+  await button(page, "Skip").click();
   await button(page, "Next").click();
   await passAnimation(page, page.getByRole("progressbar", { name: "Loading…" }).getByText("Teams"));
   await heading(page, "Let’s hit the ground running!").waitFor();
@@ -63,6 +69,7 @@ test("from the first screen to a shared first work order, with a restart on the 
 
   expect(await getInputs(service, "EditOrganization")).toMatchObject([
     { organization: { img: expect.stringMatching(/^http/) } },
+    { organization: { industryTypeId: 2 } },
     { organization: { industryTypeId: 2 } },
   ]);
   expect(await getInputs(service, "EditWorkOrder")).toMatchObject([

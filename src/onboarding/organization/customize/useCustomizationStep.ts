@@ -2,6 +2,7 @@ import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { IEditOrganizationInput } from "#/data/schema.generated";
 import { Analytics } from "#/outside/Analytics";
+import { isScreenOpen } from "#/platform/navigation/navigation";
 import { useEditOrganizationMutation } from "#/settings/shared/useEditOrganizationMutation";
 import { useOrganizationFormQuery } from "#/settings/shared/useOrganizationFormQuery";
 import { useSubmission } from "#/ui/hooks/useSubmission";
@@ -37,7 +38,8 @@ export function useCustomizationStep({ componentId, tag, onNext }: Options) {
       requires: "organization",
       onError: showErrorAlert,
     });
-    if (run.success) await onNext(me?.nextOnboardingStep);
+    // Who has gone back meanwhile has something to change there.
+    if (run.success && isScreenOpen(componentId)) await onNext(me?.nextOnboardingStep);
   }
 
   return {
