@@ -195,6 +195,20 @@ test("an organization whose answer is lost isn't made twice", async ({ page, ser
   await expectTabs(page);
 });
 
+test("who signs out while their organization is made stays signed out", async ({ page, service }) => {
+  await openAsNewcomer(page, service);
+  await button(page, "Create New Organization").click();
+  await page.getByRole("textbox").fill("Harbour Hotel");
+  await service.control("fail", { name: "CreateOrganization", how: "hang" });
+  await button(page, "Next").click();
+  await button(page, "Back").click();
+  await button(page, "Sign Out").click();
+  await button(page, "Try for Free").waitFor();
+  await releaseAnswer(page, service, "CreateOrganization");
+  await button(page, "Log In").click();
+  await expect(button(page, /email/i)).toBeVisible();
+});
+
 test("from the first screen to inviting, which keeps those whom the service refuses", async ({
   page,
   service,

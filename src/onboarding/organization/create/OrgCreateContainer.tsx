@@ -7,6 +7,7 @@ import { IOnboardingStep } from "#/data/schema.generated";
 import { useLocalSettingsState } from "#/data/store/localSettings";
 import { useOnboardingState } from "#/data/store/onboarding";
 import { useTranslation } from "#/i18n/i18n";
+import { watchSession } from "#/offline/shared/session";
 import { getOnboardingRoot } from "#/layouts/onboarding";
 import { setOnboardingRoot } from "#/layouts/roots";
 import { enterOrganization } from "#/onboarding/flow/openNextRoot";
@@ -50,9 +51,12 @@ export function OrgCreateContainer({ componentId }: ComponentProps) {
     if (!name.trim()) return setErrorText(t("errors.orgName"));
     isCreating.current = true;
     const input = { organization: { name, img: logo.imageSrc }, ...origin };
+    const isSignedIn = watchSession();
     const run = await runSingleMutation(TAG, "Submit", createOrganization({ variables: { input } }), {
       requires: "organization",
     });
+    // From the screen below one can sign out meanwhile.
+    if (!isSignedIn()) return undefined;
     if (!run.success) {
       isCreating.current = false;
       setErrorText(run.errorMessage);
