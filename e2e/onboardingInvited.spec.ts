@@ -134,7 +134,6 @@ async function signInToActivate(page: Page, service: Service): Promise<void> {
   await page.getByPlaceholder(/email/i).fill(service.people.member);
   await page.getByPlaceholder(/email/i).press("Enter");
   await field(page, /We just sent a code/).fill(service.code);
-  await heading(page, "Complete your profile").waitFor();
 }
 
 test("a restart amid the profile's steps leads into the organization", async ({ page, service }) => {
@@ -142,6 +141,16 @@ test("a restart amid the profile's steps leads into the organization", async ({ 
   await button(page, "Skip").click();
   await heading(page, "Add your profile picture").waitFor();
   await page.reload();
+  await expectTabs(page);
+});
+
+test("the profile's steps can be skipped while the service fails", async ({ page, service }) => {
+  await service.control("fail", { name: "AuthUserProviderQuery", how: "error", times: 99 });
+  await signInToActivate(page, service);
+  await button(page, "Try reloading").waitFor();
+  await button(page, "Skip").click();
+  await button(page, "Back").waitFor();
+  await button(page, "Skip").click();
   await expectTabs(page);
 });
 

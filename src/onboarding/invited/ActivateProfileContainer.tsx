@@ -17,25 +17,32 @@ import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 
 /** Asks an invited person for what their account lacks: an e-mail address or a phone number. */
-export const ActivateProfileContainer = ({ componentId }: ComponentProps) => (
-  <WithFreshUser componentId={componentId}>
-    {(me) => <ActivateProfile componentId={componentId} me={me} />}
-  </WithFreshUser>
-);
+export function ActivateProfileContainer({ componentId }: ComponentProps) {
+  const submission = useSubmission();
+  const goOn = () => navigation.push(componentId, getOnboardingProfileImage());
+  useNavigationButtonPress(() => void submission.submit(goOn), componentId, "Skip");
 
-function ActivateProfile({ componentId, me }: ComponentProps & { me: IAuthUserProviderUserFragment }) {
+  return (
+    <WithFreshUser componentId={componentId}>
+      {(me) => <ActivateProfile {...submission} componentId={componentId} me={me} onNext={goOn} />}
+    </WithFreshUser>
+  );
+}
+
+interface Props extends ComponentProps, Pick<ReturnType<typeof useSubmission>, "submitting" | "submit"> {
+  me: IAuthUserProviderUserFragment;
+  onNext: () => Promise<void>;
+}
+
+function ActivateProfile({ componentId, me, submitting, submit, onNext }: Props) {
   const credential = useCredential(
     me.phoneNumber
       ? { type: CredentialType.EMAIL, credential: me.email ?? undefined }
       : { type: CredentialType.PHONE },
   );
   const editUser = useEditUserMutation();
-  const { submitting, submit } = useSubmission();
   const [wasChecked, setChecked] = useState(false);
   const field = credential.type === CredentialType.EMAIL ? "email" : "phoneNumber";
-
-  const goOn = () => navigation.push(componentId, getOnboardingProfileImage());
-  useNavigationButtonPress(() => void submit(goOn), componentId, "Skip");
 
   async function save() {
     Keyboard.dismiss();
@@ -47,7 +54,7 @@ function ActivateProfile({ componentId, me }: ComponentProps & { me: IAuthUserPr
       "Submit",
       editUser({ variables: { input } }),
     );
-    if (run.success) return goOn();
+    if (run.success) return onNext();
 
     const fieldError = run.refusal?.errors?.find(({ fieldPath }) => fieldPath === field)?.error;
     if (!fieldError) return showMutationFailure(run);

@@ -1,3 +1,4 @@
+import { use } from "react";
 import { saveAuthUser } from "#/auth/shared/saveAuthUser";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import type { IAuthUserProviderUserFragment } from "#/data/fragments/AuthUserProviderUserFragment.generated";
@@ -19,6 +20,7 @@ import { useEditUserMutation } from "#/people/shared/useEditUserMutation";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { formatAuthUserFromGql } from "#/session/AuthUser";
+import { AuthUserContext } from "#/session/AuthUserContext";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { PictureInput } from "#/ui/pictures/PictureInput";
@@ -27,19 +29,13 @@ type Props = ScreenProps["screens.onboarding.profileimage"] & ComponentProps;
 
 const TAG = "Onboarding::ProfileImageContainer";
 
-export const ProfileImageContainer = (props: Props) => (
-  <WithFreshUser componentId={props.componentId}>{(me) => <ProfileImage {...props} me={me} />}</WithFreshUser>
-);
-
-function ProfileImage({ componentId, onboardingStep, me }: Props & { me: IAuthUserProviderUserFragment }) {
-  const { t } = useTranslation();
-  const { imageSrc: img, isUploading, input } = usePictureStep(me.img);
-  const editUser = useEditUserMutation();
+export function ProfileImageContainer({ componentId, onboardingStep }: Props) {
+  const authUser = use(AuthUserContext);
   const playSetup = useSetupAnimation(TAG);
   const { submitting, submit } = useSubmission();
 
   async function goOn() {
-    if (!me.organization?.role) return openOrganizationChoice();
+    if (!authUser.organization?.role) return openOrganizationChoice();
     if (onboardingStep === IOnboardingStep.InvitedUserAssignWorkOrderFullFlow) {
       const title = "Everything is set!\nLet’s start working";
       await playOverlay(`${TAG}::SuccessAnimation`, (onDone) =>
@@ -48,7 +44,7 @@ function ProfileImage({ componentId, onboardingStep, me }: Props & { me: IAuthUs
       return navigation.push(componentId, getOnboardingAssignWorkOrder({ onboardingStep }));
     }
     await playSetup();
-    return openTabs(formatAuthUserFromGql(me));
+    return openTabs(authUser);
   }
 
   function skip() {
@@ -57,8 +53,26 @@ function ProfileImage({ componentId, onboardingStep, me }: Props & { me: IAuthUs
   }
   useNavigationButtonPress(() => void submit(skip), componentId, "Skip");
 
+  return (
+    <WithFreshUser componentId={componentId}>
+      {(me) => <ProfileImage me={me} submitting={submitting} submit={submit} onNext={goOn} onSkip={skip} />}
+    </WithFreshUser>
+  );
+}
+
+interface ProfileImageProps extends Pick<ReturnType<typeof useSubmission>, "submitting" | "submit"> {
+  me: IAuthUserProviderUserFragment;
+  onNext: () => Promise<void>;
+  onSkip: () => Promise<void>;
+}
+
+function ProfileImage({ me, submitting, submit, onNext, onSkip }: ProfileImageProps) {
+  const { t } = useTranslation();
+  const { imageSrc: img, isUploading, input } = usePictureStep(me.img);
+  const editUser = useEditUserMutation();
+
   async function save() {
-    if (!img) return skip();
+    if (!img) return onSkip();
     Analytics.trackEvent(`${TAG}::Submit`);
     const run = await runSingleMutation(
       TAG,
@@ -67,11 +81,12 @@ function ProfileImage({ componentId, onboardingStep, me }: Props & { me: IAuthUs
     );
     if (!run.success) return showMutationFailure(run);
     saveAuthUser(formatAuthUserFromGql({ ...me, img }));
-    return goOn();
+    return onNext();
   }
 
   return (
     <OnboardingPage
+      isLocked={submitting}
       title={t("onboarding::onboardingProfile.addProfilePicture")}
       footer={
         <NextBar
