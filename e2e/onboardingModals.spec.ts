@@ -3,7 +3,7 @@ import { expect, getEvents, openWith, type Service, test } from "./fixture";
 import { button, checkbox, heading, tab, text } from "./support/find";
 import { expectTabs, makeNewcomer, NEWCOMER, spareTheTours } from "./support/onboardingSteps";
 import { closeAlert, openTab, pressInBar, signInToTab } from "./support/screen";
-import { getInputs, refuse } from "./support/service";
+import { getAnswer, getInputs, refuse } from "./support/service";
 
 /** The tabs of an organization that holds nothing yet, without the tours. Gives its id. */
 async function openEmptyOrganization(page: Page, service: Service) {
@@ -54,6 +54,10 @@ test("who comes back is led to a first asset, and skipping is recorded once", as
   }).toPass();
   await button(page, "Add Asset to track").click();
   await page.getByRole("textbox").first().fill("Lift");
+  // Whoever comes back to the form isn't greeted over it.
+  const greeting = getAnswer(page, "UserTutorialsQuery");
+  await getEvents(page, service);
+  await greeting;
   await pressInBar(page, "Create");
 
   await expect(heading(page, "You’ve created “Lift” successfully!")).toBeVisible();

@@ -5,8 +5,7 @@ import { store } from "#/data/store/store";
 import { getOnboardingReopenAppModal } from "#/layouts/onboarding";
 import { getCurrentRootRole } from "#/layouts/roots";
 import { addAppStateListener } from "#/platform/device/appState";
-import { getCurrentComponentScreen } from "#/platform/navigation/currentScreen";
-import { navigation } from "#/platform/navigation/navigation";
+import { getTree, navigation } from "#/platform/navigation/navigation";
 import { UserTutorialsQueryDocument } from "#/onboarding/shared/UserTutorialsQuery.generated";
 
 let removeListener: (() => void) | undefined;
@@ -30,7 +29,8 @@ const offer = makeSafePromise("offerToReopenApp", async () => {
     fetchPolicy: "network-only",
   });
   const modal = getOnboardingReopenAppModal();
-  const isShown = getCurrentComponentScreen()?.componentName === "modals.onboardingreopenapp";
+  // Also beneath a form that was opened from it.
+  const isShown = getTree().modals.some(({ screens }) => screens[0]?.name === "modals.onboardingreopenapp");
   const hasStepsLeft = !!data?.me?.tutorials?.reopenAppModal?.remainingSteps?.length;
   if (hasStepsLeft && !isShown && isAtWork() && !store.getState().offlineSettings.isOffline)
     await navigation.showModal(modal);
