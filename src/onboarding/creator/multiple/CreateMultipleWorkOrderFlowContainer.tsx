@@ -58,9 +58,9 @@ export function CreateMultipleWorkOrderFlowContainer({ componentId }: ComponentP
   );
 
   async function add() {
-    if (!(await create())) return;
-    clear();
+    // Not after the answer: by then the keyboard might rise over a sheet.
     inputRef.current?.focus();
+    if (await create()) clear();
   }
 
   function open(workOrderId: number) {
