@@ -15,9 +15,9 @@ import { TeamDetailsView } from "#/people/teams/details/TeamDetailsView";
 import { useTeamTopBar } from "#/people/teams/details/useTeamTopBar";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout, ComponentProps } from "#/platform/navigation/types";
-import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+import { DetailsOptions } from "#/ui/entities/DetailsOptions";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
-import { type Action, useActions } from "#/ui/sheets/useActions";
+import type { Action } from "#/ui/sheets/useActions";
 
 type Props = ScreenProps["screens.team.details"] & ComponentProps;
 
@@ -38,9 +38,8 @@ interface LoadedProps extends ComponentProps {
 function LoadedTeam({ componentId, team, onRefetch }: LoadedProps) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
-  const showActions = useActions();
   const archive = useArchiveTeam(team);
-  const onNameHiddenChange = useTeamTopBar(componentId, team);
+  const { buttonColor, onNameHiddenChange } = useTeamTopBar(componentId, team);
   const teamId = team.id;
 
   const open = (layout: ComponentLayout) => void navigation.push(componentId, layout);
@@ -59,23 +58,25 @@ function LoadedTeam({ componentId, team, onRefetch }: LoadedProps) {
       onPress: () => open(getTeamManageAssets({ teamId })),
     },
   ];
-  useNavigationButtonPress(
-    () => showActions([...(team.canEdit ? edits : []), team.canArchive && archive]),
-    componentId,
-    "SeeMoreOptions",
-  );
 
   return (
-    <TeamDetailsView
-      team={team}
-      onNameHiddenChange={onNameHiddenChange}
-      onGoToEdit={goToEdit}
-      onGoToMembers={goToMembers}
-      onAddMembers={() => open(getTeamAddMembers({ teamId }))}
-      onRefetch={onRefetch}
-    >
-      <ResponsibilitySection componentId={componentId} team={team} kind="locations" />
-      <ResponsibilitySection componentId={componentId} team={team} kind="assets" />
-    </TeamDetailsView>
+    <>
+      <DetailsOptions
+        componentId={componentId}
+        color={buttonColor}
+        options={[...(team.canEdit ? edits : []), team.canArchive && archive]}
+      />
+      <TeamDetailsView
+        team={team}
+        onNameHiddenChange={onNameHiddenChange}
+        onGoToEdit={goToEdit}
+        onGoToMembers={goToMembers}
+        onAddMembers={() => open(getTeamAddMembers({ teamId }))}
+        onRefetch={onRefetch}
+      >
+        <ResponsibilitySection componentId={componentId} team={team} kind="locations" />
+        <ResponsibilitySection componentId={componentId} team={team} kind="assets" />
+      </TeamDetailsView>
+    </>
   );
 }

@@ -1,25 +1,22 @@
 import { useEffect, useState } from "react";
-import { makeMoreOptionsButton } from "#/layouts/buttons";
 import type { DetailedTeam } from "#/people/teams/data/useTeamDetailsQuery";
 import { isAndroid } from "#/platform/device/device";
 import { navigation } from "#/platform/navigation/navigation";
 import { Colors } from "#/theme/Colors";
 
-/** Once the name has scrolled out of sight the top bar shows it, on Android in the team's colour. Gives what tells it. */
-export function useTeamTopBar(componentId: string, { name, color, canEdit, canArchive }: DetailedTeam) {
+/** Once the name has scrolled out of sight the top bar shows it, on Android in the team's colour. */
+export function useTeamTopBar(componentId: string, { name, color }: DetailedTeam) {
   const [isNameHidden, setNameHidden] = useState(false);
-  const hasOptions = canEdit || canArchive;
+  const teamColor = color || Colors.accent;
+  const androidTint = isNameHidden ? Colors.white : teamColor;
+  const buttonColor = isAndroid ? androidTint : undefined;
 
   useEffect(() => {
-    const teamColor = color || Colors.accent;
-    const androidTint = isNameHidden ? Colors.white : teamColor;
-    const tint = isAndroid ? androidTint : undefined;
     navigation.mergeOptions(componentId, {
       topBar: {
-        title: { text: isNameHidden ? name : "", color: tint },
+        title: { text: isNameHidden ? name : "", color: buttonColor },
         noBorder: !isNameHidden,
-        backButton: { color: tint },
-        rightButtons: hasOptions ? [makeMoreOptionsButton("SeeMoreOptions", tint)] : [],
+        backButton: { color: buttonColor },
         ...(isAndroid && {
           drawBehind: true,
           backgroundColor: isNameHidden ? teamColor : "transparent",
@@ -27,7 +24,7 @@ export function useTeamTopBar(componentId: string, { name, color, canEdit, canAr
         }),
       },
     });
-  }, [componentId, name, color, hasOptions, isNameHidden]);
+  }, [componentId, name, teamColor, buttonColor, isNameHidden]);
 
-  return setNameHidden;
+  return { buttonColor, onNameHiddenChange: setNameHidden };
 }
