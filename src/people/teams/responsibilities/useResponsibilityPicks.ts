@@ -14,6 +14,7 @@ import { useNextTeamStep } from "#/people/teams/useNextTeamStep";
 import type { ComponentProps } from "#/platform/navigation/types";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
 /** What a team shall be responsible for, while that is picked; saving it leads to the next step. */
@@ -27,6 +28,7 @@ export function useResponsibilityPicks(
   const [editResponsibilities] = useZLMutation(EditTeamResponsibilitiesDocument);
   const { submit } = useSubmission();
   const [banner, setBanner] = useState<BannerRecord>();
+  const tellFailure = useTellFailure(setBanner);
   // Held as differences: an answer that comes late neither undoes the picks nor is undone by them.
   const [changes, setChanges] = useState<Record<"added" | "removed", NamedEntity[]>>({
     added: [],
@@ -52,7 +54,7 @@ export function useResponsibilityPicks(
       editResponsibilities({ variables }),
       {
         defaultError: t("teams-form::errors.responsibilities", words),
-        onError: (message) => setBanner(BannerContainer.makeError(message)),
+        onError: tellFailure,
         onSuccess: goOn,
       },
     );
