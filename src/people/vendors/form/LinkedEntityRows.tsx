@@ -7,7 +7,7 @@ import { getAssetListPicker } from "#/layouts/assets";
 import { getLocationListPicker } from "#/layouts/locations";
 import { loadAllAssets, loadAllLocations } from "#/people/vendors/form/loadAllLinked";
 import type { VendorChanges, VendorFormValues } from "#/people/vendors/form/vendorValues";
-import { navigation } from "#/platform/navigation/navigation";
+import { isScreenCovered, navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
 import { Loader } from "#/ui/feedback/Loader";
 import { useSubmission } from "#/ui/hooks/useSubmission";
@@ -62,7 +62,10 @@ export function LinkedEntityRows({ componentId, stored, values, form, onChange }
   const open = (getPicker: () => Promise<ComponentLayout>) =>
     void submit(() =>
       getPicker().then(
-        (picker) => navigation.push(componentId, picker),
+        async (picker) => {
+          // Loading took a while: whoever has opened something else meanwhile is left there.
+          if (!isScreenCovered(componentId)) await navigation.push(componentId, picker);
+        },
         (error) => showErrorAlert(logErrorAndGetMessage(error, componentId)),
       ),
     );
