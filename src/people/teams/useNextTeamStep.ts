@@ -6,6 +6,7 @@ import { getTeamAddMembers, getTeamManageAssets, getTeamManageLocations } from "
 import { getTree, navigation } from "#/platform/navigation/navigation";
 import { findStack } from "#/platform/navigation/tree";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { useButtonsOfContent } from "#/ui/navigation/useButtonsOfContent";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 
 const RouteLayout = {
@@ -51,6 +52,7 @@ export function useNextTeamStep(
       topBar: { rightButtons: isDone ? [makeDoneButton(doneButtonId)] : skip },
     });
   }, [componentId, isDone, nextStep, doneButtonId, skipButtonId, t]);
+  useButtonsOfContent(componentId);
   useNavigationButtonPress(onDone, componentId, doneButtonId);
   useNavigationButtonPress(goOn, componentId, skipButtonId);
 

@@ -3,6 +3,7 @@ import { onNavigationEvent } from "#/platform/navigation/events";
 import { navigation } from "#/platform/navigation/navigation";
 import { useButtonPress } from "#/platform/navigation/useButtonPress";
 import { DynamicButtonsContext, makeRightButtons } from "#/ui/navigation/DynamicButtonsContext";
+import { useButtonsOfContent } from "#/ui/navigation/useButtonsOfContent";
 
 interface Props {
   componentId: string;
@@ -21,12 +22,7 @@ export function DynamicNavigationButtons({ componentId }: Props) {
     });
   }, [buttons, componentId]);
 
-  // The screen may outlast its content, as it does in offline mode: nobody would hear a press.
-  useEffect(
-    () => () => navigation.mergeOptions(componentId, { topBar: { rightButtons: [] } }),
-    [componentId],
-  );
-
+  useButtonsOfContent(componentId);
   useButtonPress(componentId, (pressedId) => buttons.find(({ id }) => id === pressedId)?.onPress());
 
   return null;

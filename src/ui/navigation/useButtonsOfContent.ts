@@ -1,0 +1,13 @@
+import { useEffect } from "react";
+import { navigation } from "#/platform/navigation/navigation";
+
+/**
+ * Takes the top bar's buttons away with the content that answers them. The screen may outlast it, as it does in offline
+ * mode: nobody would hear a press.
+ */
+export function useButtonsOfContent(componentId: string): void {
+  useEffect(
+    () => () => navigation.mergeOptions(componentId, { topBar: { rightButtons: [] } }),
+    [componentId],
+  );
+}
