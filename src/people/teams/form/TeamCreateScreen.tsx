@@ -14,6 +14,7 @@ import type { TeamFormValues } from "#/people/teams/form/TeamFormFields";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
+import { useLocalForm } from "#/ui/entities/useLocalForm";
 
 type Props = ScreenProps["screens.team.create"] & ComponentProps;
 
@@ -22,6 +23,7 @@ export function TeamCreateScreen({ componentId, defaultName = "", parentComponen
   const organizationId = organization?.id ?? 0;
   const [color] = useState(getRandomAccentColor);
   const defaultForm = { name: defaultName, description: "", color, img: "" };
+  const draft = useLocalForm<TeamFormValues>();
   const [createTeam] = useZLMutation(CreateTeamDocument, {
     update(cache, { data }) {
       const team = data?.createTeam?.team;
@@ -58,5 +60,13 @@ export function TeamCreateScreen({ componentId, defaultName = "", parentComponen
     return run;
   }
 
-  return <TeamForm componentId={componentId} isEdit={false} defaultForm={defaultForm} onSubmit={create} />;
+  return (
+    <TeamForm
+      {...draft}
+      componentId={componentId}
+      isEdit={false}
+      defaultForm={defaultForm}
+      onSubmit={create}
+    />
+  );
 }

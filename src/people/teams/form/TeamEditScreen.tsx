@@ -7,12 +7,14 @@ import { TeamForm } from "#/people/teams/form/TeamForm";
 import type { TeamFormValues } from "#/people/teams/form/TeamFormFields";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { useLocalForm } from "#/ui/entities/useLocalForm";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 type Props = ScreenProps["screens.team.edit"] & ComponentProps;
 
 export function TeamEditScreen({ componentId, teamId }: Props) {
   const { team, ...request } = useTeamDetailsQuery(teamId, "cache-first");
+  const draft = useLocalForm<TeamFormValues>();
   const [editTeam] = useZLMutation(EditTeamDocument);
 
   const save = (changes: Partial<TeamFormValues>) =>
@@ -30,6 +32,7 @@ export function TeamEditScreen({ componentId, teamId }: Props) {
       {() =>
         team && (
           <TeamForm
+            {...draft}
             componentId={componentId}
             isEdit
             defaultForm={{

@@ -11,13 +11,15 @@ interface Props {
   componentId: string;
   isEdit: boolean;
   defaultForm: TeamFormValues;
+  /** The draft belongs to the screen, which outlasts the form where offline mode takes that away. */
+  form: Partial<TeamFormValues>;
+  onChangeForm: (update: (old: Partial<TeamFormValues>) => Partial<TeamFormValues>) => void;
   /** Sends the fields that were touched, and closes the form after a success. */
   onSubmit: (changes: Partial<TeamFormValues>) => Promise<MutationRun<unknown>>;
 }
 
-export function TeamForm({ componentId, isEdit, defaultForm, onSubmit }: Props) {
+export function TeamForm({ componentId, isEdit, defaultForm, form, onChangeForm, onSubmit }: Props) {
   const { t } = useTranslation();
-  const [form, setForm] = useState<Partial<TeamFormValues>>({});
   const [isUploading, setUploading] = useState(false);
   const [banner, setBanner] = useState<BannerRecord>();
   const tellFailure = useTellFailure(setBanner);
@@ -44,7 +46,7 @@ export function TeamForm({ componentId, isEdit, defaultForm, onSubmit }: Props) 
         nameError={getError("name")}
         onChange={(changes) => {
           setBanner(undefined);
-          setForm((former) => ({ ...former, ...changes }));
+          onChangeForm(() => changes);
         }}
         onUploadingChange={setUploading}
       />

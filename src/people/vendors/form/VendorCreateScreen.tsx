@@ -10,9 +10,15 @@ import { getRandomAccentColor } from "#/people/colors/accentColors";
 import { addToVendorList } from "#/people/vendors/data/addToVendorList";
 import { CreateVendorDocument } from "#/people/vendors/form/CreateVendor.generated";
 import { VendorFormContainer } from "#/people/vendors/form/VendorFormContainer";
-import { EMPTY_VENDOR, getNewVendor, type VendorChanges } from "#/people/vendors/form/vendorValues";
+import {
+  EMPTY_VENDOR,
+  getNewVendor,
+  type VendorChanges,
+  type VendorFormValues,
+} from "#/people/vendors/form/vendorValues";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { useLocalForm } from "#/ui/entities/useLocalForm";
 
 type Props = ScreenProps["screens.vendor.create"] & ComponentProps;
 
@@ -20,6 +26,7 @@ const permissions = { canArchive: true, canCreateContacts: true, canEdit: true }
 
 export function VendorCreateScreen({ componentId, defaultName, onDone }: Props) {
   const [color] = useState(getRandomAccentColor);
+  const draft = useLocalForm<VendorFormValues>({ name: defaultName ?? "", color });
   const [createVendor] = useZLMutation(CreateVendorDocument, {
     update: (cache, { data }) => addToVendorList(cache, data?.createVendor?.vendor),
   });
@@ -55,9 +62,9 @@ export function VendorCreateScreen({ componentId, defaultName, onDone }: Props) 
 
   return (
     <VendorFormContainer
+      {...draft}
       componentId={componentId}
       defaultForm={EMPTY_VENDOR}
-      initialChanges={{ name: defaultName ?? "", color }}
       permissions={permissions}
       onSubmit={create}
     />

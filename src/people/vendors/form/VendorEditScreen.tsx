@@ -17,6 +17,7 @@ import {
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
+import { useLocalForm } from "#/ui/entities/useLocalForm";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 type Props = ScreenProps["screens.vendor.edit"] & ComponentProps;
@@ -41,6 +42,7 @@ export function VendorEditScreen({ componentId, vendorId }: Props) {
     fetchPolicy: "network-only",
     nextFetchPolicy: "cache-first",
   });
+  const draft = useLocalForm<VendorFormValues>();
   const [editVendor] = useZLMutation(EditVendorDocument);
   const vendor = data?.vendor;
 
@@ -56,6 +58,7 @@ export function VendorEditScreen({ componentId, vendorId }: Props) {
       {() =>
         vendor && (
           <VendorFormContainer
+            {...draft}
             componentId={componentId}
             stored={vendor}
             defaultForm={getDefaultForm(vendor)}

@@ -23,14 +23,15 @@ import { getUuid } from "#/platform/runtime/getUuid";
 import { Spacer } from "#/ui/containers/Spacer";
 import { getFormFields } from "#/ui/entities/getFormFields";
 import { useEntityForm } from "#/ui/entities/useEntityForm";
-import { useLocalForm } from "#/ui/entities/useLocalForm";
 
 interface Props {
   componentId: string;
   /** Absent for a new vendor. */
   stored?: StoredVendor;
   defaultForm: VendorFormValues;
-  initialChanges?: VendorChanges;
+  /** The draft belongs to the screen, which outlasts the form where offline mode takes that away. */
+  form: VendorChanges;
+  onChangeForm: (update: (old: VendorChanges) => VendorChanges) => void;
   permissions: ScreenProps["screens.contact.details"]["permissions"];
   /** Sends, and closes the form after a success. */
   onSubmit: (
@@ -43,7 +44,8 @@ export function VendorFormContainer({
   componentId,
   stored,
   defaultForm,
-  initialChanges,
+  form,
+  onChangeForm,
   permissions,
   onSubmit,
 }: Props) {
@@ -51,7 +53,6 @@ export function VendorFormContainer({
   const labels = useEntityLabels();
   const { data } = useZLQuery(VendorFormEntitiesQueryDocument);
   useDemoModeStop(componentId, "vendors");
-  const { form, onChangeForm } = useLocalForm<VendorFormValues>(initialChanges);
   const fields = getFormFields({ componentId, form, defaultForm, onChange: onChangeForm });
   const { values, change } = fields;
 
