@@ -25,6 +25,7 @@ test.each([
   ["a  b", "AB"],
   ["Night shift of hall B", "NB"],
   ["Boilers ", "B"],
+  ["🔥 Boilers", "🔥B"],
 ])("the initials of “%s” are “%s”", (name, initials) => {
   expect(getNameInitials(name)).toBe(initials);
 });

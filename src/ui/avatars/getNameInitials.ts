@@ -1,7 +1,10 @@
 /** The first letters of the first and the last word; a single word keeps its letter as written. */
 export function getNameInitials(name: string): string {
   const words = name.split(" ");
-  const first = words[0]?.charAt(0) ?? "";
+  const first = getFirstLetter(words[0]);
   if (words.length === 1) return first;
-  return (first + (words.at(-1)?.charAt(0) ?? "")).toLocaleUpperCase();
+  return (first + getFirstLetter(words.at(-1))).toLocaleUpperCase();
 }
+
+/** Not `charAt`, which halves an emoji. */
+const getFirstLetter = ([letter = ""]: Iterable<string> = ""): string => letter;
