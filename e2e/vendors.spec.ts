@@ -1,7 +1,8 @@
 import type { Page } from "@playwright/test";
-import { expect, type Service, test } from "./fixture";
+import { expect, type Service, signIn, test } from "./fixture";
+import { GO_ONLINE, goOffline, setConnected, waitForCache } from "./support/connection";
 import { button, field, text } from "./support/find";
-import { press, signInToTab } from "./support/screen";
+import { openTab, press, signInToTab } from "./support/screen";
 import { getSentInput } from "./support/service";
 
 async function openVendors(page: Page, service: Service, person = service.people.admin) {
@@ -71,12 +72,15 @@ test("contacts are changed at once from the details, and with the vendor from it
   await expect(button(page, /Victor Lange/)).toHaveCount(0);
 });
 
-test("the form keeps the vendor's picture and what was typed, also when a refresh fails", async ({
+test("the form keeps the vendor's picture and what was typed through a failed refresh and offline mode", async ({
   page,
   service,
 }) => {
-  await openVendors(page, service);
-  await press(page, /Skyline Lifts/, "Edit");
+  await page.clock.install();
+  await signIn(page, service, service.people.admin);
+  await waitForCache(page);
+  await openTab(page, "More");
+  await press(page, "Vendors", /Skyline Lifts/, "Edit");
   await field(page, "Enter Vendor Name").fill("Skyline Elevators");
   await service.control("fail", { name: "VendorEditQuery", how: "error" });
   const refreshed = page.waitForResponse(
@@ -84,6 +88,17 @@ test("the form keeps the vendor's picture and what was typed, also when a refres
   );
   await service.control("cut-websockets");
   await refreshed;
+
+  await openTab(page, "Work Orders");
+  await goOffline(page);
+  await openTab(page, "More");
+  await expect(text(page, "this view is not available.")).toBeVisible();
+  await expect(button(page, "Update")).toBeDisabled();
+  await openTab(page, "Work Orders");
+  await setConnected(page, true);
+  await button(page, GO_ONLINE).click();
+  await openTab(page, "More");
+
   await press(page, /Remove.*contract/);
   const sent = getSentInput(page, "EditVendor");
   await press(page, "Update");
