@@ -10,7 +10,10 @@ const [first = 1, last = first] = (process.env.ROUGH_DAYS ?? "1-6").split("-").m
 const seeds = Array.from({ length: last - first + 1 }, (_, index) => first + index);
 
 // No screens, alerts or outside services: each restart loads all the rest anew.
-vi.mock("#/platform/files/fileContent", () => ({ getFileContent: async (uri: string) => uri }));
+vi.mock("#/platform/files/fileContent", () => ({
+  getFileContent: async (uri: string) => uri,
+  hasFileContent: async () => true,
+}));
 vi.mock("#/platform/controls/showAlert", () => ({ showAlert() {}, dismissAlerts() {} }));
 vi.mock("#/auth/shared/saveAuthUser", () => ({ saveAuthUser() {} }));
 vi.mock("#/layouts/auth", () => ({ getAuthRoot() {} }));

@@ -22,7 +22,10 @@ import { offlineFolder } from "#/platform/files/offlineFolder";
 import type { Fault } from "../../../service/Faults";
 
 vi.mock("#/platform/files/offlineFolder", () => import("#/offline/offlineFolderForTests"));
-vi.mock("#/platform/files/fileContent", () => ({ getFileContent: async (uri: string) => uri }));
+vi.mock("#/platform/files/fileContent", () => ({
+  getFileContent: async (uri: string) => uri,
+  hasFileContent: async (uri: string) => !uri.includes("lost"),
+}));
 setUpDevice();
 
 const { Add, Remove } = IFormRowAttachmentOperation;
@@ -166,6 +169,19 @@ test.each([
   );
   expect(workOrder.timeInfo.totalTime).toBe(600);
   expect(workOrder.comments.thread.data).toContainEqual({ attachment: { fileName: "a.pdf" } });
+});
+
+test("a comment whose file is lost keeps nothing else from arriving", async () => {
+  const localFile = { uri: "file:///lost.jpg", name: "lost.jpg", type: "image/jpeg" };
+  comment("File", { localId: "new-1", localFile, status: "CANCELLED", attachment: null });
+  comment("Text");
+  await logTime(600);
+  await sync();
+  expect(await getAtService()).toMatchObject({ time: 600, comments: ["Text"] });
+  expect(getPendingComments(organizationId, id)).toMatchObject([{ localId: "File" }]);
+  await sync();
+  expect(getSyncState()).toBeUndefined();
+  expect(getSent("SyncWorkOrderFields")).toHaveLength(1);
 });
 
 test("what has arrived stands in the device's copy, also for who is offline again by then", async () => {

@@ -74,10 +74,14 @@ async function send(job: SyncJob): Promise<boolean> {
 
   if (!(await uploadPendingAttachments(job, sent, written)))
     return fail(job, "Error: Failed to upload all attachments.");
-  // Files that found no field any more are among them by now.
+  // Files that found no field any more are among them by now, and comments whose file is lost aren't.
   const comments = getPendingComments(organizationId, workOrderId).filter(
     ({ clientAttachment: file }) => !file || file.attachment,
   );
+  if (!record && comments.length === 0) {
+    job.setState(null);
+    return false;
+  }
 
   job.setState({ step: "SYNCING", error: "" });
   const hasTimes = !!sent.timeEntries?.length;

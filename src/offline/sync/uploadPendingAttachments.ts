@@ -6,6 +6,7 @@ import { getCommentThreadId, getPendingComments } from "#/offline/pending/pendin
 import { getRowTasks } from "#/offline/sync/rowFiles";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 import { uploadFile } from "#/offline/sync/uploadFile";
+import { hasFileContent } from "#/platform/files/fileContent";
 
 /**
  * Sends the files of procedure rows and comments, and tells whether all have arrived. Each one that has is noted at
@@ -34,7 +35,8 @@ export async function uploadPendingAttachments(
 }
 
 async function uploadCommentFile(job: SyncJob, commentId: string, uploadId: string, file: LocalFile | null) {
-  if (!file) throw new Error("The file of a comment is lost.");
+  // The comment stays in its thread, where the person sees it fail. All else must still arrive.
+  if (!file || !(await hasFileContent(file.uri))) return;
   const { organizationId, workOrderId } = job.ids;
   await uploadFile(job, uploadId, file, async (attachment) => {
     // One that the person has removed meanwhile must not come back.
