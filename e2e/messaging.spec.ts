@@ -2,8 +2,8 @@ import type { Page } from "@playwright/test";
 import { expect, getEvents, type Service, test } from "./fixture";
 import { button, buttonWith, checkbox, heading, tab, text } from "./support/find";
 import { assignProcedure, TITLE } from "./support/offlineWork";
-import { answer, openTab, pickFile, signInToTab } from "./support/screen";
-import { ask, getSent, refuse } from "./support/service";
+import { answer, makeTextFile, openTab, pickFile, signInToTab } from "./support/screen";
+import { ask, getInputs, getSent, refuse } from "./support/service";
 
 const GROUP = "Summer Renovation";
 
@@ -56,7 +56,7 @@ test("two people see each other's messages and unread marks without a touch; a m
   await other.close();
 });
 
-test("a message that fails, or is cut off by a restart, waits to be sent again; so does a file", async ({
+test("a message that fails, or is cut off by a restart, waits to be sent again; so does a file, which arrives though its thread was left", async ({
   page,
   service,
 }) => {
@@ -102,6 +102,17 @@ test("a message that fails, or is cut off by a restart, waits to be sent again; 
   await expect(text(page, "PDF File")).toBeVisible();
   await expect(button(page, "The plan")).toHaveCount(1);
   await expect(button(page, "Blue, please")).toHaveCount(1);
+
+  await service.control("fail", { name: "upload", how: "hang" });
+  await pickFile(page, "My Files", makeTextFile("late.txt"));
+  await button(page, "Send").click();
+  await expect(text(page, /^Uploading/)).toBeVisible();
+  await page.goBack();
+  await expect(buttonWith(page, GROUP)).toBeVisible();
+  await service.control("release");
+  const getFiles = async () =>
+    (await getInputs(service, "CreateUserMessage")).map(({ message }) => message.attachment?.fileName);
+  await expect.poll(getFiles).toContain("late.txt");
 });
 
 test("a long thread opens at its end, and neither older pages, new messages nor a glance at another app move what is in sight", async ({

@@ -1,7 +1,6 @@
 import { use } from "react";
 import { StyleSheet } from "react-native";
-import type { PendingMessage, PendingMessageStatus } from "#/data/store/pendingMessages";
-import type { ClientAttachment, ClientAttachmentStatus } from "#/data/upload/ClientAttachment";
+import type { PendingMessage } from "#/data/store/pendingMessages";
 import { useTranslation } from "#/i18n/i18n";
 import type { RunPosition } from "#/messaging/threads/list/threadItems";
 import { MessageThreadPendingUpload } from "#/messaging/threads/pending/MessageThreadPendingUpload";
@@ -49,12 +48,6 @@ export function MessageThreadRowPending({
       "Failed to Upload…",
     );
 
-  const followAttachment = (changed: ClientAttachment | null) =>
-    outbox.onUpdate(
-      localId,
-      changed ? { clientAttachment: changed, status: statusWith[changed.status] } : { status: "ERRORED" },
-    );
-
   const errorMark = status === "ERRORED" && (
     <Touchable
       aria-label={t("conversations::listItem.failedToSend")}
@@ -94,11 +87,9 @@ export function MessageThreadRowPending({
         >
           {() => (
             <MessageThreadPendingUpload
-              // An upload begins when its tile appears: one that was held back, when the block ends.
-              key={String(outbox.isBlocked)}
-              skipUpload={outbox.isBlocked}
               clientAttachment={clientAttachment}
-              onUpdateAttachment={followAttachment}
+              onStop={() => outbox.onStop(localId)}
+              onRetry={() => outbox.isBlocked || resend()}
             />
           )}
         </MessageRowFrame>
@@ -106,14 +97,6 @@ export function MessageThreadRowPending({
     </>
   );
 }
-
-/** What becomes of a message when its file has reached a state. */
-const statusWith: Record<ClientAttachmentStatus, PendingMessageStatus> = {
-  PRISTINE: "UPLOADING",
-  UPLOADING: "UPLOADING",
-  UPLOADED: "PRISTINE",
-  CANCELLED: "ERRORED",
-};
 
 const styles = StyleSheet.create({
   mark: {

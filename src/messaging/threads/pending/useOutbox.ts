@@ -8,9 +8,11 @@ import type { OfflineSyncing } from "#/data/store/offlineSyncing";
 import {
   getPendingMessages,
   type PendingMessage,
+  type PendingMessageStatus,
   useThreadPendingMessagesState,
 } from "#/data/store/pendingMessages";
 import { store } from "#/data/store/store";
+import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { getUserMessageFormId } from "#/messaging/shared/messageFormIds";
 import type { ThreadMessage } from "#/messaging/shared/ThreadMessage";
 import { withThreadLock } from "#/messaging/shared/withThreadLock";
@@ -20,6 +22,7 @@ import { hasArrived } from "#/messaging/threads/pending/hasArrived";
 import { watchOrganization } from "#/offline/shared/session";
 import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 import { AuthUserContext } from "#/session/AuthUserContext";
+import { startUpload, stopUpload } from "#/ui/attachments/uploading/uploads";
 
 /** The local ids of the messages that are being sent, from whichever screen. */
 const underWay = new Set<string>();
@@ -37,9 +40,14 @@ export interface Outbox {
   /** Does nothing where the message has left the queue meanwhile. */
   onUpdate: (localId: string, change: Partial<PendingMessage>) => void;
   onRemove: (localId: string) => void;
+  /** Stops the message's file. Where it has been uploaded, the message may arrive all the same. */
+  onStop: (localId: string) => void;
 }
 
-/** A thread's pending messages. Those that are ready are sent, for as long as the thread is shown. */
+/**
+ * A thread's pending messages. Those that wait are sent while the thread is shown; what has begun, also a file's
+ * upload, goes on to its end after the thread was left.
+ */
 export function useOutbox(
   componentId: string,
   parent: IUserMessageParentInput,
@@ -88,16 +96,48 @@ export function useOutbox(
     onRemove(localId);
   }
 
-  const send = useEffectEvent(({ localId }: PendingMessage) => {
+  function send(localId: string) {
     onUpdate(localId, { status: "SENDING" });
     if (underWay.has(localId)) return;
     underWay.add(localId);
     const maySend = watchOrganization(organizationId);
     void withThreadLock(formId, () => deliver(localId, maySend)).finally(() => underWay.delete(localId));
+  }
+
+  function setFile(localId: string, status: PendingMessageStatus, change: Partial<ClientAttachment>) {
+    const file = find(localId)?.clientAttachment;
+    if (file) onUpdate(localId, { status, clientAttachment: { ...file, ...change } });
+  }
+
+  /** Does nothing where no file waits for it. */
+  function upload(localId: string) {
+    const file = find(localId)?.clientAttachment;
+    if (file?.status !== "PRISTINE" || !file.localFile) return;
+    // "Resend" may be pressed while it is on its way.
+    stopUpload(file.localId);
+    setFile(localId, "UPLOADING", { status: "UPLOADING" });
+    void startUpload(file.localId, file.localFile, (attachment) => {
+      if (!attachment) return setFile(localId, "ERRORED", { status: "CANCELLED" });
+      setFile(localId, "PRISTINE", { status: "UPLOADED", localFile: null, attachment });
+      // By now the thread may have been left.
+      if (find(localId) && !store.getState().offlineSettings.isOffline) send(localId);
+    });
+  }
+
+  function onStop(localId: string) {
+    const file = find(localId)?.clientAttachment;
+    if (file?.status !== "UPLOADING") return onUpdate(localId, { status: "ERRORED" });
+    stopUpload(file.localId);
+    setFile(localId, "ERRORED", { status: "CANCELLED" });
+  }
+
+  const goOn = useEffectEvent((message: PendingMessage) => {
+    if (isReady(message)) send(message.localId);
+    else upload(message.localId);
   });
   useEffect(() => {
     if (isBlocked) return;
-    for (const message of pendingMessages ?? []) if (isReady(message)) send(message);
+    for (const message of pendingMessages ?? []) goOn(message);
   }, [pendingMessages, isBlocked]);
 
   // Where only the answer was lost, the message would count as failed for ever, and out of sight.
@@ -106,5 +146,5 @@ export function useOutbox(
     for (const { localId } of pendingMessages ?? []) if (hasArrived(localId, loaded ?? [])) forget(localId);
   }, [pendingMessages, loaded]);
 
-  return { pendingMessages, isBlocked, onUpdate, onRemove };
+  return { pendingMessages, isBlocked, onUpdate, onRemove, onStop };
 }
