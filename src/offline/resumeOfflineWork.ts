@@ -14,9 +14,7 @@ export async function resumeOfflineWork(
 ): Promise<void> {
   const isSameOrganization = watchOrganization(organizationId);
   await unsentWork.restoreFor(userId).catch((error) => void logErrorAndGetMessage(error, "Offline:restore"));
-  await unsentWork
-    .forgetSentFiles()
-    .catch((error) => void logErrorAndGetMessage(error, "Offline:forgetSentFiles"));
+  await unsentWork.forgetSentFiles();
   if (!isSameOrganization() || isOffline()) return;
   const { syncData } = store.getState().offlineSyncing;
   await syncPendingWorkOrders(organizationId, (id) => !syncData[organizationId]?.[id]?.error);

@@ -5,7 +5,7 @@ import { toFileName } from "#/offline/files/paths";
 import { withPendingFiles } from "#/offline/pending/pendingRecords";
 import { makeLastingCopy } from "#/platform/files/localFiles";
 
-/** A message written offline may wait for days: its file must outlast the picker's. Where that fails, it keeps that one. */
+/** A message may wait for days: its file must outlast the picker's. Where that fails, it keeps that one. */
 export const keepMessageFile = makeSafePromise(
   "Offline:keepMessageFile",
   (organizationId: number, parentId: string, localId: string) =>

@@ -1,3 +1,4 @@
+import { makeSafePromise } from "#/data/errors/makeSafe";
 import { failIfInterrupted, type PendingMessage, upsertPendingMessage } from "#/data/store/pendingMessages";
 import { restoreStopwatch, type Stopwatch } from "#/data/store/stopwatch";
 import { persistor, store, type StoredState } from "#/data/store/store";
@@ -168,12 +169,12 @@ export const unsentWork = {
     return getFiles([...comments.flat(), ...[...unwritten.values()].flatMap((lists) => lists.comments)]);
   },
 
-  /** Gives back the room of files whose messages have been sent or removed. */
-  async forgetSentFiles(): Promise<void> {
+  /** Gives back the room of files whose messages have been sent or removed. Never fails. */
+  forgetSentFiles: makeSafePromise("Offline:forgetSentFiles", async () => {
     await persistor.restored;
     await withPendingFiles(async () => {
       const kept = await unsentWork.getKeptFiles();
       await forgetLastingCopies([...kept, ...getFiles(getComments(store.getState()))]);
     });
-  },
+  }),
 };

@@ -2,7 +2,6 @@ import { type RefObject, use } from "react";
 import type { TextInput } from "react-native";
 import { useDispatch } from "react-redux";
 import { useMessageDraftState } from "#/data/store/messageInput";
-import { useIsOffline } from "#/data/store/offlineSettings";
 import { type PendingMessage, upsertPendingMessage } from "#/data/store/pendingMessages";
 import { store } from "#/data/store/store";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
@@ -21,7 +20,6 @@ interface Props {
 export function MessageThreadComposerContainer({ formId, ...input }: Props) {
   const organizationId = use(AuthUserContext).organization?.id ?? 0;
   const dispatch = useDispatch();
-  const isOffline = useIsOffline();
   const { draft, onUpdateDraft } = useMessageDraftState(formId);
   // A second tap may come before the next frame, and picking files takes its time.
   const getDraft = () => store.getState().messageInput[formId] ?? {};
@@ -35,7 +33,7 @@ export function MessageThreadComposerContainer({ formId, ...input }: Props) {
       clientAttachment,
     };
     dispatch(upsertPendingMessage({ organizationId, parentId: formId, message }));
-    if (isOffline && clientAttachment) void keepMessageFile(organizationId, formId, message.localId);
+    if (clientAttachment) void keepMessageFile(organizationId, formId, message.localId);
   }
 
   function addAttachments(attachments: ClientAttachment[]) {

@@ -20,6 +20,7 @@ import { CreateUserMessageDocument } from "#/messaging/threads/data/CreateUserMe
 import { getCreateMessageMutationArgs } from "#/messaging/threads/data/getCreateMessageMutationArgs";
 import { hasArrived } from "#/messaging/threads/pending/hasArrived";
 import { watchOrganization } from "#/offline/shared/session";
+import { unsentWork } from "#/offline/shared/unsentWork";
 import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { startUpload, stopUpload } from "#/ui/attachments/uploading/uploads";
@@ -94,6 +95,7 @@ export function useOutbox(
     if (!success) return onUpdate(localId, { status: "ERRORED" });
     logSuccess();
     onRemove(localId);
+    if (message.clientAttachment) void unsentWork.forgetSentFiles();
   }
 
   function send(localId: string) {
