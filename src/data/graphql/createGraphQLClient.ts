@@ -16,6 +16,7 @@ import {
   organizationRedirectionApplied,
 } from "#/data/graphql/organizationRedirection";
 import { getBaseHeaders, getPlatform } from "#/data/rest/baseHeaders";
+import { fetchInTime } from "#/data/rest/fetchInTime";
 import { getAuthToken, getOktaAuthTokenUuid } from "#/data/storage/sessionValues";
 import { makeDevLogger } from "#/outside/logger";
 
@@ -55,14 +56,17 @@ const authLink = new SetContextLink(async ({ after }) => {
   };
 });
 
+/** In milliseconds: time enough for the service to write a long export. */
+const LONGEST_WAIT = 120_000;
+
 const httpLink = new BatchHttpLink({
   uri: () => `${getEndpoints().http}graphql`,
   credentials: "same-origin",
   // All that a start asks for: its answers are then drawn once, together.
   batchMax: 20,
-  async fetch(url, request) {
-    const response = await fetch(url, request);
-    const organizationId = new Headers(request?.headers).get("x-organization-id");
+  async fetch(url, request = {}) {
+    const response = await fetchInTime(url, request, LONGEST_WAIT);
+    const organizationId = new Headers(request.headers).get("x-organization-id");
     if (organizationId) organizationRedirectionApplied(Number(organizationId));
     return response;
   },

@@ -1,3 +1,4 @@
+import { fetchInTime } from "#/data/rest/fetchInTime";
 import { HTTPError } from "#/data/rest/HTTPError";
 import { type Query, toQueryString } from "#/data/rest/toQueryString";
 
@@ -9,6 +10,9 @@ export interface JsonRequest {
   headers?: Record<string, string>;
 }
 
+/** In milliseconds. */
+const LONGEST_WAIT = 60_000;
+
 async function parseResponse<Answer>(response: Response): Promise<Answer> {
   if (!response.ok) throw new HTTPError(await response.text(), response);
   return response.json();
@@ -19,11 +23,12 @@ export async function jsonFetch<Answer>(
   url: string,
   { method, data, query, headers }: JsonRequest = {},
 ): Promise<Answer> {
-  const response = await fetch(query ? url + toQueryString(query) : url, {
+  const request = {
     method,
     body: data && JSON.stringify(data),
     headers: { "Content-Type": "application/json", ...headers },
     credentials: "same-origin",
-  });
+  } as const;
+  const response = await fetchInTime(query ? url + toQueryString(query) : url, request, LONGEST_WAIT);
   return parseResponse<Answer>(response);
 }

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { afterAll, beforeAll, beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { setAppActions } from "#/data/appActions";
 import { apiFetch } from "#/data/rest/apiFetch";
 import { HTTPError } from "#/data/rest/HTTPError";
@@ -63,4 +63,17 @@ test("a shared device without a session returns to signing in", async () => {
     headers: { authorization: "Bearer outdated" },
     body: { cursor: "", deviceId: await localUniqueIdPromise },
   });
+});
+
+test("a call on a dead connection fails after a minute, and doesn't arrive beside the next one", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  onTestFinished(() => void vi.useRealTimers());
+  const sent = vi.spyOn(globalThis, "fetch");
+  service.control.fail("code/signin", { how: "hang" });
+  const call = apiFetch("code/signin", { method: "POST", data: {} });
+  await Promise.all([
+    expect(call).rejects.toThrow("Network request failed"),
+    vi.advanceTimersByTimeAsync(60_000),
+  ]);
+  expect(sent.mock.lastCall?.[1]?.signal?.aborted).toBe(true);
 });
