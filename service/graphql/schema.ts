@@ -9,6 +9,7 @@ import {
   isObjectType,
   isScalarType,
 } from "graphql";
+import { isImageMime } from "#/data/upload/mimeTypes";
 import type { AttachmentRow, MessageRow } from "../data/rows";
 import { resolvers } from "../resolvers/all";
 import { isUserMessage } from "../resolvers/messageThreads";
@@ -57,7 +58,7 @@ function attach(type: GraphQLObjectType, typeResolvers: Resolvers[string], isSha
 const attachment = schema.getType("IAttachment");
 if (isInterfaceType(attachment)) {
   attachment.resolveType = ({ mimeType }: AttachmentRow) =>
-    mimeType.startsWith("image/") ? "ImageAttachment" : "FileAttachment";
+    isImageMime(mimeType) ? "ImageAttachment" : "FileAttachment";
 }
 const message = schema.getType("IMessage");
 // Only texts say that they were deleted: a picture or a file leaves one behind.

@@ -1,4 +1,6 @@
-export const isImageMime = (mimeType: string | null | undefined): boolean => /^image\//i.test(mimeType ?? "");
+/** Drawings of buildings and machines, and scanned books, are named images too, but nothing here can show them. */
+export const isImageMime = (mimeType: string | null | undefined): boolean =>
+  /^image\/(?!.*(dwg|dxf|djvu))/i.test(mimeType ?? "");
 
 /** An attachment that is a web link, not a file: the registered type for lists of addresses. */
 export const isLinkMime = (mimeType: string | null | undefined): boolean =>
