@@ -4,7 +4,7 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { getConversation } from "#/layouts/conversations";
 import { GetDmConversationDocument } from "#/messaging/shared/GetDMConversation.generated";
-import { navigation } from "#/platform/navigation/navigation";
+import { isScreenCovered, navigation } from "#/platform/navigation/navigation";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
@@ -20,8 +20,11 @@ export function useOpenDirectMessage(componentId: string, tag: string): (userId:
     void submit(() =>
       runSingleMutation(tag, "getDMConversation", getDMConversation({ variables }), {
         onError: showErrorAlert,
-        onSuccess: ({ conversation }) =>
-          conversation && void navigation.push(componentId, getConversation(conversation.id)),
+        onSuccess({ conversation }) {
+          // Whoever has opened something else meanwhile is busy there.
+          if (!conversation || isScreenCovered(componentId)) return;
+          void navigation.push(componentId, getConversation(conversation.id));
+        },
       }),
     );
   };
