@@ -26,7 +26,7 @@ export function useResponsibilityPicks(
   const { t } = useTranslation();
   const words = { team: useEntityLabels().team.toLocaleLowerCase() };
   const [editResponsibilities] = useZLMutation(EditTeamResponsibilitiesDocument);
-  const { submit } = useSubmission();
+  const { submitting, submit } = useSubmission();
   const [banner, setBanner] = useState<BannerRecord>();
   const tellFailure = useTellFailure(setBanner);
   // Held as differences: an answer that comes late neither undoes the picks nor is undone by them.
@@ -68,7 +68,10 @@ export function useResponsibilityPicks(
     onDone: () => onPickDone(pickedValues),
   });
 
-  const onPick = (picked: NamedEntity[]) => setChanges(compare(picked));
+  function onPick(picked: NamedEntity[]) {
+    // What was ticked while the rest is saved would look saved too.
+    if (!submitting) setChanges(compare(picked));
+  }
   return {
     banner,
     pickedValues,

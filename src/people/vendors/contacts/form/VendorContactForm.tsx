@@ -16,10 +16,12 @@ interface Props {
   form: VendorContactFormValues;
   defaultColor: string;
   errors: ContactErrors;
+  /** While it is saved: what the service says of a number is about the one that was sent. */
+  isLocked: boolean;
   onChange: (field: keyof VendorContactFormValues, value: string) => void;
 }
 
-export function VendorContactForm({ form, defaultColor, errors, onChange }: Props) {
+export function VendorContactForm({ form, defaultColor, errors, isLocked, onChange }: Props) {
   const { t } = useTranslation();
   const phone = { keyboardType: ZLKeyboardTypes.PhoneNumber };
 
@@ -30,6 +32,7 @@ export function VendorContactForm({ form, defaultColor, errors, onChange }: Prop
         {...input}
         title={title}
         value={form[field]}
+        editable={!isLocked}
         errorText={error && t(`vendors-contacts::errors.${error}`)}
         onChangeText={(value) => onChange(field, value)}
       />
