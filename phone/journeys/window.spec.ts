@@ -23,6 +23,14 @@ test("a window that is made anew shows the app again, and it stays live", async 
   }).toPass({ timeout: 20_000 });
 });
 
+test("a link that brings a new window is followed there", async ({ phone, service }) => {
+  await signIn(phone, service, service.people.admin);
+  await phone.see("Hello, Amelia!");
+  await phone.makeWindowAnew();
+  await phone.openLink(`${service.url}/?type=PARTS`);
+  await phone.see("Air Filter G4");
+});
+
 test("in landscape the bars and the screen keep clear of the system's, once", async ({ phone, service }) => {
   phone.device.window = { width: 915, height: 412 };
   phone.device.insets = { top: 24, right: 48, bottom: 0, left: 32 };

@@ -1,3 +1,4 @@
+import { waitForRoot } from "#/app/startUp/rootChoice";
 import { isLinkRecord } from "#/layouts/routing/LinkRecord";
 import { routeInApp } from "#/layouts/routing/routeInApp";
 import { Analytics } from "#/outside/Analytics";
@@ -24,4 +25,5 @@ export function followLink({ error, params }: LinkEvent): void {
   else if (params.type) logger.error(`Couldn't resolve branch type ${String(params.type)}`, link);
 }
 
-export const subscribeToDeeplink = (): void => DeepLinkService.subscribe(followLink);
+export const subscribeToDeeplink = (): void =>
+  DeepLinkService.subscribe((event) => void waitForRoot().then(() => followLink(event)));

@@ -1,3 +1,4 @@
+import { waitForRoot } from "#/app/startUp/rootChoice";
 import { isLinkRecord } from "#/layouts/routing/LinkRecord";
 import { routeInApp } from "#/layouts/routing/routeInApp";
 import { updateRequiredMessage } from "#/layouts/routing/updateRequiredMessage";
@@ -21,6 +22,6 @@ export function followNotification(data?: object): void {
 }
 
 export function subscribeToPushNotifications(): void {
-  void PushNotifications.onOpened(followNotification);
+  void PushNotifications.onOpened((data) => void waitForRoot().then(() => followNotification(data)));
   void clearPushNotifications();
 }

@@ -1,6 +1,7 @@
 import { handleInitialRoute } from "#/app/startUp/handleInitialRoute";
 import { preloadFirstTab } from "#/app/startUp/preloadFirstTab";
 import { loadScreens } from "#/app/screens/registerScreens";
+import { beginRootChoice } from "#/app/startUp/rootChoice";
 import { verifyAndroidRaceCondition } from "#/app/startUp/verifyAndroidRaceCondition";
 import { initOkta } from "#/auth/identity/identitySession";
 import { disconnectSubscriptions, initGraphQLClient } from "#/data/graphql/client";
@@ -37,10 +38,12 @@ interface Options {
 }
 
 /** From nothing to the first root on screen. Each step reports its own failures, so that the last one is reached. */
-export async function initializeApp({
+export const initializeApp = (options: Options = {}): Promise<void> => beginRootChoice(chooseRoot(options));
+
+async function chooseRoot({
   skipAndroidRaceConditionCheck = false,
   reinitializeServices = false,
-}: Options = {}): Promise<void> {
+}: Options): Promise<void> {
   if (reinitializeServices) (await import("#/app/startUp/renewServices")).renewServices();
   await initOkta();
   if (reinitializeServices) {
