@@ -1,6 +1,7 @@
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { sendInTurn } from "#/data/graphql/sendInTurn";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { ITeamRole } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
@@ -30,28 +31,34 @@ export function useMemberActions(componentId: string) {
     const teamUsers = team.teamUsers?.map((member) =>
       member.user.id === userId ? { ...member, role } : member,
     );
-    const pending = setRoleInTeam({
-      variables: { input: { teamId: team.id, role, userId } },
-      optimisticResponse: {
-        setRoleInTeam: { __typename: "SetRoleInTeamResponse", ...succeeded, team: { ...team, teamUsers } },
-      },
-    });
+    const pending = sendInTurn(`Team:${team.id}`, (context) =>
+      setRoleInTeam({
+        context,
+        variables: { input: { teamId: team.id, role, userId } },
+        optimisticResponse: {
+          setRoleInTeam: { __typename: "SetRoleInTeamResponse", ...succeeded, team: { ...team, teamUsers } },
+        },
+      }),
+    );
     void runSingleMutation(TAG, "demoteUser", pending, { onError: showErrorAlert });
   }
 
   function remove(team: DetailedTeam, userId: number) {
     const teamUsers = (team.teamUsers ?? []).filter(({ user }) => user.id !== userId);
     const listThumbnails = teamUsers.slice(0, ZL_PAGINATION_LIMIT.MINUSCULE);
-    const pending = removeUsersFromTeam({
-      variables: { input: { teamId: team.id, userIds: [userId] } },
-      optimisticResponse: {
-        removeUsersFromTeam: {
-          __typename: "RemoveTeamUsersResponse",
-          ...succeeded,
-          team: { ...team, teamUsers, listThumbnails, teamUsersCount: teamUsers.length },
+    const pending = sendInTurn(`Team:${team.id}`, (context) =>
+      removeUsersFromTeam({
+        context,
+        variables: { input: { teamId: team.id, userIds: [userId] } },
+        optimisticResponse: {
+          removeUsersFromTeam: {
+            __typename: "RemoveTeamUsersResponse",
+            ...succeeded,
+            team: { ...team, teamUsers, listThumbnails, teamUsersCount: teamUsers.length },
+          },
         },
-      },
-    });
+      }),
+    );
     void runSingleMutation(TAG, "removeUser", pending, { onError: showErrorAlert });
   }
 

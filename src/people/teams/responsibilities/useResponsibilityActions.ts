@@ -1,5 +1,6 @@
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { sendInTurn } from "#/data/graphql/sendInTurn";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
@@ -22,17 +23,20 @@ export function useResponsibilityActions(componentId: string, kind: Responsibili
   const { removal, getDetails } = responsibilities[kind];
 
   function unassign(team: DetailedTeam, id: number) {
-    const pending = editResponsibilities({
-      variables: getResponsibilityVariables(team.id, kind, { remove: [id] }),
-      optimisticResponse: {
-        editTeamResponsibilities: {
-          __typename: "EditTeamResponsibilitiesResponse",
-          success: true,
-          errors: [],
-          team: { ...team, [kind]: team[kind]?.filter((entity) => entity.id !== id) },
+    const pending = sendInTurn(`Team:${team.id}`, (context) =>
+      editResponsibilities({
+        context,
+        variables: getResponsibilityVariables(team.id, kind, { remove: [id] }),
+        optimisticResponse: {
+          editTeamResponsibilities: {
+            __typename: "EditTeamResponsibilitiesResponse",
+            success: true,
+            errors: [],
+            team: { ...team, [kind]: team[kind]?.filter((entity) => entity.id !== id) },
+          },
         },
-      },
-    });
+      }),
+    );
     void runSingleMutation("TeamResponsabilitiesContainer", removal, pending, { onError: showErrorAlert });
   }
 
