@@ -83,6 +83,15 @@ test("the details follow what others do, and lead to the rest of the work order"
   // With everything in sight there is no way down to offer.
   await page.setViewportSize({ width: 900, height: 2400 });
   await expect(button(page, "Start Timer")).toBeVisible();
+
+  await button(page, "More Info").click();
+  await seeAnywhere(page, "Created By");
+  // The second press comes before the page has heard of the first.
+  await page.evaluate(() => {
+    history.back();
+    history.back();
+  });
+  await expect(page.getByRole("searchbox")).toHaveValue(PUMP);
 });
 
 test("a refused status is taken back; the timer starts the work, the last choice counts, and completing it logs the time", async ({
