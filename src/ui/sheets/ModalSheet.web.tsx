@@ -134,6 +134,8 @@ export function ModalSheet({
           paddingBottom: bottom,
           // Something hidden could not take the focus.
           opacity: isReady ? 1 : 0,
+          // A press that begins before the sheet moves in would end beside its button.
+          pointerEvents: isReady ? "auto" : "none",
         }}
         onPointerDown={startDrag}
         onPointerMove={continueDrag}
