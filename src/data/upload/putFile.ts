@@ -14,16 +14,36 @@ interface Options {
   onProgress: (share: number) => void;
 }
 
+/** In milliseconds. On a dead connection phones would wait for ever, and the file's form with them. */
+const LONGEST_PAUSE = 60_000;
+
 /** Sends a file to an address. Not `fetch`, which tells no progress. An aborted transfer never settles. */
 export function putFile({ url, headers, content, onProgress }: Options) {
   const request = new XMLHttpRequest();
+  let pause: ReturnType<typeof setTimeout>;
+  const abort = () => {
+    clearTimeout(pause);
+    request.abort();
+  };
   const response = new Promise<Transfer>((resolve) => {
     let progress: Pick<Transfer, "uploaded" | "totalToUpload"> = {};
-    const end = () => resolve({ status: request.status, body: request.responseText, ...progress });
+    const end = () => {
+      clearTimeout(pause);
+      resolve({ status: request.status, body: request.responseText, ...progress });
+    };
+    const giveUp = () => {
+      end();
+      request.abort();
+    };
+    const goOn = () => {
+      clearTimeout(pause);
+      pause = setTimeout(giveUp, LONGEST_PAUSE);
+    };
     request.addEventListener("load", end);
     request.addEventListener("error", end);
     request.addEventListener("timeout", end);
     request.upload.addEventListener("progress", ({ lengthComputable, loaded, total }) => {
+      goOn();
       if (!lengthComputable || total === 0) return;
       progress = { uploaded: loaded, totalToUpload: total };
       onProgress(loaded / total);
@@ -31,6 +51,7 @@ export function putFile({ url, headers, content, onProgress }: Options) {
     request.open("PUT", url);
     for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
     request.send(content);
+    goOn();
   });
-  return { response, abort: () => request.abort() };
+  return { response, abort };
 }

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { afterAll, beforeAll, beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { connectToService, signInAnew } from "#/data/serviceForTests";
 import { getUploader, type OnProgress } from "#/data/upload/uploader";
 import type { Service } from "../../../service/startService";
@@ -37,6 +37,17 @@ test("a failed transfer is reported once, without the signed address", async () 
   await expect(response).rejects.toThrow("Unable to upload file");
   expect(report).toHaveBeenCalledTimes(1);
   expect(JSON.stringify(report.mock.calls)).not.toContain("/uploads/");
+});
+
+test("a transfer that stands still for a minute has failed", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  onTestFinished(() => void vi.useRealTimers());
+  service.control.fail("upload", { how: "hang" });
+  const { response } = await getUploader()(picture);
+  await Promise.all([
+    expect(response).rejects.toThrow("Unable to upload file"),
+    vi.advanceTimersByTimeAsync(60_000),
+  ]);
 });
 
 test("a name that the service refuses fails with that reason", async () => {

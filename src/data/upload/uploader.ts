@@ -1,4 +1,5 @@
 import { getEndpoints } from "#/config/endpoints";
+import { fetchInTime } from "#/data/rest/fetchInTime";
 import type { LocalFile } from "#/data/upload/LocalFile";
 import { extractHeicMime } from "#/data/upload/mimeTypes";
 import { putFile } from "#/data/upload/putFile";
@@ -43,6 +44,9 @@ function parseSignedUpload(body: string): SignedUpload | null {
 
 const secondsSince = (start: number, end = Date.now()) => (end - start) / 1000;
 
+/** For the address, in milliseconds. */
+const LONGEST_WAIT = 60_000;
+
 const makeUploader =
   (root: string): Uploader =>
   async (file, onProgress) => {
@@ -51,8 +55,10 @@ const makeUploader =
     const start = Date.now();
 
     onProgress?.(0, "SIGNING", file);
-    const answer = await fetch(
+    const answer = await fetchInTime(
       `${root}s3/sign?objectName=${fileName}&contentType=${encodeURIComponent(mimeType)}`,
+      {},
+      LONGEST_WAIT,
     );
     const body = await answer.text();
     const signed = answer.status === 200 ? parseSignedUpload(body) : null;
