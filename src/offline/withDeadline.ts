@@ -1,6 +1,6 @@
 import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 
-export const DEADLINE = 60_000;
+const DEADLINE = 60_000;
 
 /** Fails where the answer takes a minute: others wait in line. */
 export const withDeadline = <Answer>(request: Promise<Answer>): Promise<Answer> =>

@@ -3,7 +3,6 @@ import type { LocalFile } from "#/data/upload/LocalFile";
 import { getUploader } from "#/data/upload/uploader";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import type { SyncJob } from "#/offline/sync/SyncJob";
-import { DEADLINE } from "#/offline/withDeadline";
 
 /** Uploads the file and hands it to `deliver`; the store shows how both go. */
 export async function uploadFile(
@@ -18,7 +17,7 @@ export async function uploadFile(
     job.dispatch(updateSyncingAttachment({ ...job.ids, attachmentId, attachment }));
   }
   try {
-    const result = await uploadUnlessStalled(job, file, (progress) => {
+    const result = await uploadUntilOver(job, file, (progress) => {
       // A burst of reports is one change of the store.
       clearTimeout(timer);
       timer = setTimeout(() => show({ status: "UPLOADING", progress }), 0);
@@ -31,38 +30,25 @@ export async function uploadFile(
   }
 }
 
-/**
- * It may take as long as it likes while it gets on. One that stands still, or whose person has left, fails: the work
- * order's next attempt and its comments wait in line behind it.
- */
-function uploadUnlessStalled(
+/** One whose person has left is given up: the work order's next attempt and its comments wait in line behind it. */
+function uploadUntilOver(
   job: SyncJob,
   file: LocalFile,
   onProgress: (progress: number) => void,
 ): Promise<UploadResult> {
   return new Promise((resolve, reject) => {
     let isOver = false;
-    let deadline = setTimeout(giveUp, DEADLINE);
-    const stopListening = job.onOver(giveUp);
-    const upload = getUploader()(file, (progress) => {
-      if (isOver) return;
-      clearTimeout(deadline);
-      deadline = setTimeout(giveUp, DEADLINE);
-      onProgress(progress);
-    });
-    function end() {
+    const stopListening = job.onOver(() => {
       isOver = true;
-      clearTimeout(deadline);
-      stopListening();
-    }
-    function giveUp() {
-      end();
       upload.then(({ cancelRequest }) => cancelRequest(), reject);
       reject(new Error("Network request failed: the upload was given up"));
-    }
+    });
+    const upload = getUploader()(file, (progress) => {
+      if (!isOver) onProgress(progress);
+    });
     upload
       .then(({ response }) => response)
       .then(resolve, reject)
-      .finally(end);
+      .finally(stopListening);
   });
 }
