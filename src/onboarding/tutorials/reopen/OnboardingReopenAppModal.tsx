@@ -8,10 +8,11 @@ const TEXTS = "onboarding::onboardingReopenAppModal";
 interface Props {
   firstName?: string | null;
   items: readonly ActionItem[];
+  isClosing: boolean;
   onDismiss: () => void;
 }
 
-export function OnboardingReopenAppModal({ firstName, items, onDismiss }: Props) {
+export function OnboardingReopenAppModal({ firstName, items, isClosing, onDismiss }: Props) {
   const { t } = useTranslation();
   const isAllComplete = items.every(({ isComplete }) => isComplete);
 
@@ -22,7 +23,7 @@ export function OnboardingReopenAppModal({ firstName, items, onDismiss }: Props)
   }
 
   return (
-    <OnboardingModal onDismiss={onDismiss}>
+    <OnboardingModal isLocked={isClosing} onDismiss={onDismiss}>
       {isAllComplete && <OnboardingModal.BigCheckmark />}
       <OnboardingModal.Title>{getTitle()}</OnboardingModal.Title>
       <OnboardingModal.Subtitle>

@@ -37,7 +37,7 @@ export function OnboardingReopenAppModalContainer({ componentId }: ComponentProp
   });
   const goToInvite = useGoToInvite(componentId);
   const closeTutorial = useCloseTutorial("OnboardingReopenAppModalContainer", ITutorialId.ReopenAppModal);
-  const { submit } = useSubmission();
+  const { submitting: isClosing, submit } = useSubmission();
 
   const organization = data?.me?.organization;
   // The query itself reports the failure.
@@ -83,6 +83,7 @@ export function OnboardingReopenAppModalContainer({ componentId }: ComponentProp
     <OnboardingReopenAppModal
       firstName={user?.firstName}
       items={items}
+      isClosing={isClosing}
       onDismiss={() => void submit(dismiss)}
     />
   );

@@ -61,7 +61,7 @@ function NextSteps({ componentId, actions, initialLocationId, asset, refetch }: 
     });
   }
 
-  const { unsaved, save, goTo, close, dismiss } = useSuccessModal<Picks>({
+  const { unsaved, save, goTo, close, isClosing, dismiss } = useSuccessModal<Picks>({
     componentId,
     name: "AssetSuccessModal",
     skipStep: TutorialStepsNativeSuccessInstanceModal.AssetSkip,
@@ -105,6 +105,7 @@ function NextSteps({ componentId, actions, initialLocationId, asset, refetch }: 
           onPress: goTo("goToCreateAsset", () => getCreateAsset(() => void close(), {}, true)),
         },
       ]}
+      isClosing={isClosing}
       onDismiss={() => dismiss(rows)}
     />
   );

@@ -69,7 +69,7 @@ function NextSteps({ componentId, actions, location, refetch }: NextStepsProps) 
     });
   }
 
-  const { unsaved, save, goTo, close, dismiss } = useSuccessModal<Picks>({
+  const { unsaved, save, goTo, close, isClosing, dismiss } = useSuccessModal<Picks>({
     componentId,
     name: "LocationSuccessModal",
     skipStep: TutorialStepsNativeSuccessInstanceModal.LocationSkip,
@@ -112,6 +112,7 @@ function NextSteps({ componentId, actions, location, refetch }: NextStepsProps) 
           onPress: goTo("goToCreateLocation", () => getCreateLocation(() => void close(), undefined, true)),
         },
       ]}
+      isClosing={isClosing}
       onDismiss={() => dismiss(rows)}
     />
   );

@@ -13,17 +13,25 @@ interface Props {
   /** These two take the rows' place when all are done. */
   completedRows: readonly ActionItem[];
   completedMessage: string;
+  isClosing: boolean;
   onDismiss: () => void;
 }
 
 /** Congratulates on a first entity, and offers what it still lacks. */
-export function SuccessInstanceList({ entityName, rows, completedRows, completedMessage, onDismiss }: Props) {
+export function SuccessInstanceList({
+  entityName,
+  rows,
+  completedRows,
+  completedMessage,
+  isClosing,
+  onDismiss,
+}: Props) {
   const { t, i18n } = useTranslation();
   const isAllComplete = rows.every(({ isComplete }) => isComplete);
   const truncatedEntityName = quoteString2(i18n, truncateEllipsis(entityName, MAX_NAME_LENGTH));
 
   return (
-    <OnboardingModal onDismiss={onDismiss}>
+    <OnboardingModal isLocked={isClosing} onDismiss={onDismiss}>
       <OnboardingModal.BigCheckmark />
       <OnboardingModal.Title>
         {t("onboarding::onboardingSuccess.title", { truncatedEntityName })}

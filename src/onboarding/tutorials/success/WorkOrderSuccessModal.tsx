@@ -47,7 +47,7 @@ function NextSteps({ componentId, actions, workOrder }: Props & { workOrder: Det
   const labels = useEntityLabels();
   const { user } = useAuthUserRole();
   const [isDateShown, showDate, hideDate] = useBooleanState();
-  const { unsaved, save, track, goTo, close, dismiss } = useSuccessModal<WorkOrderPicks>({
+  const { unsaved, save, track, goTo, close, isClosing, dismiss } = useSuccessModal<WorkOrderPicks>({
     componentId,
     name: "WorkOrderSuccessModal",
     skipStep: TutorialStepsNativeSuccessInstanceModal.WorkOrderSkip,
@@ -128,6 +128,7 @@ function NextSteps({ componentId, actions, workOrder }: Props & { workOrder: Det
             onPress: tracked("goToReporting", () => void goToReporting()),
           },
         ]}
+        isClosing={isClosing}
         onDismiss={() => dismiss(rows)}
       />
       <DueDateSheetContainer

@@ -29,7 +29,7 @@ interface Options<Picks> {
  */
 export function useSuccessModal<Picks extends object>({ componentId, name, skipStep, send }: Options<Picks>) {
   const closeTutorial = useCloseTutorial(componentId, ITutorialId.SuccessInstanceModal);
-  const { submit } = useSubmission();
+  const { submitting: isClosing, submit } = useSubmission();
   const [unsaved, setUnsaved] = useState<Partial<Picks>>({});
   const lastSave = useRef<Promise<void>>(undefined);
 
@@ -72,6 +72,7 @@ export function useSuccessModal<Picks extends object>({ componentId, name, skipS
       track(action);
       void navigation.push(componentId, getLayout());
     },
+    isClosing,
     dismiss: (rows: readonly ActionItem[]) => void submit(() => dismiss(rows)),
   };
 }
