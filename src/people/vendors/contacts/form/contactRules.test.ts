@@ -36,3 +36,11 @@ test("an edit judges and sends only what has changed, tidied", () => {
     phoneNumber: "+33612345678",
   });
 });
+
+test.each([
+  ["(202) 555-0171", "+12025550171"],
+  ["00 1 202 555 0171", "+12025550171"],
+  ["12", "+112"],
+])("%s is sent as %s", (phoneNumber, sent) => {
+  expect(getContactChanges({ ...blank, phoneNumber }, "US").phoneNumber).toBe(sent);
+});

@@ -1,4 +1,4 @@
-import { formatAsE164 } from "#/i18n/phoneNumbers";
+import { formatAsE164, tryFormatPhoneNumber } from "#/i18n/phoneNumbers";
 
 const CONTACT_FIELDS = ["name", "role", "email", "phoneNumber", "extension", "color"] as const;
 
@@ -38,7 +38,9 @@ export function getContactChanges(
   const clean = {
     ...form,
     email: form.email.trim(),
-    phoneNumber: phoneNumber && formatAsE164(phoneNumber, country),
+    // The first knows that two zeros may stand for the "+"; the service judges what isn't valid.
+    phoneNumber:
+      phoneNumber && (tryFormatPhoneNumber(phoneNumber, country) ?? formatAsE164(phoneNumber, country)),
   };
   return Object.fromEntries(
     CONTACT_FIELDS.filter((field) => form[field] !== stored?.[field]).map((field) => [field, clean[field]]),
