@@ -25,7 +25,10 @@ test("lists, pages and searches both hierarchies", async ({ page, service }) => 
 
   await service.control("fail", { name: "AssetListQuery", how: "error" });
   await getTop(page).getByRole("searchbox").fill("valve");
+  await service.control("fail", { name: "AssetListQuery", how: "hang" });
   await getRow(page, "Try reloading").click();
+  await expect(getTop(page).getByRole("progressbar", { name: "Loading" })).toBeVisible();
+  await service.control("release");
   await getRow(page, "Show more").click();
   await expect(getRow(page, "Show more")).toBeHidden();
 

@@ -1,4 +1,4 @@
-import { type ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import { appActions, type LogoutOptions } from "#/data/appActions";
 import { isAuthorizationError } from "#/data/errors/errorKinds";
 import { useZLNetworkState } from "#/data/useZLNetworkState";
@@ -40,18 +40,24 @@ export function StandardQueryHandlerContainer({
 
   useNavigationButtonPress(logOut, componentId, "LogOut");
 
+  /** Most queries don't tell of a refetch. After a failure the person would see nothing of it. */
+  const [isReloading, setReloading] = useState(false);
+  const reload = () => {
+    setReloading(true);
+    // The query itself reports the failure.
+    refetch()
+      .catch(() => {})
+      .finally(() => setReloading(false));
+  };
+
   const content = children();
   if (content) return content;
-  if (loading) return <CenteredLoader />;
+  if (loading || isReloading) return <CenteredLoader />;
   if (settings.isOffline && !supportsOffline) return <OfflineErrorView />;
 
-  const onRefetch = () => {
-    // The query itself reports the failure.
-    refetch().catch(() => {});
-  };
   const couldGoOffline = isOfflineAllowed && !settings.isOffline;
   const offlineWouldHelp = supportsOffline || !isInternetReachable;
   if (couldGoOffline && offlineWouldHelp && !isAuthorizationError(error))
-    return <OfflineSuggestionView onRefetch={onRefetch} onLogout={logOut} />;
-  return <QueryErrorView error={error} onRefetch={onRefetch} onLogout={logOut} />;
+    return <OfflineSuggestionView onRefetch={reload} onLogout={logOut} />;
+  return <QueryErrorView error={error} onRefetch={reload} onLogout={logOut} />;
 }
