@@ -62,17 +62,16 @@ export class Phone {
   async tap(name: Name, { role }: { role?: string } = {}): Promise<void> {
     const { screen } = this.app;
     const hasRole = ({ props }: View) => !role || props.role === role || props.accessibilityRole === role;
-    const getTouch = () => {
+    await this.#act(`to tap "${name}"`, () => {
       if (screen.dialog) return [...screen.dialog.buttons].find(([text]) => matches(text, name))?.[1];
       const views = screen.getViews().filter(({ view, parents }) => [view, ...parents].some(hasRole));
       const found = find(views, name);
-      return found && !isDisabled(found) && (() => touch(this.app, found.view));
-    };
-    const what = `to tap "${name}"`;
-    await this.#standStill();
-    await this.#waitFor(what, () => !!getTouch());
-    this.app.clock.skip(BETWEEN_TAPS);
-    await this.#act(what, getTouch);
+      if (!found || isDisabled(found)) return undefined;
+      return () => {
+        this.app.clock.skip(BETWEEN_TAPS);
+        touch(this.app, found.view);
+      };
+    });
   }
 
   /** Replaces what the field holds; the keyboard stays up. A number counts the fields in sight, from 0. */
