@@ -292,8 +292,7 @@ test("a done list that didn't come isn't called empty", async ({ page, service }
   await openTab(page, /done/i);
   await expect(text(page, "Oops! Unexpected error…")).toBeVisible();
   await buttonWith(page, "Try reloading").click();
-  await expect(text(page, "Oops! Unexpected error…")).toBeHidden();
-  await expect(text(page, "There are no completed")).toBeHidden();
+  await expect(buttonWith(page, "Grease the gearbox of conveyor 1")).toBeVisible();
 });
 
 test("nobody is all caught up while requests may wait that didn't come", async ({ page, service }) => {

@@ -1,8 +1,9 @@
-import { type ReactNode, useState } from "react";
+import { type ReactNode } from "react";
 import { appActions, type LogoutOptions } from "#/data/appActions";
 import { isAuthorizationError } from "#/data/errors/errorKinds";
 import { useZLNetworkState } from "#/data/useZLNetworkState";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
+import { useAsyncRefresh } from "#/ui/lists/useAsyncRefresh";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { CenteredLoader } from "#/ui/query/CenteredLoader";
 import { OfflineErrorView } from "#/ui/query/OfflineErrorView";
@@ -40,15 +41,8 @@ export function StandardQueryHandlerContainer({
 
   useNavigationButtonPress(logOut, componentId, "LogOut");
 
-  /** Most queries don't tell of a refetch. After a failure the person would see nothing of it. */
-  const [isReloading, setReloading] = useState(false);
-  const reload = () => {
-    setReloading(true);
-    // The query itself reports the failure.
-    refetch()
-      .catch(() => {})
-      .finally(() => setReloading(false));
-  };
+  // Most queries don't tell of a refetch. After a failure the person would see nothing of it.
+  const [isReloading, reload] = useAsyncRefresh(refetch);
 
   const content = children();
   if (content) return content;

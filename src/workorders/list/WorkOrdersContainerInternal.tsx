@@ -14,6 +14,8 @@ import { WorkOrderInboxImage } from "#/ui/illustrations/WorkOrderInboxImage";
 import { WorkOrdersAllDoneImage } from "#/ui/illustrations/WorkOrdersAllDoneImage";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
+import { useAsyncRefresh } from "#/ui/lists/useAsyncRefresh";
+import { CenteredLoader } from "#/ui/query/CenteredLoader";
 import { QueryErrorView } from "#/ui/query/QueryErrorView";
 import type { useWorkOrderFilters } from "#/workorders/list/filters/useWorkOrderFilters";
 import type { IPendingWorkRequestListQuery } from "#/workorders/list/PendingWorkRequestListQuery.generated";
@@ -69,6 +71,7 @@ export function WorkOrdersContainerInternal({
   const hasDone = doneWorkOrders.length > 0;
   const header = <WorkOrderListHeader componentId={list.componentId} todoWorkOrders={todoWorkOrders} />;
 
+  const [isReloading, reload] = useAsyncRefresh(list.onRefetch);
   useDoneListSeen({ isDoneTab, organizationId, doneWorkOrders, lastDoneRead });
 
   return (
@@ -103,10 +106,12 @@ export function WorkOrdersContainerInternal({
         />
       </Activity>
       <Activity mode={isDoneTab ? "visible" : "hidden"}>
-        {doneError ? (
+        {doneError && isReloading ? (
+          <CenteredLoader />
+        ) : doneError ? (
           <QueryErrorView
             error={doneError}
-            onRefetch={() => void list.onRefetch().catch(() => {})}
+            onRefetch={reload}
             onLogout={(options) => void appActions.logout("WorkOrdersContainer", options)}
           />
         ) : (
