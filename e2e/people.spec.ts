@@ -139,7 +139,8 @@ test("a team is created and filled step by step", async ({ page, service }) => {
   await expect(field(page, "Team Name")).toHaveValue("Boiler Crew");
   await press(page, "Create");
 
-  await checkbox(page, "Wei Zhang").click();
+  // The second tap would meet the row that has come to this place.
+  await checkbox(page, "Wei Zhang").dblclick();
   await search(page, "Ada");
   await service.control("fail", { name: "AddUsersToTeam", how: "refuse" });
   await press(page, "Invite “ada”");

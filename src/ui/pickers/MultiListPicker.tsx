@@ -4,6 +4,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
 import { Button } from "#/ui/controls/Button";
+import { ChangingButtons } from "#/ui/controls/ChangingButtons";
 import { CheckMark } from "#/ui/controls/CheckBox";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { ListRow } from "#/ui/rows/ListRow";
@@ -77,6 +78,7 @@ function Picker<Value extends PickedValue>({
 }: Props<Value>) {
   const { t } = useTranslation();
   const pickedKeys = new Set(pickedValues.map(getPickedKey));
+  const hasChips = showSelectionList && pickedValues.length > 0;
   const hasRows = sections.some(({ data }) => data.length > 0);
 
   const pick = (value: Value) =>
@@ -123,7 +125,7 @@ function Picker<Value extends PickedValue>({
 
   return (
     <KeyboardAvoidingWrapper>
-      {showSelectionList && pickedValues.length > 0 && (
+      {hasChips && (
         <PickedChips
           values={pickedValues}
           getText={(value) => getRowInfo(value).text}
@@ -131,20 +133,23 @@ function Picker<Value extends PickedValue>({
           onRemove={!singleOnly || canClearSelection ? pick : undefined}
         />
       )}
-      <SectionList
-        style={styles.list}
-        sections={hasRows || !emptyState ? sections : []}
-        keyExtractor={(item: Value) => getPickedKey(item)}
-        renderItem={({ item, section }) => renderRow(item, section)}
-        renderSectionHeader={({ section: { title } }) =>
-          title ? <SectionHeader title={title} showTopBorder={false} /> : null
-        }
-        // The marks of rows that are already there.
-        extraData={pickedKeys}
-        ListEmptyComponent={<View>{emptyState}</View>}
-        ListFooterComponent={<>{sections.length > 0 && footer}</>}
-        refreshControl={onRefetch && <AsyncRefreshControl onRefresh={onRefetch} />}
-      />
+      {/* The chips push the rows down: the second tap of a double tap would pick the one above. */}
+      <ChangingButtons shown={String(hasChips)} style={styles.list}>
+        <SectionList
+          style={styles.list}
+          sections={hasRows || !emptyState ? sections : []}
+          keyExtractor={(item: Value) => getPickedKey(item)}
+          renderItem={({ item, section }) => renderRow(item, section)}
+          renderSectionHeader={({ section: { title } }) =>
+            title ? <SectionHeader title={title} showTopBorder={false} /> : null
+          }
+          // The marks of rows that are already there.
+          extraData={pickedKeys}
+          ListEmptyComponent={<View>{emptyState}</View>}
+          ListFooterComponent={<>{sections.length > 0 && footer}</>}
+          refreshControl={onRefetch && <AsyncRefreshControl onRefresh={onRefetch} />}
+        />
+      </ChangingButtons>
       {!singleOnly && canClearSelection && pickedValues.length > 0 && (
         <BottomButtonBar
           leftButton={
