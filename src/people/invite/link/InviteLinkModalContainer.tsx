@@ -15,6 +15,7 @@ import { Dimensions } from "#/theme/Dimensions";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Spacer } from "#/ui/containers/Spacer";
 import { Button } from "#/ui/controls/Button";
+import { ChangingButtons } from "#/ui/controls/ChangingButtons";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { ScrollingSheet } from "#/ui/sheets/ScrollingSheet";
 import { BOTTOM_SHEET_HEIGHTS } from "#/ui/sheets/sheetMeasures";
@@ -55,13 +56,15 @@ export function InviteLinkModalContainer({ componentId }: ComponentProps) {
       ) : (
         <NewLinkFields {...newLink} onChange={setNewLink} />
       )}
-      <Button
-        text={t(link ? "users-list::inviteShareLink" : "users-list::inviteCreateLink")}
-        isFlex={false}
-        disabled={submitting}
-        style={styles.button}
-        onPress={() => (link ? onShare(link.url ?? "") : onCreate(newLink))}
-      />
+      <ChangingButtons shown={String(!!link)}>
+        <Button
+          text={t(link ? "users-list::inviteShareLink" : "users-list::inviteCreateLink")}
+          isFlex={false}
+          disabled={submitting}
+          style={styles.button}
+          onPress={() => (link ? onShare(link.url ?? "") : onCreate(newLink))}
+        />
+      </ChangingButtons>
     </PaddedContainer>
   );
 
