@@ -73,10 +73,12 @@ export class Sessions {
     return token;
   }
 
-  /** Good for one account. */
-  takeVerified(token: string): string | undefined {
-    const credential = this.#verified.get(token);
+  verifiedCredential(token: string): string | undefined {
+    return this.#verified.get(token);
+  }
+
+  /** The proof is good for one account. */
+  forgetVerified(token: string): void {
     this.#verified.delete(token);
-    return credential;
   }
 }

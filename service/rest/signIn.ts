@@ -64,11 +64,13 @@ const JOINING = {
 /** An account for a credential that a code has verified. */
 export function signUp(call: RestCall) {
   const { world, origin } = call;
-  const verified = world.sessions.takeVerified(call.text("verifiedCredentials"));
+  const proof = call.text("verifiedCredentials");
+  const verified = world.sessions.verifiedCredential(proof);
   if (!verified) throw new HttpError(400, "Your code has expired. Please ask for a new one.");
   const { db } = world;
   const other = normalize(call.text(isEmail(verified) ? "phoneNumber" : "email"));
   if (other && findByCredential(world, other)) throw new HttpError(409, "This contact is taken already.");
+  world.sessions.forgetVerified(proof);
   const at = world.clock.iso();
   const id = db.nextId();
   db.users.write({
