@@ -114,6 +114,10 @@ test("a new person signs up with a phone number", async ({ page, service }) => {
     email: service.people.admin,
     phoneNumber: "",
   });
+
+  await getEmailField(page).fill("ada@new.example");
+  await next.click();
+  await expect(heading(page, /Nice to see you on board Ada/)).toBeVisible();
 });
 
 test("a new person signs up with an email address on one screen", async ({ page, service }) => {
@@ -138,6 +142,23 @@ test("a new person signs up with an email address on one screen", async ({ page,
   await buttonWith(page, "OK").click();
   await buttonWith(page, "Verify").click();
   await expect(text(page, "Tell us about your Organization")).toBeVisible();
+});
+
+test("an address from a link waits in the forms, also one that begins with digits", async ({
+  page,
+  service,
+}) => {
+  await service.control("onboarding", { signUpFlow: "SIGNUP_EMAIL_FLOW_V1" });
+  const address = "24seven@new.example";
+  await expect(async () => {
+    await page.goto(`/?type=AUTH&credentialType=EMAIL&cr=${encodeURIComponent(address)}`);
+    await buttonWith(page, "Get Started!").click();
+    await expect(getEmailField(page)).toHaveValue(address);
+    await page.goBack();
+    await buttonWith(page, "Try for Free").click();
+    // A busy machine may miss the service's choice of this form.
+    await expect(getEmailField(page)).toHaveValue(address, { timeout: 3000 });
+  }).toPass();
 });
 
 test("a slow answer doesn't hold up the sign-up", async ({ page, service }) => {

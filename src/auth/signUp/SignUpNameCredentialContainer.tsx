@@ -25,7 +25,7 @@ export function SignUpNameCredentialContainer({
   const { t } = useTranslation();
   const [name, setName] = useState(form.name);
   const credential = useCredential({
-    type: /^\+?\d/.test(form.credential) ? codeCredentialType : CredentialType.EMAIL,
+    type: form.credential && !form.credential.includes("@") ? codeCredentialType : CredentialType.EMAIL,
     credential: form.credential,
   });
   // Two fields at once: what was wrong stays in sight until the next try.
