@@ -74,7 +74,8 @@ export function CompleteProfileForm({
       <CredentialInput
         componentId={componentId}
         value={credential}
-        inputRef={name ? undefined : inputRef}
+        inputRef={inputRef}
+        isMain={!name}
         onSubmit={onSubmit}
       />
     </OnboardingFormLayout>

@@ -11,15 +11,18 @@ import { SHEET_ANIMATION_CLOSE_DURATION } from "#/ui/sheets/sheetMeasures";
 interface Props {
   componentId: string;
   value: Credential;
-  inputRef?: RefObject<TextInput | null>;
+  /** The screen's main input, which takes the focus once a country has been picked. */
+  inputRef: RefObject<TextInput | null>;
+  /** Whether this is that input. */
+  isMain?: boolean;
   onSubmit: () => void;
 }
 
 /** One field for a phone number or an e-mail address. */
-export function CredentialInput({ componentId, value, inputRef, onSubmit }: Props) {
+export function CredentialInput({ componentId, value, inputRef, isMain = true, onSubmit }: Props) {
   const { t } = useTranslation();
   const shared = {
-    inputRef,
+    inputRef: isMain ? inputRef : undefined,
     errorText: value.errorText,
     onChangeText: value.changeCredential,
     onSubmitEditing: onSubmit,
@@ -33,7 +36,7 @@ export function CredentialInput({ componentId, value, inputRef, onSubmit }: Prop
         phoneNumber={value.credential}
         onChangeCountry={(country) => {
           value.changeCountry(country);
-          setTimeout(() => inputRef?.current?.focus(), SHEET_ANIMATION_CLOSE_DURATION + 50);
+          setTimeout(() => inputRef.current?.focus(), SHEET_ANIMATION_CLOSE_DURATION + 50);
         }}
       />
     );

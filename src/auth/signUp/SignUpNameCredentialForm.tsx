@@ -71,7 +71,13 @@ export function SignUpNameCredentialForm({
           onSubmit={onSubmit}
         />
       </View>
-      <CredentialInput componentId={componentId} value={credential} onSubmit={onSubmit} />
+      <CredentialInput
+        componentId={componentId}
+        value={credential}
+        inputRef={inputRef}
+        isMain={false}
+        onSubmit={onSubmit}
+      />
       {env.SMS.enabled && (
         <CredentialTypeLink
           value={credential}
