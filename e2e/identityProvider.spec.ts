@@ -51,6 +51,9 @@ test("a newcomer of the directory chooses organizations", async ({ page, service
   await service.control("fail", { name: "saml/joinorgs", how: "status", status: 401, message: "Not today." });
   await join.click();
   await expect(page.getByRole("alert")).toHaveText("Not today.");
+  await page.route("**/saml/joinorgs", (route) => route.fulfill({ json: { step: "SIGNUP" } }), { times: 1 });
+  await join.click();
+  await expect(page.getByRole("alert")).toHaveText("Oops! Unexpected error…");
   await buttonWith(page, "Join 1 organization(s)").click();
   await expect(tab(page, "Jobs")).toBeVisible();
 });

@@ -39,12 +39,19 @@ export function useSamlSignIn(idpId: string) {
   }
 
   async function enter(answer: AuthResponse) {
-    if (!unfinished.current) return;
-    const { tokens, uuid } = unfinished.current;
-    await storeOpenIdTokens(tokens);
+    const session = unfinished.current;
+    if (!session) return;
+    // The screen's end must no longer end the session.
     unfinished.current = undefined;
-    await completeSignIn(answer, { token: tokens.accessToken, flow: AuthFlows.Saml, uuid });
-    await openRootAfterSignIn(answer);
+    try {
+      const { tokens, uuid } = session;
+      await storeOpenIdTokens(tokens);
+      await completeSignIn(answer, { token: tokens.accessToken, flow: AuthFlows.Saml, uuid });
+      await openRootAfterSignIn(answer);
+    } catch (error) {
+      unfinished.current = session;
+      throw error;
+    }
   }
 
   async function verify(tokens: OpenIdTokens) {
