@@ -88,7 +88,7 @@ test("a new person signs up with a phone number", async ({ page, service }) => {
   await buttonWith(page, "Try for Free").dblclick();
   await buttonWith(page, "Next").click();
   await expect(text(page, "Name is required.")).toBeVisible();
-  await page.getByPlaceholder("What is your full name?").fill("Ada King Lovelace");
+  await page.getByPlaceholder("What is your full name?").fill("Ada  King Lovelace");
   await buttonWith(page, "Next").click();
   await expect(text(page, "Hey Ada, sign up with your mobile phone number")).toBeVisible();
 

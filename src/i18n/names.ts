@@ -8,6 +8,6 @@ export const getFullName = ({
 
 /** A typed name: the last name is everything after the first blank, or empty. */
 export function splitFullName(name: string): { firstName: string; lastName: string } {
-  const [, firstName = "", lastName = ""] = /^(\S*)\s?([^]*)$/.exec(name.trim()) ?? [];
+  const [, firstName = "", lastName = ""] = /^(\S*)\s*([^]*)$/.exec(name.trim()) ?? [];
   return { firstName, lastName };
 }
