@@ -22,6 +22,7 @@ export function WorkOrderInviteContainer({ componentId, inviteLinkData }: Props)
   useInvitationSupportButton(componentId, true);
 
   useEffect(() => {
+    let isOpen = true;
     async function load() {
       const invitation = inviteLinkData ?? (await getInviteLinkData());
       const { workOrderSnapshotUuid: uuid, orgId } =
@@ -36,9 +37,13 @@ export function WorkOrderInviteContainer({ componentId, inviteLinkData }: Props)
       ]);
       setShared({ snapshot, organizationName: invitation.orgName });
     }
-    load().catch((error) =>
-      showErrorAlert(logErrorAndGetMessage(error, "Auth::WorkOrderInviteContainer::FetchData")),
-    );
+    load().catch((error) => {
+      const text = logErrorAndGetMessage(error, "Auth::WorkOrderInviteContainer::FetchData");
+      if (isOpen) showErrorAlert(text);
+    });
+    return () => {
+      isOpen = false;
+    };
   }, [inviteLinkData]);
 
   if (!shared) return <CenteredLoader />;
