@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { ScreenStack, ScreenStackItem } from "react-native-screens";
+import { DOUBLE_TAP } from "#/platform/controls/doubleTap";
 import type { ModalOptions } from "#/platform/navigation/types";
 
 export interface Card {
@@ -18,9 +19,6 @@ interface Props {
 }
 
 const ANIMATIONS = { default: "default", fade: "fade", none: "none" } as const;
-
-/** In milliseconds, from the first tap to the second. */
-const DOUBLE_TAP = 400;
 
 /** A pile of screens with the system's own transitions. */
 export function Cards({ cards, onClosed }: Props) {

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
+import { DOUBLE_TAP } from "#/platform/controls/doubleTap";
 import type { Card } from "./Cards.tsx";
 
 interface Props {
@@ -20,9 +21,6 @@ export function Cards({ cards }: Props) {
     </View>
   );
 }
-
-/** In milliseconds, from the first tap to the second. */
-const DOUBLE_TAP = 500;
 
 interface CardProps {
   isShown: boolean;

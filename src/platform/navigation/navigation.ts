@@ -63,8 +63,8 @@ function forgetClosed(): void {
   forgetOptions((id) => ids.has(id) || tree.root?.id === id || findStack(tree, id) !== undefined);
 }
 
-/** In milliseconds. Until the new screen has slid in, a second tap still reaches what it covers. */
-const DOUBLE_TAP = 1000;
+/** In milliseconds. While the new screen slides in, a second tap still reaches what it covers. */
+const SLIDING_IN = 1000;
 
 let lastOpened = { from: "", name: "", id: "", at: 0 };
 
@@ -72,7 +72,7 @@ let lastOpened = { from: "", name: "", id: "", at: 0 };
 function isSecondTap(from: string, { id, name }: Screen): boolean {
   const at = Date.now();
   const { from: lastFrom, name: lastName, id: lastId, at: lastAt } = lastOpened;
-  if (from === lastFrom && name === lastName && at - lastAt < DOUBLE_TAP && isScreenOpen(lastId)) return true;
+  if (from === lastFrom && name === lastName && at - lastAt < SLIDING_IN && isScreenOpen(lastId)) return true;
   lastOpened = { from, name, id, at };
   return false;
 }

@@ -1,8 +1,6 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-
-/** In milliseconds, from the first tap to the second. */
-const DOUBLE_TAP = 400;
+import { DOUBLE_TAP } from "#/platform/controls/doubleTap";
 
 interface Props {
   /** Tells the sets of buttons apart. */
@@ -11,7 +9,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Buttons that take each other's place. The second tap of a double tap isn't meant for the one that has just come. */
+/** Buttons or rows that take each other's place. The second tap of a double tap isn't meant for the one that has just come. */
 export function ChangingButtons({ shown, style, children }: Props) {
   const [settled, setSettled] = useState(shown);
   useEffect(() => {
