@@ -7,7 +7,7 @@ import { store } from "#/data/store/store";
 import { type CachedWorkOrder, getCachedWorkOrderItems } from "#/offline/files/cachedFiles";
 import { mergeWorkOrderForDisplay } from "#/offline/pending/mergeWorkOrderForDisplay";
 import { loadPendingWorkOrders } from "#/offline/pending/pendingRecords";
-import { watchSession } from "#/offline/shared/session";
+import { watchSession } from "#/data/session";
 
 interface State {
   offlineData: OfflineData & { cachedData: Record<string, Record<string, CachedWorkOrder>> };

@@ -1,5 +1,5 @@
-import { countSignOuts } from "#/data/graphql/client";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { watchOrganization } from "#/data/session";
 import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 
 /** In milliseconds. A dead connection must not hold up the next change for ever. */
@@ -10,10 +10,9 @@ const latest = new Map<string, Promise<unknown>>();
 
 /** Resolves once the thing's earlier changes have been answered. */
 async function waitForTurn(key: string): Promise<void> {
-  const session = countSignOuts();
-  const organizationId = getCurrentOrganizationId();
+  const isSameOrganization = watchOrganization(getCurrentOrganizationId());
   await withTimeLimit(latest.get(key) ?? Promise.resolve(), LONGEST_WAIT).catch(() => {});
-  if (session !== countSignOuts() || organizationId !== getCurrentOrganizationId())
+  if (!isSameOrganization())
     throw new Error("The person has left the organization that this change belongs to.");
 }
 

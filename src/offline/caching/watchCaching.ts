@@ -1,5 +1,5 @@
 import { store } from "#/data/store/store";
-import { watchOrganization } from "#/offline/shared/session";
+import { watchOrganization } from "#/data/session";
 
 let clearings = 0;
 

@@ -9,7 +9,7 @@ import {
   getPendingWorkOrderIds,
   savePendingWorkOrder,
 } from "#/offline/files/pendingFiles";
-import { watchSession } from "#/offline/shared/session";
+import { watchSession } from "#/data/session";
 import { withLock } from "#/platform/storage/withLock";
 
 // The files hold the records; the store shows them. Whoever reads or changes them waits in line, so that no

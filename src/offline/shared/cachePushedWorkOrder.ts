@@ -1,5 +1,5 @@
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
-import { watchSession } from "#/offline/shared/session";
+import { watchSession } from "#/data/session";
 
 /** Caches in the background what the subscription `from` has told of. Never fails. */
 export async function cachePushedWorkOrder(

@@ -1,10 +1,10 @@
 import { clearPath } from "#/offline/files/fileOperations";
 import { getBasePath } from "#/offline/files/paths";
 import { withPendingFiles } from "#/offline/pending/pendingRecords";
-import { endOfflineSession } from "#/offline/shared/session";
+import { endSession } from "#/data/session";
 
 /** At a sign-out: the next person must not find the last one's work. */
 export async function clearOfflineData(): Promise<void> {
-  endOfflineSession();
+  endSession();
   await withPendingFiles(() => clearPath(getBasePath()));
 }

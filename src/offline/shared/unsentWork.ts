@@ -19,7 +19,7 @@ import {
 } from "#/offline/files/paths";
 import { getPendingWorkOrder, getPendingWorkOrderIds } from "#/offline/files/pendingFiles";
 import { withPendingFiles } from "#/offline/pending/pendingRecords";
-import { endOfflineSession, watchSession } from "#/offline/shared/session";
+import { endSession, watchSession } from "#/data/session";
 import { forgetLastingCopies } from "#/platform/files/localFiles";
 import { offlineFolder } from "#/platform/files/offlineFolder";
 
@@ -147,7 +147,7 @@ export const unsentWork = {
     await persistor.restored;
     await withPendingFiles(() => {
       // Not before: changes that wait in line for their file still belong to it.
-      endOfflineSession();
+      endSession();
       return keep(userId, stored ?? store.getState());
     });
   },

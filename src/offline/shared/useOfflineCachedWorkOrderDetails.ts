@@ -5,7 +5,7 @@ import { store } from "#/data/store/store";
 import { type CachedWorkOrder, getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
 import { mergeWorkOrderForDisplay } from "#/offline/pending/mergeWorkOrderForDisplay";
 import { loadPendingWorkOrders } from "#/offline/pending/pendingRecords";
-import { watchSession } from "#/offline/shared/session";
+import { watchSession } from "#/data/session";
 import { useOfflinePendingData } from "#/offline/shared/useOfflinePendingData";
 
 interface Options {

@@ -5,7 +5,7 @@ import { countSignOuts } from "#/data/graphql/client";
 import { CACHE_NETWORK, CACHE_SELECTOR, type OfflineSettings } from "#/data/store/offlineSettings";
 import { useIsConnectionExpensive } from "#/data/useZLNetworkState";
 import type { CacheChoice } from "#/offline/caching/refreshCache";
-import { watchSession } from "#/offline/shared/session";
+import { watchSession } from "#/data/session";
 import { addAppStateListener } from "#/platform/device/appState";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useIsOfflineAllowed } from "#/session/useOfflineSettingsState";

@@ -10,7 +10,7 @@ import type { PendingWorkOrder } from "#/data/store/offlineData";
 import { type SyncState, updateSyncingWorkOrder } from "#/data/store/offlineSyncing";
 import { store } from "#/data/store/store";
 import { mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
-import { onSessionEnd, watchOrganization, watchSession } from "#/offline/shared/session";
+import { onSessionEnd, watchOrganization, watchSession } from "#/data/session";
 import { withDeadline } from "#/offline/withDeadline";
 
 /** One attempt to send a work order's changes. It may outlast the session, and then has no effect any more. */

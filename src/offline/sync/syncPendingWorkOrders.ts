@@ -4,7 +4,7 @@ import { updateIsSyncing } from "#/data/store/offlineSyncing";
 import { store } from "#/data/store/store";
 import { getCommentedWorkOrderIds } from "#/offline/pending/pendingComments";
 import { loadPendingWorkOrders } from "#/offline/pending/pendingRecords";
-import { watchOrganization, watchSession } from "#/offline/shared/session";
+import { watchOrganization, watchSession } from "#/data/session";
 import { syncPendingWorkOrder } from "#/offline/sync/syncPendingWorkOrder";
 
 /** Runs that overlap are shown as one. */

@@ -3,8 +3,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { makeButton, makeDoneButton } from "#/layouts/buttons";
 import type { TeamCreationStep, TeamStepProps } from "#/layouts/props/people";
 import { getTeamAddMembers, getTeamManageAssets, getTeamManageLocations } from "#/layouts/teams";
-import { getTree, navigation } from "#/platform/navigation/navigation";
-import { findStack } from "#/platform/navigation/tree";
+import { isScreenOpen, navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useButtonsOfContent } from "#/ui/navigation/useButtonsOfContent";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
@@ -39,7 +38,7 @@ export function useNextTeamStep(
 
   function goOn() {
     // Whoever went back while the step was saved has left the row of steps.
-    if (!findStack(getTree(), componentId)) return;
+    if (!isScreenOpen(componentId)) return;
     const getLayout = nextStep && RouteLayout[nextStep];
     void navigation.close(componentId);
     if (getLayout && parentComponentId)

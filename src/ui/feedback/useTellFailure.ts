@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
-import { countSignOuts } from "#/data/graphql/client";
+import { watchSession } from "#/data/session";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
@@ -10,11 +10,11 @@ import { useHasLeft } from "#/ui/hooks/useHasLeft";
  * for saved.
  */
 export function useTellFailure(onBanner: (banner: BannerRecord) => void) {
-  const [session] = useState(countSignOuts);
+  const [isSignedIn] = useState(watchSession);
   const hasLeft = useHasLeft();
 
   return (message: string, show = () => onBanner(BannerContainer.makeError(message))): void => {
     if (!hasLeft()) show();
-    else if (session === countSignOuts()) showErrorAlert(message);
+    else if (isSignedIn()) showErrorAlert(message);
   };
 }

@@ -19,7 +19,7 @@ import { withThreadLock } from "#/messaging/shared/withThreadLock";
 import { CreateUserMessageDocument } from "#/messaging/threads/data/CreateUserMessage.generated";
 import { getCreateMessageMutationArgs } from "#/messaging/threads/data/getCreateMessageMutationArgs";
 import { hasArrived } from "#/messaging/threads/pending/hasArrived";
-import { watchOrganization } from "#/offline/shared/session";
+import { watchOrganization } from "#/data/session";
 import { unsentWork } from "#/offline/shared/unsentWork";
 import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 import { AuthUserContext } from "#/session/AuthUserContext";

@@ -7,7 +7,7 @@ import { IOnboardingStep } from "#/data/schema.generated";
 import { useLocalSettingsState } from "#/data/store/localSettings";
 import { useOnboardingState } from "#/data/store/onboarding";
 import { useTranslation } from "#/i18n/i18n";
-import { watchSession } from "#/offline/shared/session";
+import { watchSession } from "#/data/session";
 import { getOnboardingRoot } from "#/layouts/onboarding";
 import { setOnboardingRoot } from "#/layouts/roots";
 import { enterOrganization } from "#/onboarding/flow/openNextRoot";

@@ -8,7 +8,7 @@ import { IClientSideAction, IFormRowType, IOrganizationFlagState } from "#/data/
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
-import { watchSession } from "#/offline/shared/session";
+import { watchSession } from "#/data/session";
 import { Analytics } from "#/outside/Analytics";
 import { showAlert } from "#/platform/controls/showAlert";
 import { useOrganizationFlags } from "#/session/organizationFlags";

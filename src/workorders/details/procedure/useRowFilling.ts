@@ -5,7 +5,7 @@ import { type IFillWorkOrderFormRowInput, IFormRowType } from "#/data/schema.gen
 import type { PendingRowData } from "#/data/store/offlineData";
 import { i18n } from "#/i18n/i18n";
 import { quoteString } from "#/i18n/quotes";
-import { watchOrganization } from "#/offline/shared/session";
+import { watchOrganization } from "#/data/session";
 import { useOfflineRowFiles } from "#/offline/shared/useOfflineRowFiles";
 import { useOfflineUpdatePendingMutation } from "#/offline/shared/useOfflineUpdatePendingMutation";
 import { usePrepareFileAsUploadResult } from "#/offline/shared/usePrepareFileAsUploadResult";

@@ -5,7 +5,7 @@ import type { IWorkOrderTimeInput } from "#/data/schema.generated";
 import { useIsOffline } from "#/data/store/offlineSettings";
 import { useWorkOrderTimeFormConnector } from "#/data/store/workOrderTimeForm";
 import { fetchTimeIds, hasTypedTimeArrived } from "#/offline/shared/fetchUnloggedTime";
-import { watchSession } from "#/offline/shared/session";
+import { watchSession } from "#/data/session";
 import { COULD_NOT_LOG } from "#/workorders/details/time/useRunCreateWorkOrderTime";
 
 /** Says whether it was logged. */

@@ -3,7 +3,7 @@ import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 let session = new AbortController();
 
 /** At a sign-out: what is still under way for this person sends and stores nothing more. */
-export function endOfflineSession(): void {
+export function endSession(): void {
   session.abort();
   session = new AbortController();
 }
@@ -25,7 +25,7 @@ export function onSessionEnd(listener: () => void): () => void {
  * Gives the question whether requests still go out for this person in this organization. One about another
  * organization's work order would make the service send the app back there.
  */
-export function watchOrganization(organizationId: number): () => boolean {
+export function watchOrganization(organizationId: number | null): () => boolean {
   const isSignedIn = watchSession();
   return () => isSignedIn() && getCurrentOrganizationId() === organizationId;
 }
