@@ -43,15 +43,10 @@ const mergeNewestPage: FieldMergeFunction<MessagePage | null, MessagePage | null
   { mergeObjects },
 ) => {
   if (!held || !fresh) return fresh;
-  const first = fresh.data?.[0]?.__ref;
-  const older = held.data?.slice(
-    0,
-    Math.max(
-      0,
-      held.data.findIndex(({ __ref }) => __ref === first),
-    ),
-  );
-  return older?.length ? { ...held, data: [...older, ...(fresh.data ?? [])] } : mergeObjects(held, fresh);
+  const [first] = fresh.data ?? [];
+  const place = held.data?.findIndex(({ __ref }) => __ref === first?.__ref) ?? -1;
+  if (place < 1) return mergeObjects(held, fresh);
+  return { ...held, data: [...(held.data ?? []).slice(0, place), ...(fresh.data ?? [])] };
 };
 
 const MessageThread: TypePolicy = { merge: true, fields: { thread: { merge: mergeNewestPage } } };
