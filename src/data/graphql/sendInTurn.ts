@@ -2,16 +2,13 @@ import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { watchOrganization } from "#/data/session";
 import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 
-/** In milliseconds. A dead connection must not hold up the next change for ever. */
-const LONGEST_WAIT = 60_000;
-
 /** Each thing's latest change, whichever screen has sent it. */
 const latest = new Map<string, Promise<unknown>>();
 
 /** Resolves once the thing's earlier changes have been answered. */
 async function waitForTurn(key: string): Promise<void> {
   const isSameOrganization = watchOrganization(getCurrentOrganizationId());
-  await withTimeLimit(latest.get(key) ?? Promise.resolve(), LONGEST_WAIT).catch(() => {});
+  await withTimeLimit(latest.get(key) ?? Promise.resolve()).catch(() => {});
   if (!isSameOrganization())
     throw new Error("The person has left the organization that this change belongs to.");
 }

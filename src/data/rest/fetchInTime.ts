@@ -1,13 +1,10 @@
 import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 
-/**
- * `fetch` for so many milliseconds: phones wait for ever on a dead connection. What had no answer by then is called off,
- * so that it doesn't arrive beside the next attempt.
- */
+/** `fetch` with a time limit. What had no answer by then is called off, so that it doesn't arrive beside the next attempt. */
 export async function fetchInTime(
   url: RequestInfo | URL,
-  { signal, ...request }: RequestInit,
-  limit: number,
+  { signal, ...request }: RequestInit = {},
+  limit?: number,
 ): Promise<Response> {
   const controller = new AbortController();
   const abort = () => controller.abort();

@@ -10,9 +10,6 @@ export interface JsonRequest {
   headers?: Record<string, string>;
 }
 
-/** In milliseconds. */
-const LONGEST_WAIT = 60_000;
-
 async function parseResponse<Answer>(response: Response): Promise<Answer> {
   if (!response.ok) throw new HTTPError(await response.text(), response);
   return response.json();
@@ -23,12 +20,11 @@ export async function jsonFetch<Answer>(
   url: string,
   { method, data, query, headers }: JsonRequest = {},
 ): Promise<Answer> {
-  const request = {
+  const response = await fetchInTime(query ? url + toQueryString(query) : url, {
     method,
     body: data && JSON.stringify(data),
     headers: { "Content-Type": "application/json", ...headers },
     credentials: "same-origin",
-  } as const;
-  const response = await fetchInTime(query ? url + toQueryString(query) : url, request, LONGEST_WAIT);
+  });
   return parseResponse<Answer>(response);
 }

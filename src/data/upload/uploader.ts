@@ -44,9 +44,6 @@ function parseSignedUpload(body: string): SignedUpload | null {
 
 const secondsSince = (start: number, end = Date.now()) => (end - start) / 1000;
 
-/** For the address, in milliseconds. */
-const LONGEST_WAIT = 60_000;
-
 const makeUploader =
   (root: string): Uploader =>
   async (file, onProgress) => {
@@ -57,8 +54,6 @@ const makeUploader =
     onProgress?.(0, "SIGNING", file);
     const answer = await fetchInTime(
       `${root}s3/sign?objectName=${fileName}&contentType=${encodeURIComponent(mimeType)}`,
-      {},
-      LONGEST_WAIT,
     );
     const body = await answer.text();
     const signed = answer.status === 200 ? parseSignedUpload(body) : null;

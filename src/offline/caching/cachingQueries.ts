@@ -4,7 +4,7 @@ import { DEFAULT_MESSAGE_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { IWorkOrderStatus, type IWorkOrderQueryFilters } from "#/data/schema.generated";
 import { WorkOrderCommentsDocument } from "#/messaging/shared/WorkOrderComments.generated";
 import { WorkOrderOfflineCachingQueryDocument } from "#/offline/caching/WorkOrderOfflineCachingQuery.generated";
-import { withDeadline } from "#/offline/withDeadline";
+import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/details/WorkOrderDetails.generated";
 
 /**
@@ -16,7 +16,7 @@ async function ask<Data, Variables extends OperationVariables>(
   variables: Variables,
 ) {
   const client = await getGraphQLClient();
-  const { data } = await withDeadline(
+  const { data } = await withTimeLimit(
     client.query({
       query,
       variables,

@@ -7,7 +7,7 @@ import {
 import { clearPath, ensureFolder, readDirectory, writeFile } from "#/offline/files/fileOperations";
 import { type Download, localizePictures } from "#/offline/files/localizePictures";
 import { getCachedWorkOrderPath } from "#/offline/files/paths";
-import { withDeadline } from "#/offline/withDeadline";
+import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 import { offlineFolder } from "#/platform/files/offlineFolder";
 
 /**
@@ -55,7 +55,7 @@ async function updatePictures(folder: string, downloads: ReadonlyMap<string, Dow
   await Promise.allSettled(
     [...downloads].map(
       ([path, { url, isForced }]) =>
-        url && (isForced || !present.has(path)) && withDeadline(offlineFolder.download(url, path)),
+        url && (isForced || !present.has(path)) && withTimeLimit(offlineFolder.download(url, path)),
     ),
   );
 }

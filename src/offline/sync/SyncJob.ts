@@ -11,7 +11,7 @@ import { type SyncState, updateSyncingWorkOrder } from "#/data/store/offlineSync
 import { store } from "#/data/store/store";
 import { mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
 import { onSessionEnd, watchOrganization, watchSession } from "#/data/session";
-import { withDeadline } from "#/offline/withDeadline";
+import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 
 /** One attempt to send a work order's changes. It may outlast the session, and then has no effect any more. */
 export class SyncJob {
@@ -58,7 +58,7 @@ export class SyncJob {
     const request = new AbortController();
     const stopListening = this.onOver(() => request.abort());
     try {
-      return await withDeadline(
+      return await withTimeLimit(
         send(client, { queryDeduplication: false, fetchOptions: { signal: request.signal } }),
       );
     } catch (error) {

@@ -28,9 +28,6 @@ import { startUpload, stopUpload } from "#/ui/attachments/uploading/uploads";
 /** The local ids of the messages that are being sent, from whichever screen. */
 const underWay = new Set<string>();
 
-/** Without an answer by then a message counts as failed: the thread's next ones, and the synchronization, wait for it. */
-const TIME_LIMIT = 60_000;
-
 const isReady = ({ status, clientAttachment }: PendingMessage) =>
   status === "PRISTINE" && (!clientAttachment || clientAttachment.status === "UPLOADED");
 
@@ -88,7 +85,8 @@ export function useOutbox(
     const { success } = await runSingleMutation(
       componentId,
       "onSendMessage",
-      withTimeLimit(createUserMessage({ ...args, context }), TIME_LIMIT),
+      // The thread's next messages, and the synchronization, wait for it.
+      withTimeLimit(createUserMessage({ ...args, context })),
     );
     // One that is stuck on its way must not arrive beside the next attempt.
     request.abort();
