@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { AuthCarouselView } from "#/auth/carousel/AuthCarouselView";
 import { useSlidesSeen } from "#/auth/carousel/useSlidesSeen";
 import { env } from "#/config/environment";
@@ -9,6 +9,7 @@ import type { ScreenProps } from "#/layouts/screens";
 import { loadCode } from "#/platform/runtime/loadCode";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 
 const chooseSignUpFlow = async () =>
   (await loadCode(() => import("#/auth/carousel/fetchSignUpFlow"))).fetchSignUpFlow();
@@ -22,8 +23,7 @@ export function AuthCarouselContainer({ componentId, credential, type, inviteLin
     !env.SIGN_UP.enabled || !!(credential && type) || !!inviteLinkData,
   );
   const { activeSlide, onSnapToItem } = useSlidesSeen(componentId);
-  // A second tap must not open a second screen.
-  const isOpening = useRef(false);
+  const { submit } = useSubmission();
 
   useEffect(() => {
     if (inviteLinkData) return;
@@ -34,15 +34,7 @@ export function AuthCarouselContainer({ componentId, credential, type, inviteLin
     });
   }, [inviteLinkData]);
 
-  const once = (open: () => Promise<void>) => async () => {
-    if (isOpening.current) return;
-    isOpening.current = true;
-    await open().finally(() => {
-      isOpening.current = false;
-    });
-  };
-
-  const signUp = once(async () => {
+  async function signUp() {
     const [flow] = await Promise.all([chooseSignUpFlow(), waitForAllTexts()]);
     const organizationName = invitation?.orgName;
     const organizationLogo = invitation && "orgLogo" in invitation ? invitation.orgLogo : undefined;
@@ -53,21 +45,21 @@ export function AuthCarouselContainer({ componentId, credential, type, inviteLin
         ? getSignUpNameCredential({ ...organization, form: { name: "", credential: credential ?? "" } })
         : getSignUpName(organization),
     );
-  });
+  }
 
-  const signIn = once(async () => {
+  async function signIn() {
     await waitForAllTexts();
     await navigation.push(componentId, getSignIn({ type, credential }));
     // Whoever comes back from there may have no account.
     if (env.SIGN_UP.enabled) setSignUpHidden(false);
-  });
+  }
 
   return (
     <AuthCarouselView
       activeSlide={activeSlide}
       invitation={invitation}
-      onChooseSignUp={isSignUpHidden ? undefined : () => void signUp()}
-      onChooseSignIn={() => void (invitation ? signUp() : signIn())}
+      onChooseSignUp={isSignUpHidden ? undefined : () => void submit(signUp)}
+      onChooseSignIn={() => void submit(invitation ? signUp : signIn)}
       onSnapToItem={onSnapToItem}
     />
   );
