@@ -1,6 +1,6 @@
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
-import { store } from "#/data/store/store";
 import { watchOrganization } from "#/data/session";
+import { store } from "#/data/store/store";
 import { unsentWork } from "#/offline/shared/unsentWork";
 import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
 

@@ -1,13 +1,13 @@
 import { useEffect, useMemo, useState } from "react";
 import { useSelector } from "react-redux";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { watchSession } from "#/data/session";
 import { type OfflineData, updateBatchWorkOrder } from "#/data/store/offlineData";
 import { useIsOffline } from "#/data/store/offlineSettings";
 import { store } from "#/data/store/store";
 import { type CachedWorkOrder, getCachedWorkOrderItems } from "#/offline/files/cachedFiles";
 import { mergeWorkOrderForDisplay } from "#/offline/pending/mergeWorkOrderForDisplay";
 import { loadPendingWorkOrders } from "#/offline/pending/pendingRecords";
-import { watchSession } from "#/data/session";
 
 interface State {
   offlineData: OfflineData & { cachedData: Record<string, Record<string, CachedWorkOrder>> };

@@ -1,5 +1,5 @@
-import { store } from "#/data/store/store";
 import { watchOrganization } from "#/data/session";
+import { store } from "#/data/store/store";
 
 let clearings = 0;
 

@@ -1,4 +1,5 @@
 import { equal } from "@wry/equality";
+import { watchSession } from "#/data/session";
 import { without } from "#/data/store/insertOrDelete";
 import { type PendingWorkOrder, updateBatchWorkOrder } from "#/data/store/offlineData";
 import { store } from "#/data/store/store";
@@ -9,7 +10,6 @@ import {
   getPendingWorkOrderIds,
   savePendingWorkOrder,
 } from "#/offline/files/pendingFiles";
-import { watchSession } from "#/data/session";
 import { withLock } from "#/platform/storage/withLock";
 
 // The files hold the records; the store shows them. Whoever reads or changes them waits in line, so that no

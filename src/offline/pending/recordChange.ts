@@ -1,9 +1,9 @@
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { watchSession } from "#/data/session";
 import type { PendingWorkOrder } from "#/data/store/offlineData";
 import { i18n } from "#/i18n/i18n";
 import { mergeChange, type PendingChange } from "#/offline/pending/mergeChange";
 import { mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
-import { watchSession } from "#/data/session";
 
 /**
  * Records what the person has done offline, and says whether it is on the device. A change that a restart would lose

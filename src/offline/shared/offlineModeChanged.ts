@@ -1,10 +1,10 @@
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { watchSession } from "#/data/session";
 import { getAuthUser } from "#/data/storage/sessionValues";
 import { CACHE_NETWORK, CACHE_SELECTOR, type OfflineSettings } from "#/data/store/offlineSettings";
 import { store } from "#/data/store/store";
 import { refreshCache } from "#/offline/caching/refreshCache";
-import { watchSession } from "#/data/session";
 import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
 
 /** Back online: first sends what was done offline, then caches what has come of it. Never fails. */

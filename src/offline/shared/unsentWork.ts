@@ -1,4 +1,5 @@
 import { makeSafePromise } from "#/data/errors/makeSafe";
+import { endSession, watchSession } from "#/data/session";
 import { failIfInterrupted, type PendingMessage, upsertPendingMessage } from "#/data/store/pendingMessages";
 import { restoreStopwatch, type Stopwatch } from "#/data/store/stopwatch";
 import { persistor, store, type StoredState } from "#/data/store/store";
@@ -19,7 +20,6 @@ import {
 } from "#/offline/files/paths";
 import { getPendingWorkOrder, getPendingWorkOrderIds } from "#/offline/files/pendingFiles";
 import { withPendingFiles } from "#/offline/pending/pendingRecords";
-import { endSession, watchSession } from "#/data/session";
 import { forgetLastingCopies } from "#/platform/files/localFiles";
 import { offlineFolder } from "#/platform/files/offlineFolder";
 

@@ -1,11 +1,11 @@
 import { useEffect, useState } from "react";
 import { useSelector } from "react-redux";
+import { watchSession } from "#/data/session";
 import { type OfflineData, updateCachedWorkOrder } from "#/data/store/offlineData";
 import { store } from "#/data/store/store";
 import { type CachedWorkOrder, getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
 import { mergeWorkOrderForDisplay } from "#/offline/pending/mergeWorkOrderForDisplay";
 import { loadPendingWorkOrders } from "#/offline/pending/pendingRecords";
-import { watchSession } from "#/data/session";
 import { useOfflinePendingData } from "#/offline/shared/useOfflinePendingData";
 
 interface Options {

@@ -6,11 +6,11 @@ import {
   type TypedDocumentNode,
 } from "@apollo/client";
 import { getGraphQLClient } from "#/data/graphql/client";
+import { onSessionEnd, watchOrganization, watchSession } from "#/data/session";
 import type { PendingWorkOrder } from "#/data/store/offlineData";
 import { type SyncState, updateSyncingWorkOrder } from "#/data/store/offlineSyncing";
 import { store } from "#/data/store/store";
 import { mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
-import { onSessionEnd, watchOrganization, watchSession } from "#/data/session";
 import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 
 /** One attempt to send a work order's changes. It may outlast the session, and then has no effect any more. */

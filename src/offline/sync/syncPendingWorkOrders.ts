@@ -1,10 +1,10 @@
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { getGraphQLClient } from "#/data/graphql/client";
+import { watchOrganization, watchSession } from "#/data/session";
 import { updateIsSyncing } from "#/data/store/offlineSyncing";
 import { store } from "#/data/store/store";
 import { getCommentedWorkOrderIds } from "#/offline/pending/pendingComments";
 import { loadPendingWorkOrders } from "#/offline/pending/pendingRecords";
-import { watchOrganization, watchSession } from "#/data/session";
 import { syncPendingWorkOrder } from "#/offline/sync/syncPendingWorkOrder";
 
 /** Runs that overlap are shown as one. */

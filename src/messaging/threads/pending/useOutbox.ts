@@ -3,6 +3,7 @@ import { useSelector } from "react-redux";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { IUserMessageParentInput } from "#/data/schema.generated";
+import { watchOrganization } from "#/data/session";
 import { useIsOffline } from "#/data/store/offlineSettings";
 import type { OfflineSyncing } from "#/data/store/offlineSyncing";
 import {
@@ -19,7 +20,6 @@ import { withThreadLock } from "#/messaging/shared/withThreadLock";
 import { CreateUserMessageDocument } from "#/messaging/threads/data/CreateUserMessage.generated";
 import { getCreateMessageMutationArgs } from "#/messaging/threads/data/getCreateMessageMutationArgs";
 import { hasArrived } from "#/messaging/threads/pending/hasArrived";
-import { watchOrganization } from "#/data/session";
 import { unsentWork } from "#/offline/shared/unsentWork";
 import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 import { AuthUserContext } from "#/session/AuthUserContext";

@@ -7,9 +7,9 @@ import { useTranslation } from "#/i18n/i18n";
 import { showAlert } from "#/platform/controls/showAlert";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import type { BannerRecord } from "#/ui/feedback/Banner";
+import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useActions } from "#/ui/sheets/useActions";
 import { canModifyEntries } from "#/workorders/details/entries/canModifyEntries";
-import { useTellFailure } from "#/ui/feedback/useTellFailure";
 
 interface Entry {
   canEdit?: boolean | null;

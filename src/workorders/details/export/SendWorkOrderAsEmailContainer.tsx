@@ -9,6 +9,7 @@ import type { ScreenProps } from "#/layouts/screens";
 import type { ComponentProps } from "#/platform/navigation/types";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { naturalSortString } from "#/ui/lists/sorting";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
@@ -17,7 +18,6 @@ import { useExportWorkOrderAsPDFOptions } from "#/workorders/details/export/expo
 import { SendWorkOrderAsEmailDocument } from "#/workorders/details/export/SendWorkOrderAsEmail.generated";
 import { SendWorkOrderAsEmailQueryDocument } from "#/workorders/details/export/SendWorkOrderAsEmailQuery.generated";
 import { SendWorkOrderAsEmailView } from "#/workorders/details/export/SendWorkOrderAsEmailView";
-import { useTellFailure } from "#/ui/feedback/useTellFailure";
 
 type Props = ScreenProps["screens.workorder.sendtovendors"] & ComponentProps;
 

@@ -2,10 +2,10 @@ import { useApolloClient } from "@apollo/client/react";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import type { IWorkOrderTimeInput } from "#/data/schema.generated";
+import { watchSession } from "#/data/session";
 import { useIsOffline } from "#/data/store/offlineSettings";
 import { useWorkOrderTimeFormConnector } from "#/data/store/workOrderTimeForm";
 import { fetchTimeIds, hasTypedTimeArrived } from "#/offline/shared/fetchUnloggedTime";
-import { watchSession } from "#/data/session";
 import { COULD_NOT_LOG } from "#/workorders/details/time/useRunCreateWorkOrderTime";
 
 /** Says whether it was logged. */
