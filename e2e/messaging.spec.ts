@@ -3,7 +3,7 @@ import { expect, getEvents, type Service, test } from "./fixture";
 import { button, buttonWith, checkbox, heading, tab, text } from "./support/find";
 import { assignProcedure, TITLE } from "./support/offlineWork";
 import { answer, makeTextFile, openTab, pickFile, signInToTab } from "./support/screen";
-import { ask, getInputs, getSent, refuse } from "./support/service";
+import { ask, getInputs, refuse } from "./support/service";
 
 const GROUP = "Summer Renovation";
 
@@ -136,15 +136,20 @@ test("a long thread opens at its end, and neither older pages, new messages nor 
 
   const getListHeight = () =>
     oldest.evaluate((node) => node.closest("[data-key]")?.parentElement?.offsetHeight ?? 0);
-  const height = await getListHeight();
-  await service.control("message", { ...thread, text: "Meanwhile" });
-  await expect.poll(getListHeight).toBeGreaterThan(height + 30);
-  await expect.poll(() => oldest.boundingBox()).toEqual(before);
+  async function receive(message: string) {
+    const height = await getListHeight();
+    await service.control("message", { ...thread, text: message });
+    await expect.poll(getListHeight).toBeGreaterThan(height + 30);
+    await expect.poll(() => oldest.boundingBox()).toEqual(before);
+  }
+  await receive("Meanwhile");
+  const newestPage = page.waitForResponse((response) =>
+    /"operationName":"Conversation"/.test(response.request().postData() ?? ""),
+  );
   // This sends the app to the background and back.
   await getEvents(page, service);
-  await expect.poll(async () => (await getSent(service, "Conversation")).length).toBe(3);
-  await page.waitForLoadState("networkidle");
-  expect(await oldest.boundingBox()).toEqual(before);
+  await (await newestPage).finished();
+  await receive("Afterwards");
   await write(page, "Enough");
   await expect(button(page, "Enough")).toBeInViewport();
 });
