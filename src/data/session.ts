@@ -2,7 +2,7 @@ import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 
 let session = new AbortController();
 
-/** At a sign-out: what is still under way for this person sends and stores nothing more. */
+/** At a sign-out and at the next sign-in: what is still under way for the last person sends and stores nothing more. */
 export function endSession(): void {
   session.abort();
   session = new AbortController();

@@ -41,7 +41,7 @@ export async function reconnectSubscriptions(): Promise<void> {
   (await bundle).socket.terminate();
 }
 
-/** How many sessions have ended since the start. */
+/** Unlike `watchSession`, this stays as it is at a sign-in, whose own screens still have something to send. */
 export const countSignOuts = (): number => signOuts;
 
 interface Options {
