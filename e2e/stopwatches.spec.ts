@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 import { expect, getEvents, getSession, openWith, type Service, test, toStoredState } from "./fixture";
 import { button, buttonWith, text } from "./support/find";
-import { openTab } from "./support/screen";
-import { getInputs } from "./support/service";
+import { answer, openTab } from "./support/screen";
+import { ask, getInputs } from "./support/service";
 
 const MINUTE = 60_000;
 
@@ -114,6 +114,27 @@ test("time that couldn't be logged is kept, and is sent once however often stop 
   await service.control("release");
   await expect(row).toBeHidden();
   expect(await getSentTimes(service)).toMatchObject([{ duration: 1800 }, { duration: 1800 }]);
+});
+
+test("time on a work order that a colleague has deleted can be given up", async ({ page, service }) => {
+  const { id, title } = await findOpenWork(service, service.people.member);
+  await openWithStopwatches(page, service, service.people.member, new Map([[id, 30]]));
+  const stop = page.getByRole("group", { name: title }).getByRole("button", { name: "Stop", exact: true });
+  await stop.waitFor();
+  await ask(
+    service,
+    "mutation($id: Int!) { archiveWorkOrder(workOrderId: $id, archive: true) { success } }",
+    {
+      id,
+    },
+  );
+
+  for (const choice of ["OK", "Discard"]) {
+    await expect(page.getByRole("timer")).toHaveText("00:30:00");
+    await stop.click();
+    await answer(page, choice);
+  }
+  await expect(page.getByRole("timer")).toBeHidden();
 });
 
 test("time is logged once where its answer is lost, and where two tabs stop it", async ({

@@ -1,13 +1,16 @@
 import { ensureError } from "#/outside/ensureError";
-import { showAlert } from "#/platform/controls/showAlert";
+import { type AlertButton, showAlert } from "#/platform/controls/showAlert";
 
 type Shown = string | Error;
 
-export function showErrorAlert(errors: Shown | readonly Shown[] | null | undefined): void {
+export function showErrorAlert(
+  errors: Shown | readonly Shown[] | null | undefined,
+  buttons?: AlertButton[],
+): void {
   if (!errors) return;
   const texts = [errors].flat().map((error) => ensureError(error).message);
   const [first] = texts;
   if (first === undefined) return;
-  if (texts.length === 1) showAlert("An error occurred", first);
-  else showAlert("The following errors occurred", texts.map((text) => `• ${text}`).join("\n"));
+  if (texts.length === 1) showAlert("An error occurred", first, buttons);
+  else showAlert("The following errors occurred", texts.map((text) => `• ${text}`).join("\n"), buttons);
 }

@@ -17,6 +17,8 @@ interface Options {
   mayHaveArrived?: boolean;
   /** The same for time that was typed in. Online its sheet has looked already. */
   sentAfterIds?: number[];
+  /** Offered where the service refuses the time. */
+  onDiscard?: () => void;
 }
 
 /** Gives the function that logs time and says whether that worked. Offline, one's own time waits on the device. */
@@ -31,13 +33,12 @@ export function useCreateTime(from: string, isOffline: boolean) {
     return false;
   }
 
-  const send = async (entry: IWorkOrderTimeInput | null) =>
-    !entry || (await createTime(entry, entry.userId)).success;
-
   return (
     entry: IWorkOrderTimeInput,
-    { organizationId, mayHaveArrived, sentAfterIds }: Options = {},
+    { organizationId, mayHaveArrived, sentAfterIds, onDiscard }: Options = {},
   ): Promise<boolean> => {
+    const send = async (unsent: IWorkOrderTimeInput | null) =>
+      !unsent || (await createTime(unsent, unsent.userId, onDiscard)).success;
     const isOwn = !entry.userId || entry.userId === user?.id;
     if (isOffline && isOwn) {
       const timeEntry = {

@@ -2,6 +2,7 @@ import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { IWorkOrderTimeInput } from "#/data/schema.generated";
+import { useTranslation } from "#/i18n/i18n";
 import { Analytics } from "#/outside/Analytics";
 import { CreateWorkOrderTimeDocument } from "#/workorders/details/time/CreateWorkOrderTime.generated";
 
@@ -9,10 +10,14 @@ export const COULD_NOT_LOG = "Couldn't log time. Please try again.";
 
 /** Logs time with the service, and tells the person where that fails. `from` names the screen in reports. */
 export function useRunCreateWorkOrderTime(from: string) {
+  const { t } = useTranslation();
   const [createWorkOrderTime] = useZLMutation(CreateWorkOrderTimeDocument);
 
-  /** The answer also refreshes the entries of `listUserId` in the cache. */
-  return async (entry: IWorkOrderTimeInput, listUserId?: number | null) => {
+  /**
+   * The answer also refreshes the entries of `listUserId` in the cache. With `onDiscard` the person may give up time
+   * that the service refuses.
+   */
+  return async (entry: IWorkOrderTimeInput, listUserId?: number | null, onDiscard?: () => void) => {
     const variables = {
       input: { workOrderTime: entry },
       timeSummariesFilters: { type: entry.type },
@@ -30,7 +35,13 @@ export function useRunCreateWorkOrderTime(from: string) {
         isStopwatch: !!entry.startTime,
         from,
       });
-    else showErrorAlert(run.errors.length > 1 ? run.errors : run.errorMessage);
+    else
+      showErrorAlert(
+        run.errors.length > 1 ? run.errors : run.errorMessage,
+        onDiscard && run.refusal
+          ? [{ text: t("actions.discard"), style: "destructive", onPress: onDiscard }, { text: "OK" }]
+          : undefined,
+      );
     return run;
   };
 }

@@ -10,7 +10,15 @@ const beingLogged = new Set<number>();
 
 const getStopwatch = (workOrderId: number): Stopwatch | undefined => store.getState().stopwatch[workOrderId];
 
-/** Stops a work order's stopwatch and makes a time entry of it. Where that fails, it stays paused with all its time. */
+/** Unless the work order has another by now, perhaps the next person's. */
+function remove({ workOrderTimeForm: { workOrderId }, startTime }: Stopwatch): void {
+  if (getStopwatch(workOrderId)?.startTime === startTime) store.dispatch(resetStopwatch({ workOrderId }));
+}
+
+/**
+ * Stops a work order's stopwatch and makes a time entry of it. Where that fails, it stays paused with all its time. Only
+ * the person can end one whose time the service never takes: somebody has deleted the work order.
+ */
 export function useLogStopwatch(from: string, isOffline: boolean) {
   const createTime = useCreateTime(from, isOffline);
 
@@ -23,6 +31,7 @@ export function useLogStopwatch(from: string, isOffline: boolean) {
     const isLogged = await createTime(toTimeEntry(stopwatch), {
       organizationId,
       mayHaveArrived: fate === "SENT",
+      onDiscard: () => remove(stopwatch),
     });
     if (isLogged) await setFate(stopwatch, "LOGGED");
     return isLogged;
@@ -37,8 +46,6 @@ export function useLogStopwatch(from: string, isOffline: boolean) {
     const isLogged = await withLock(`stopwatch:${workOrderId}`, () => logOnce(stopwatch)).finally(() =>
       beingLogged.delete(workOrderId),
     );
-    // By now it may be the next person's.
-    if (isLogged && getStopwatch(workOrderId)?.startTime === stopwatch.startTime)
-      store.dispatch(resetStopwatch({ workOrderId }));
+    if (isLogged) remove(stopwatch);
   };
 }
