@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from "react";
 import { type Network, onNetworkChange } from "#/platform/network/network";
+import { makeListeners } from "#/platform/runtime/makeListeners";
 
 interface ZLNetworkState extends Network {
   /** Nothing has changed for a while. An outage becomes stable too. */
@@ -15,12 +16,12 @@ let current: ZLNetworkState = {
   isInternetReachable: null,
   isNetworkStable: false,
 };
-const listeners = new Set<() => void>();
+const listeners = makeListeners();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 function publish(state: ZLNetworkState): void {
   current = state;
-  for (const listener of Array.from(listeners)) listener();
+  listeners.call();
 }
 
 onNetworkChange((network) => {
@@ -40,20 +41,13 @@ onNetworkChange((network) => {
   );
 });
 
-function subscribe(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
-
 export const getZLNetworkState = (): ZLNetworkState => current;
 
 export const useZLNetworkState = (): ZLNetworkState =>
-  useSyncExternalStore(subscribe, getZLNetworkState, getZLNetworkState);
+  useSyncExternalStore(listeners.add, getZLNetworkState, getZLNetworkState);
 
 const getIsExpensive = () => current.isConnectionExpensive === true;
 
 /** For those who must not render again with every other change of the network. Unknown counts as cheap. */
 export const useIsConnectionExpensive = (): boolean =>
-  useSyncExternalStore(subscribe, getIsExpensive, getIsExpensive);
+  useSyncExternalStore(listeners.add, getIsExpensive, getIsExpensive);

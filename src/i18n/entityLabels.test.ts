@@ -55,7 +55,7 @@ test("the Spanish tab has a short name of its own, unless the organization has o
 test("new words are kept and announced once; signing out brings the defaults back", async () => {
   await initLabelProm;
   const listener = vi.fn<() => void>();
-  const { unsubscribe } = subscribeToLabelChange(listener);
+  const removeListener = subscribeToLabelChange(listener);
   const labels = { ...DEFAULT_LABELS, team: "Crew" };
   setLabels(labels);
   setLabels({ ...labels });
@@ -63,5 +63,5 @@ test("new words are kept and announced once; signing out brings the defaults bac
   await vi.waitFor(async () => expect(await getOrgLabels()).toEqual(labels));
   setLabels(null);
   expect(getLabels().team).toBe("Team");
-  unsubscribe();
+  removeListener();
 });

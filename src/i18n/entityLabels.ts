@@ -104,7 +104,7 @@ const organizationLabels = keepOrganizationWords(DEFAULT_LABELS, { get: getOrgLa
 /** Start-up waits for it: tabs and titles are made of these words. */
 export const initLabelProm = organizationLabels.ready;
 
-/** Takes the organization's labels as the service sends them; nothing brings the defaults back. */
+/** Takes the organization's labels as the service sends them; null brings the defaults back. */
 export const setLabels = organizationLabels.set;
 
 let last: { raw: IEntityLabels; language: string; labels: EntityLabels } | undefined;
@@ -119,16 +119,12 @@ export function getLabels(): EntityLabels {
   return last.labels;
 }
 
-export const subscribeToLabelChange = (listener: (labels: EntityLabels) => void) =>
+export const subscribeToLabelChange = (listener: (labels: EntityLabels) => void): (() => void) =>
   organizationLabels.subscribe(() => listener(getLabels()));
 
 function subscribe(listener: () => void): () => void {
-  const { unsubscribe } = organizationLabels.subscribe(listener);
-  const removeLanguageListener = onLanguageChanged(listener);
-  return () => {
-    unsubscribe();
-    removeLanguageListener();
-  };
+  const removers = [organizationLabels.subscribe(listener), onLanguageChanged(listener)];
+  return () => removers.forEach((remove) => remove());
 }
 
 export const useEntityLabels = (): EntityLabels => useSyncExternalStore(subscribe, getLabels, getLabels);

@@ -13,8 +13,9 @@ import {
 import { i18nInitialized, waitUntilSafeToUseStorage } from "#/i18n/startUpGates";
 import type { Translate } from "#/i18n/Translate";
 import { logger } from "#/outside/logger";
-import { loadCode } from "#/platform/runtime/loadCode";
 import { setPageLanguage } from "#/platform/device/pageLanguage";
+import { loadCode } from "#/platform/runtime/loadCode";
+import { makeListeners } from "#/platform/runtime/makeListeners";
 
 /** Given as the count of a text that names one or several things without a number. */
 export enum ObjectCount {
@@ -64,22 +65,17 @@ function speak(tag: string, language: Language): I18n {
 let wantedLocale = findSupportedLocale();
 let spoken = english;
 let current = speak(wantedLocale, spoken);
-const listeners = new Set<() => void>();
-const readers = new Set<() => void>();
+const listeners = makeListeners();
+const readers = makeListeners();
 
 function changeTexts(locale: string, language: Language): void {
   spoken = language;
   current = speak(locale, language);
-  for (const reader of Array.from(readers)) reader();
+  readers.call();
 }
 
 /** Calls the listener after each change of the language; returns its remover. */
-export function onLanguageChanged(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
+export const onLanguageChanged = listeners.add;
 
 async function changeLanguage(locale: string): Promise<void> {
   wantedLocale = locale;
@@ -89,7 +85,7 @@ async function changeLanguage(locale: string): Promise<void> {
   if (wantedLocale !== locale) return;
   changeTexts(locale, language);
   setPageLanguage(language === english ? fallbackLocale : locale);
-  for (const listener of Array.from(listeners)) listener();
+  listeners.call();
 }
 
 let allTexts: Promise<void> | undefined;
@@ -145,13 +141,8 @@ export const i18n: I18n = {
 
 const getCurrent = (): I18n => current;
 
-function subscribeToTexts(reader: () => void): () => void {
-  readers.add(reader);
-  return () => readers.delete(reader);
-}
-
 /** Renders the component anew when the language changes. */
 export function useTranslation(): { t: Translate; i18n: I18n } {
-  const speaker = useSyncExternalStore(subscribeToTexts, getCurrent, getCurrent);
+  const speaker = useSyncExternalStore(readers.add, getCurrent, getCurrent);
   return { t: speaker.t, i18n: speaker };
 }

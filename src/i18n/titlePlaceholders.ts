@@ -9,15 +9,13 @@ const TITLE_PLACEHOLDERS: IEntityTitlePlaceholders = { __typename: "EntityTitleP
 const {
   get: getTitlePlaceholders,
   set: setTitlePlaceholders,
-  subscribe: subscribeToTitlePlaceholdersChange,
+  subscribe,
 } = keepOrganizationWords(TITLE_PLACEHOLDERS, {
   get: getOrgTitlePlaceholders,
   set: setOrgTitlePlaceholders,
 });
 
 export { setTitlePlaceholders };
-
-const subscribe = (listener: () => void) => subscribeToTitlePlaceholdersChange(listener).unsubscribe;
 
 /** The organization's example titles for new records, by kind of entity. */
 export const useEntityTitlePlaceholders = (): IEntityTitlePlaceholders =>

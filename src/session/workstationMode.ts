@@ -1,25 +1,19 @@
 import { useSyncExternalStore } from "react";
+import { makeListeners } from "#/platform/runtime/makeListeners";
 
 let isActive = false;
-const listeners = new Set<() => void>();
-
-const getIsActive = (): boolean => isActive;
-
-function subscribe(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
+const listeners = makeListeners();
 
 /** Several people share this device and sign in with a PIN. */
 export function setWorkstationModeIsActive(value: boolean): void {
   isActive = value;
-  for (const listener of listeners) listener();
+  listeners.call();
 }
 
-export const isWorkstationModeActive = getIsActive;
+export const isWorkstationModeActive = (): boolean => isActive;
 
 export const useWorkstationModeIsActive = (): boolean =>
-  useSyncExternalStore(subscribe, getIsActive, getIsActive);
+  useSyncExternalStore(listeners.add, isWorkstationModeActive, isWorkstationModeActive);
 
 let organizationId: number | null = null;
 

@@ -1,20 +1,16 @@
 import { useSyncExternalStore } from "react";
+import { makeListeners } from "#/platform/runtime/makeListeners";
 
 let organizationId: number | null = null;
-const listeners = new Set<() => void>();
+const listeners = makeListeners();
 
 /** The organization that requests go to; none while signed out. */
 export const getCurrentOrganizationId = (): number | null => organizationId;
 
 export function setCurrentOrganizationId(id: number | null): void {
   organizationId = id;
-  for (const listener of listeners) listener();
-}
-
-function subscribe(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
+  listeners.call();
 }
 
 export const useCurrentOrganizationId = (): number | null =>
-  useSyncExternalStore(subscribe, getCurrentOrganizationId, getCurrentOrganizationId);
+  useSyncExternalStore(listeners.add, getCurrentOrganizationId, getCurrentOrganizationId);

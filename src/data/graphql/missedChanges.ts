@@ -1,18 +1,15 @@
 import { addAppStateListener } from "#/platform/device/appState";
+import { makeListeners } from "#/platform/runtime/makeListeners";
 
-const listeners = new Set<() => void>();
+const listeners = makeListeners();
 
 /**
  * Calls back when subscriptions run again after a gap, in which the service told nobody of its changes: the app was in
  * the background, or its websocket had broken. Returns the remover.
  */
 export function onMissedChanges(listener: () => void): () => void {
-  listeners.add(listener);
-  const removeListener = addAppStateListener(listener);
-  return () => {
-    listeners.delete(listener);
-    removeListener();
-  };
+  const removers = [listeners.add(listener), addAppStateListener(listener)];
+  return () => removers.forEach((remove) => remove());
 }
 
 /** The app closed the websocket itself: nobody listened any more (1000), or the organization changed (4499). */
@@ -26,7 +23,7 @@ export function watchForBreaks() {
       isBroken ||= !CLOSED_ON_PURPOSE.includes(Reflect.get(Object(event), "code"));
     },
     connected() {
-      if (isBroken) for (const listener of listeners) listener();
+      if (isBroken) listeners.call();
       isBroken = false;
     },
   };

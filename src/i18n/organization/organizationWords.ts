@@ -1,4 +1,4 @@
-type Listener<Words> = (words: Words) => void;
+import { makeListeners } from "#/platform/runtime/makeListeners";
 
 const isSame = (one: object, other: object): boolean =>
   JSON.stringify(Object.entries(one).toSorted()) === JSON.stringify(Object.entries(other).toSorted());
@@ -12,25 +12,23 @@ export function keepOrganizationWords<Words extends object>(
   stored: { get: () => Promise<Words | null>; set: (words: Words) => Promise<void> },
 ) {
   let words = defaults;
-  const listeners = new Set<Listener<Words>>();
+  const listeners = makeListeners<[Words]>();
 
   function set(next: Words | null | undefined): void {
     const complete = { ...defaults, ...next };
     if (isSame(words, complete)) return;
     words = complete;
     void stored.set(words);
-    for (const listener of Array.from(listeners)) listener(words);
+    listeners.call(words);
   }
 
   return {
     /** Resolves when the words of the last session are there. */
     ready: stored.get().then(set),
     get: (): Words => words,
-    /** Nothing brings the defaults back. */
+    /** Null brings the defaults back. */
     set,
-    subscribe(listener: Listener<Words>): { unsubscribe: () => void } {
-      listeners.add(listener);
-      return { unsubscribe: () => listeners.delete(listener) };
-    },
+    /** Returns the remover. */
+    subscribe: listeners.add,
   };
 }

@@ -6,6 +6,7 @@ import { store } from "#/data/store/store";
 import { stopCachings, watchCaching } from "#/offline/caching/watchCaching";
 import { clearCachedWorkOrder, getCachedWorkOrderIds } from "#/offline/files/cachedFiles";
 import { getUnsentIds } from "#/offline/pending/getUnsentIds";
+import { makeListeners } from "#/platform/runtime/makeListeners";
 
 export interface CacheChoice {
   organizationId: number;
@@ -14,20 +15,15 @@ export interface CacheChoice {
 }
 
 let running: { cache: CACHE_SELECTOR; isWanted: () => boolean } | undefined;
-const listeners = new Set<() => void>();
+const listeners = makeListeners();
 
 function setRunning(refresh: typeof running): void {
   running = refresh;
-  for (const listener of listeners) listener();
-}
-
-function subscribe(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
+  listeners.call();
 }
 
 /** Whoever has started it. */
-export const useIsRefreshingCache = (): boolean => useSyncExternalStore(subscribe, () => !!running);
+export const useIsRefreshingCache = (): boolean => useSyncExternalStore(listeners.add, () => !!running);
 
 export const isRefreshingCacheFor = (cache: CACHE_SELECTOR): boolean =>
   running?.cache === cache && running.isWanted();

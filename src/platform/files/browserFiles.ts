@@ -1,3 +1,5 @@
+import { makeListeners } from "#/platform/runtime/makeListeners";
+
 /**
  * Files that the person picked in a browser. On a phone a file keeps its address when it is edited and after a
  * restart; a browser's object URL does neither, so each content is also kept in the database under the address that
@@ -19,7 +21,7 @@ interface ShownFile {
 }
 
 const files = new Map<string, ShownFile>();
-const listeners = new Set<() => void>();
+const listeners = makeListeners();
 
 function settled<T>(request: IDBRequest<T>): Promise<T> {
   return new Promise((resolve, reject) => {
@@ -66,7 +68,7 @@ async function withTable<T>(
 
 function show(uri: string, file: ShownFile): void {
   files.set(uri, file);
-  for (const listener of listeners) listener();
+  listeners.call();
 }
 
 async function store(uri: string, content: Blob): Promise<void> {
@@ -127,7 +129,4 @@ async function readOffline(uri: string): Promise<Blob> {
 
 export const getBrowserFileAddress = (uri: string): string | undefined => files.get(uri)?.address;
 
-export function subscribeToBrowserFiles(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
+export const subscribeToBrowserFiles = listeners.add;

@@ -1,19 +1,15 @@
 import { Directory, File, Paths } from "expo-file-system";
 import { useSyncExternalStore } from "react";
+import { makeListeners } from "#/platform/runtime/makeListeners";
 
 /** How often each file has been edited since the start. */
 const edits = new Map<string, number>();
-const listeners = new Set<() => void>();
-
-function subscribe(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
+const listeners = makeListeners();
 
 export async function replaceLocalFile(uri: string, content: Blob): Promise<void> {
   new File(uri).write(new Uint8Array(await content.arrayBuffer()));
   edits.set(uri, (edits.get(uri) ?? 0) + 1);
-  for (const listener of listeners) listener();
+  listeners.call();
 }
 
 /**
@@ -21,7 +17,7 @@ export async function replaceLocalFile(uri: string, content: Blob): Promise<void
  * been edited, since pictures are cached by their address.
  */
 export function useLocalFileAddress(uri: string): string | undefined {
-  const count = useSyncExternalStore(subscribe, () => edits.get(uri));
+  const count = useSyncExternalStore(listeners.add, () => edits.get(uri));
   return count === undefined ? uri : `${uri}?edit=${count}`;
 }
 

@@ -1,3 +1,5 @@
+import { type Listeners, makeListeners } from "#/platform/runtime/makeListeners";
+
 interface NavigationEvents {
   /** The app's process has started and can show a root. */
   appLaunched: Record<string, never>;
@@ -11,32 +13,22 @@ interface NavigationEvents {
   command: { name: string; componentId?: string };
 }
 
-type Listener<Name extends keyof NavigationEvents> = (event: NavigationEvents[Name]) => void;
+type Name = keyof NavigationEvents;
 
-const listeners: { [Name in keyof NavigationEvents]: Set<Listener<Name>> } = {
-  appLaunched: new Set(),
-  componentDidAppear: new Set(),
-  componentDidDisappear: new Set(),
-  bottomTabSelected: new Set(),
-  buttonPressed: new Set(),
-  command: new Set(),
+const listeners: { [Key in Name]: Listeners<[NavigationEvents[Key]]> } = {
+  appLaunched: makeListeners(),
+  componentDidAppear: makeListeners(),
+  componentDidDisappear: makeListeners(),
+  bottomTabSelected: makeListeners(),
+  buttonPressed: makeListeners(),
+  command: makeListeners(),
 };
 
 /** Returns the remover. */
-export function onNavigationEvent<Name extends keyof NavigationEvents>(
-  name: Name,
-  listener: Listener<Name>,
-): () => void {
-  listeners[name].add(listener);
-  return () => {
-    listeners[name].delete(listener);
-  };
-}
+export const onNavigationEvent = <Key extends Name>(
+  name: Key,
+  listener: (event: NavigationEvents[Key]) => void,
+): (() => void) => listeners[name].add(listener);
 
-export function emitNavigationEvent<Name extends keyof NavigationEvents>(
-  name: Name,
-  event: NavigationEvents[Name],
-): void {
-  // A listener may remove itself or add others.
-  for (const listener of Array.from(listeners[name])) listener(event);
-}
+export const emitNavigationEvent = <Key extends Name>(name: Key, event: NavigationEvents[Key]): void =>
+  listeners[name].call(event);

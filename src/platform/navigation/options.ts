@@ -1,4 +1,5 @@
 import type { Layout, NavigationOptions, RootLayout } from "#/platform/navigation/types";
+import { makeListeners } from "#/platform/runtime/makeListeners";
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" &&
@@ -22,18 +23,15 @@ let defaults: NavigationOptions = {};
 const byId = new Map<string, NavigationOptions>();
 /** What a component shows depends on the options of its stack and tabs too. */
 const parents = new Map<string, string>();
-const listeners = new Set<() => void>();
+const listeners = makeListeners();
 let shown = new Map<string, NavigationOptions>();
 
 function changed(): void {
   shown = new Map();
-  for (const listener of listeners) listener();
+  listeners.call();
 }
 
-export function subscribeToOptions(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
+export const subscribeToOptions = listeners.add;
 
 export function setDefaultOptions(options: NavigationOptions): void {
   defaults = options;

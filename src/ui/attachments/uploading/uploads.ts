@@ -1,6 +1,7 @@
 import type { LocalFile } from "#/data/upload/LocalFile";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { getUploader } from "#/data/upload/uploader";
+import { makeListeners } from "#/platform/runtime/makeListeners";
 
 /** Receives the stored file, or null when the upload failed. */
 type Report = (result: UploadResult | null) => void;
@@ -17,12 +18,9 @@ interface Upload {
  * says "UPLOADING" without one here was restored from storage.
  */
 const uploads = new Map<string, Upload>();
-const listeners = new Set<() => void>();
+const listeners = makeListeners();
 
-export function subscribeToUploads(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
+export const subscribeToUploads = listeners.add;
 
 export const getUploadProgress = (localId: string): number | undefined => uploads.get(localId)?.progress;
 
@@ -31,7 +29,7 @@ export const getUploadIds = (): string[] => [...uploads.keys()];
 function change(localId: string, upload: Upload | undefined): void {
   if (upload) uploads.set(localId, upload);
   else uploads.delete(localId);
-  for (const listener of listeners) listener();
+  listeners.call();
 }
 
 /** The tile that shows the record now hears of the end, in place of one that has gone. */
@@ -54,7 +52,7 @@ export async function startUpload(localId: string, file: LocalFile, report: Repo
   try {
     const { cancelRequest, response } = await getUploader()(file, (progress) => {
       upload.progress = progress;
-      if (!isStopped()) for (const listener of listeners) listener();
+      if (!isStopped()) listeners.call();
     });
     upload.abort = cancelRequest;
     if (isStopped()) cancelRequest();
