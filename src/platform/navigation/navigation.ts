@@ -20,20 +20,19 @@ import {
   makeStack,
   type Screen,
   type Stack,
+  stacksOf,
   type Tree,
 } from "#/platform/navigation/tree";
 import type { ComponentLayout, Layout, NavigationOptions, RootLayout } from "#/platform/navigation/types";
+import { makeListeners } from "#/platform/runtime/makeListeners";
 
 let tree: Tree = emptyTree;
-const listeners = new Set<() => void>();
+const listeners = makeListeners();
 let waiting: (() => void)[] = [];
 
 export const getTree = (): Tree => tree;
 
-export function subscribeToTree(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
+export const subscribeToTree = listeners.add;
 
 /** Called when the newest tree is on screen. */
 export function treeShown(): void {
@@ -42,24 +41,18 @@ export function treeShown(): void {
   for (const resolve of done) resolve();
 }
 
-const screensOf = ({ root, modals, overlays }: Tree): Screen[] => [
-  ...[...modals, ...(root === null ? [] : isTabs(root) ? root.stacks : [root])].flatMap(
-    (stack) => stack.screens,
-  ),
-  ...overlays,
-];
-
 function show(next: Tree): Promise<void> {
   if (next === tree) return Promise.resolve();
   tree = next;
   const shown = new Promise<void>((resolve) => waiting.push(resolve));
-  for (const listener of listeners) listener();
+  listeners.call();
   return shown;
 }
 
 /** Options outlive their screen until the next command, so that a closing screen keeps its look. */
 function forgetClosed(): void {
-  const ids = new Set(screensOf(tree).map((screen) => screen.id));
+  const screens = [...stacksOf(tree).flatMap((stack) => stack.screens), ...tree.overlays];
+  const ids = new Set(screens.map((screen) => screen.id));
   forgetOptions((id) => ids.has(id) || tree.root?.id === id || findStack(tree, id) !== undefined);
 }
 

@@ -55,10 +55,10 @@ export function makeRoot(layout: RootLayout): Stack | Tabs {
 const owns = (stack: Stack, id: string) =>
   stack.id === id || stack.screens.some((screen) => screen.id === id);
 
-const stacksOf = ({ root, modals }: Tree): readonly Stack[] => [
-  ...modals,
-  ...(root === null ? [] : isTabs(root) ? root.stacks : [root]),
-];
+export function stacksOf({ root, modals }: Tree): readonly Stack[] {
+  if (!root) return modals;
+  return [...modals, ...(isTabs(root) ? root.stacks : [root])];
+}
 
 /** The stack with this id, or the one that holds the screen with this id. */
 export const findStack = (tree: Tree, id: string): Stack | undefined =>
@@ -84,7 +84,8 @@ export function changeStack(
 
 /** The stack that the person works in. */
 export function activeStack({ root, modals }: Tree): Stack | undefined {
-  return modals.at(-1) ?? (root === null ? undefined : isTabs(root) ? root.stacks[root.selected] : root);
+  if (modals.length > 0 || !root) return modals.at(-1);
+  return isTabs(root) ? root.stacks[root.selected] : root;
 }
 
 /** Whether something else hides this screen: a screen above it, another tab or a modal that isn't transparent. */
