@@ -55,10 +55,11 @@ interface RelativeFormat {
 }
 
 function getRelativeCase(days: number): keyof RelativeFormat {
-  if (days < -6 || days > 6) return "other";
-  if (days < -1) return "lastWeek";
-  if (days > 1) return "nextWeek";
-  return days === 0 ? "today" : days === 1 ? "tomorrow" : "yesterday";
+  if (days === -1) return "yesterday";
+  if (days === 0) return "today";
+  if (days === 1) return "tomorrow";
+  if (Math.abs(days) > 6) return "other";
+  return days < 0 ? "lastWeek" : "nextWeek";
 }
 
 /** Formats by how many calendar days lie between the base date and the date. */

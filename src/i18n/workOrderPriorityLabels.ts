@@ -27,7 +27,9 @@ const isDefaultPriorityLabel = (priority: IWorkOrderPriority, label: string): bo
   label === DEFAULT_WO_PRIORITY_LABELS[priority];
 
 /** One value for each priority. */
-const forEach = <Value>(get: (priority: IWorkOrderPriority) => Value): Record<IWorkOrderPriority, Value> => ({
+const byPriority = <Value>(
+  get: (priority: IWorkOrderPriority) => Value,
+): Record<IWorkOrderPriority, Value> => ({
   [IWorkOrderPriority.None]: get(IWorkOrderPriority.None),
   [IWorkOrderPriority.Low]: get(IWorkOrderPriority.Low),
   [IWorkOrderPriority.Medium]: get(IWorkOrderPriority.Medium),
@@ -35,14 +37,16 @@ const forEach = <Value>(get: (priority: IWorkOrderPriority) => Value): Record<IW
 });
 
 function getWorkOrderPriorityLabelsForContext(serverLabels: PriorityLabels | null | undefined, t: Translate) {
-  const rawLabels = forEach((priority) => serverLabels?.[priority] || DEFAULT_WO_PRIORITY_LABELS[priority]);
+  const rawLabels = byPriority(
+    (priority) => serverLabels?.[priority] || DEFAULT_WO_PRIORITY_LABELS[priority],
+  );
   const labels = {
-    ...forEach((priority) =>
+    ...byPriority((priority) =>
       isDefaultPriorityLabel(priority, rawLabels[priority])
         ? t("workOrders::priorityLabel", { priority: priority.toLowerCase() })
         : rawLabels[priority],
     ),
-    long: forEach((priority) => {
+    long: byPriority((priority) => {
       const label = rawLabels[priority];
       if (isDefaultPriorityLabel(priority, label))
         return t("workOrders::priorityLabel", { priority: priority.toLowerCase(), context: "long" });

@@ -3,27 +3,22 @@ import { env } from "#/config/environment";
 import { analyticsClient } from "#/outside/analyticsClient";
 import type { AuthUser } from "#/outside/AuthUser";
 import { makeDevLogger } from "#/outside/logger";
-import { noteOnConsole } from "#/outside/noteOnConsole";
+import { noteOnConsole, noteOnce } from "#/outside/noteOnConsole";
 import { safely } from "#/outside/safely";
 import { SupportChat } from "#/outside/SupportChat";
 import { withoutSecrets } from "#/outside/withoutSecrets";
 import { onNavigationEvent } from "#/platform/navigation/events";
 
 const ANALYTICS_ENABLED = env.analytics.enabled;
-const log = makeDevLogger("Analytics", "ANALYTICS");
+const log = makeDevLogger("Analytics");
 
 /** Whom properties without an id belong to. */
 let currentUserId: number | undefined;
-let saidOff = false;
 
 /** Runs the call where the service has a key. */
 function call(name: string, run: () => unknown): void {
-  if (getEndpoints().segment) {
-    void safely(`Analytics::${name}`, run);
-    return;
-  }
-  if (!saidOff) noteOnConsole("[Analytics] off: it has no key");
-  saidOff = true;
+  if (getEndpoints().segment) void safely(`Analytics::${name}`, run);
+  else noteOnce("[Analytics] off: it has no key");
 }
 
 const getSegmentGroupProperty = ({ id }: { id: number }) => ({
@@ -46,9 +41,7 @@ const whenEnabled =
 
 const trackEvent = whenEnabled(sendEvent);
 
-/**
- * How the app is used. Events carry ids and choices, never what people have written.
- */
+/** How the app is used. Events carry ids and choices, never what people have written. */
 export const Analytics = {
   /** Runs when the app loads, and again when another server is chosen. */
   initAnalytics(): void {

@@ -2,11 +2,9 @@ import { env } from "#/config/environment";
 import { Analytics } from "#/outside/Analytics";
 import type { AuthUser } from "#/outside/AuthUser";
 import { describeLink } from "#/outside/describeLink";
-import { logger, makeDevLogger } from "#/outside/logger";
-import { noteOnConsole } from "#/outside/noteOnConsole";
-import { safely } from "#/outside/safely";
+import { logger } from "#/outside/logger";
+import { makeCaller } from "#/outside/makeCaller";
 import {
-  type ConversionService,
   conversionService,
   type LinkEvent,
   type LinkParams,
@@ -15,20 +13,13 @@ import {
 
 const RETRY_DELAY = 500;
 
-const log = makeDevLogger("Branch", "BRANCH");
 const service = env.keys.deepLinks ? conversionService : null;
-let saidOff = false;
 
-async function call<Result>(
-  name: string,
-  run: (service: ConversionService) => Result | Promise<Result>,
-): Promise<Result | undefined> {
-  log(name);
-  if (service) return safely(`branch::${name}`, () => run(service));
-  if (!saidOff) noteOnConsole("[DeepLinkService] off: it has no key");
-  saidOff = true;
-  return undefined;
-}
+const call = makeCaller({
+  tag: "branch",
+  getService: () => service,
+  offNote: "[DeepLinkService] off: it has no key",
+});
 
 const wait = (milliseconds: number) =>
   new Promise<null>((resolve) => setTimeout(resolve, milliseconds, null));

@@ -1,28 +1,18 @@
 import { getEndpoints } from "#/config/endpoints";
 import type { AuthUser } from "#/outside/AuthUser";
-import { makeDevLogger } from "#/outside/logger";
-import { noteOnConsole } from "#/outside/noteOnConsole";
+import { makeCaller } from "#/outside/makeCaller";
 import { safely } from "#/outside/safely";
-import { type PushService, pushService, type PushState } from "#/platform/services/pushNotifications";
-
-const log = makeDevLogger("Push", "PUSH");
+import { pushService, type PushState } from "#/platform/services/pushNotifications";
 
 /** Registers this device with the app's own service. Start-up hands it in. */
 let sendToken: (state: PushState) => Promise<unknown> = async () => {};
 let isListening = false;
-let saidOff = false;
 
-async function call<Result>(
-  name: string,
-  run: (service: PushService) => Result | Promise<Result>,
-): Promise<Result | undefined> {
-  log(name);
-  const service = getEndpoints().oneSignal ? pushService : null;
-  if (service) return safely(`Push::${name}`, () => run(service));
-  if (!saidOff) noteOnConsole("[PushNotifications] off: no key, or no service for this device");
-  saidOff = true;
-  return undefined;
-}
+const call = makeCaller({
+  tag: "Push",
+  getService: () => (getEndpoints().oneSignal ? pushService : null),
+  offNote: "[PushNotifications] off: no key, or no service for this device",
+});
 
 /** Runs when the app loads, and again when another server is chosen. */
 export const initOneSignal = () =>

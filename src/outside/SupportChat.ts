@@ -1,7 +1,6 @@
 import { env } from "#/config/environment";
 import type { AuthUser } from "#/outside/AuthUser";
-import { makeDevLogger } from "#/outside/logger";
-import { noteOnConsole } from "#/outside/noteOnConsole";
+import { makeCaller } from "#/outside/makeCaller";
 import { safely } from "#/outside/safely";
 import { device, isAndroid } from "#/platform/device/device";
 import { hideKeyboard } from "#/platform/controls/keyboard";
@@ -20,22 +19,15 @@ const BOTTOM_INSET = 32;
 const { supportChat: apiKey, supportChatApp: appId } = env.keys;
 /** Null where the chat is off: support is then reached by mail. */
 const chat = env.intercom.enabled && apiKey && appId ? supportChat : null;
-const log = makeDevLogger("Intercom", "INTERCOM");
 
 /** Whether the chat knows whom it talks to; a visitor must not be registered twice. */
 let isRegistered = false;
-let saidOff = false;
 
-async function call<Result>(
-  name: string,
-  run: (chat: SupportChatService) => Result | Promise<Result>,
-): Promise<Result | undefined> {
-  log(name);
-  if (chat) return safely(`Intercom::${name}`, () => run(chat));
-  if (!saidOff) noteOnConsole("[SupportChat] off: support is reached by mail");
-  saidOff = true;
-  return undefined;
-}
+const call = makeCaller({
+  tag: "Intercom",
+  getService: () => chat,
+  offNote: "[SupportChat] off: support is reached by mail",
+});
 
 async function registerIfNeeded(service: SupportChatService): Promise<void> {
   if (isRegistered) return;

@@ -4,7 +4,7 @@ import { onUncaughtError } from "#/platform/runtime/uncaughtErrors";
 import { ensureError } from "#/outside/ensureError";
 import { isIgnoredReport } from "#/outside/isIgnoredReport";
 import { makeOutbox } from "#/outside/makeOutbox";
-import { noteOnConsole } from "#/outside/noteOnConsole";
+import { noteOnConsole, noteOnce } from "#/outside/noteOnConsole";
 import { parseStack } from "#/outside/parseStack";
 import { cleanText, withoutSecrets } from "#/outside/withoutSecrets";
 import { isIOS } from "#/platform/device/device";
@@ -13,10 +13,10 @@ import { serviceOrigin } from "#/platform/network/serviceOrigin";
 type Level = "info" | "warning" | "error";
 
 const accessToken = env.keys.errorReporting;
-const platform = isIOS ? "ios" : serviceOrigin ? "browser" : "android";
+const otherPlatform = serviceOrigin ? "browser" : "android";
+const platform = isIOS ? "ios" : otherPlatform;
 
 let person: { id: string } | undefined;
-let saidOff = false;
 
 /** Nothing waits long: an error is often the last thing that an app does. */
 const outbox = makeOutbox<object>({
@@ -36,8 +36,7 @@ function describe(value: string | Error) {
 function report(level: Level, value: string | Error, context?: object): void {
   if (__DEV__) console.warn(`[Logger] ${level}:`, value, context ?? "");
   if (!accessToken) {
-    if (!saidOff) noteOnConsole("[Logger] error reporting is off: it has no key");
-    saidOff = true;
+    noteOnce("[Logger] error reporting is off: it has no key");
     return;
   }
   if (isIgnoredReport(String(value), context)) return;
@@ -78,13 +77,11 @@ if (accessToken) {
 }
 
 /**
- * A logger for developers of one area. It prints in development only, and only where its key is asked for:
- * EXPO_PUBLIC_DEV_LOGS=OFFLINE,OKTA
+ * A logger for developers of one area. It prints in development only, and only where the area is asked for:
+ * EXPO_PUBLIC_DEV_LOGS=GRAPHQL,OKTA
  */
-export function makeDevLogger(
-  area: string,
-  key: string = area.toUpperCase(),
-): (...values: unknown[]) => void {
-  const isOn = __DEV__ && (process.env.EXPO_PUBLIC_DEV_LOGS ?? "").split(",").includes(key);
+export function makeDevLogger(area: string): (...values: unknown[]) => void {
+  const wanted = (process.env.EXPO_PUBLIC_DEV_LOGS ?? "").split(",");
+  const isOn = __DEV__ && wanted.includes(area.toUpperCase());
   return isOn ? (...values) => console.debug(`[${area}]`, ...values) : () => {};
 }

@@ -3,3 +3,10 @@
  * loads reads all of it a second time, only to name the line.
  */
 export const noteOnConsole = (...values: unknown[]): void => queueMicrotask(() => console.info(...values));
+
+const noted = new Set<string>();
+
+export function noteOnce(text: string): void {
+  if (!noted.has(text)) noteOnConsole(text);
+  noted.add(text);
+}

@@ -14,7 +14,7 @@ import {
   storeOpenIdTokens,
 } from "#/platform/services/openId";
 
-const log = makeDevLogger("Auth", "Okta");
+const log = makeDevLogger("Okta");
 
 /** In milliseconds. The first screen and every request wait this long at most; a later answer is still stored. */
 const TIME_LIMIT = 5000;
