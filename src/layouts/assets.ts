@@ -3,23 +3,18 @@ import { i18n, ObjectCount } from "#/i18n/i18n";
 import { makeDoneButton, makeFormCreateButton, makeFormEditButton } from "#/layouts/buttons";
 import { makeLayout } from "#/layouts/makeLayout";
 import { cancelBackButton, searchBarDefaults } from "#/layouts/options";
-import type { NewAssetDefaults } from "#/layouts/props/equipment";
 import type { ScreenProps } from "#/layouts/screens";
 import type { ComponentLayout } from "#/platform/navigation/types";
 
-export const getCreateAsset = (
-  onDone?: ScreenProps["screens.asset.create"]["onDone"],
-  defaultData?: NewAssetDefaults,
-  fromSuccessInstanceModal?: boolean,
-): ComponentLayout =>
+export const getCreateAsset = (props: ScreenProps["screens.asset.create"] = {}): ComponentLayout =>
   makeLayout("screens.asset.create", {
-    props: { onDone, defaultData, fromSuccessInstanceModal },
+    props,
     title: i18n.t("assets::newAsset", getLabels()),
     topBar: { backButton: cancelBackButton(), rightButtons: [makeFormCreateButton("SubmitAssetForm")] },
   });
 
 export const getCreateAssetWithBarcode = (barcode: string): ComponentLayout =>
-  getCreateAsset(undefined, { barcode });
+  getCreateAsset({ defaultData: { barcode } });
 
 export const getEditAsset = (assetId: number): ComponentLayout =>
   makeLayout("screens.asset.edit", {

@@ -6,13 +6,9 @@ import { cancelBackButton, searchBarDefaults } from "#/layouts/options";
 import type { ScreenProps } from "#/layouts/screens";
 import type { ComponentLayout } from "#/platform/navigation/types";
 
-export const getCreateLocation = (
-  onDone?: ScreenProps["screens.location.create"]["onDone"],
-  defaultName?: string,
-  fromSuccessInstanceModal?: boolean,
-): ComponentLayout =>
+export const getCreateLocation = (props: ScreenProps["screens.location.create"] = {}): ComponentLayout =>
   makeLayout("screens.location.create", {
-    props: { onDone, defaultName, fromSuccessInstanceModal },
+    props,
     title: i18n.t("locations-form::newLocation", getLabels()),
     topBar: {
       backButton: cancelBackButton(),

@@ -1,6 +1,6 @@
 import { i18n } from "#/i18n/i18n";
 import { getUniqueId } from "#/layouts/buttons";
-import { makeHideBottomTabs } from "#/layouts/options";
+import { withoutBottomTabs } from "#/layouts/options";
 import type { ScreenName, ScreenProps } from "#/layouts/screens";
 import type { ComponentLayout, NavigationOptions, StackLayout } from "#/platform/navigation/types";
 
@@ -32,7 +32,7 @@ export function makeLayout<Name extends ScreenName>(
       name,
       options: {
         ...options,
-        ...(hidesTabs ? makeHideBottomTabs() : {}),
+        ...(hidesTabs && withoutBottomTabs),
         topBar: {
           ...topBar,
           ...(title === undefined ? {} : { title: { text: title } }),

@@ -44,9 +44,7 @@ export const contactSupportTopBar = (): TopBarOptions => ({
   rightButtons: [makeButton("ContactSupport", { text: i18n.t("support"), color: Colors.textEmphasis })],
 });
 
-export const makeHideBottomTabs = (): Pick<NavigationOptions, "bottomTabs"> => ({
-  bottomTabs: { visible: false },
-});
+export const withoutBottomTabs: NavigationOptions = { bottomTabs: { visible: false } };
 
 /** A modal that fills the screen and brings its own way out. */
 export const plainModalOptions: NavigationOptions = { topBar: { visible: false } };

@@ -29,12 +29,9 @@ export const getPartDetails = (partId: number): ComponentLayout =>
     topBar: { noBorder: true },
   });
 
-export const getCreatePart = (
-  onDone?: ScreenProps["screens.part.create"]["onDone"],
-  defaultData?: ScreenProps["screens.part.create"]["defaultData"],
-): ComponentLayout =>
+export const getCreatePart = (props: ScreenProps["screens.part.create"] = {}): ComponentLayout =>
   makeLayout("screens.part.create", {
-    props: { onDone, defaultData },
+    props,
     title: i18n.t("parts-form::titles.create", getLabels()),
     topBar: { backButton: cancelBackButton(), rightButtons: [makeFormCreateButton("SubmitPartForm")] },
   });

@@ -24,8 +24,8 @@ let current: { handlerName: RootHandlerName; role: IOrganizationRole | null } = 
 
 export const getCurrentRootHandlerName = (): RootHandlerName => current.handlerName;
 
-/** No link or notification is followed before the first root has been chosen. */
-export const isRoutingInit = (): boolean => current.handlerName !== "INIT";
+/** No link or notification is followed before. */
+export const isFirstRootChosen = (): boolean => current.handlerName !== "INIT";
 
 export const getCurrentRootRole = (): IOrganizationRole | null => current.role;
 

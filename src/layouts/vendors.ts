@@ -41,12 +41,9 @@ export const getVendorDetailsAssets = (vendorId: number): ComponentLayout =>
     topBar: searchBarDefaults,
   });
 
-export const getCreateVendor = (
-  onDone?: ScreenProps["screens.vendor.create"]["onDone"],
-  defaultName?: string,
-): ComponentLayout =>
+export const getCreateVendor = (props: ScreenProps["screens.vendor.create"] = {}): ComponentLayout =>
   makeLayout("screens.vendor.create", {
-    props: { onDone, defaultName },
+    props,
     title: i18n.t("actions.createEntity", {
       entity: getLabels().vendor,
       context: getGenderContextForEntityLabel(i18n, "vendor"),
@@ -76,22 +73,16 @@ export const getVendorListMultiPicker = (props: ScreenProps["screens.vendor.mult
 export const getVendorContactDetails = (props: ScreenProps["screens.contact.details"]): ComponentLayout =>
   makeLayout("screens.contact.details", { props, title: i18n.t("vendors-contacts::contactDetails") });
 
-export const getVendorContactsCreate = (
-  vendorId?: number,
-  onSetContacts?: ScreenProps["screens.contact.create"]["onSetContacts"],
-): ComponentLayout =>
+export const getVendorContactsCreate = (props: ScreenProps["screens.contact.create"]): ComponentLayout =>
   makeLayout("screens.contact.create", {
-    props: { vendorId, onSetContacts },
-    idSuffix: vendorId,
+    props,
+    idSuffix: props.vendorId,
     title: i18n.t("vendors-contacts::createVendorContactTitle", getLabels()),
     topBar: { rightButtons: [makeFormCreateButton("SubmitContactForm")] },
   });
 
-export const getVendorContactsEdit = (
-  vendorContact: ScreenProps["screens.contact.edit"]["vendorContact"],
-  onEditContacts?: ScreenProps["screens.contact.edit"]["onEditContacts"],
-): ComponentLayout =>
+export const getVendorContactsEdit = (props: ScreenProps["screens.contact.edit"]): ComponentLayout =>
   makeLayout("screens.contact.edit", {
-    props: { vendorContact, onEditContacts },
+    props,
     topBar: { rightButtons: [makeFormEditButton("SubmitContactForm", true)] },
   });

@@ -1,6 +1,6 @@
 import { i18n } from "#/i18n/i18n";
 import { makeLayout, makeStackOf } from "#/layouts/makeLayout";
-import { makeHideBottomTabs } from "#/layouts/options";
+import { withoutBottomTabs } from "#/layouts/options";
 import type { ScreenProps } from "#/layouts/screens";
 import type { ComponentLayout, StackLayout } from "#/platform/navigation/types";
 
@@ -12,7 +12,7 @@ export const getWorkstationUserList = (): ComponentLayout =>
 
 export const getWorkstationRoot = (): StackLayout =>
   makeStackOf(getWorkstationUserList(), "screens.workstationmode.root", {
-    ...makeHideBottomTabs(),
+    ...withoutBottomTabs,
     topBar: { visible: false },
   });
 

@@ -50,8 +50,8 @@ export function AssetPickerScreen({ componentId, ...props }: Props) {
     if (asset.id !== omitCurrentAssetId) pickOne(asset);
     else showAlert(t("assets::picker.parentError", { assetName: quoteString2(i18n, asset.name) }));
   }
-  const create = (defaults: NewAssetDefaults) =>
-    void navigation.push(componentId, getCreateAsset(pickAsset, defaults));
+  const create = (defaultData: NewAssetDefaults) =>
+    void navigation.push(componentId, getCreateAsset({ defaultData, onDone: pickAsset }));
   const openChildren = ({ id, name }: AssetPickerRow) =>
     void navigation.push(
       componentId,

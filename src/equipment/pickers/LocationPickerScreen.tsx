@@ -35,7 +35,8 @@ export function LocationPickerScreen({ componentId, ...props }: Props) {
     },
   );
 
-  const create = () => void navigation.push(componentId, getCreateLocation(pickOne, query));
+  const create = () =>
+    void navigation.push(componentId, getCreateLocation({ defaultName: query, onDone: pickOne }));
   const openChildren = ({ id, name }: LocationPickerRow) =>
     void navigation.push(
       componentId,

@@ -47,11 +47,9 @@ export function AssetsTabContainer({ componentId }: ComponentProps) {
     text: t("locations-form::newLocation", labels),
     onPress: () => void navigation.push(componentId, getCreateLocation()),
   };
-  const create = usesFloatingCreateButton
-    ? showsAssets
-      ? newAsset
-      : newLocation
-    : (newAsset || newLocation) && { onPress: () => showActions([newAsset, newLocation]) };
+  const newOfView = showsAssets ? newAsset : newLocation;
+  const newOfEither = (newAsset || newLocation) && { onPress: () => showActions([newAsset, newLocation]) };
+  const create = usesFloatingCreateButton ? newOfView : newOfEither;
 
   return (
     <ProvideDynamicNavigationButton

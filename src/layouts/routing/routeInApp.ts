@@ -8,7 +8,7 @@ import { getPartList } from "#/layouts/parts";
 import { getFormTemplateDetails, getGplImportProcedure } from "#/layouts/procedures";
 import { CredentialType } from "#/layouts/props/auth";
 import { IDETAILS_TAB_SELECTED } from "#/layouts/props/workOrders";
-import { getCurrentRootHandlerName, isRoutingInit, setAuthRoot } from "#/layouts/roots";
+import { getCurrentRootHandlerName, isFirstRootChosen, setAuthRoot } from "#/layouts/roots";
 import { routeOrganizationInviteLink, routeWorkOrderInviteLink } from "#/layouts/routing/invitations";
 import type { LinkRecord, LinkType } from "#/layouts/routing/LinkRecord";
 import { setNavigationTab } from "#/layouts/tabNavigation";
@@ -125,7 +125,7 @@ let waiting: LinkRecord | undefined;
 
 /** Goes where the link leads, in the organization that it belongs to. */
 export function routeInApp(link: LinkRecord | null | undefined): void {
-  if (!isRoutingInit()) {
+  if (!isFirstRootChosen()) {
     const payload = link && describeLink(link);
     logger.error("Got to routeInApp before routing is init", { payload, from: "routeInApp" });
     return;

@@ -71,7 +71,7 @@ export function OverviewOnboardingList({ componentId, onRefetchUserTutorials, on
       textTheme: "light",
       cardColour: Colors.darkBlue,
       completed: !!counts?.assetsCount,
-      onPress: () => void navigation.push(componentId, getCreateAsset(onDone)),
+      onPress: () => void navigation.push(componentId, getCreateAsset({ onDone })),
     },
   ];
   const progress = steps.filter(({ completed }) => completed).length / steps.length;

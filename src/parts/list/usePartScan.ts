@@ -8,7 +8,7 @@ export function usePartScan(componentId: string) {
   const [editPart] = useZLMutation(EditPartDocument);
   return useListScan(componentId, {
     kind: "part",
-    getCreateLayout: (barcode) => getCreatePart(undefined, { barcode }),
+    getCreateLayout: (barcode) => getCreatePart({ defaultData: { barcode } }),
     getPickerLayout: (onPick) =>
       getPartListPicker({ singleOnly: true, pickedValues: [], canScanBarcode: false, onPick }),
     attach: (partId, barcode) =>

@@ -65,7 +65,7 @@ export function PartPickerScreen({
 
   const toggle = (part: PickedPart) => change(resolvePickedValues(picked, part, singleOnly));
   const create = (defaultData: { name?: string; barcode?: string }) =>
-    void navigation.push(componentId, getCreatePart(toggle, defaultData));
+    void navigation.push(componentId, getCreatePart({ defaultData, onDone: toggle }));
 
   const renderSheet = (sheet: BarcodeSheetArguments) => (
     <PartFromListPicker

@@ -48,7 +48,11 @@ export function AssetDetailsContainer({ asset, ...screen }: Props) {
   function copy() {
     const form = getAssetDetailsForm(asset);
     // A code belongs to one asset.
-    open(getCreateAsset(undefined, { asset: { ...form, barcode: "", generateNewBarcode: !!form.barcode } }));
+    open(
+      getCreateAsset({
+        defaultData: { asset: { ...form, barcode: "", generateNewBarcode: !!form.barcode } },
+      }),
+    );
   }
 
   return (

@@ -61,7 +61,7 @@ export function OnboardingReopenAppModalContainer({ componentId }: ComponentProp
       id: "createAsset",
       label: t("onboarding::onboardingReopenAppModal.addAssetToTrack", labels),
       isComplete: count(organization?.assets2) > 0,
-      onPress: track("goToCreateAsset", () => open(getCreateAsset(onDone))),
+      onPress: track("goToCreateAsset", () => open(getCreateAsset({ onDone }))),
     },
     {
       id: "createProcedure",

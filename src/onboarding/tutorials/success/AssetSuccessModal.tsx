@@ -102,7 +102,9 @@ function NextSteps({ componentId, actions, initialLocationId, asset, refetch }: 
         {
           id: "createAsset",
           label: t("assets::actions.createNewAsset", labels),
-          onPress: goTo("goToCreateAsset", () => getCreateAsset(() => void close(), {}, true)),
+          onPress: goTo("goToCreateAsset", () =>
+            getCreateAsset({ onDone: () => void close(), fromSuccessInstanceModal: true }),
+          ),
         },
       ]}
       isClosing={isClosing}

@@ -109,7 +109,9 @@ function NextSteps({ componentId, actions, location, refetch }: NextStepsProps) 
         {
           id: "createLocation",
           label: t("locations::createNewLocation", labels),
-          onPress: goTo("goToCreateLocation", () => getCreateLocation(() => void close(), undefined, true)),
+          onPress: goTo("goToCreateLocation", () =>
+            getCreateLocation({ onDone: () => void close(), fromSuccessInstanceModal: true }),
+          ),
         },
       ]}
       isClosing={isClosing}

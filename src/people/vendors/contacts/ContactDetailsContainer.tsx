@@ -72,7 +72,7 @@ function LoadedContact({
         componentId={componentId}
         editButtonId="GoToContactEdit"
         canEdit={permissions.canEdit}
-        getEditLayout={() => getVendorContactsEdit(contact, onEditContacts)}
+        getEditLayout={() => getVendorContactsEdit({ vendorContact: contact, onEditContacts })}
         options={[
           permissions.canArchive &&
             (contact.archivedAt ? action : { ...action, text: t("vendors-contacts::deleteContact") }),

@@ -59,7 +59,9 @@ export function VendorContactsList({
       {!isVendorArchived && permissions.canCreateContacts && (
         <Touchable
           style={styles.add}
-          onPress={() => void navigation.push(componentId, getVendorContactsCreate(vendorId, onSetContacts))}
+          onPress={() =>
+            void navigation.push(componentId, getVendorContactsCreate({ vendorId, onSetContacts }))
+          }
         >
           <ThemedText color="textEmphasis" size="Normal">
             + {t("vendors-contacts::newContact")}

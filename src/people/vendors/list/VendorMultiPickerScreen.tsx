@@ -46,7 +46,7 @@ export function VendorMultiPickerScreen({
     clearQuery();
   }
   const onCreate = canCreate
-    ? () => void navigation.push(componentId, getCreateVendor(pickCreated, query))
+    ? () => void navigation.push(componentId, getCreateVendor({ defaultName: query, onDone: pickCreated }))
     : undefined;
   const createText = t("actions.createEntity", {
     entity: labels.vendor,
