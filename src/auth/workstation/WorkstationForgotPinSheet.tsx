@@ -54,7 +54,8 @@ function Content({
     );
 
   const hasChoice = !!email && !!phone;
-  const Picture = hasChoice ? PinPicture : email ? EmailPicture : PhonePicture;
+  const ContactPicture = email ? EmailPicture : PhonePicture;
+  const Picture = hasChoice ? PinPicture : ContactPicture;
   const texts = firstTimeUser
     ? {
         title: t("workstationMode::forgotPinSheet.setupTitle"),

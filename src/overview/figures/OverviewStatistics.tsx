@@ -43,7 +43,8 @@ export function OverviewStatistics({
     canApprove ? "pendingRequests" : "dueToday",
     "completed",
   ] as const;
-  const columns = isNarrowDevice ? 1 : isLargeDevice(width) ? 4 : 2;
+  const usualColumns = isLargeDevice(width) ? 4 : 2;
+  const columns = isNarrowDevice ? 1 : usualColumns;
   const rows = Array.from({ length: variants.length / columns }, (_, row) =>
     variants.slice(row * columns, (row + 1) * columns),
   );

@@ -18,6 +18,7 @@ interface Props {
   onClosed: (id: string) => void;
 }
 
+const PRESENTATIONS = { fullScreen: "fullScreenModal", transparent: "transparentModal" } as const;
 const ANIMATIONS = { default: "default", fade: "fade", none: "none" } as const;
 
 /** A pile of screens with the system's own transitions. */
@@ -42,9 +43,7 @@ export function Cards({ cards, onClosed }: Props) {
             key={id}
             screenId={id}
             activityState={2}
-            stackPresentation={
-              !modal ? "push" : modal.presentation === "transparent" ? "transparentModal" : "fullScreenModal"
-            }
+            stackPresentation={modal ? PRESENTATIONS[modal.presentation ?? "fullScreen"] : "push"}
             stackAnimation={ANIMATIONS[modal?.show ?? "default"]}
             headerConfig={{ hidden: true }}
             accessibilityElementsHidden={index < cards.length - 1}

@@ -56,9 +56,9 @@ export function getThumbnailAndAttachmentsForEdit(
     clientAttachments: clientAttachments ?? [],
     thumbnailLocalId,
   });
+  const newThumbnail = thumbnail ? formatAttachmentForMutation(thumbnail) : null;
   return {
     newAttachments: clientAttachments ? others.map(formatAttachmentForMutation) : undefined,
-    newThumbnail:
-      thumbnailLocalId === undefined ? undefined : thumbnail ? formatAttachmentForMutation(thumbnail) : null,
+    newThumbnail: thumbnailLocalId === undefined ? undefined : newThumbnail,
   };
 }

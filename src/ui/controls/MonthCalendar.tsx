@@ -145,11 +145,8 @@ function Day({ day, isSelected, isOutside, isEntry, mark = {}, onPress }: DayPro
   const { dots, label, period } = mark;
   const fill =
     isSelected || period ? CalendarTheme.selectedDayBackgroundColor : mark.color && Colors[mark.color];
-  const ordinaryColor = isToday(day)
-    ? CalendarTheme.todayTextColor
-    : isOutside
-      ? CalendarTheme.textDisabledColor
-      : CalendarTheme.dayTextColor;
+  const otherColor = isOutside ? CalendarTheme.textDisabledColor : CalendarTheme.dayTextColor;
+  const ordinaryColor = isToday(day) ? CalendarTheme.todayTextColor : otherColor;
   return (
     <Touchable
       {...gridCellProps(isEntry, isSelected || period !== undefined)}

@@ -12,11 +12,12 @@ interface Props {
 /** What there is to say under a field: the worst first. */
 export function FieldInfoText({ errorText, warningText, children }: Props) {
   const warning = errorText || warningText;
+  const otherColor = warningText ? "important" : "textSupporting";
   if (!warning && !children) return null;
   return (
     <ThemedText
       aria-live="polite"
-      color={errorText ? "error" : warningText ? "important" : "textSupporting"}
+      color={errorText ? "error" : otherColor}
       size="Tiny"
       weight={warning ? "SemiBold" : "Normal"}
       style={styles.text}

@@ -39,11 +39,8 @@ export function WorkOrderLoader({ componentId, workOrderId, showsNumber = false,
     ...query
   } = useWorkOrderDetailsWithOfflineSupport({ workOrderId, organizationId });
   const isSyncing = useIsWorkOrderSyncing(organizationId, workOrderId);
-  const offlineBanner = pendingData
-    ? getOfflinePendingDataSyncBanner(t)
-    : isOffline
-      ? getOfflineCacheBanner(t)
-      : null;
+  const cacheBanner = isOffline ? getOfflineCacheBanner(t) : null;
+  const offlineBanner = pendingData ? getOfflinePendingDataSyncBanner(t) : cacheBanner;
 
   const seqId = showsNumber && workOrder?.seqId;
   useEffect(() => {

@@ -101,6 +101,7 @@ export function WorkOrderTimeSheet({
     </View>
   );
 
+  const entryTitle = isEditing ? "work-orders-time::editingTimeEntry" : "work-orders-time::addTimeManuallay";
   return (
     <EntrySheet
       show={show}
@@ -109,13 +110,7 @@ export function WorkOrderTimeSheet({
         TypeSelect: t(
           isEditing ? "work-orders-time::changeTimeCategory" : "work-orders-time::selectTimeCategory",
         ),
-        Inputs: t(
-          isStopwatch
-            ? "work-orders-time::setHourlyRate"
-            : isEditing
-              ? "work-orders-time::editingTimeEntry"
-              : "work-orders-time::addTimeManuallay",
-        ),
+        Inputs: t(isStopwatch ? "work-orders-time::setHourlyRate" : entryTitle),
       }}
       firstStep="TypeSelect"
       stepAfterReset={mayPickUser && !isEditing && !given.userId ? "UserSelect" : "TypeSelect"}
