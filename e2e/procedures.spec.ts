@@ -64,6 +64,11 @@ test("a template is composed, survives as a draft and a refusal, and is created"
   expect(await button(page, "Checkbox").count()).toBe(0);
   await expect(text(page, "Field name is required.")).toBeVisible();
   await names(page).last().fill("Gutters");
+  // Neither must its going.
+  await button(page, /Add Field/).click();
+  await expect(names(page)).toHaveCount(2);
+  await press(page, "Remove", "Remove");
+  await names(page).click();
   await page.getByPlaceholder("Option 1").fill("Clear");
   await page.keyboard.press("Enter");
   await expect(page.getByPlaceholder("Option 2")).toBeFocused();

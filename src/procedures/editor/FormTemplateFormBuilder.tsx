@@ -3,6 +3,7 @@ import { StyleSheet, type TextInput, View } from "react-native";
 import { IFormRowType } from "#/data/schema.generated";
 import type { FormItem, FormTemplateForm } from "#/data/store/formTemplateForm";
 import { useTranslation } from "#/i18n/i18n";
+import { keepsKeyboard } from "#/platform/controls/keyboard";
 import type { BarButton } from "#/platform/navigation/types";
 import type { Editing, SelectedEntityIds } from "#/procedures/editor/editorProps";
 import { FormTemplateFormTitleHeader } from "#/procedures/editor/FormTemplateFormTitleHeader";
@@ -129,16 +130,19 @@ export function FormTemplateFormBuilder(props: Props) {
               />
             );
           })}
-          <TextButton
-            text={makePlusIconText(t("procedures-form::actions.addHeading"))}
-            onPress={() => add((localId) => ({ localId, type: IFormRowType.Header, label: "" }))}
-          />
-          <Button
-            text={makePlusIconText(t("procedures-form::actions.addField"))}
-            btnStyle="lightTheme"
-            isFlex={false}
-            onPress={() => add((localId) => makeField(t, items, localId))}
-          />
+          {/* The error of an empty name goes with the end of typing, and moves these buttons. */}
+          <View style={styles.additions} {...keepsKeyboard}>
+            <TextButton
+              text={makePlusIconText(t("procedures-form::actions.addHeading"))}
+              onPress={() => add((localId) => ({ localId, type: IFormRowType.Header, label: "" }))}
+            />
+            <Button
+              text={makePlusIconText(t("procedures-form::actions.addField"))}
+              btnStyle="lightTheme"
+              isFlex={false}
+              onPress={() => add((localId) => makeField(t, items, localId))}
+            />
+          </View>
         </View>
       </FormScrollView>
     </KeyboardAvoidingWrapper>
@@ -150,4 +154,5 @@ const { baseUnit } = Dimensions;
 const styles = StyleSheet.create({
   description: { paddingHorizontal: 1.5 * baseUnit },
   items: { gap: 1.5 * baseUnit, padding: 1.5 * baseUnit, paddingBottom: 6 * baseUnit },
+  additions: { gap: 1.5 * baseUnit },
 });
