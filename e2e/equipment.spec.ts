@@ -234,10 +234,7 @@ test("the details follow a new work order and a deleted meter", async ({ page, s
   await see(page, "Oil the rails");
 });
 
-test("a save that ends late closes its form under a picker, and leaves alone whoever has left", async ({
-  page,
-  service,
-}) => {
+test("a save that ends late leaves alone whoever has left", async ({ page, service }) => {
   await openAssets(page, service);
   await getRow(page, /^Create$/).click();
   await getTop(page).getByRole("textbox").first().fill("Air Dryer");
@@ -255,11 +252,7 @@ test("a save that ends late closes its form under a picker, and leaves alone who
   await expect(getTop(page).getByRole("radio", { name: "Cellar" })).toBeVisible();
   await goBack(page);
 
-  await service.control("fail", { name: "CreateAsset", how: "hang" });
   await pressInBar(page, "Create");
-  await getRow(page, /^Asset Types/).click();
-  await see(page, "Conveyor");
-  await service.control("release");
   await expect(getInBar(page, "Edit")).toBeVisible();
   await expect(getRow(page, "Location Seaview Hotel")).toBeVisible();
   await goBack(page);

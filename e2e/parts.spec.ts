@@ -131,7 +131,7 @@ test("edits only what was changed, deletes and restores", async ({ page, service
   await expect(getRow(page, /^Ball Bearing/)).toContainText("At Shelf A-3For Drive Motor 1");
 });
 
-test("the picker creates a part while a slow answer lets another picker open over the form", async ({
+test("the picker creates a part, whose form takes nothing more in once it is sent", async ({
   page,
   service,
 }) => {
@@ -147,11 +147,11 @@ test("the picker creates a part while a slow answer lets another picker open ove
     .getByRole("textbox", { name: /Unit Cost/ })
     .fill("2.50");
   await service.control("fail", { name: "CreatePart", how: "hang" });
-  const sent = getSentInput(page, "CreatePart");
   await pressInBar(page, "Create");
-  await sent;
-  await getRow(page, /^Part Types/).click();
-  await see(page, "Create Type");
+  await expect(getTop(page).getByRole("progressbar")).toBeVisible();
+  await expect(getRow(page, /^Part Types/).click({ trial: true, timeout: 2000 })).rejects.toThrow(
+    "intercepts",
+  );
   await service.control("release");
   await expect(checkbox(getTop(page), /^Fuse/)).toBeChecked();
   await pressInBar(page, "Next");

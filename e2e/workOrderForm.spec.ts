@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
 import { button, buttonWith, checkbox, getSheet, heading, text } from "./support/find";
-import { answer, openTab, signInToTab } from "./support/screen";
+import { answer, closeAlert, goBack, openTab, signInToTab } from "./support/screen";
 import { getSent, refuse } from "./support/service";
 
 const titleField = (page: Page) => page.getByRole("textbox").first();
@@ -166,18 +166,15 @@ test("a draft outlives a restart, and the organization's required fields hold it
   await expect(titleField(page)).toHaveValue("");
 });
 
-test("a late answer closes the form together with a picker that was opened meanwhile", async ({
-  page,
-  service,
-}) => {
+test("the form works on after a save that failed", async ({ page, service }) => {
   await openEdit(page, service);
   await titleField(page).fill("Grease the hoist");
-  await service.control("fail", { name: "EditWorkOrder", how: "hang" });
+  await refuse(service, "EditWorkOrder");
   await button(page, "Update").click();
-  await expect.poll(() => getSent(service, "EditWorkOrder")).toHaveLength(1);
+  await closeAlert(page);
   await button(page, /^Location/).click();
-  await expect(page.getByRole("searchbox")).toBeVisible();
-  await service.control("release");
+  await goBack(page);
+  await button(page, "Update").click();
   await expect(heading(page, "Grease the hoist")).toBeVisible();
   await expect(button(page, "Update")).toBeHidden();
 });

@@ -16,6 +16,7 @@ import { OrganizationPermissionsProviderContainer } from "#/session/providers/Or
 import { RequiredFieldsProviderContainer } from "#/session/providers/RequiredFieldsProviderContainer";
 import { WorkOrderPriorityLabelsProviderContainer } from "#/session/providers/WorkOrderPriorityLabelsProviderContainer";
 import { updateWorkstationActivity } from "#/session/workstationActivity";
+import { ScreenLockProvider } from "#/ui/containers/ScreenLock";
 import { ToastContainer } from "#/ui/feedback/ToastContainer";
 import { NavigationContextProvider } from "#/ui/navigation/NavigationContext";
 import { ActionSheetProvider } from "#/ui/sheets/ActionSheetProvider";
@@ -49,13 +50,15 @@ export function provideScreenGlobals<Props extends object>(
                             <NavigationContextProvider componentId={componentId}>
                               <SignedIn>
                                 <ActionSheetProvider>
-                                  {staysLive ? (
-                                    <Screen {...props} />
-                                  ) : (
-                                    <FreezeWhileCovered componentId={componentId}>
+                                  <ScreenLockProvider>
+                                    {staysLive ? (
                                       <Screen {...props} />
-                                    </FreezeWhileCovered>
-                                  )}
+                                    ) : (
+                                      <FreezeWhileCovered componentId={componentId}>
+                                        <Screen {...props} />
+                                      </FreezeWhileCovered>
+                                    )}
+                                  </ScreenLockProvider>
                                 </ActionSheetProvider>
                               </SignedIn>
                             </NavigationContextProvider>

@@ -29,7 +29,7 @@ export function InviteContactsScreen({ componentId, ...options }: Props) {
   const { contacts, onFetchContacts } = usePhoneContacts();
   const invitees = useInvitees();
   const sendInvites = useSendInvites(componentId, options);
-  const { canSubmit, submit } = useSubmission();
+  const { canSubmit, submit } = useSubmission({ locksScreen: true });
   const [banner, setBanner] = useState<BannerRecord>();
   const tellFailure = useTellFailure(setBanner);
 
@@ -70,7 +70,6 @@ export function InviteContactsScreen({ componentId, ...options }: Props) {
         contacts={contacts}
         invitees={invitees.users}
         query={query}
-        isLocked={!canSubmit}
         onAdd={(invitee) => {
           setBanner(undefined);
           invitees.onUpsertUser(invitee);

@@ -21,7 +21,7 @@ export interface ManualInvite {
 interface Props {
   form: ManualInvite;
   errors: Partial<Record<keyof ManualInvite, string>>;
-  /** The person is being invited, or is already. */
+  /** The person is invited already. */
   isLocked: boolean;
   onChange: (changes: Partial<ManualInvite>) => void;
   onSubmit: () => void;

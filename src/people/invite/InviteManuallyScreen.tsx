@@ -26,7 +26,7 @@ export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options
   const { t } = useTranslation();
   const sendInvites = useSendInvites(componentId, options);
   const addUsersToTeam = useAddUsersToTeamMutation();
-  const { canSubmit, submit } = useSubmission();
+  const { canSubmit, submit } = useSubmission({ locksScreen: true });
   const [form, setForm] = useState<ManualInvite>({
     displayName: inviteDataToPass?.userName ?? "",
     phoneNumberOrEmail: "",
@@ -111,7 +111,7 @@ export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options
       <InviteManuallyForm
         form={form}
         errors={errors}
-        isLocked={!canSubmit || !!invited}
+        isLocked={!!invited}
         onChange={change}
         onSubmit={onSubmit}
       />

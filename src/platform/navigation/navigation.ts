@@ -112,8 +112,8 @@ export const navigation = {
   },
 
   /**
-   * Closes the component's screen and what lies on it: while a form is saved, a picker may be opened over it. False
-   * where it was gone: whoever didn't wait for the answer is busy elsewhere, and must not be led on.
+   * Closes the component's screen and what was opened over it before the answer that closes it. False where it was
+   * gone: whoever didn't wait for the answer is busy elsewhere, and must not be led on.
    */
   async close(id: string): Promise<boolean> {
     const wasOpen = isScreenOpen(id);

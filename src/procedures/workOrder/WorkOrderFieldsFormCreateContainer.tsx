@@ -53,7 +53,7 @@ export function WorkOrderFieldsFormCreateContainer({
   const { form: draft, onChangeForm } = useWorkOrderForm(formId);
   const [form, setForm] = useState<FormTemplateForm>(() => given ?? draft?.inputForm ?? makeEmptyProcedure());
   const editing = useDraftEditing((change) => setForm((old) => ({ ...old, ...change(old) })));
-  const { submit } = useSubmission();
+  const { submit } = useSubmission({ locksScreen: true });
 
   async function wantsTemplate(): Promise<boolean> {
     if (draft?.inputForm?.formTemplateId) return false;

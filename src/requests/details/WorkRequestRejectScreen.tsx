@@ -18,7 +18,7 @@ type Props = ScreenProps["screens.workrequest.reject"] & ComponentProps;
 export function WorkRequestRejectScreen({ componentId, workRequestId }: Props) {
   const { organization } = useAuthUserRole();
   const [note, setNote] = useState("");
-  const { submit } = useSubmission();
+  const { submit } = useSubmission({ locksScreen: true });
   const [rejectWorkRequest] = useZLMutation(RejectWorkRequestDocument, {
     update: (cache, { data }) =>
       updateRequestLists(cache, organization?.id, data?.rejectWorkRequest?.workRequest),

@@ -31,8 +31,7 @@ export function OrganizationEditScreen({ componentId }: ComponentProps) {
       requires: "organization",
       onError: showErrorAlert,
       onSuccess() {
-        // What was typed meanwhile isn't saved yet.
-        setForm((current) => (current === form ? {} : current));
+        setForm({});
         setBanner(BannerContainer.makeSuccess(t("organization-settings::organizationUpdated")));
       },
     });

@@ -33,7 +33,7 @@ export function useEntityForm<Field extends string>({
   errors,
   onSubmit,
 }: Options<Field>) {
-  const { submitting, canSubmit, submit } = useSubmission({ attachments });
+  const { canSubmit, submit } = useSubmission({ attachments, locksScreen: true });
   const [found, setFound] = useState<FormErrors<Field>>({});
   const [banner, setBanner] = useState<BannerRecord>();
 
@@ -61,7 +61,6 @@ export function useEntityForm<Field extends string>({
 
   return {
     banner,
-    submitting,
     /** For a second try that starts elsewhere than at the button. */
     submit,
     getError: (field: Field) => (found[field] && errors[field]) || undefined,

@@ -30,7 +30,7 @@ export function ConversationEditContainer({ componentId, conversationId, ...stor
   const { t } = useTranslation();
   const { organization } = use(AuthUserContext);
   const [editConversation] = useZLMutation(EditConversationDocument);
-  const { submit } = useSubmission();
+  const { submit } = useSubmission({ locksScreen: true });
   const [name, setName] = useState(stored.name);
   const [img, setImg] = useState(getDefaultThumbnail(stored.img));
   const [isUploading, setUploading] = useState(false);

@@ -54,7 +54,7 @@ export function ProfileEditScreen({ componentId, userId }: Props) {
   }
 
   const hasName = (form.firstName ?? user?.firstName)?.trim();
-  const { getError, submitting } = useEntityForm({
+  const { getError } = useEntityForm({
     componentId,
     submitButtonId: "SubmitProfileUpdate",
     isEdit: true,
@@ -70,7 +70,6 @@ export function ProfileEditScreen({ componentId, userId }: Props) {
           <ProfileEditView
             user={user}
             form={form}
-            isLocked={submitting}
             errors={{ ...refused, firstName: getError("firstName") ?? refused.firstName }}
             onChange={(field, value) => {
               setForm((former) => ({ ...former, [field]: value }));

@@ -25,22 +25,12 @@ interface Props {
   /** Only the fields that were touched. */
   form: ProfileForm;
   errors: ProfileForm;
-  /** While it is saved: what the service says about a field is about the value that was sent. */
-  isLocked: boolean;
   onChange: (field: keyof ProfileForm, value: string) => void;
   onUploadingChange: (isUploading: boolean) => void;
   onRefetch: () => Promise<unknown>;
 }
 
-export function ProfileEditView({
-  user,
-  form,
-  errors,
-  isLocked,
-  onChange,
-  onUploadingChange,
-  onRefetch,
-}: Props) {
+export function ProfileEditView({ user, form, errors, onChange, onUploadingChange, onRefetch }: Props) {
   const { t, i18n } = useTranslation();
   const { width } = useWindowDimensions();
   const lastVisit = useAtThisMoment(() => formatLastVisit(i18n, user.lastVisitedAt, Date.now()));
@@ -52,7 +42,6 @@ export function ProfileEditView({
       title={t(`users-list::headers.${field}`)}
       value={form[field] ?? user[field] ?? ""}
       errorText={errors[field]}
-      editable={!isLocked && input.editable !== false}
       onChangeText={(value) => onChange(field, value)}
     />
   );

@@ -12,11 +12,10 @@ interface Props {
   contact: PhoneContact;
   /** Present while the contact is chosen. */
   invitee?: InviteFormUser;
-  disabled?: boolean;
   onPress: () => void;
 }
 
-export function ContactRow({ contact, invitee, disabled, onPress }: Props) {
+export function ContactRow({ contact, invitee, onPress }: Props) {
   const { t } = useTranslation();
   const offered =
     contact.phoneNumbers.length > 1 ? t("users-list::chooseContacts.pickNumber") : contact.phoneNumber;
@@ -34,7 +33,6 @@ export function ContactRow({ contact, invitee, disabled, onPress }: Props) {
         </EntityRowTexts>
       }
       rightIcon={invitee ? <CheckMark isChecked size={24} /> : null}
-      disabled={disabled}
       onPress={onPress}
     />
   );

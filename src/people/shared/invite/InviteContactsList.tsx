@@ -20,8 +20,6 @@ interface Props {
   contacts?: readonly PhoneContact[];
   invitees: readonly InviteFormUser[];
   query: string;
-  /** While they are invited: the answer closes the list. */
-  isLocked?: boolean;
   /** Takes the place of the question for the role. */
   skipRoleSelectAndDefaultTo?: IOrganizationRole;
   onAdd: (invitee: InviteFormUser) => void;
@@ -34,7 +32,6 @@ export function InviteContactsList({
   contacts,
   invitees,
   query,
-  isLocked,
   skipRoleSelectAndDefaultTo,
   onAdd,
   onRemove,
@@ -91,12 +88,7 @@ export function InviteContactsList({
           title ? <SectionHeader title={title} showTopBorder={false} /> : null
         }
         renderItem={({ item }) => (
-          <ContactRow
-            contact={item}
-            invitee={chosen.get(item.id)}
-            disabled={isLocked}
-            onPress={() => pick(item)}
-          />
+          <ContactRow contact={item} invitee={chosen.get(item.id)} onPress={() => pick(item)} />
         )}
         ListEmptyComponent={
           <View>

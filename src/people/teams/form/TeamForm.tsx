@@ -25,7 +25,7 @@ export function TeamForm({ componentId, isEdit, defaultForm, form, onChangeForm,
   const tellFailure = useTellFailure(setBanner);
   const values = { ...defaultForm, ...form };
 
-  const { submitting, getError } = useEntityForm({
+  const { getError } = useEntityForm({
     componentId,
     submitButtonId: "SubmitTeamForm",
     isEdit,
@@ -44,7 +44,6 @@ export function TeamForm({ componentId, isEdit, defaultForm, form, onChangeForm,
         values={values}
         defaultColor={defaultForm.color}
         nameError={getError("name")}
-        isLocked={submitting}
         onChange={(changes) => {
           setBanner(undefined);
           onChangeForm(() => changes);

@@ -20,8 +20,6 @@ interface Props {
   /** The team's own, which may be none of those offered. */
   defaultColor: string;
   nameError?: string;
-  /** While it is saved: what is typed then would be lost with the form. */
-  isLocked: boolean;
   onChange: (changes: Partial<TeamFormValues>) => void;
   onUploadingChange: (isUploading: boolean) => void;
 }
@@ -31,7 +29,6 @@ export function TeamFormFields({
   values,
   defaultColor,
   nameError,
-  isLocked,
   onChange,
   onUploadingChange,
 }: Props) {
@@ -59,7 +56,6 @@ export function TeamFormFields({
                 inputRef={inputRef}
                 placeholder={placeholder}
                 value={values.name}
-                editable={!isLocked}
                 errorText={nameError}
                 onChangeText={(name) => onChange({ name })}
               />
@@ -72,7 +68,6 @@ export function TeamFormFields({
             maxLength={MAX_DESCRIPTION_CHAR_LIMIT}
             style={{ minHeight: 80, maxHeight }}
             value={values.description}
-            editable={!isLocked}
             onChangeText={(description) => onChange({ description })}
           />
           <Spacer />

@@ -30,7 +30,7 @@ export function TeamAddMembersScreen(props: Props) {
   const { data, ...request } = useZLQuery(TeamAddMembersQueryDocument, { variables: { teamId } });
   const { query, renderSearchBar, clearQuery } = useSearchBarProvider({ componentId });
   const addUsersToTeam = useAddUsersToTeamMutation();
-  const { canSubmit, submit } = useSubmission();
+  const { submit } = useSubmission({ locksScreen: true });
   const [picked, setPicked] = useState<PickedUser[]>([]);
 
   async function addPicked(): Promise<boolean> {
@@ -90,8 +90,7 @@ export function TeamAddMembersScreen(props: Props) {
               onInvite={() => void submit(() => invite(team.name))}
             />
           }
-          // Whoever is picked while the others are added would be lost as the screen closes.
-          onPick={(users) => canSubmit && setPicked(users)}
+          onPick={setPicked}
         />
       </>
     );

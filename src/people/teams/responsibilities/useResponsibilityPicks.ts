@@ -26,7 +26,7 @@ export function useResponsibilityPicks(
   const { t } = useTranslation();
   const words = { team: useEntityLabels().team.toLocaleLowerCase() };
   const [editResponsibilities] = useZLMutation(EditTeamResponsibilitiesDocument);
-  const { submitting, submit } = useSubmission();
+  const { submit } = useSubmission({ locksScreen: true });
   const [banner, setBanner] = useState<BannerRecord>();
   const tellFailure = useTellFailure(setBanner);
   // Held as differences: an answer that comes late neither undoes the picks nor is undone by them.
@@ -68,10 +68,7 @@ export function useResponsibilityPicks(
     onDone: () => onPickDone(pickedValues),
   });
 
-  function onPick(picked: NamedEntity[]) {
-    // What was ticked while the rest is saved would look saved too.
-    if (!submitting) setChanges(compare(picked));
-  }
+  const onPick = (picked: NamedEntity[]) => setChanges(compare(picked));
   return {
     banner,
     pickedValues,

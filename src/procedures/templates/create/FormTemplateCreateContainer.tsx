@@ -33,7 +33,7 @@ export function FormTemplateCreateContainer({ componentId, onDone, ...start }: P
   const { form, onChangeForm, isFresh } = useTemplateDraft(start);
   const editing = useDraftEditing(onChangeForm);
   const createTemplate = useCreateFormTemplateMutation();
-  const { submit } = useSubmission();
+  const { submit } = useSubmission({ locksScreen: true });
   const [datedTitle] = useState(
     () =>
       `${t("procedures::procedureTemplate", { ...labels, count: 1 })} – ${new Date().toLocaleDateString()}`,

@@ -54,7 +54,7 @@ function getStart(contact?: VendorContactDraft) {
 
 export function ContactFormContainer({ componentId, contact, onHandBack, onSave }: Props) {
   const { t, i18n } = useTranslation();
-  const { submitting, submit } = useSubmission();
+  const { submit } = useSubmission({ locksScreen: true });
   const [start] = useState(() => getStart(contact));
   const [form, setForm] = useState(start.values);
   const [country, setCountry] = useState(start.country);
@@ -85,12 +85,6 @@ export function ContactFormContainer({ componentId, contact, onHandBack, onSave 
   useNavigationButtonPress(() => void submit(save), componentId, "SubmitContactForm");
 
   return (
-    <VendorContactForm
-      form={form}
-      defaultColor={start.values.color}
-      errors={errors}
-      isLocked={submitting}
-      onChange={change}
-    />
+    <VendorContactForm form={form} defaultColor={start.values.color} errors={errors} onChange={change} />
   );
 }

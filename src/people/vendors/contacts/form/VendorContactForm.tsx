@@ -16,12 +16,10 @@ interface Props {
   form: VendorContactFormValues;
   defaultColor: string;
   errors: ContactErrors;
-  /** While it is saved: what the service says of a number is about the one that was sent. */
-  isLocked: boolean;
   onChange: (field: keyof VendorContactFormValues, value: string) => void;
 }
 
-export function VendorContactForm({ form, defaultColor, errors, isLocked, onChange }: Props) {
+export function VendorContactForm({ form, defaultColor, errors, onChange }: Props) {
   const { t } = useTranslation();
   const phone = { keyboardType: ZLKeyboardTypes.PhoneNumber };
 
@@ -32,7 +30,6 @@ export function VendorContactForm({ form, defaultColor, errors, isLocked, onChan
         {...input}
         title={title}
         value={form[field]}
-        editable={!isLocked}
         errorText={error && t(`vendors-contacts::errors.${error}`)}
         onChangeText={(value) => onChange(field, value)}
       />
