@@ -93,7 +93,7 @@ test("the form keeps the vendor's picture and what was typed through a failed re
   await goOffline(page);
   await openTab(page, "More");
   await expect(text(page, "this view is not available.")).toBeVisible();
-  await expect(button(page, "Update")).toBeDisabled();
+  await expect(button(page, "Update")).toBeHidden();
   await openTab(page, "Work Orders");
   await setConnected(page, true);
   await button(page, GO_ONLINE).click();

@@ -31,7 +31,8 @@ interface Props {
 
 export function TopBar({ componentId, options, canGoBack }: Props) {
   const { top, right, left } = useSafeAreaInsets();
-  const { title, backButton, leftButtons = [], rightButtons = [], backgroundColor, noBorder } = options;
+  const { title, backButton, leftButtons = [], backgroundColor, noBorder } = options;
+  const rightButtons = (!options.hidesRightButtons && options.rightButtons) || [];
   const { width } = useWindowDimensions();
   const hasBack = canGoBack && backButton?.visible !== false;
   const backText = backButton?.showTitle ? backButton.title : undefined;

@@ -36,6 +36,8 @@ export interface TopBarOptions {
   };
   leftButtons?: BarButton[];
   rightButtons?: BarButton[];
+  /** While nothing is there to answer them. */
+  hidesRightButtons?: boolean;
 }
 
 export interface BottomTabOptions {

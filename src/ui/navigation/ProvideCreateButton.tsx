@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { useIsOffline } from "#/data/store/offlineSettings";
 import { makePlatformBasedCreateButton } from "#/layouts/buttons";
 import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
 import {
@@ -13,14 +14,15 @@ interface Props extends Pick<DynamicButtonProps, "componentId" | "onPress" | "ge
   children?: ReactNode | ((onCreate?: () => void) => ReactNode);
 }
 
-/** Offers to create something: in the top bar or floating over the content, as the platform has it. */
+/** Offers to create something: in the top bar or floating over the content, as the platform has it. Not in offline mode. */
 export function ProvideCreateButton({ createButtonId, canCreate, children, ...props }: Props) {
+  const isOffline = useIsOffline();
   return (
     <ProvideDynamicNavigationButton
       {...props}
       id={createButtonId}
       makeButton={makePlatformBasedCreateButton}
-      show={canCreate}
+      show={canCreate && !isOffline}
     >
       {(onCreate) => (
         <FloatingCreateButton onPress={onCreate}>

@@ -1,6 +1,9 @@
+import { use, useEffect } from "react";
 import { StyleSheet } from "react-native";
 import { useZLNetworkState } from "#/data/useZLNetworkState";
 import { useTranslation } from "#/i18n/i18n";
+import { HostScreenContext } from "#/platform/navigation/HostScreen";
+import { navigation } from "#/platform/navigation/navigation";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
 import { Button } from "#/ui/controls/Button";
 import { OfflineSplashView } from "#/ui/query/OfflineSplashView";
@@ -12,6 +15,16 @@ export function OfflineErrorView() {
   const { t } = useTranslation();
   const { isInternetReachable, isNetworkStable } = useZLNetworkState();
   const { settings, setIsOffline } = useOfflineSettingsState();
+  const screenId = use(HostScreenContext);
+
+  useEffect(() => {
+    if (!screenId) return undefined;
+    const hideButtons = (hidesRightButtons: boolean) =>
+      navigation.mergeOptions(screenId, { topBar: { hidesRightButtons } });
+    hideButtons(true);
+    return () => hideButtons(false);
+  }, [screenId]);
+
   return (
     <OfflineSplashView title={t("offline::offlineErrorView.title")}>
       <ThemedText color="textSupporting" size="Small" textAlign="center" style={styles.information}>
