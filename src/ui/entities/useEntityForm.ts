@@ -45,7 +45,7 @@ export function useEntityForm<Field extends string>({
     }),
   );
   useEffect(() => showButton(enabled), [enabled]);
-  // The screen may outlast the form, as it does in offline mode: nobody would hear a press.
+  // The screen may outlast the form, as it does where a refresh finds nothing any more: nobody would hear a press.
   useEffect(() => () => showButton(false), []);
 
   useNavigationButtonPress(

@@ -1,4 +1,5 @@
-import { type ReactNode } from "react";
+import { type ReactNode, useState } from "react";
+import { Freeze } from "react-freeze";
 import { appActions, type LogoutOptions } from "#/data/appActions";
 import { isAuthorizationError } from "#/data/errors/errorKinds";
 import { useZLNetworkState } from "#/data/useZLNetworkState";
@@ -44,14 +45,28 @@ export function StandardQueryHandlerContainer({
   // Most queries don't tell of a refetch. After a failure the person would see nothing of it.
   const [isReloading, reload] = useAsyncRefresh(refetch);
 
-  const content = children();
-  if (content) return content;
-  if (loading || isReloading) return <CenteredLoader />;
-  if (settings.isOffline && !supportsOffline) return <OfflineErrorView />;
+  const isOut = settings.isOffline && !supportsOffline;
 
-  const couldGoOffline = isOfflineAllowed && !settings.isOffline;
-  const offlineWouldHelp = supportsOffline || !isInternetReachable;
-  if (couldGoOffline && offlineWouldHelp && !isAuthorizationError(error))
-    return <OfflineSuggestionView onRefetch={reload} onLogout={logOut} />;
-  return <QueryErrorView error={error} onRefetch={reload} onLogout={logOut} />;
+  function renderSubstitute() {
+    if (loading || isReloading) return <CenteredLoader />;
+    if (isOut) return <OfflineErrorView />;
+    const couldGoOffline = isOfflineAllowed && !settings.isOffline;
+    const offlineWouldHelp = supportsOffline || !isInternetReachable;
+    if (couldGoOffline && offlineWouldHelp && !isAuthorizationError(error))
+      return <OfflineSuggestionView onRefetch={reload} onLogout={logOut} />;
+    return <QueryErrorView error={error} onRefetch={reload} onLogout={logOut} />;
+  }
+
+  const content = children();
+  // Offline mode only hides the content: what was typed and ticked there is still wanted afterwards.
+  const [wasHidden, setHidden] = useState(false);
+  const isHidden = !content && (isOut || wasHidden);
+  if (isHidden !== wasHidden) setHidden(isHidden);
+
+  const shown = content || renderSubstitute();
+  return (
+    <Freeze freeze={isHidden} placeholder={isHidden && shown}>
+      {shown}
+    </Freeze>
+  );
 }

@@ -11,7 +11,6 @@ interface Props {
   componentId: string;
   isEdit: boolean;
   defaultForm: TeamFormValues;
-  /** The draft belongs to the screen, which outlasts the form where offline mode takes that away. */
   form: Partial<TeamFormValues>;
   onChangeForm: (update: (old: Partial<TeamFormValues>) => Partial<TeamFormValues>) => void;
   /** Sends the fields that were touched, and closes the form after a success. */

@@ -29,7 +29,6 @@ interface Props {
   /** Absent for a new vendor. */
   stored?: StoredVendor;
   defaultForm: VendorFormValues;
-  /** The draft belongs to the screen, which outlasts the form where offline mode takes that away. */
   form: VendorChanges;
   onChangeForm: (update: (old: VendorChanges) => VendorChanges) => void;
   permissions: ScreenProps["screens.contact.details"]["permissions"];
