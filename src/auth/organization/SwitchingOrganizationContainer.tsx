@@ -7,7 +7,6 @@ import { ensureOrganizationId } from "#/data/graphql/client";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { setTabsRoot } from "#/layouts/roots";
 import type { ScreenProps } from "#/layouts/screens";
-import { setNavigationTab } from "#/layouts/tabNavigation";
 import { navigation } from "#/platform/navigation/navigation";
 import { formatAuthUserFromGql, isMessagingDenied } from "#/session/AuthUser";
 
@@ -48,14 +47,15 @@ function Switch({ toOrganizationId, navigation: target, onCancel }: Props & { on
 
   const openTabs = useEffectEvent(async () => {
     if (!authUser?.organization) return;
-    await setTabsRoot({
+    const shown = setTabsRoot({
       authOrganization: authUser.organization,
       hideMessagingTab: isMessagingDenied(authUser.user),
+      currentTabId: target?.tabName,
     });
+    // At once: a later link, which has waited for these tabs, comes on top.
+    if (target?.finalPush) void navigation.push(target.tabName, target.finalPush);
+    await shown;
     saveAuthUser(authUser);
-    if (!target) return;
-    setNavigationTab(target.tabName);
-    if (target.finalPush) await navigation.push(target.tabName, target.finalPush);
   });
   useEffect(() => {
     if (!hasArrived) return undefined;

@@ -10,14 +10,14 @@ import type { LinkRecord } from "#/layouts/routing/LinkRecord";
 import { routeInApp } from "#/layouts/routing/routeInApp";
 import { logger } from "#/outside/logger";
 import { getTree, navigation } from "#/platform/navigation/navigation";
-import { isTabs } from "#/platform/navigation/tree";
+import { activeStack, isTabs } from "#/platform/navigation/tree";
 
 switchToEphemeralStorage();
 
 /** Where the person is: the tab if there are any, and the screen on top with its properties. */
 function getPlace(): [tab: string | undefined, screen: string | undefined, props: object | undefined] {
   const { root } = getTree();
-  const stack = root && (isTabs(root) ? root.stacks[root.selected] : root);
+  const stack = activeStack(getTree());
   const screen = stack?.screens.at(-1);
   return [root && isTabs(root) ? stack?.id : undefined, screen?.name, screen?.passProps];
 }
@@ -82,6 +82,9 @@ test.for<[LinkRecord, tab: string, screen: string, props?: object]>([
   await setOrganizationId(1);
   showTabs();
   void navigation.push("TAB_WORK_ORDERS", { component: { id: "open-before", name: "screens.parts" } });
+  // A link that leads nowhere leaves it open.
+  if (tab !== "TAB_OVERVIEW")
+    void navigation.showModal({ component: { id: "modal", name: "modals.imageviewer" } });
 
   expect(await follow(link)).toEqual([tab, screen, expect.objectContaining(props)]);
 });
@@ -99,6 +102,10 @@ test("switches to the organization of the link first", async () => {
       finalPush: { component: { name: "screens.workorder.details", passProps: { workOrderId: 7 } } },
     },
   });
+
+  expect((await follow({ type: "PARTS" }))[1]).toBe("screens.switchingorganization");
+  showTabs();
+  await vi.waitFor(() => expect(getPlace()).toContain("screens.parts"));
 });
 
 const invitation = { token: "t", organization_name: "Mill", creator_name: "Ann", organization_id: 3 };

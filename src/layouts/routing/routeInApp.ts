@@ -8,7 +8,12 @@ import { getPartList } from "#/layouts/parts";
 import { getFormTemplateDetails, getGplImportProcedure } from "#/layouts/procedures";
 import { CredentialType } from "#/layouts/props/auth";
 import { IDETAILS_TAB_SELECTED } from "#/layouts/props/workOrders";
-import { getCurrentRootHandlerName, isFirstRootChosen, setAuthRoot } from "#/layouts/roots";
+import {
+  getCurrentRootHandlerName,
+  isFirstRootChosen,
+  setAuthRoot,
+  setRoleNeutralRoot,
+} from "#/layouts/roots";
 import { routeOrganizationInviteLink, routeWorkOrderInviteLink } from "#/layouts/routing/invitations";
 import type { LinkRecord, LinkType } from "#/layouts/routing/LinkRecord";
 import { setNavigationTab } from "#/layouts/tabNavigation";
@@ -104,12 +109,12 @@ const findOrganizationId = async () =>
   (await getOrganizationId()) ?? (await getAuthUser())?.organization?.id ?? null;
 
 async function openOnTab(tabName: HomeTabId, screen: ComponentLayout | undefined, link: LinkRecord) {
+  void navigation.dismissAllModals();
   void navigation.popToRoot(tabName);
   const toOrganizationId = toId(link.organizationId);
   if (toOrganizationId && toOrganizationId !== (await findOrganizationId())) {
-    await navigation.setRoot(
-      getSwitchingOrganization({ toOrganizationId, navigation: { tabName, finalPush: screen } }),
-    );
+    const target = { tabName, finalPush: screen };
+    await setRoleNeutralRoot(getSwitchingOrganization({ toOrganizationId, navigation: target }), "LOADER");
     return;
   }
   setNavigationTab(tabName);
