@@ -12,6 +12,7 @@ import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IOrganizationFlagState } from "#/data/schema.generated";
 import { connectToService, signInAnew } from "#/data/serviceForTests";
+import { endSession } from "#/data/session";
 import { updateContextCache } from "#/data/store/contextCache";
 import { changeOfflineModeState } from "#/data/store/offlineSettings";
 import { store } from "#/data/store/store";
@@ -223,6 +224,25 @@ test("a sign-out ends what its screens still want to change", async () => {
   await vi.waitFor(() => expect(shown.current).toBeDefined());
   await ensureOrganizationId(null, { loggingOut: true });
   await expect(shown.current?.({ variables: { id: 1 } })).rejects.toThrow("has ended");
+});
+
+test.for([
+  { meanwhile: "nothing", happen: () => {}, updates: 1 },
+  { meanwhile: "a switch of the organization", happen: () => setCurrentOrganizationId(2), updates: 0 },
+  { meanwhile: "a sign-out", happen: endSession, updates: 0 },
+])("after $meanwhile, an answer updates the cache $updates times", async ({ happen, updates }) => {
+  const update = vi.fn<() => void>();
+  const shown = await mount(() => useZLMutation(archiveMutation, { update })[0]);
+  await vi.waitFor(() => expect(shown.current).toBeDefined());
+  service.control.fail("Archive", { how: "hang" });
+  const pending = shown.current?.({ variables: { id: 1 } });
+  await vi.waitFor(() =>
+    expect(service.control.received.requests.at(-1)?.operations[0]?.name).toBe("Archive"),
+  );
+  happen();
+  service.control.release();
+  await pending;
+  expect(update).toHaveBeenCalledTimes(updates);
 });
 
 /** Compiles only as long as the types reach from the operation to the screen. */

@@ -1,8 +1,10 @@
-import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
+import type { ApolloClient, OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useState } from "react";
 import { offlineUserErrorMessage } from "#/data/errors/errorKinds";
 import { countSignOuts } from "#/data/graphql/client";
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { watchOrganization } from "#/data/session";
 import { useIsOffline } from "#/data/store/offlineSettings";
 import { logger } from "#/outside/logger";
 
@@ -16,15 +18,21 @@ async function refuseLate(): Promise<never> {
   throw new Error("The session to which this change belongs has ended.");
 }
 
-/** The client's hook without its overloads, which can't be called with a type parameter. */
+/** The client's hook without its overloads and conditions, which can't be called with a type parameter. */
 const useClientMutation: <Data, Variables extends OperationVariables>(
   mutation: TypedDocumentNode<Data, Variables>,
   options?: useMutation.Options<Data, Variables>,
-) => useMutation.ResultTuple<Data, Variables> = useMutation;
+) => [
+  mutate: (
+    options: useMutation.MutationFunctionOptions<Data, Variables>,
+  ) => Promise<ApolloClient.MutateResult<Data>>,
+  result: useMutation.Result<Data>,
+] = useMutation;
 
 /**
  * The function that sends the mutation, and how it goes. In offline mode nothing is sent, and after a sign-out nothing
  * of the screens before it: what they still wait for, such as an upload, must not end under the next person's name.
+ * `update` leaves the lists of another person or organization alone.
  */
 export function useZLMutation<Data, Variables extends OperationVariables>(
   mutation: TypedDocumentNode<Data, Variables>,
@@ -33,6 +41,11 @@ export function useZLMutation<Data, Variables extends OperationVariables>(
   const isOffline = useIsOffline();
   const [session] = useState(countSignOuts);
   const [mutate, result] = useClientMutation(mutation, options);
-  const send: typeof mutate = (...args) => (session === countSignOuts() ? mutate(...args) : refuseLate());
+  const send = (given?: useMutation.MutationFunctionOptions<Data, Variables>) => {
+    if (session !== countSignOuts()) return refuseLate();
+    const isStillHere = watchOrganization(getCurrentOrganizationId());
+    const update = given?.update ?? options?.update;
+    return mutate({ ...given, update: update && ((...answer) => isStillHere() && update(...answer)) });
+  };
   return [isOffline ? refuseOffline : send, result];
 }
