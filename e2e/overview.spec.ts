@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, signIn, test } from "./fixture";
-import { button, heading, text } from "./support/find";
-import { getSent, refuse } from "./support/service";
+import { button, heading, radio, text } from "./support/find";
+import { ask, getSent, refuse } from "./support/service";
 
 const getRows = (page: Page) => page.getByRole("dialog").getByRole("button").filter({ hasText: /./ });
 const getHeadingY = async (page: Page, name: string) => (await heading(page, name).boundingBox())?.y;
@@ -57,6 +57,29 @@ test("a sheet comes back once after its work order, and the create sheet leads t
   await page.goBack();
   await expect(text(page, "Hello, Amelia!")).toBeVisible();
   await expect(page.getByRole("dialog")).toHaveCount(0);
+});
+
+test("the figures follow the person's own changes and a colleague's", async ({ page, service }) => {
+  await signIn(page, service, service.people.admin);
+  await button(page, "Completed This Week: 3").waitFor();
+  await text(page, "Order new carbon filters").first().click();
+  await radio(page, "Done").click();
+  await expect(button(page, "Edit")).toBeHidden();
+  await button(page, "Back").click();
+  await expect(button(page, "Completed This Week: 4")).toBeVisible();
+  await expect(text(page, "Assigned to Me", { exact: true })).toBeVisible();
+
+  const { me } = await ask(
+    service,
+    "{ me { organization { workOrders(filters: { statuses: [OPEN] }, pagination: { limit: 1 }) { data { id } } } } }",
+  );
+  await ask(
+    service,
+    "mutation($input: ChangeWorkOrderStatusInput!) { changeWorkOrderStatus(input: $input) { success } }",
+    { input: { workOrderId: me.organization.workOrders.data[0].id, status: "DONE" } },
+    service.people.member,
+  );
+  await expect(button(page, "Completed This Week: 5")).toBeVisible();
 });
 
 test("a team is picked with Done, and a cancelled choice is forgotten", async ({ page, service }) => {

@@ -1,6 +1,7 @@
 import { CombinedGraphQLErrors, type ErrorLike } from "@apollo/client";
 import { extractGraphqlErrors, type MutationErrors } from "#/data/errors/graphqlErrors";
 import { defaultError, logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { ownChanges } from "#/data/graphql/ownChanges";
 import { Analytics } from "#/outside/Analytics";
 
 /** What the service did: the record that the mutation answers with. */
@@ -47,6 +48,7 @@ export async function runSingleMutation<Data extends object>(
 
   const run = await getRun(pending, `${tag}::${name}`, options.requires);
   if (run.success) {
+    ownChanges.call();
     options.onSuccess?.(run.data);
     return run;
   }

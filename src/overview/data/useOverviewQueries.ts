@@ -3,11 +3,12 @@ import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import type { PickedTeam } from "#/data/pickedEntities";
 import { ITutorialPlatform } from "#/data/schema.generated";
 import { useUserTutorialsQuery } from "#/onboarding/shared/useUserTutorialsQuery";
-import { refetchAll } from "#/overview/data/refetchAll";
+import { refetchAll, refetchQuietly } from "#/overview/data/refetchAll";
 import { useOverviewStatisticsQuery } from "#/overview/data/useOverviewStatisticsQuery";
 import { useOverviewToDoListQuery } from "#/overview/data/useOverviewToDoListQuery";
 import { useOverviewWorkOrderListQuery } from "#/overview/data/useOverviewWorkOrderListQuery";
 import { useRecentActivity } from "#/overview/data/useRecentActivity";
+import { useRecount } from "#/overview/data/useRecount";
 import { useSelections } from "#/overview/data/useSelections";
 import { useUserTeamsQuery } from "#/overview/data/useUserTeamsQuery";
 import { AuthUserContext } from "#/session/AuthUserContext";
@@ -36,7 +37,8 @@ export function useOverviewQueries(componentId: string, selectedTeam: PickedTeam
     { input: { platform: ITutorialPlatform.Native, supportedSteps: ["SKIP", "COMPLETE"] } },
     { skip },
   );
-  const activity = useRecentActivity(componentId, skip);
+  const onNews = useRecount(componentId, () => !skip && refetchQuietly(statistics, toDo, teamList));
+  const activity = useRecentActivity(componentId, skip, onNews);
 
   return {
     teams,

@@ -11,12 +11,12 @@ import { AuthUserContext } from "#/session/AuthUserContext";
 const limit = ZL_PAGINATION_LIMIT.SMALL;
 
 /** The organization's latest changes, newest first. `onEndReached` may be called for every scroll event. */
-export function useRecentActivity(tag: string, skip: boolean) {
+export function useRecentActivity(tag: string, skip: boolean, onNews: () => void) {
   const { organization } = use(AuthUserContext);
   const { data, loading, error, refetch, onFetchMore } = useOrganizationActivityStreamQuery(
     { pagination: { limit }, showAllUpdates: true, showComments: false },
     organization?.id,
-    { skip, notifyOnNetworkStatusChange: true, context: lowPriority },
+    { skip, notifyOnNetworkStatusChange: true, context: lowPriority, onNews },
   );
   const isFetchingMore = useRef(false);
 

@@ -24,7 +24,16 @@ const useMore = makeMoreFactory(OrganizationActivityStreamQueryDocument, PAGE_SI
 export function useOrganizationActivityStreamQuery(
   variables: IOrganizationActivityStreamQueryVariables,
   organizationId: number | null | undefined,
-  options?: { skip?: boolean; notifyOnNetworkStatusChange?: boolean; context?: DefaultContext },
+  {
+    onNews,
+    ...options
+  }: {
+    skip?: boolean;
+    notifyOnNetworkStatusChange?: boolean;
+    context?: DefaultContext;
+    /** Called for each event that administrators are told of. */
+    onNews?: () => void;
+  } = {},
 ) {
   const { isAdmin } = useAuthUserRole();
   useLiveEvents(
@@ -35,6 +44,7 @@ export function useOrganizationActivityStreamQuery(
       const message = event.activityStreamMessageUpserted?.message;
       if (message && organizationId)
         appendMessage(cache, { __typename: "Organization", id: organizationId, field: "history" }, message);
+      onNews?.();
     },
   );
   return useMore(

@@ -1,0 +1,4 @@
+import { makeListeners } from "#/platform/runtime/makeListeners";
+
+/** Called when the service has done what the person asked for. */
+export const ownChanges = makeListeners();
