@@ -62,7 +62,6 @@ export function SystemMessageBody({ words, prefix }: Props) {
         {attachment && <MessageAttachment attachment={attachment} />}
         {link && date}
         {bubbles?.map(({ text, tint }, index) => (
-          // eslint-disable-next-line react/no-array-index-key -- A message's bubbles never change.
           <View key={index} style={[styles.bubble, tint && { backgroundColor: Colors[tint] }]}>
             <Paragraph>{text}</Paragraph>
           </View>

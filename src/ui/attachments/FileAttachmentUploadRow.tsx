@@ -21,18 +21,14 @@ export function FileAttachmentUploadRow({ skipUpload = false, ...options }: File
   });
 
   const isUploaded = status === "UPLOADED";
-  const warning = skipUpload
-    ? t("attachments::warning")
-    : status === "CANCELLED"
-      ? t("attachments::errors.uploadFailedTap")
-      : undefined;
+  const failure = status === "CANCELLED" ? t("attachments::errors.uploadFailedTap") : undefined;
   return (
     <FileAttachmentRow
       attachment={attachment}
       mimeType={isUploaded ? attachment?.mimeType : localFile?.type}
       fileName={isUploaded ? attachment?.fileName : localFile?.name}
       isDisabled={skipUpload || isUploaded}
-      warningMessage={warning}
+      warningMessage={skipUpload ? t("attachments::warning") : failure}
       helpMessage={
         status === "UPLOADING" ? t("attachments::uploading", { percentStr: `${progress}%` }) : undefined
       }

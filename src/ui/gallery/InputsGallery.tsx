@@ -54,7 +54,6 @@ export const InputsGallery = () =>
   (Object.keys(inputs) as Props["kind"][]).map((kind) => (
     <Example key={kind} title={kind} padded={kind !== "RowTextInput"}>
       {states.map((state, index) => (
-        // eslint-disable-next-line react/no-array-index-key
         <Input key={index} kind={kind} {...state} />
       ))}
     </Example>

@@ -47,7 +47,6 @@ export function WindowedList({
   ListEmptyComponent,
   extraData,
   onEndReached,
-  onEndReachedThreshold = 0.5,
   ...scrollView
 }: Props) {
   const scroller = useRef<ScrollView>(null);
@@ -83,7 +82,7 @@ export function WindowedList({
     if (!isSame(shown, next)) setShown(next);
 
     const distanceFromEnd = node.scrollHeight - Math.abs(node.scrollTop) - height;
-    const isNearEnd = entries.length > 0 && distanceFromEnd < onEndReachedThreshold * height;
+    const isNearEnd = entries.length > 0 && distanceFromEnd < height / 2;
     if (onEndReached && isNearEnd && endReachedWith.current !== entries) {
       endReachedWith.current = entries;
       onEndReached();

@@ -11,8 +11,6 @@ export interface ListProps extends Omit<ScrollViewProps, "children" | "horizonta
   /** Anything beyond the data that rows depend on. */
   extraData?: unknown;
   onEndReached?: () => void;
-  /** How far from its end the list calls `onEndReached`, in heights of the list. */
-  onEndReachedThreshold?: number;
 }
 
 export interface ListHandle {

@@ -55,7 +55,6 @@ export function ActionSheet({ request, show, onClose }: Props) {
           {request.options.map((label, index) => (
             <Touchable
               // Labels may be alike.
-              // eslint-disable-next-line react/no-array-index-key
               key={index}
               underlayColor={Colors.backgroundShadeLegacy}
               activeOpacity={1}

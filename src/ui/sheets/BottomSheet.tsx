@@ -14,7 +14,7 @@ import { Dimensions } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { Touchable } from "#/ui/controls/Touchable";
 
-export interface BottomSheetProps extends Pick<ModalSheetProps, "label" | "openDuration" | "closeDuration"> {
+export interface BottomSheetProps extends Pick<ModalSheetProps, "label"> {
   /** Opens the sheet. Turn it off in `onClose`. */
   show: boolean;
   /**
@@ -45,8 +45,8 @@ export function BottomSheet({
   enableContentPadding = true,
   closeOnDragDown = true,
   closeButton,
+  label,
   onClose,
-  ...sheetProps
 }: BottomSheetProps) {
   const { t } = useTranslation();
   const [control] = useState(() => new SheetControl());
@@ -73,8 +73,8 @@ export function BottomSheet({
   const content = show && children({ onCloseSheet: () => control.close(opening) });
   return (
     <ModalSheet
-      {...sheetProps}
       ref={control.attach}
+      label={label}
       height={enableDynamicHeight ? contentHeight : height}
       dragOnTopOnly={!closeOnDragDown}
       onClosed={() => {

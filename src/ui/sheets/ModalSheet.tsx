@@ -7,7 +7,6 @@ import {
   useRef,
   useState,
 } from "react";
-import { useIsInFront } from "#/platform/navigation/HostScreen";
 import {
   Animated,
   Dimensions as Window,
@@ -19,10 +18,18 @@ import {
   StyleSheet,
   View,
 } from "react-native";
+import { useIsInFront } from "#/platform/navigation/HostScreen";
 import { useWindowInsets } from "#/platform/navigation/windowInsets";
 import { DragDown } from "#/ui/sheets/DragDown";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
-import { DRAG_ICON_HEIGHT, DRAG_SLACK, MAX_SHEET_HEIGHT, SHEET_MAX_WIDTH } from "#/ui/sheets/sheetMeasures";
+import {
+  DRAG_ICON_HEIGHT,
+  DRAG_SLACK,
+  MAX_SHEET_HEIGHT,
+  SHEET_ANIMATION_CLOSE_DURATION,
+  SHEET_ANIMATION_OPEN_DURATION,
+  SHEET_MAX_WIDTH,
+} from "#/ui/sheets/sheetMeasures";
 import { Colors } from "#/theme/Colors";
 import { ColorsTransparent } from "#/theme/ColorsTransparent";
 import { Dimensions } from "#/theme/Dimensions";
@@ -37,9 +44,6 @@ export interface ModalSheetProps {
   label?: string;
   /** With the drag handle. Until it is known, the content is laid out unseen. */
   height: number | undefined;
-  /** In milliseconds. */
-  openDuration?: number;
-  closeDuration?: number;
   /** Leaves drags on the content to the content. */
   dragOnTopOnly?: boolean;
   children: ReactNode;
@@ -64,8 +68,6 @@ export function ModalSheet({
   ref,
   label,
   height,
-  openDuration = 250,
-  closeDuration = 200,
   dragOnTopOnly = false,
   children,
   onClosed,
@@ -87,14 +89,14 @@ export function ModalSheet({
   const close = () => {
     if (isClosing.current) return;
     isClosing.current = true;
-    slideTo(travel, closeDuration, Easing.in(Easing.quad)).start(finish);
+    slideTo(travel, SHEET_ANIMATION_CLOSE_DURATION, Easing.in(Easing.quad)).start(finish);
   };
   useImperativeHandle(ref, () => ({ close }));
 
   const isReady = height !== undefined;
   const open = useEffectEvent(() => {
     offset.setValue(travel);
-    slideTo(0, openDuration).start(() => {
+    slideTo(0, SHEET_ANIMATION_OPEN_DURATION).start(() => {
       hasOpened.current = true;
     });
   });
@@ -106,7 +108,7 @@ export function ModalSheet({
   useEffect(() =>
     drag.listen((distance, velocity) => {
       if (distance > travel / 3 || (distance > 4 * DRAG_SLACK && velocity > 0.5)) close();
-      else slideTo(0, closeDuration).start();
+      else slideTo(0, SHEET_ANIMATION_CLOSE_DURATION).start();
     }),
   );
 

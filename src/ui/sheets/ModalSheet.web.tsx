@@ -3,9 +3,14 @@ import { createPortal } from "react-dom";
 import { useWindowInsets } from "#/platform/navigation/windowInsets";
 import { useBackStep } from "#/platform/navigation/backSteps";
 import { useIsInFront } from "#/platform/navigation/HostScreen";
-
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
-import { DRAG_ICON_HEIGHT, DRAG_SLACK, SHEET_MAX_WIDTH } from "#/ui/sheets/sheetMeasures";
+import {
+  DRAG_ICON_HEIGHT,
+  DRAG_SLACK,
+  SHEET_ANIMATION_CLOSE_DURATION,
+  SHEET_ANIMATION_OPEN_DURATION,
+  SHEET_MAX_WIDTH,
+} from "#/ui/sheets/sheetMeasures";
 import { Colors } from "#/theme/Colors";
 import { ColorsTransparent } from "#/theme/ColorsTransparent";
 import { Dimensions } from "#/theme/Dimensions";
@@ -21,8 +26,6 @@ export function ModalSheet({
   ref,
   label,
   height,
-  openDuration = 250,
-  closeDuration = 200,
   dragOnTopOnly = false,
   children,
   onClosed,
@@ -37,10 +40,10 @@ export function ModalSheet({
   const isReady = height !== undefined;
   useLayoutEffect(() => {
     if (!isReady) return;
-    const timing = { duration: openDuration, easing: EASING };
+    const timing = { duration: SHEET_ANIMATION_OPEN_DURATION, easing: EASING };
     panel.current?.animate([{ transform: "translateY(100%)" }, { transform: "none" }], timing);
     backdrop.current?.animate([{ opacity: 0 }, { opacity: 1 }], timing);
-  }, [isReady, openDuration]);
+  }, [isReady]);
 
   // The owner may have changed since the sheet began to close.
   const finish = useMemoizedCallback(() => {
@@ -53,7 +56,7 @@ export function ModalSheet({
     phase.current = "closing";
     // The second tap of a double tap would choose once more.
     if (panel.current) panel.current.style.pointerEvents = "none";
-    const timing = { duration: closeDuration, easing: "ease-in", fill: "forwards" } as const;
+    const timing = { duration: SHEET_ANIMATION_CLOSE_DURATION, easing: "ease-in", fill: "forwards" } as const;
     backdrop.current?.animate([{ opacity: 0 }], timing);
     panel.current?.animate([{ transform: "translateY(100%)" }], timing).addEventListener("finish", finish);
   };
@@ -101,7 +104,10 @@ export function ModalSheet({
     }
     const { transform } = element.style;
     element.style.transform = "";
-    element.animate([{ transform }, { transform: "none" }], { duration: closeDuration, easing: EASING });
+    element.animate([{ transform }, { transform: "none" }], {
+      duration: SHEET_ANIMATION_CLOSE_DURATION,
+      easing: EASING,
+    });
   };
 
   return createPortal(

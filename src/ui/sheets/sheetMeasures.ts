@@ -20,7 +20,9 @@ export const BOTTOM_SHEET_HEIGHTS = {
 /** On wider windows a sheet stands in the middle. */
 export const SHEET_MAX_WIDTH = 640;
 
-/** In milliseconds. Screens wait so long before they open something else. */
+/** In milliseconds. */
+export const SHEET_ANIMATION_OPEN_DURATION = 250;
+/** Screens wait so long before they open something else. */
 export const SHEET_ANIMATION_CLOSE_DURATION = 200;
 
 /** Points that a finger moves before it drags. */

@@ -20,7 +20,6 @@ export function TokenizedTextView({ text, tokens }: ITokenizedTextFragment): Rea
     return <Text style={styles.emoji}>{first?.value}</Text>;
   return tokens.map((token, index) => (
     // The same token may come twice, and the order of a text never changes.
-    // eslint-disable-next-line react/no-array-index-key
     <Fragment key={index}>{renderToken(token)}</Fragment>
   ));
 }

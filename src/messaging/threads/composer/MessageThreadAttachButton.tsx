@@ -25,7 +25,7 @@ export function MessageThreadAttachButton({ type, disabled, onPicked }: Props) {
 
   async function pickFile() {
     if (await checkAndroidStoragePermission())
-      await offerAnnotationFromResult(await selectFromFileLibrary(), onPicked);
+      await offerAnnotationFromResult(await selectFromFileLibrary(), { onUpdate: onPicked });
   }
   const pickPictures = () =>
     offerToSelectFileWithAnnotation(showActionSheetWithOptions, {

@@ -45,7 +45,8 @@ export function useReferenceUpload(change: (changes: Partial<FormItem>) => void)
 
   async function pick() {
     if (uploading.current) return;
-    const file = (await offerToSelectImage(showActionSheetWithOptions, false))?.attachments[0]?.localFile;
+    const file = (await offerToSelectImage(showActionSheetWithOptions, { multiple: false }))?.attachments[0]
+      ?.localFile;
     if (!file || !(await editPhoto(file.uri)).success) return;
     uploading.current = file;
     const attachment = await upload(file).catch(() => null);

@@ -25,7 +25,6 @@ export const Drawing = ({
       {strokes.map((stroke, index) => (
         <Path
           // Strokes are only added and taken back at the end.
-          // eslint-disable-next-line react/no-array-index-key
           key={index}
           d={stroke.path}
           stroke={stroke.color}

@@ -18,9 +18,7 @@ interface AnnotationOptions {
 /** One picked picture opens in the editor, several in the annotator, photos of the camera always there. */
 export async function offerAnnotationFromResult(
   result: PickResult | null,
-  onUpdate: AnnotationOptions["onUpdate"],
-  onAnnotationStart?: () => void,
-  onAnnotationDismiss?: () => void,
+  { onUpdate, onAnnotationStart, onAnnotationDismiss }: AnnotationOptions,
 ): Promise<void> {
   const clientAttachments = result?.attachments ?? [];
   const [first] = clientAttachments;
@@ -57,5 +55,5 @@ export async function offerToSelectFileWithAnnotation(
   imageIndexOffset?: number,
 ): Promise<void> {
   const result = await offerToSelectFile(showActionSheetWithOptions, sources, imageIndexOffset);
-  await offerAnnotationFromResult(result, onUpdate, onAnnotationStart, onAnnotationDismiss);
+  await offerAnnotationFromResult(result, { onUpdate, onAnnotationStart, onAnnotationDismiss });
 }

@@ -59,6 +59,6 @@ export function offerToSelectFile(
 
 export const offerToSelectImage = (
   showActionSheetWithOptions: ShowActionSheet,
-  multiple = true,
+  { multiple = true }: Pick<FileSourceOptions, "multiple"> = {},
 ): Promise<PickResult | null> =>
   offerToSelectFile(showActionSheetWithOptions, { includeCameraRoll: true, multiple });

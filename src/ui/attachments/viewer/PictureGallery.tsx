@@ -55,7 +55,6 @@ export function PictureGallery({ addresses, index, onTurn, onClose }: Props) {
           return (
             <Animated.View
               // The same picture may stand in the row twice.
-              // eslint-disable-next-line react/no-array-index-key
               key={place}
               aria-hidden={!isCurrent}
               style={[styles.picture, { left: getPlace(place, width) }, isCurrent && { transform: zoom }]}
