@@ -1,9 +1,10 @@
 // Builds of the app, each made anew only when something that goes into it changed.
-import { spawn } from "node:child_process";
 import { createHash } from "node:crypto";
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
+import { EXPO_ENVIRONMENT } from "./expo.mjs";
 import { root } from "./root.mjs";
+import { run } from "./run.mjs";
 
 /** Set for the sample service, which receives what goes to the outside services. */
 export const SAMPLE_KEYS = {
@@ -57,26 +58,13 @@ export async function build(platform) {
   const sources = hashSources();
   if (existsSync(stamp) && readFileSync(stamp, "utf8") === sources) return folder;
   rmSync(folder, { recursive: true, force: true });
-  const output = [];
-  const code = await new Promise((resolve) => {
-    const child = spawn("npx", [...COMMANDS[platform], folder], {
-      cwd: root,
-      stdio: ["ignore", "pipe", "pipe"],
-      // Expo asks the network for newer versions otherwise.
-      env: {
-        ...process.env,
-        // The played phone gives the bundle its keys as it starts, so that a journey can do without them.
-        ...(platform !== "phone" && SAMPLE_KEYS),
-        EXPO_OFFLINE: "1",
-        EXPO_NO_TELEMETRY: "1",
-        CI: "1",
-      },
-    });
-    child.stdout.on("data", (text) => output.push(text));
-    child.stderr.on("data", (text) => output.push(text));
-    child.on("close", resolve);
+  const [command, ...args] = COMMANDS[platform];
+  const { code, output } = await run(command, [...args, folder], {
+    ...EXPO_ENVIRONMENT,
+    // The played phone gives the bundle its keys as it starts, so that a journey can do without them.
+    ...(platform !== "phone" && SAMPLE_KEYS),
   });
-  if (code !== 0) throw new Error(`The build for ${platform} failed:\n${Buffer.concat(output)}`);
+  if (code !== 0) throw new Error(`The build for ${platform} failed:\n${output}`);
   mkdirSync(BUILDS, { recursive: true });
   writeFileSync(stamp, sources);
   return folder;

@@ -4,19 +4,17 @@ import { generate } from "./generate.mjs";
 import { installPackages } from "./install.mjs";
 import { root } from "./root.mjs";
 
-function check() {
-  const commands = [
-    ["tsc", []],
-    ["oxlint", ["--config=oxlint.config.mjs", "--deny-warnings"]],
-    ["oxfmt", ["--check", "."]],
-  ];
-  return commands.every(
-    ([command, args]) => spawnSync("npx", [command, ...args], { cwd: root, stdio: "inherit" }).status === 0,
-  );
-}
+export const CHECKS = [
+  ["types", "tsc", []],
+  ["style", "oxlint", ["--config=oxlint.config.mjs", "--deny-warnings"]],
+  ["format", "oxfmt", ["--check", "."]],
+];
+
+const passes = ([, command, args]) =>
+  spawnSync("npx", [command, ...args], { cwd: root, stdio: "inherit" }).status === 0;
 
 if (process.argv[1] === import.meta.filename) {
   installPackages();
   generate();
-  process.exit(check() ? 0 : 1);
+  process.exit(CHECKS.every(passes) ? 0 : 1);
 }

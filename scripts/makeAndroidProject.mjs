@@ -1,14 +1,10 @@
 // Generates the native Android project from the app's configuration, and holds it against what the app relies on.
-import { execFileSync } from "node:child_process";
 import { existsSync, readFileSync } from "node:fs";
 import { join } from "node:path";
+import { generateAndroidProject } from "./expo.mjs";
 import { root } from "./root.mjs";
 
-execFileSync("npx", ["expo", "prebuild", "--platform", "android", "--no-install", "--clean"], {
-  cwd: root,
-  stdio: "inherit",
-  env: { ...process.env, EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", CI: "1" },
-});
+if (!generateAndroidProject()) process.exit(1);
 
 const main = join(root, "android/app/src/main");
 const manifest = readFileSync(join(main, "AndroidManifest.xml"), "utf8");

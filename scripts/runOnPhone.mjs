@@ -4,6 +4,7 @@ import { createHash } from "node:crypto";
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
 import { homedir } from "node:os";
 import { join } from "node:path";
+import { generateAndroidProject } from "./expo.mjs";
 import { stopWith } from "./install.mjs";
 import { root } from "./root.mjs";
 
@@ -22,16 +23,7 @@ function makeProject() {
   }
   const made = hash.digest("hex");
   if (existsSync(STAMP) && readFileSync(STAMP, "utf8") === made) return;
-  const { status } = spawnSync(
-    "npx",
-    ["expo", "prebuild", "--platform", "android", "--no-install", "--clean"],
-    {
-      cwd: root,
-      stdio: "inherit",
-      env: { ...process.env, EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", CI: "1" },
-    },
-  );
-  if (status !== 0) stopWith("The Android project couldn't be made: see Expo's message above.");
+  if (!generateAndroidProject()) stopWith("The Android project couldn't be made: see Expo's message above.");
   writeFileSync(STAMP, made);
 }
 

@@ -1,10 +1,11 @@
 // `npm test`: everything that must hold. Long, so the loops for daily work stand in the README.
-import { spawn } from "node:child_process";
 import { existsSync, mkdirSync, readFileSync, rmSync } from "node:fs";
 import { join } from "node:path";
+import { CHECKS } from "./check.mjs";
 import { generate } from "./generate.mjs";
 import { findJourneyBrowser, installPackages } from "./install.mjs";
 import { root } from "./root.mjs";
+import { run } from "./run.mjs";
 
 installPackages();
 const browser = findJourneyBrowser();
@@ -17,23 +18,13 @@ const unitResults = join(RESULTS, "unit.json");
 const journeyResults = join(RESULTS, "journeys.json");
 const phoneResults = join(RESULTS, "phone.json");
 
-/** Runs a step and prints what it said at its end, so that steps side by side stay readable. */
-async function run(title, command, args, environment = {}) {
+/** Prints what a step said at its end, so that steps side by side stay readable. */
+async function runStep(title, command, args, environment) {
   const start = Date.now();
-  const output = [];
-  const code = await new Promise((resolve) => {
-    const child = spawn("npx", [command, ...args], {
-      cwd: root,
-      env: { ...process.env, FORCE_COLOR: "0", ...environment },
-      stdio: ["ignore", "pipe", "pipe"],
-    });
-    child.stdout.on("data", (text) => output.push(text));
-    child.stderr.on("data", (text) => output.push(text));
-    child.on("close", resolve);
-  });
+  const { code, output } = await run(command, args, { FORCE_COLOR: "0", ...environment });
   const seconds = ((Date.now() - start) / 1000).toFixed(1);
   console.log(`${code === 0 ? "ok    " : "FAILED"} ${title} (${seconds} s)`);
-  if (code !== 0) console.log(Buffer.concat(output).toString());
+  if (code !== 0) console.log(output);
   return code === 0;
 }
 
@@ -51,11 +42,9 @@ async function makeBuild(platform) {
 }
 
 const checked = await Promise.all([
-  run("types", "tsc", []),
-  run("style", "oxlint", ["--config=oxlint.config.mjs", "--deny-warnings"]),
-  run("format", "oxfmt", ["--check", "."]),
-  run("operations have their resolvers", "tsx", ["service/missingResolvers.ts"]),
-  run("unit tests", "vitest", [
+  ...CHECKS.map((check) => runStep(...check)),
+  runStep("operations have their resolvers", "tsx", ["service/missingResolvers.ts"]),
+  runStep("unit tests", "vitest", [
     "run",
     "--reporter=default",
     "--reporter=json",
@@ -66,17 +55,17 @@ const checked = await Promise.all([
 const built = await Promise.all([
   makeBuild("android"),
   makeBuild("phone"),
-  run("native Android project", "tsx", ["scripts/makeAndroidProject.mjs"]),
+  runStep("native Android project", "tsx", ["scripts/makeAndroidProject.mjs"]),
 ]);
 const journeys =
   checked.at(-1) &&
-  (await run("journeys in the browser", "playwright", ["test", "--reporter=list,json"], {
+  (await runStep("journeys in the browser", "playwright", ["test", "--reporter=list,json"], {
     CHROMIUM: browser,
     PLAYWRIGHT_JSON_OUTPUT_FILE: journeyResults,
   }));
 const phoneJourneys =
   built[1] &&
-  (await run(
+  (await runStep(
     "journeys on the played phone",
     "playwright",
     ["test", "--config=phone", "--reporter=list,json"],
