@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
-import { button, buttonWith, checkbox, getSheet, heading, text } from "./support/find";
+import { button, buttonWith, checkbox, getSheet, heading, tab, text } from "./support/find";
 import { answer, closeAlert, goBack, openTab, signInToTab } from "./support/screen";
 import { getSent, refuse } from "./support/service";
 
@@ -10,6 +10,12 @@ async function openForm(page: Page) {
   await openTab(page, /^(Work Orders|Jobs)/);
   await button(page, "Create").click();
   await button(page, /^Create (Work Order|Job)/).click();
+}
+
+async function switchOrganization(page: Page) {
+  await openTab(page, "More");
+  await button(page, "Switch Organization").click();
+  await page.getByRole("radio", { checked: false }).first().click();
 }
 
 async function openEdit(page: Page, service: Service) {
@@ -164,6 +170,24 @@ test("a draft outlives a restart, and the organization's required fields hold it
   await openForm(page);
   await button(page, "Discard").click();
   await expect(titleField(page)).toHaveValue("");
+});
+
+test("a draft waits in its organization", async ({ page, service }) => {
+  await signIn(page, service, service.people.admin);
+  await openForm(page);
+  await titleField(page).fill("Calibrate the scale");
+  await goBack(page);
+  await switchOrganization(page);
+  await expect(tab(page, "Devices")).toBeVisible();
+  await openForm(page);
+  await expect(titleField(page)).toHaveValue("");
+  await titleField(page).fill("Sterilize the tools");
+  await goBack(page);
+  await switchOrganization(page);
+  await expect(tab(page, "Assets")).toBeVisible();
+  await openForm(page);
+  await answer(page, "Continue Draft");
+  await expect(titleField(page)).toHaveValue("Calibrate the scale");
 });
 
 test("the form works on after a save that failed", async ({ page, service }) => {

@@ -1,5 +1,6 @@
 import { createAction } from "@reduxjs/toolkit";
 import { useDispatch, useSelector } from "react-redux";
+import { useCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { insertOrDelete } from "#/data/store/insertOrDelete";
 import { makeReducer, on } from "#/data/store/makeReducer";
 
@@ -29,9 +30,14 @@ export function createFormSlice<Draft extends object>(slice: string, area: strin
     }),
   );
 
-  /** The stored draft, if there is one, and how to change it. */
-  function useForm(id: FormId) {
+  /**
+   * The stored draft, if there is one, and how to change it. That of a new entity waits for the person's return to its
+   * organization: what was picked for it exists only there.
+   */
+  function useForm(formId: FormId) {
     const dispatch = useDispatch();
+    const organizationId = useCurrentOrganizationId();
+    const id = String(formId).startsWith(NEW_FORM_ID) ? `${formId}-in-${organizationId}` : formId;
     const form = useSelector((state: Record<string, Drafts<Draft>>) => state[slice]?.[id]);
     return { form, onChangeForm: (form: FormUpdate<Draft>) => void dispatch(update({ id, form })) };
   }

@@ -33,5 +33,4 @@ export interface PartFormValues {
 const slice = createFormSlice<PartFormValues>("partForm", "PartForm");
 
 export const partForm = slice.reducer;
-export const updatePartForm = slice.update;
 export const usePartForm = slice.useForm;

@@ -1,10 +1,9 @@
 import { use } from "react";
-import { useDispatch } from "react-redux";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { updateSearchedLists } from "#/data/graphql/updateSearchedLists";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
-import { updatePartForm } from "#/data/store/partForm";
+import { usePartForm } from "#/data/store/partForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getCreatePart, getEditPart } from "#/layouts/parts";
@@ -22,7 +21,7 @@ import type { MaybeAction } from "#/ui/sheets/useActions";
 export function usePartOptions(componentId: string, part: IPartDetailsFragment): MaybeAction[] {
   const { t } = useTranslation();
   const labels = useEntityLabels();
-  const dispatch = useDispatch();
+  const newPart = usePartForm(NEW_FORM_ID);
   const permissions = useOrganizationPermissions();
   const organizationId = use(AuthUserContext).organization?.id;
   const [archivePart] = useZLMutation(ArchivePartDocument, {
@@ -38,7 +37,7 @@ export function usePartOptions(componentId: string, part: IPartDetailsFragment):
   );
 
   function copy() {
-    dispatch(updatePartForm({ id: NEW_FORM_ID, form: getPartDetailsForm(part) }));
+    newPart.onChangeForm(getPartDetailsForm(part));
     void navigation.push(componentId, getCreatePart());
   }
 
