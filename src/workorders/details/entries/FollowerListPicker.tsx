@@ -7,6 +7,7 @@ import { useAssigneePickerQuery } from "#/people/shared/useAssigneePickerQuery";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 import { filterUsers } from "#/ui/lists/searchFilters";
 import { sortUsersByName } from "#/ui/lists/sorting";
+import { useAsyncRefresh } from "#/ui/lists/useAsyncRefresh";
 import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { SingleListPicker } from "#/ui/pickers/SingleListPicker";
 import { CenteredLoader } from "#/ui/query/CenteredLoader";
@@ -26,14 +27,15 @@ export function FollowerListPicker({ selectedId, onPick }: Props) {
     includeTeams: false,
     userFilter: IUserVisibility.Assignees,
   });
+  const [isReloading, reload] = useAsyncRefresh(refetch);
   if (!data?.me)
-    return loading ? (
+    return loading || isReloading ? (
       <CenteredLoader />
     ) : (
       <EmptyListIntro
         title={error?.message ?? defaultError.error}
         callToAction={t("actions.tryAgain")}
-        onAction={() => void refetch().catch(() => {})}
+        onAction={reload}
       />
     );
 

@@ -1,7 +1,9 @@
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
+import { Loader } from "#/ui/feedback/Loader";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
+import { useAsyncRefresh } from "#/ui/lists/useAsyncRefresh";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
 import { SectionRow } from "#/ui/rows/SectionRow";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -25,22 +27,26 @@ interface Props {
   onPress: (user: SummaryUser) => void;
 }
 
+function MissingSummaries({ title, onRetry }: Required<Pick<Props, "title" | "onRetry">>) {
+  const { t } = useTranslation();
+  const [isLoading, retry] = useAsyncRefresh(onRetry);
+  return (
+    <>
+      <SectionHeader title={title} />
+      <SectionRow
+        label={t("unexpectedError")}
+        labelDanger
+        labelNormal
+        content={isLoading ? <Loader /> : t("actions.tryAgain")}
+        onPress={isLoading ? undefined : retry}
+      />
+    </>
+  );
+}
+
 /** What each person has in one category of time or costs; nothing where nobody has any. */
 export function SummarySection({ title, summaries, onRetry, onPress }: Props) {
-  const { t } = useTranslation();
-  if (!summaries && onRetry)
-    return (
-      <>
-        <SectionHeader title={title} />
-        <SectionRow
-          label={t("unexpectedError")}
-          labelDanger
-          labelNormal
-          content={t("actions.tryAgain")}
-          onPress={() => void onRetry().catch(() => {})}
-        />
-      </>
-    );
+  if (!summaries && onRetry) return <MissingSummaries title={title} onRetry={onRetry} />;
   if (!summaries?.length) return null;
   return (
     <>
