@@ -4,6 +4,7 @@ import type { AuthUser } from "#/outside/AuthUser";
 import { describeLink } from "#/outside/describeLink";
 import { logger } from "#/outside/logger";
 import { makeCaller } from "#/outside/makeCaller";
+import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 import {
   conversionService,
   type LinkEvent,
@@ -21,9 +22,6 @@ const call = makeCaller({
   offNote: "[DeepLinkService] off: it has no key",
 });
 
-const wait = (milliseconds: number) =>
-  new Promise<null>((resolve) => setTimeout(resolve, milliseconds, null));
-
 const isEmpty = (params: LinkParams) => Object.keys(params).length === 0;
 
 async function getAttributionParams(): Promise<LinkParams | null> {
@@ -31,7 +29,7 @@ async function getAttributionParams(): Promise<LinkParams | null> {
     const first = await getFirstReferringParams();
     if (!first || !isEmpty(first)) return first;
     // The service may still be asking for them.
-    await wait(RETRY_DELAY);
+    await timeoutPromise(RETRY_DELAY);
     return getFirstReferringParams();
   });
   return params ?? null;
@@ -58,7 +56,7 @@ export const DeepLinkService = {
       }
       return { params };
     });
-    const first = await Promise.race([reading, wait(timeout)]);
+    const first = await Promise.race([reading, timeoutPromise(timeout)]);
     if (first) return first.params;
     logger.error("Couldn't get attribution params in time", { from: "branch::getAttributionParams" });
     return null;

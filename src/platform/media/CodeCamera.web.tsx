@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from "react";
 import { openCamera, stopCamera } from "#/platform/media/browserCamera";
 import { makeCodeReader } from "#/platform/media/browserCodeReader";
 import type { CameraFailure, CodeCameraProps, CodeRead } from "./CodeCamera.tsx";
+import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 
 export type { CameraFailure, CodeRead };
 
@@ -28,7 +29,7 @@ export function CodeCamera({ onRead, onFailure }: CodeCameraProps) {
       if (video.current) video.current.srcObject = stream;
       while (!closing.signal.aborted) {
         await look(readCode);
-        await new Promise((resolve) => setTimeout(resolve, REST));
+        await timeoutPromise(REST);
       }
     }
     scan().catch((error: unknown) => fail(error));

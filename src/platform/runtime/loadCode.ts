@@ -1,3 +1,5 @@
+import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
+
 const LONGEST_PAUSE = 8000;
 
 /** Fetches a part of the program that comes when it is needed. A lost connection delays it and no more. */
@@ -7,7 +9,7 @@ export async function loadCode<Code>(load: () => Promise<Code>): Promise<Code> {
       return await load();
     } catch (error) {
       console.warn(error);
-      await new Promise((resolve) => setTimeout(resolve, pause));
+      await timeoutPromise(pause);
     }
   }
 }

@@ -1,3 +1,5 @@
+import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
+
 interface RejectionTracker {
   enablePromiseRejectionTracker?: (options: {
     allRejections: boolean;
@@ -18,8 +20,9 @@ const REPORT_TIMEOUT = 2000;
 export function onUncaughtError(report: (error: unknown) => Promise<void>): void {
   const handleBySystem = ErrorUtils.getGlobalHandler();
   ErrorUtils.setGlobalHandler((error, isFatal) => {
-    const timeout = new Promise<void>((resolve) => setTimeout(resolve, REPORT_TIMEOUT));
-    void Promise.race([report(error), timeout]).finally(() => handleBySystem(error, isFatal));
+    void Promise.race([report(error), timeoutPromise(REPORT_TIMEOUT)]).finally(() =>
+      handleBySystem(error, isFatal),
+    );
   });
   // In development the system shows rejections itself.
   if (__DEV__ || typeof HermesInternal === "undefined") return;

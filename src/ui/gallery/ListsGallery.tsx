@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 import { makePlusIconText, PlusCountBubble } from "#/ui/avatars/PlusCountBubble";
 import { Example } from "#/ui/gallery/Example";
 import { picture } from "#/ui/gallery/picture";
@@ -16,7 +17,7 @@ import { Colors } from "#/theme/Colors";
 import { Thumbnail, ThumbnailDot } from "#/ui/avatars/Thumbnail";
 
 const nothing = () => {};
-const later = () => new Promise((resolve) => setTimeout(resolve, 1000));
+const later = () => timeoutPromise(1000);
 
 const teams = [
   { name: "Night shift", color: Colors.purple },

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { Example } from "#/ui/gallery/Example";
 import { ListRow } from "#/ui/rows/ListRow";
@@ -8,7 +9,7 @@ import { SectionList } from "#/ui/lists/SectionList";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-const wait = () => new Promise((resolve) => setTimeout(resolve, 1000));
+const wait = () => timeoutPromise(1000);
 
 /** Pull it down; scroll to its end for more. */
 export function LongListGallery() {
