@@ -1,6 +1,7 @@
-import type { Ref } from "react";
+import { type Ref, useEffect, useState } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { DOUBLE_TAP } from "#/platform/controls/doubleTap";
 import { useOptions } from "#/platform/navigation/hooks";
 import { selectTab } from "#/platform/navigation/navigation";
 import type { Tabs } from "#/platform/navigation/tree";
@@ -16,6 +17,12 @@ interface Props {
 export function TabBar({ tabs }: Props) {
   const { right, bottom, left } = useSafeAreaInsets();
   const { bottomTabs = {} } = useOptions(tabs.id);
+  // It comes back under the finger that has picked a low row of a list without tabs, perhaps with a double tap.
+  const [isSettled, setSettled] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(true), DOUBLE_TAP);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <View
       role="tablist"
@@ -23,6 +30,7 @@ export function TabBar({ tabs }: Props) {
         styles.bar,
         { paddingRight: right, paddingBottom: bottom, paddingLeft: left },
         { backgroundColor: bottomTabs.backgroundColor },
+        !isSettled && styles.untouchable,
       ]}
     >
       {tabs.stacks.map((stack, index) => (
@@ -79,6 +87,7 @@ function Tab({ ref, componentId, isSelected, colors, onPress }: TabProps) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", justifyContent: "center", borderTopWidth: 1, borderTopColor: "#0000001f" },
+  untouchable: { pointerEvents: "none" },
   // Some languages call a tab by a long name: it takes room from those with short ones.
   tab: {
     flexGrow: 1,
