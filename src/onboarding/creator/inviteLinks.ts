@@ -8,7 +8,7 @@ import { i18n } from "#/i18n/i18n";
 import { Analytics } from "#/outside/Analytics";
 import { useCreateInviteLinkMutation } from "#/people/shared/invite/useCreateInviteLinkMutation";
 import { share } from "#/platform/links/share";
-import { isScreenOpen } from "#/platform/navigation/navigation";
+import { isScreenCovered } from "#/platform/navigation/navigation";
 
 /** In days. */
 const INVITE_LINK_EXPIRY_INTERVAL = 30;
@@ -43,7 +43,7 @@ export function useCreateLink(
 
 /** Opens the system's share sheet. Who has left the screen while the link was made no longer wants to share it. */
 export function shareLink(componentId: string, tag: string, url: string): void {
-  if (!isScreenOpen(componentId)) return;
+  if (isScreenCovered(componentId)) return;
   Analytics.trackEvent(`${tag}::ShareLink`);
   const subject = i18n.t("inviteLinkToJoinZelmorant", { appName: APP_NAME });
   share({ message: url, url, subject }).catch((error) =>

@@ -16,6 +16,7 @@ import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { Colors } from "#/theme/Colors";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
 import { ProvideDynamicNavigationButton } from "#/ui/navigation/ProvideDynamicNavigationButton";
@@ -37,11 +38,12 @@ export function WorkOrderShareLinkContainer({ componentId, workOrderId, isOnboar
   const sharing = useSubmission();
   const leaving = useSubmission();
   const [url, setUrl] = useState<string>();
+  const isLeaving = useMemoizedCallback(() => leaving.submitting);
 
   async function shareWorkOrder() {
     const link = url ?? (await createLink(workOrderId));
     setUrl(link);
-    if (link) shareLink(componentId, TAG, link);
+    if (link && !isLeaving()) shareLink(componentId, TAG, link);
   }
 
   async function complete() {
