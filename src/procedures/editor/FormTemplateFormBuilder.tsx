@@ -52,7 +52,7 @@ export function FormTemplateFormBuilder(props: Props) {
 
   useEditorTopBar(componentId, {
     isReorderMode,
-    hasFocus: !!focus.id,
+    hasFocus: focus.isOnSection,
     getSubmitButton: props.getSubmitButton,
     onSaveFocused: focus.save,
     onToggleReorder: () => focus.save() && setReorderMode(!isReorderMode),

@@ -27,6 +27,11 @@ export function useEditorFocus(items: readonly FormItem[], onSave?: (sectionId: 
 
   return {
     ...focused,
+    /** Neither a new field that was refused nor one that somebody else has removed is there to be saved. */
+    isOnSection:
+      focused.id === "title" ||
+      focused.id === "description" ||
+      items.some(({ localId }) => localId === focused.id),
     moveTo,
     /** The section's input has lost the keyboard, perhaps to another one. */
     leave: (id: string) => void (current.current === id && moveTo("")),
