@@ -1,4 +1,4 @@
-import type { Page, Route } from "@playwright/test";
+import type { Page } from "@playwright/test";
 import { expect, getEvents, type Service, test } from "./fixture";
 import { button, checkbox, field, getAlert, radio, tab, text } from "./support/find";
 import {
@@ -12,7 +12,7 @@ import {
   seeAnywhere,
   signInToTab,
 } from "./support/screen";
-import { ask, getSent, refuse } from "./support/service";
+import { ask, getSent, holdRequest, refuse } from "./support/service";
 
 const PUMP = "Coolant pump 3 is leaking at the shaft seal";
 
@@ -31,15 +31,6 @@ async function open(
   await expect.poll(() => getSent(service, "WorkOrderTimePermissionQuery")).not.toEqual([]);
   return (await getSent(service, "WorkOrderTimePermissionQuery"))[0].id;
 }
-
-/** The next request of this operation, which waits for its end. */
-const holdRequest = (page: Page, operation: string) =>
-  new Promise<Route>(
-    (hold) =>
-      void page.route(/graphql/, (route) =>
-        route.request().postData()?.includes(operation) ? hold(route) : route.fallback(),
-      ),
-  );
 
 test("the details follow what others do, and lead to the rest of the work order", async ({
   page,

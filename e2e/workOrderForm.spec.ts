@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
 import { button, buttonWith, checkbox, getSheet, heading, tab, text } from "./support/find";
 import { answer, closeAlert, goBack, openTab, signInToTab } from "./support/screen";
-import { getSent, refuse } from "./support/service";
+import { getSent, holdRequest, refuse } from "./support/service";
 
 const titleField = (page: Page) => page.getByRole("textbox").first();
 
@@ -203,16 +203,33 @@ test("the form works on after a save that failed", async ({ page, service }) => 
   await expect(button(page, "Update")).toBeHidden();
 });
 
-test("a late answer leaves the next draft alone", async ({ page, service }) => {
+test("who leaves while a work order is saved finds it as a draft only if it failed", async ({
+  page,
+  service,
+}) => {
   await signIn(page, service, service.people.admin);
   await openForm(page);
   await titleField(page).fill("Grease the crane");
+  const request = holdRequest(page, "mutation CreateWorkOrder(");
+  await button(page, "Create").click();
+  const sent = await request;
+  await button(page, "Cancel").click();
+  await openForm(page);
+  await expect(titleField(page)).toHaveValue("");
+  await button(page, "Cancel").click();
+  await sent.abort();
+  await closeAlert(page, "Couldn't connect");
+  await page.unrouteAll();
+  await openForm(page);
+  await button(page, "Continue Draft").click();
+  await expect(titleField(page)).toHaveValue("Grease the crane");
+
+  // A late answer leaves the next draft alone.
   await service.control("fail", { name: "CreateWorkOrder", how: "hang" });
   await button(page, "Create").click();
   await expect.poll(() => getSent(service, "CreateWorkOrder")).toHaveLength(1);
   await button(page, "Cancel").click();
   await openForm(page);
-  await button(page, "Discard").click();
   await titleField(page).fill("Grease the hoist");
   const answered = page.waitForResponse(
     (response) => !!response.request().postData()?.includes("mutation CreateWorkOrder("),

@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Page, Route } from "@playwright/test";
 import type { Service } from "../fixture";
 
 /** Runs an operation behind the app's back, as a colleague would, and gives its data. */
@@ -28,6 +28,15 @@ export async function getAnswer(page: Page, operation: string): Promise<void> {
 /** Lets the page have the answer that hangs. */
 export const releaseAnswer = (page: Page, service: Service, operation: string) =>
   Promise.all([getAnswer(page, operation), service.control("release")]);
+
+/** The next request of this operation, which waits for its end. */
+export const holdRequest = (page: Page, operation: string) =>
+  new Promise<Route>(
+    (hold) =>
+      void page.route(/graphql/, (route) =>
+        route.request().postData()?.includes(operation) ? hold(route) : route.fallback(),
+      ),
+  );
 
 /** Of the next mutation of this name. */
 export async function getSentInput(page: Page, operation: string) {

@@ -12,11 +12,13 @@ import { WorkRequestFormContainer } from "#/requests/form/WorkRequestFormContain
 import { updateRequestLists } from "#/requests/list/updateRequestLists";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { getThumbnailAndAttachmentsForCreate } from "#/ui/attachments/attachmentsForMutation";
+import { useDraftSending } from "#/ui/entities/useDraftSending";
 import { showOnWorkOrdersTab } from "#/workorders/shared/form/showOnWorkOrdersTab";
 
 export function WorkRequestCreateScreen({ componentId }: ComponentProps) {
   const organizationId = useAuthUserRole().organization?.id;
   const { form = {}, onChangeForm } = useWorkRequestForm(NEW_FORM_ID);
+  const sendDraft = useDraftSending(form, onChangeForm);
   const [createWorkRequest] = useZLMutation(CreateWorkRequestDocument, {
     update: (cache, { data }) =>
       updateRequestLists(cache, organizationId, data?.createWorkRequest?.workRequest),
@@ -42,9 +44,9 @@ export function WorkRequestCreateScreen({ componentId }: ComponentProps) {
       ...files,
     };
     const pending = createWorkRequest({ variables: { input: { workRequest, organizationId } } });
-    const run = await runSingleMutation(componentId, "workrequest.create", pending, {
-      requires: "workRequest",
-    });
+    const run = await sendDraft(
+      runSingleMutation(componentId, "workrequest.create", pending, { requires: "workRequest" }),
+    );
     if (!run.success) return showMutationFailure(run);
     void Analytics.trackMutation("workrequest.create", {
       hasDescription: !!description,

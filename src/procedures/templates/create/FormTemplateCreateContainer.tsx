@@ -18,6 +18,7 @@ import { toRowInput } from "#/procedures/shared/rowInputs";
 import { useTemplateDraft } from "#/procedures/templates/create/useTemplateDraft";
 import { useCreateFormTemplateMutation } from "#/procedures/templates/operations/mutations";
 import { useAuthUserRole } from "#/session/AuthUserContext";
+import { useDraftSending } from "#/ui/entities/useDraftSending";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
@@ -32,6 +33,7 @@ export function FormTemplateCreateContainer({ componentId, onDone, ...start }: P
   const { organization } = useAuthUserRole();
   const { form, onChangeForm, isFresh } = useTemplateDraft(start);
   const editing = useDraftEditing(onChangeForm);
+  const sendDraft = useDraftSending(form, onChangeForm);
   const createTemplate = useCreateFormTemplateMutation();
   const { submit } = useSubmission({ locksScreen: true });
   const [datedTitle] = useState(
@@ -49,11 +51,9 @@ export function FormTemplateCreateContainer({ componentId, onDone, ...start }: P
       form: { title: title?.trim() || datedTitle, description, rows: formItems.map(toRowInput) },
       organizationId: organization?.id,
     };
-    const run = await runSingleMutation(
-      "FormTemplateCreateContainer",
-      "handleSubmit",
-      createTemplate({ variables: { input } }),
-      { requires: "form" },
+    const pending = createTemplate({ variables: { input } });
+    const run = await sendDraft(
+      runSingleMutation("FormTemplateCreateContainer", "handleSubmit", pending, { requires: "form" }),
     );
     if (!run.success) return showMutationFailure(run);
 
@@ -62,7 +62,6 @@ export function FormTemplateCreateContainer({ componentId, onDone, ...start }: P
       hasTitle: !!title,
     });
     const wasOpen = await navigation.close(componentId);
-    onChangeForm(null);
     const template = run.data.form;
     if (!template || !wasOpen) return;
     if (onDone) onDone(template);

@@ -1,4 +1,3 @@
-import { equal } from "@wry/equality";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { getOnboardingWorkOrderCreatedModal } from "#/layouts/onboarding";
@@ -9,6 +8,7 @@ import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useAuthUserRole } from "#/session/AuthUserContext";
+import { useDraftSending } from "#/ui/entities/useDraftSending";
 import { describeCreateInput, getCreateInput } from "#/workorders/form/create/getCreateInput";
 import { useCreateWorkOrderMutation } from "#/workorders/shared/form/useCreateWorkOrderMutation";
 import { useNewDraft } from "#/workorders/form/create/useNewDraft";
@@ -29,22 +29,19 @@ export function WorkOrderCreateContainer({
 }: Props) {
   const { user, organization } = useAuthUserRole();
   const { form, onChangeForm } = useNewDraft(options);
+  const sendDraft = useDraftSending(form, onChangeForm);
   const createWorkOrder = useCreateWorkOrderMutation();
 
   async function create() {
     const input = getCreateInput(form, organization?.id);
-    const run = await runSingleMutation(
-      componentId,
-      "workorder.create",
-      createWorkOrder({ variables: { input } }),
-      { requires: "workOrder" },
+    const pending = createWorkOrder({ variables: { input } });
+    const run = await sendDraft(
+      runSingleMutation(componentId, "workorder.create", pending, { requires: "workOrder" }),
     );
     if (!run.success) return showMutationFailure(run);
     void Analytics.trackMutation("workorder.create", describeCreateInput(input));
     void AdConversation.trackAdConversionWorkOrderCreation({ userId: user?.id ?? 0 });
     const wasOpen = await navigation.close(componentId);
-    // Whoever didn't wait for the answer may be writing the next one.
-    onChangeForm((held) => (wasOpen || equal({ ...form, ...held }, form) ? null : {}));
 
     const { workOrder, successInstanceModalActions: actions } = run.data;
     if (!workOrder) return;
