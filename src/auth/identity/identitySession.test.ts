@@ -46,11 +46,14 @@ test.each([null, "the next person's"])(
 test("nobody waits long for a provider that doesn't answer, and a late answer still counts", async () => {
   vi.useFakeTimers();
   vi.mocked(refreshOpenIdTokens).mockReturnValue(
-    new Promise((resolve) => setTimeout(resolve, 60_000, renewed)),
+    new Promise((resolve) => setTimeout(resolve, 50_000, renewed)),
   );
-  await Promise.all([safeRenewToken(), vi.advanceTimersByTimeAsync(5000)]);
-  expect(await getAuthToken()).toBe("expired");
-  await vi.advanceTimersByTimeAsync(60_000);
+  for (const request of ["first", "next"]) {
+    await Promise.all([safeRenewToken(), vi.advanceTimersByTimeAsync(5000)]);
+    expect([request, await getAuthToken()]).toEqual([request, "expired"]);
+  }
+  await vi.advanceTimersByTimeAsync(50_000);
   vi.useRealTimers();
   expect(await getAuthToken()).toBe("renewed");
+  expect(refreshOpenIdTokens).toHaveBeenCalledOnce();
 });

@@ -17,19 +17,23 @@ import {
 const log = makeDevLogger("Okta");
 
 /** In milliseconds. The first screen and every request wait this long at most; a later answer is still stored. */
-const TIME_LIMIT = 5000;
+const PATIENCE = 5000;
 
+/** One at a time: a provider takes the second use of a refresh token for theft, and ends the session. */
 let renewal: Promise<void> | undefined;
 
 /** Before each request: a session of an identity provider gets a new token when its own has expired. Never fails. */
-export function safeRenewToken(): Promise<void> {
-  if (renewal) return renewal;
-  const started = withTimeLimit(renewToken(), TIME_LIMIT)
+export async function safeRenewToken(): Promise<void> {
+  renewal ??= startRenewal();
+  await withTimeLimit(renewal, PATIENCE).catch(() => {});
+}
+
+function startRenewal(): Promise<void> {
+  const started = withTimeLimit(renewToken())
     .catch((error) => void logErrorAndGetMessage(error, "renewOktaToken"))
     .finally(() => {
       if (renewal === started) renewal = undefined;
     });
-  renewal = started;
   return started;
 }
 
