@@ -127,6 +127,12 @@ test("a category begins a work order, whose picker takes one that is made on the
   await page.getByRole("main").last().getByPlaceholder("Search").fill("Pool");
   await press(page, "Create Category", "Create", "Done");
   await expect(button(page, "Categories Preventive, +1")).toBeVisible();
+  await page.getByRole("main").last().getByRole("textbox").first().fill("Clean the gutters");
+  await press(page, "Create");
+  await text(page, "#18").waitFor();
+  await press(page, "Back");
+  await page.getByRole("main").last().getByRole("tab", { name: "Work Orders" }).click();
+  await expect(text(page, "Clean the gutters")).toBeVisible();
 });
 
 test("the backend switcher leads to another service", async ({ page, service }) => {

@@ -152,4 +152,9 @@ test("a technician finds a vendor's parts and work orders", async ({ page, servi
   await expect(text(page, "Most Recently Updated First")).toBeVisible();
   await press(page, "More", "Use in new Work Order");
   await expect(button(page, /Vendors.*Skyline Lifts/)).toBeVisible();
+  await page.getByRole("main").last().getByRole("textbox").first().fill("Oil the doors");
+  await press(page, "Create");
+  await text(page, "#18").waitFor();
+  await press(page, "Back");
+  await expect(text(page, "Oil the doors")).toBeVisible();
 });

@@ -1,5 +1,5 @@
 import { AssetDetailsContainer } from "#/equipment/assets/details/AssetDetailsContainer";
-import { FIRST_WORK_ORDERS, holdsOnePage } from "#/equipment/details/workOrderPages";
+import { FIRST_WORK_ORDERS, holdsOnePage } from "#/workorders/shared/rows/workOrderPages";
 import { useAssetDetailsQuery } from "#/equipment/shared/details/useAssetDetailsQuery";
 import type { ScreenProps } from "#/layouts/screens";
 import type { ComponentProps } from "#/platform/navigation/types";

@@ -1,5 +1,5 @@
 import { LocationDetailsContainer } from "#/equipment/locations/details/LocationDetailsContainer";
-import { FIRST_WORK_ORDERS, holdsOnePage } from "#/equipment/details/workOrderPages";
+import { FIRST_WORK_ORDERS, holdsOnePage } from "#/workorders/shared/rows/workOrderPages";
 import { useLocationDetailsQuery } from "#/equipment/shared/details/useLocationDetailsQuery";
 import type { ScreenProps } from "#/layouts/screens";
 import type { ComponentProps } from "#/platform/navigation/types";

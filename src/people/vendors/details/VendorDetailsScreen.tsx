@@ -16,6 +16,7 @@ import { DetailsWithTabs } from "#/ui/entities/DetailsWithTabs";
 import { useArchiveAction } from "#/ui/entities/useArchiveAction";
 import { useNewWorkOrderAction } from "#/ui/entities/useNewWorkOrderAction";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+import { holdsOnePage } from "#/workorders/shared/rows/workOrderPages";
 import { WorkOrdersOfEntity } from "#/workorders/shared/rows/WorkOrdersOfEntity";
 
 type Props = ScreenProps["screens.vendor.details"] & ComponentProps;
@@ -23,7 +24,11 @@ type Props = ScreenProps["screens.vendor.details"] & ComponentProps;
 export function VendorDetailsScreen({ componentId, vendorId }: Props) {
   const { data, onFetchMore, ...request } = useVendorDetailsQuery(vendorId);
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...request}>
+    <StandardQueryHandlerContainer
+      componentId={componentId}
+      {...request}
+      alwaysRefetchOnAppear={holdsOnePage(data?.vendor)}
+    >
       {() =>
         data?.vendor && (
           <LoadedVendor

@@ -6,14 +6,14 @@ import {
   type IVendorDetailsQuery,
   VendorDetailsQueryDocument,
 } from "#/people/vendors/details/VendorDetailsQuery.generated";
+import { FIRST_WORK_ORDERS } from "#/workorders/shared/rows/workOrderPages";
 
 export type DetailedVendor = NonNullable<IVendorDetailsQuery["vendor"]>;
 
-const pagination = { cursor: "", limit: ZL_PAGINATION_LIMIT.VERY_SMALL };
 const useMore = makeMoreFactory(VendorDetailsMoreQueryDocument, ZL_PAGINATION_LIMIT.NORMAL)(
   "vendor",
   "workOrders",
 );
 
 export const useVendorDetailsQuery = (id: number) =>
-  useMore(useZLQuery(VendorDetailsQueryDocument, { variables: { id, pagination } }));
+  useMore(useZLQuery(VendorDetailsQueryDocument, { variables: { id, pagination: FIRST_WORK_ORDERS } }));

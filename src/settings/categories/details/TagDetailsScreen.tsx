@@ -6,6 +6,7 @@ import { TagDetailsContainerInternal } from "#/settings/categories/details/TagDe
 import { TagDetailsMoreQueryDocument } from "#/settings/categories/details/TagDetailsMoreQuery.generated";
 import { useTagDetailsQuery } from "#/settings/categories/details/useTagDetailsQuery";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+import { FIRST_WORK_ORDERS, holdsOnePage } from "#/workorders/shared/rows/workOrderPages";
 
 type Props = ScreenProps["screens.tag.details"] & ComponentProps;
 
@@ -16,10 +17,14 @@ const useMoreWorkOrders = makeMoreFactory(TagDetailsMoreQueryDocument, ZL_PAGINA
 
 export function TagDetailsScreen({ componentId, tagId }: Props) {
   const { data, onFetchMore, ...query } = useMoreWorkOrders(
-    useTagDetailsQuery({ id: tagId, pagination: { cursor: "", limit: ZL_PAGINATION_LIMIT.VERY_SMALL } }),
+    useTagDetailsQuery({ id: tagId, pagination: FIRST_WORK_ORDERS }),
   );
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+    <StandardQueryHandlerContainer
+      componentId={componentId}
+      {...query}
+      alwaysRefetchOnAppear={holdsOnePage(data?.tag)}
+    >
       {() =>
         data?.tag && (
           <TagDetailsContainerInternal componentId={componentId} tag={data.tag} onFetchMore={onFetchMore} />
