@@ -58,8 +58,8 @@ test("shows one error plainly and several as a list", () => {
   showErrorAlert("One");
   showErrorAlert(["One", new Error("Two")]);
   expect(showAlert.mock.calls).toEqual([
-    ["An error occurred", "One"],
-    ["The following errors occurred", "• One\n• Two"],
+    ["An error occurred", "One", undefined],
+    ["The following errors occurred", "• One\n• Two", undefined],
   ]);
 });
 

@@ -46,7 +46,7 @@ test.each([
   openAddress.mockClear();
   prepare();
   await download(organizationId);
-  expect(showAlert).toHaveBeenLastCalledWith("An error occurred", "Oops! Unexpected error…");
+  expect(showAlert).toHaveBeenLastCalledWith("An error occurred", "Oops! Unexpected error…", undefined);
   expect(openAddress).not.toHaveBeenCalled();
 });
 
