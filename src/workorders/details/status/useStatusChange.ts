@@ -65,13 +65,9 @@ export function useStatusChange({
 
   async function complete(actions: readonly { action: IClientSideAction }[]) {
     if (actions.length === 0 && (await shouldCelebrate())) return setCelebrating(true);
-    if (
-      !(await correctiveAction.prompt(
-        actions.map(({ action }) => action),
-        showError,
-      ))
-    )
-      onCompleted?.();
+    const asked = actions.map(({ action }) => action);
+    const hasMoreToSee = await correctiveAction.prompt(asked, showError);
+    if (!hasMoreToSee) onCompleted?.();
   }
 
   async function send(status: IWorkOrderStatus) {

@@ -1,9 +1,11 @@
 import type { ApolloCache } from "@apollo/client";
+import { IWorkOrderStatus } from "#/data/schema.generated";
 import {
   type IWorkOrderListQuery,
   type IWorkOrderListQueryVariables,
   WorkOrderListQueryDocument,
 } from "#/workorders/shared/list/WorkOrderListQuery.generated";
+import type { IWorkOrderListWorkOrderFragment } from "#/workorders/shared/list/WorkOrderListWorkOrder.generated";
 
 /** With which variables each list is on screen: under these the cache holds it. */
 const lastVariables: { todo?: IWorkOrderListQueryVariables; done?: IWorkOrderListQueryVariables } = {};
@@ -34,4 +36,14 @@ export function writeWorkOrderListQuery(
   options: Options = {},
 ): void {
   cache.writeQuery({ ...getListQuery(options), data });
+}
+
+/** On top of the list that its status belongs to, where that is on screen and lacks it. */
+export function putIntoWorkOrderList(cache: ApolloCache, workOrder: IWorkOrderListWorkOrderFragment): void {
+  const list = { todoList: workOrder.status !== IWorkOrderStatus.Done };
+  const me = tryReadWorkOrderListQuery(cache, list)?.me;
+  const page = me?.organization?.workOrders;
+  if (!me?.organization || !page || page.data.some(({ id }) => id === workOrder.id)) return;
+  const workOrders = { ...page, data: [workOrder, ...page.data] };
+  writeWorkOrderListQuery(cache, { me: { ...me, organization: { ...me.organization, workOrders } } }, list);
 }
