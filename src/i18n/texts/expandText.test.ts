@@ -15,6 +15,7 @@ const fallback = makeLanguage(english, {
     minute_plural: "minutes",
     minute_short: "min",
     greeting: "Hi {{name, lowercase}}{{rest}}, $t(set)! <link />",
+    note: "« {{title}} » : {{text}}",
     ofKind: "$t(list::kinds.{{kind}}, uppercase)",
     kinds: { one: "First kind" },
   },
@@ -37,7 +38,8 @@ test.each<[key: string, options: Options, text: string]>([
   ["list::empty", { entities: "Jobs", context: "query", query: "“a”" }, "No Jobs found that match “a”."],
   ["list::ofKind", { kind: "one" }, "FIRST KIND"],
   ["list::greeting", { name: "ANN" }, "Hi ann, Set! <link />"],
-  // What people write is shown as it is.
+  // No line breaks between a word and its mark. What people write is shown as it is.
+  ["list::note", { title: "Pump", text: "dry : stop" }, "«\u00a0Pump\u00a0»\u00a0: dry : stop"],
   [
     "list::greeting",
     { name: "$T(SET)", rest: "{{name}}<link />" },

@@ -40,6 +40,9 @@ function parse(text: string): Piece[] {
   return pieces;
 }
 
+/** French sets these marks off with a blank, at which no line may break. */
+const keepMarks = (text: string) => text.replace(/ (?=[:;!?»])/g, "\u00a0").replace(/« /g, "«\u00a0");
+
 const parsed = new Map<string, Piece[]>();
 
 /**
@@ -48,7 +51,7 @@ const parsed = new Map<string, Piece[]>();
 export function parseText(text: string): Piece[] {
   const known = parsed.get(text);
   if (known) return known;
-  const pieces = parse(text);
+  const pieces = parse(keepMarks(text));
   parsed.set(text, pieces);
   return pieces;
 }
