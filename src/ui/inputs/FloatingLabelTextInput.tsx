@@ -13,6 +13,7 @@ import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { growingInput, plainInput } from "#/platform/controls/inputStyles";
+import { useFittingFontSize } from "#/ui/inputs/useFittingFontSize";
 
 interface Props extends TextInputProps {
   errorText?: string;
@@ -38,6 +39,9 @@ export function FloatingLabelTextInput({
   ...props
 }: Props) {
   const [isFocused, setFocused] = useState(autoFocus === true);
+  // The placeholder of a multiline input takes several lines by itself.
+  const shown = isFocused || multiline ? {} : { value, placeholder };
+  const { fontSize, lineHeight, onLayout } = useFittingFontSize(shown, Fonts.sizeNormal);
   return (
     <View style={styles.container}>
       <View
@@ -52,6 +56,7 @@ export function FloatingLabelTextInput({
           aria-label={placeholder}
           underlineColorAndroid="transparent"
           selectionColor={`${Colors.accent}AA`}
+          onLayout={onLayout}
           {...props}
           ref={inputRef}
           value={value}
@@ -68,7 +73,12 @@ export function FloatingLabelTextInput({
             setFocused(false);
             onBlur?.(event);
           }}
-          style={[styles.text, multiline && styles.multiline, style]}
+          style={[
+            styles.text,
+            { fontSize, minHeight: lineHeight + 2 * BOTTOM_PADDING - TOP_PADDING },
+            multiline && styles.multiline,
+            style,
+          ]}
         />
         {icon}
         {(isFocused || value) && placeholder ? (
@@ -119,7 +129,6 @@ const styles = StyleSheet.create({
     paddingBottom: BOTTOM_PADDING,
     backgroundColor: "transparent",
     color: Colors.textEmphasis,
-    fontSize: Fonts.sizeNormal,
     ...plainInput,
   },
   multiline: { textAlignVertical: "top", ...growingInput },
