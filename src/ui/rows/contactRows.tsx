@@ -12,6 +12,7 @@ export function EmailRow({ email, ...row }: SectionRowProps & { email?: string |
     <SectionRow
       label={t("componentLabels.email")}
       content={email}
+      textContentMaxLines={2}
       onPress={() => onShowEmailOptions(email)}
       onLongPress={() => onOpenEmailApp(email)}
       {...row}
@@ -27,6 +28,7 @@ export function PhoneRow({ phoneNumber, ...row }: SectionRowProps & { phoneNumbe
     <SectionRow
       label={t("componentLabels.phoneNumber")}
       content={phoneNumber}
+      textContentMaxLines={2}
       onPress={() => onShowPhoneOptions(phoneNumber)}
       onLongPress={() => onCallPhone(phoneNumber)}
       {...row}

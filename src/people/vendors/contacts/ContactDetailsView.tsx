@@ -29,13 +29,8 @@ export function ContactDetailsView({ contact }: { contact: VendorContactDraft })
       </View>
       <Spacer />
       <Section title={t("vendors-contacts::contactInformation")}>
-        <EmailRow email={email} textContentMaxLines={1} />
-        <PhoneRow
-          phoneNumber={phoneNumber}
-          content={formatContactPhone(contact)}
-          textContentMaxLines={1}
-          showBottomBorder={false}
-        />
+        <EmailRow email={email} />
+        <PhoneRow phoneNumber={phoneNumber} content={formatContactPhone(contact)} showBottomBorder={false} />
       </Section>
     </FormScrollView>
   );
