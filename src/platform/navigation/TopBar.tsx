@@ -15,9 +15,7 @@ const SIDE_PADDING = 4;
 const MAX_FONT_SCALE = 1.1;
 
 /** In points, roughly: the size of the letters is chosen before anything is laid out. */
-const WIDTHS = { titleLetter: 11, buttonLetter: 9, icon: 24, margins: 24 };
-/** What a crowded bar leaves to its title. */
-const MIN_TITLE_WIDTH = 84;
+const WIDTHS = { titleLetter: 11, smallTitleLetter: 9.3, buttonLetter: 9, icon: 24, margins: 24 };
 
 /** Of a button with this text, or with an icon. */
 const estimateWidth = (text?: string) =>
@@ -41,8 +39,10 @@ export function TopBar({ componentId, options, canGoBack }: Props) {
     width - 2 * SIDE_PADDING - WIDTHS.margins - (hasBack ? estimateWidth(backText) : 0),
   );
   // What doesn't fit in one line takes two, written smaller.
-  const isLongTitle = (title?.text?.length ?? 0) * WIDTHS.titleLetter > room;
-  const isCrowded = isLongTitle && room < MIN_TITLE_WIDTH;
+  const titleText = title?.text ?? "";
+  const isLongTitle = titleText.length * WIDTHS.titleLetter > room;
+  const longestWord = Math.max(...titleText.split(" ").map((word) => word.length));
+  const isCrowded = isLongTitle && longestWord * WIDTHS.smallTitleLetter > room;
 
   return (
     <View
@@ -99,7 +99,7 @@ export function TopBar({ componentId, options, canGoBack }: Props) {
             { color: title?.color },
           ]}
         >
-          {title?.text}
+          {titleText}
         </Text>
       )}
       {rightButtons.toReversed().map((button) => (
