@@ -19,11 +19,17 @@ export function SheetTitleRow({ seqId, onEdit, onOptions }: Props) {
 
   return (
     <View style={styles.row}>
-      <View style={styles.side} />
-      <ThemedText color="textSupporting" size="Normal" numberOfLines={1}>
+      <View style={[styles.left, !!onOptions && styles.wideLeft]} />
+      <ThemedText
+        color="textSupporting"
+        size="Normal"
+        numberOfLines={1}
+        textAlign="center"
+        style={styles.title}
+      >
         {seqId ? `${workOrder} #${seqId}` : workOrder}
       </ThemedText>
-      <View style={styles.side}>
+      <View style={styles.buttons}>
         {onOptions && (
           <Touchable aria-label={t("more")} style={styles.button} onPress={onOptions}>
             <Dots size={24} fill={Colors.iconEmphasis} />
@@ -43,6 +49,10 @@ const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", paddingHorizontal: baseUnit },
-  side: { flex: 1, minWidth: 65, flexDirection: "row", justifyContent: "flex-end" },
+  // Up to the width of the buttons, so that the title stands in the middle: what a long one leaves.
+  left: { flexGrow: 1000, maxWidth: 6.5 * baseUnit },
+  wideLeft: { maxWidth: 12 * baseUnit },
+  title: { flexGrow: 1, flexShrink: 1, marginHorizontal: baseUnit },
+  buttons: { flexDirection: "row" },
   button: { minHeight: 5.5 * baseUnit, justifyContent: "center", paddingHorizontal: 1.25 * baseUnit },
 });
