@@ -112,8 +112,11 @@ const styles = StyleSheet.create({
     alignContent: "center",
     justifyContent: "flex-end",
     columnGap: 2 * baseUnit,
+    // In a long language they stand one above the other: a finger must not meet both.
+    rowGap: 2.5 * baseUnit,
     minHeight: 6 * baseUnit,
     paddingHorizontal: 2 * baseUnit,
+    paddingVertical: 1.25 * baseUnit,
   },
   loader: { flex: 1, alignItems: "flex-start" },
   group: { backgroundColor: Colors.backgroundShade },
