@@ -27,6 +27,7 @@ export function OnboardingDemoModeStopModal({ variant, isSubmitting, onDismiss, 
           <Spacer.Small />
           <OnboardingModal.ButtonWrapper>
             <Button
+              twoLines
               btnStyle={index === 0 ? "theme" : "lightTheme"}
               text={text}
               disabled={isSubmitting}

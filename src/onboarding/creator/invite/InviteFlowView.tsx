@@ -106,6 +106,7 @@ export function InviteFlowView({
       <Spacer />
       {onGetLink && (
         <Button
+          twoLines
           isFlex={false}
           style={styles.button}
           btnStyle="lightOnDarkTheme"
