@@ -5,7 +5,7 @@ import { isShortDevice } from "#/platform/device/deviceClasses";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { CloseIcon } from "#/ui/icons/CloseIcon";
 import { SuccessCheckmarkImage } from "#/ui/illustrations/SuccessCheckmarkImage";
-import { WorkOrderPlaceholder as Placeholder } from "#/ui/illustrations/WorkOrderPlaceholder";
+import { WorkOrderPlaceholderImage } from "#/ui/illustrations/WorkOrderPlaceholderImage";
 import { Colors } from "#/theme/Colors";
 import { ColorsTransparent } from "#/theme/ColorsTransparent";
 import { Dimensions } from "#/theme/Dimensions";
@@ -63,7 +63,9 @@ function Subtitle({ children }: PartProps) {
 
 const BigCheckmark = () => <SuccessCheckmarkImage width={80} height={80} style={styles.picture} />;
 
-const WorkOrderPlaceholder = () => <Placeholder size={80} style={styles.picture} />;
+const WorkOrderPlaceholder = () => (
+  <WorkOrderPlaceholderImage width={80} height={80} style={styles.picture} />
+);
 
 const ButtonWrapper = ({ children }: PartProps) => <View style={styles.buttons}>{children}</View>;
 

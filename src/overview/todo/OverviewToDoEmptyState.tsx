@@ -21,8 +21,8 @@ import { WorkOrdersAllDoneImage } from "#/ui/illustrations/WorkOrdersAllDoneImag
 import { ThemedText } from "#/ui/text/ThemedText";
 
 const pictures = {
-  me: <WorkOrdersAllDoneImage height={96} />,
-  team: <AssigneesEmptyImage height={96} />,
+  me: <WorkOrdersAllDoneImage />,
+  team: <AssigneesEmptyImage />,
   other: <SuccessCheckmarkImage width={78} height={78} />,
 };
 
