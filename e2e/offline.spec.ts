@@ -3,7 +3,7 @@ import { expect, getSession, openWith, type Service, test, toStoredState } from 
 import { getStored, GO_ONLINE, goOffline, setConnected, waitForCache } from "./support/connection";
 import { button, buttonWith, checkbox, field, getAlert, heading, radio, tab, text } from "./support/find";
 import { assignProcedure, getArrived, TITLE } from "./support/offlineWork";
-import { askToSignIn, openTab, pickFile } from "./support/screen";
+import { askToSignIn, makeTextFile, openTab, pickFile } from "./support/screen";
 import { ask, refuse } from "./support/service";
 
 const getLoggedTime = async (service: Service, id: number): Promise<number> =>
@@ -42,6 +42,16 @@ async function openCachedList(page: Page, service: Service): Promise<number> {
   await openWith(page, { authToken: token.key, root: withStopwatch(id) });
   await waitForCache(page);
   return id;
+}
+
+/** As the member. A browser fetches the screens of the offline mode by itself, a while after the sign-in. */
+async function openWithOfflineCode(page: Page, service: Service): Promise<void> {
+  await page.clock.install();
+  await openWith(page, { authToken: (await getSession(service, service.people.member)).token.key });
+  const code = page.waitForResponse(/PhotoEditor/);
+  await waitForCache(page);
+  await code;
+  await page.waitForLoadState("networkidle");
 }
 
 /** The page itself has to come from somewhere; nothing else does. */
@@ -109,12 +119,7 @@ test("a whole work order is done offline, is all there after a restart, and arri
     await pickFile(page, source, file);
   }
   const id = await assignProcedure(service);
-  await page.clock.install();
-  await openWith(page, { authToken: (await getSession(service, service.people.member)).token.key });
-  const code = page.waitForResponse(/PhotoEditor/);
-  await waitForCache(page);
-  await code;
-  await page.waitForLoadState("networkidle");
+  await openWithOfflineCode(page, service);
   await goOffline(page);
   await openTab(page, "Messages");
   await expect(text(page, "this view is not available.")).toBeVisible();
@@ -235,6 +240,43 @@ test("a whole work order is done offline, is all there after a restart, and arri
       Gauge: [expect.stringMatching(/^gauge/)],
       Signature: [expect.stringMatching(/^signature/)],
     },
+  });
+});
+
+test("what couldn't be sent without a connection goes along into offline mode, and arrives", async ({
+  page,
+  service,
+}) => {
+  const id = await assignProcedure(service);
+  await openWithOfflineCode(page, service);
+  await buttonWith(page, TITLE).click();
+  await button(page, "Start Procedure").click();
+  await checkbox(page, "Power is off").waitFor();
+
+  await setConnected(page, false);
+  await checkbox(page, "Power is off").click();
+  await field(page, "Remarks").fill("Dusty");
+  await checkbox(page, "Belt").click();
+  await page.getByRole("group", { name: "Report" }).getByRole("button").click();
+  await pickFile(page, "My Files", makeTextFile("report.txt"));
+  await expect(text(page, "Tap to try updating again.")).toHaveCount(3);
+  await expect(text(page, /Upload failed/)).toBeVisible();
+  await page.goBack();
+  await button(page, "Start Procedure").click();
+  await button(page, "Go offline").click();
+  await expect(checkbox(page, "Belt")).toBeChecked();
+  await expect(text(page, "Tap to try updating again.")).toHaveCount(0);
+  await page.goBack();
+  await page.goBack();
+
+  await setConnected(page, true);
+  await buttonWith(page, GO_ONLINE).click();
+  await expect(text(page, "Synchronized 1 Work Order")).toBeVisible();
+  expect((await getArrived(service, id)).rows).toEqual({
+    "Power is off": ["checked"],
+    Remarks: ["Dusty"],
+    Replaced: ['["Belt"]'],
+    Report: ["report.txt"],
   });
 });
 

@@ -1,4 +1,4 @@
-import { type ReactNode, memo, useState } from "react";
+import { type ReactNode, memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { IFormRowType } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
@@ -38,16 +38,11 @@ const rowsByType: Partial<Record<IFormRowType, (props: KindRowProps) => ReactNod
 
 /** One field as it is filled in. It never talks to the service: its host decides what a change does. */
 export const FormItemFillRow = memo(function FormItemFillRow(props: FillRowProps) {
-  const { formItem, value, notes, onChange, onCommitChange, onCancelUpdate, onFocusRow, onLayout } = props;
+  const { formItem, value, notes, lastChange, onChange, onCancelUpdate, onFocusRow, onLayout } = props;
   const { id } = formItem;
   const { t } = useTranslation();
   const files = useRowAttachments(props);
-  const [lastChange, setLastChange] = useState<FillRowChange>();
-
-  function commit(change: FillRowChange) {
-    setLastChange(change);
-    onCommitChange?.(id, change);
-  }
+  const commit = (change: FillRowChange) => props.onCommitChange?.(id, change);
 
   /** A new answer takes the row's error away, so the files that failed go along with it. */
   function answer(change: FillRowChange) {

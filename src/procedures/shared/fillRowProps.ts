@@ -7,6 +7,7 @@ import {
   IChecklistOperation,
   IFormRowAttachmentOperation,
 } from "#/data/schema.generated";
+import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import type { LocalFile } from "#/data/upload/LocalFile";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import type { IMeterSummaryFragmentWithLastReadingFragment } from "#/meters/shared/MeterSummaryFragmentWithLastReading.generated";
@@ -37,6 +38,9 @@ export interface AttachmentOperation {
   attachmentId?: number;
 }
 
+/** By row: what was picked there and isn't stored yet. */
+export type HeldFiles = Map<number, readonly ClientAttachment[]>;
+
 /** The row is drawn again when any of these changes: the callbacks should keep their identity. */
 export interface FillRowProps {
   componentId: string;
@@ -52,6 +56,10 @@ export interface FillRowProps {
   commitState?: "SAVING" | "SAVED" | "ERRORED";
   /** After a failed change, also of the files. The row offers to send it again. */
   errorText?: string;
+  /** What `errorText` is about, unless that is the files. */
+  lastChange?: FillRowChange;
+  /** Keeps them while the row is off the screen. */
+  heldFiles?: HeldFiles;
   insideTemplate?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<ViewStyle>;

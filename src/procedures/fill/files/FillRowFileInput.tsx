@@ -1,3 +1,4 @@
+import { useEffect } from "react";
 import { IFormRowType } from "#/data/schema.generated";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { useTranslation } from "#/i18n/i18n";
@@ -6,6 +7,8 @@ import { AsideText } from "#/procedures/fields/AsideText";
 import { ProcedureAttachmentInput } from "#/procedures/fill/files/ProcedureAttachmentInput";
 import type { KindRowProps } from "#/procedures/fill/KindRowProps";
 import { formatUploadResultToClientResult } from "#/ui/attachments/clientAttachments";
+import { stopUpload } from "#/ui/attachments/uploading/uploads";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 
 /** The files of a field. In offline mode they are kept on the device in place of being uploaded. */
 export function FillRowFileInput({
@@ -37,6 +40,19 @@ export function FillRowFileInput({
     if (added.length === 0) return;
     files.update((old) => (isSignature ? added : [...old, ...added]));
   }
+
+  // Picked before offline mode, and never uploaded.
+  const unsent = onUploadAttachmentOffline
+    ? files.attachments.filter(({ status }) => status !== "UPLOADED")
+    : [];
+  const keepUnsent = useMemoizedCallback(() => {
+    for (const { localId } of unsent) stopUpload(localId);
+    files.update((old) => old.filter((file) => !unsent.includes(file)));
+    void add(unsent);
+  });
+  useEffect(() => {
+    if (unsent.length > 0) keepUnsent();
+  }, [unsent.length, keepUnsent]);
 
   if (isReadOnly && !formItem.valueAttachments?.length) {
     return (

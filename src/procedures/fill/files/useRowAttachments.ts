@@ -26,6 +26,7 @@ export function useRowAttachments({
   formItem,
   valueAttachments,
   errorText,
+  heldFiles,
   onAttachmentsUpdate,
   onHandleFiles,
 }: FillRowProps) {
@@ -33,7 +34,10 @@ export function useRowAttachments({
     .toSorted((a, b) => b.id - a.id)
     .map((attachment) => formatUploadResultToClientResult(formatAttachmentToClientResult(attachment)));
   /** Picked here, and not among the stored ones yet. */
-  const [local, setLocal] = useState<Files>([]);
+  const [local, setLocal] = useState<Files>(() =>
+    // An uploaded one belongs to the row by now, unless that has failed.
+    (heldFiles?.get(formItem.id) ?? []).filter((file) => errorText || !isUploaded(file)),
+  );
   /** Hidden before the host has answered. */
   const [removed, setRemoved] = useState<Files>([]);
   const [notRemoved, setNotRemoved] = useState<Files>([]);
@@ -52,9 +56,12 @@ export function useRowAttachments({
 
   // Several uploads may end before the next render.
   const latest = useRef(local);
-  useEffect(() => {
-    latest.current = local;
-  }, [local]);
+  const hold = useMemoizedCallback((files: Files) => {
+    latest.current = files;
+    if (files.length > 0) heldFiles?.set(formItem.id, files);
+    else heldFiles?.delete(formItem.id);
+  });
+  useEffect(() => hold(local), [hold, local]);
 
   function report(operations: AttachmentOperation[]) {
     if (operations.length > 0) onAttachmentsUpdate?.(formItem.id, operations);
@@ -69,7 +76,7 @@ export function useRowAttachments({
     const before = latest.current;
     const next = change([...before, ...kept]);
     const gone = without(kept, next);
-    latest.current = without(next, kept);
+    hold(without(next, kept));
     setLocal(latest.current);
     if (gone.length > 0) setRemoved((old) => [...old, ...gone]);
     const unconfirmed = without(before.filter(isUploaded), latest.current);

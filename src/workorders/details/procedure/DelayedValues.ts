@@ -1,9 +1,14 @@
 import { useSyncExternalStore } from "react";
+import { watchSession } from "#/data/session";
+import { makeListeners } from "#/platform/runtime/makeListeners";
+import type { FillRowChange, HeldFiles } from "#/procedures/shared/fillRowProps";
 
 /** What a row shows in place of what is stored: while it is typed in, while it is saved, and after that has failed. */
 interface DelayedValue {
   value?: string;
   notes?: string;
+  /** The last one that was committed. */
+  change?: FillRowChange;
   /** The request that the row waits for, or whose success it shows. */
   request?: { isAnswered: boolean };
   /** Since the last commit. */
@@ -15,7 +20,8 @@ interface DelayedValue {
 /** Outside React's state, so that a keystroke draws its own row and none of the hundreds around it. */
 export class DelayedValues {
   readonly #values = new Map<number, DelayedValue>();
-  readonly #listeners = new Map<number, () => void>();
+  readonly #listeners = new Map<number, ReturnType<typeof makeListeners>>();
+  readonly files: HeldFiles = new Map();
 
   get = (rowId: number): DelayedValue | undefined => this.#values.get(rowId);
 
@@ -23,17 +29,40 @@ export class DelayedValues {
   set = (rowId: number, delayed: DelayedValue | undefined): void => {
     if (delayed) this.#values.set(rowId, delayed);
     else this.#values.delete(rowId);
-    this.#listeners.get(rowId)?.();
+    this.#listeners.get(rowId)?.call();
   };
 
   update = (rowId: number, changes: DelayedValue): void =>
     this.set(rowId, { ...this.get(rowId), ...changes });
 
-  /** One listener for each row. */
   subscribe = (rowId: number, listener: () => void): (() => void) => {
-    this.#listeners.set(rowId, listener);
-    return () => this.#listeners.delete(rowId);
+    const listeners = this.#listeners.get(rowId) ?? makeListeners();
+    this.#listeners.set(rowId, listeners);
+    return listeners.add(listener);
   };
+
+  get failed(): [rowId: number, DelayedValue][] {
+    return [...this.#values].filter(([, { state }]) => state === "ERRORED");
+  }
+
+  /** What was only shown longer than needed. */
+  forgetSettled = (): void => {
+    for (const [rowId, { state }] of this.#values) if (!state) this.set(rowId, undefined);
+  };
+}
+
+const kept = new Map<number, { values: DelayedValues; isStillHere: () => boolean }>();
+
+/**
+ * Of a work order. They outlast the procedure's screen with what has failed: where the connection is lost, the way to
+ * offline mode leads over the list.
+ */
+export function getDelayedValues(workOrderId: number): DelayedValues {
+  const held = kept.get(workOrderId);
+  if (held?.isStillHere()) return held.values;
+  const values = new DelayedValues();
+  kept.set(workOrderId, { values, isStillHere: watchSession() });
+  return values;
 }
 
 export const useDelayedValue = (values: DelayedValues, rowId: number) =>

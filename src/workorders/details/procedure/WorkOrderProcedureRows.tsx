@@ -23,7 +23,9 @@ interface Props extends SharedProps {
 }
 
 export function WorkOrderProcedureRows({ rows, rowWindow, focusedRowId, skippedRows, ...shared }: Props) {
-  const [rowsWithFiles, setRowsWithFiles] = useState<ReadonlySet<number>>(new Set());
+  const [rowsWithFiles, setRowsWithFiles] = useState<ReadonlySet<number>>(
+    () => new Set(shared.delayedValues.files.keys()),
+  );
   const onHandleFiles = useMemoizedCallback((rowId: number) =>
     setRowsWithFiles((old) => (old.has(rowId) ? old : new Set(old).add(rowId))),
   );
@@ -79,6 +81,8 @@ const Row = memo(
         valueAttachments={row.valueAttachments ?? undefined}
         commitState={delayed?.state}
         errorText={delayed?.errorText}
+        lastChange={delayed?.change}
+        heldFiles={delayedValues.files}
         isFilled={isRowFilled(row)}
         parentScrollViewExtraHeight={WorkOrderDetailsFooterHeight}
       />

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { type IFillWorkOrderFormRowInput, IFormRowType } from "#/data/schema.generated";
@@ -15,7 +15,8 @@ import { useAuthUserRole } from "#/session/AuthUserContext";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
-import { DelayedValues } from "#/workorders/details/procedure/DelayedValues";
+import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
+import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { trackFill } from "#/workorders/details/procedure/fillsUnderWay";
 import { FillWorkOrderFormValueDocument } from "#/workorders/shared/details/FillWorkOrderFormValue.generated";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/details/WorkOrderFormRowFragment.generated";
@@ -57,7 +58,8 @@ const toPendingRow = (
 /** Saves each row by itself, as soon as the person is done with it. The handlers keep their identity. */
 export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBanner }: Options) {
   const organizationId = useAuthUserRole().organization?.id ?? 0;
-  const [delayedValues] = useState(() => new DelayedValues());
+  const [delayedValues] = useState(() => getDelayedValues(workOrderId));
+  useWillUnmount(delayedValues.forgetSettled);
   const [fillRow] = useZLMutation(FillWorkOrderFormValueDocument);
   const updatePending = useOfflineUpdatePendingMutation(organizationId);
   const recordFiles = useOfflineRowFiles(organizationId, workOrderId);
@@ -88,7 +90,7 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
     const request = { isAnswered: false };
     const isLatest = () => delayedValues.get(row.id)?.request === request;
     const texts = { ...getTexts(delayedValues.get(row.id) ?? {}), ...getTexts(change) };
-    delayedValues.set(row.id, { ...texts, request, state: "SAVING" });
+    delayedValues.set(row.id, { ...texts, change, request, state: "SAVING" });
 
     // A checklist is changed item by item: its whole list is only shown.
     const value = row.type === IFormRowType.Checklist ? checklistChange?.checkValue : texts.value;
@@ -121,11 +123,15 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
     if (!(await recording))
       delayedValues.update(id, {
         ...getTexts(change),
+        change,
         state: "ERRORED",
         errorText: i18n.t("offline-syncing::couldNotSave"),
       });
     else if (delayedValues.get(id)?.state === "ERRORED") forget(id, change);
   }
+
+  const record = (row: Row, change: FillRowChange) =>
+    keep(row, updatePending(workOrderId, { procedureData: { [row.id]: toPendingRow(row, change) } }), change);
 
   /** What is typed or has failed in the row's other field stays. */
   function forget(rowId: number, change: FillRowChange) {
@@ -143,14 +149,20 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
     const shown = delayedValues.get(rowId);
     const isWaiting = shown?.request?.isAnswered === false;
     if (!row || !(isWaiting || isChanged(row, change))) forget(rowId, change);
-    else if (isOffline)
-      void keep(
-        row,
-        updatePending(workOrderId, { procedureData: { [rowId]: toPendingRow(row, change) } }),
-        change,
-      );
+    else if (isOffline) void record(row, change);
     else void save(row, change);
   });
+
+  // The person has gone offline because of these.
+  const recordFailed = useEffectEvent(() => {
+    for (const [rowId, { change, ...texts }] of delayedValues.failed) {
+      const row = rows.find(({ id }) => id === rowId);
+      if (row && change) void record(row, { ...getTexts(texts), ...change });
+    }
+  });
+  useEffect(() => {
+    if (isOffline) recordFailed();
+  }, [isOffline]);
 
   const onAttachmentsUpdate = useMemoizedCallback(
     async (rowId: number, attachmentOperations: AttachmentOperation[]) => {
