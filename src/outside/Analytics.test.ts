@@ -45,6 +45,8 @@ test("sends events with the identity of their moment", async () => {
   Analytics.setUserProperty({ appReviewOpenCount: 2 });
   await vi.runOnlyPendingTimersAsync();
   Analytics.reset();
+  // The signed-out app counts how often it is opened.
+  Analytics.setUserProperty({ appReviewOpenCount: 3 });
   Analytics.trackEvent("after");
   await vi.runOnlyPendingTimersAsync();
 

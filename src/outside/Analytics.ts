@@ -83,7 +83,10 @@ export const Analytics = {
   /** A change that a person makes: "workorder.updatestatus". */
   trackMutation: (name: string, properties?: object) => trackEvent(`Mutation::${name}`, properties),
 
-  reset: whenEnabled(() => call("reset", () => analyticsClient.reset())),
+  reset: whenEnabled(() => {
+    currentUserId = undefined;
+    call("reset", () => analyticsClient.reset());
+  }),
 };
 
 Analytics.initAnalytics();
