@@ -7,15 +7,16 @@ vi.hoisted(() => {
 
 /** What the error-reporting service received. */
 let received: { access_token: string; data: Record<string, unknown> }[] = [];
-let isConnected = true;
+let connection: "good" | "lost" | "dead" = "good";
 
 beforeEach(() => {
   vi.useFakeTimers();
   vi.spyOn(console, "warn").mockImplementation(() => {});
   received = [];
-  isConnected = true;
+  connection = "good";
   vi.stubGlobal("fetch", async (_url: string, { body }: { body: string }) => {
-    if (!isConnected) throw new TypeError("Failed to fetch");
+    if (connection === "lost") throw new TypeError("Failed to fetch");
+    if (connection === "dead") return new Promise(() => {});
     received.push(JSON.parse(body));
     return new Response("{}");
   });
@@ -82,13 +83,13 @@ test("leaves out lost connections that hurt nobody", async () => {
   expect(received.map(({ data }) => data.custom)).toEqual([{ from: "Storage::getAuthToken" }, {}]);
 });
 
-test("keeps reports until there is a connection", async () => {
-  isConnected = false;
+test.for(["lost", "dead"] as const)("keeps reports while the connection is %s", async (trouble) => {
+  connection = trouble;
   logger.warn("first");
   logger.info("second");
   await vi.advanceTimersByTimeAsync(5000);
-  isConnected = true;
-  await vi.advanceTimersByTimeAsync(60_000);
+  connection = "good";
+  await vi.advanceTimersByTimeAsync(100_000);
 
   expect(received.map(({ data }) => data.body)).toEqual([
     { message: { body: "first" } },
