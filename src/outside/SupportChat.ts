@@ -22,6 +22,8 @@ const chat = env.intercom.enabled && apiKey && appId ? supportChat : null;
 
 /** Whether the chat knows whom it talks to; a visitor must not be registered twice. */
 let isRegistered = false;
+/** Who was named last. Naming them takes several steps, and by the end somebody else may be there. */
+let currentUser: AuthUser | null = null;
 
 const call = makeCaller({
   tag: "Intercom",
@@ -85,8 +87,9 @@ export const SupportChat = {
     });
   },
 
-  setUser: (authUser?: AuthUser | null) =>
+  setUser: (authUser: AuthUser | null) =>
     call("setUser", async (service) => {
+      currentUser = authUser;
       if (!authUser) {
         isRegistered = false;
         await service.logout();
@@ -95,8 +98,11 @@ export const SupportChat = {
       }
       const { user, organization } = authUser;
       isRegistered = true;
-      if (user.intercomUserHash) await service.setUserHash(user.intercomUserHash);
-      await service.registerIdentifiedUser({ userId: String(user.id) });
+      await Promise.all([
+        user.intercomUserHash && service.setUserHash(user.intercomUserHash),
+        service.registerIdentifiedUser({ userId: String(user.id) }),
+      ]);
+      if (currentUser !== authUser) return;
       await service.updateUser({
         name: getName(user),
         ...(user.createdAt && { signedUpAt: Math.round(Date.parse(user.createdAt) / 1000) }),
