@@ -4,6 +4,7 @@ import { Device } from "./Device";
 import { getNativeSide } from "./install";
 import { describeLink, LINK_OPENED } from "./modules/deepLinks";
 import { getNetworkState } from "./modules/netInfo";
+import { NOTIFICATION_OPENED } from "./modules/outsideServices";
 import { find, matches, type Name } from "./screen/find";
 import { touch } from "./screen/touch";
 import { getNames, isDisabled, isField, isModal, type View } from "./screen/View";
@@ -131,6 +132,14 @@ export class Phone {
   /** A tap on a link while the app runs. One that starts it is the device's `initialUrl`. */
   async openLink(url: string): Promise<void> {
     await this.#act(`to open ${url}`, () => () => this.app.emit(LINK_OPENED, describeLink(url)));
+  }
+
+  /** A tap on a notification, with the data that the service has sent along. */
+  async openNotification(additionalData: object): Promise<void> {
+    const detail = { notification: { additionalData } };
+    await this.#act("to open a notification", () => () => {
+      this.app.life.dispatchEvent(new CustomEvent(NOTIFICATION_OPENED, { detail }));
+    });
   }
 
   async setOnline(isOnline: boolean): Promise<void> {

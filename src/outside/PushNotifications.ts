@@ -4,6 +4,9 @@ import { makeCaller } from "#/outside/makeCaller";
 import { safely } from "#/outside/safely";
 import { pushService, type PushState } from "#/platform/services/pushNotifications";
 
+/** The push service finds a person's devices by it. */
+const USER_TAG = "user_id";
+
 /** Registers this device with the app's own service. Start-up hands it in. */
 let sendToken: (state: PushState) => Promise<unknown> = async () => {};
 let isListening = false;
@@ -40,10 +43,14 @@ export const PushNotifications = {
   onOpened: (listener: (additionalData: object | undefined) => void) =>
     call("onOpened", (service) => service.onNotificationOpened(listener)),
 
-  setUser: (authUser?: AuthUser | null) =>
+  /** Null at a sign-out: what is meant for the person no longer comes here. */
+  setUser: (authUser: AuthUser | null) =>
     call("setUser", async (service) => {
-      if (!authUser?.user.id) return;
-      service.setTag("user_id", String(authUser.user.id));
+      if (!authUser) {
+        service.removeTag(USER_TAG);
+        return;
+      }
+      service.setTag(USER_TAG, String(authUser.user.id));
       const state = await service.getState();
       if (state.notificationsEnabled) await sendToken(state);
       else if (!state.hasPrompted) await service.askForPermission();

@@ -27,7 +27,7 @@ import { unsentWork } from "#/offline/shared/unsentWork";
 import { Analytics } from "#/outside/Analytics";
 import { DeepLinkService } from "#/outside/DeepLinkService";
 import { logger } from "#/outside/logger";
-import { clearPushNotifications } from "#/outside/PushNotifications";
+import { clearPushNotifications, PushNotifications } from "#/outside/PushNotifications";
 import { SupportChat } from "#/outside/SupportChat";
 import { dismissAlerts, showAlert } from "#/platform/controls/showAlert";
 import { stopWorkstationInactivityTimer } from "#/auth/workstation/workstationInactivity";
@@ -91,6 +91,7 @@ async function signOut(source: string, isAutomatic: boolean): Promise<void> {
   Analytics.reset();
   logger.setUser(null);
   void SupportChat.setUser(null);
+  void PushNotifications.setUser(null);
   await setPreviousTabId(null);
 
   // A flow that can't be read counts as none: the person must reach the sign-in all the same.

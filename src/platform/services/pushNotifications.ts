@@ -21,6 +21,7 @@ export interface PushService {
   onIdsChanged(listener: () => void): void;
   onNotificationOpened(listener: (additionalData: object | undefined) => void): void;
   setTag(name: string, value: string): void;
+  removeTag(name: string): void;
   askForPermission(): Promise<unknown>;
   clearNotifications(): void;
   /** The number on the app's icon; only iOS leaves it to the app. */
@@ -62,6 +63,7 @@ export const pushService: PushService | null = {
     ),
 
   setTag: (name, value) => OneSignal.User.addTag(name, value),
+  removeTag: (name) => OneSignal.User.removeTag(name),
   askForPermission: () => OneSignal.Notifications.requestPermission(false),
   clearNotifications: () => OneSignal.Notifications.clearAll(),
 

@@ -1,0 +1,31 @@
+import { expect, signIn, test } from "../fixture";
+import { makeWorkOrder, tap } from "../steps";
+
+test("a notification opens its work order, and a sign-out ends the person's push and chat", async ({
+  phone,
+  service,
+}) => {
+  Object.assign(phone.device.keys, {
+    EXPO_PUBLIC_PUSH_APP_ID: "sample",
+    EXPO_PUBLIC_SUPPORT_CHAT_APP: "sample",
+    EXPO_PUBLIC_SUPPORT_CHAT_KEY: `android_sdk-${"0".repeat(40)}`,
+  });
+  const workOrderId = await makeWorkOrder(service, "Grease the lift");
+  await signIn(phone, service, service.people.member);
+  await phone.see(/^Hello/);
+  await phone.openNotification({ type: "WORK_ORDER", workOrderId, organizationId: 1 });
+  await phone.see("Grease the lift");
+  await phone.back();
+
+  const getAsked = (name: RegExp) => phone.device.asked.filter((it) => name.test(it.name));
+  expect(getAsked(/Tag/).at(-1)).toMatchObject({ name: "push.addTag" });
+  await phone.tap("More", { role: "tab" });
+  await tap(phone, "Account", "Sign Out", "Yes, I want to sign out");
+  await phone.see("Try for Free");
+  expect(getAsked(/Tag/).at(-1)).toEqual({ name: "push.removeTag", value: ["user_id"] });
+  expect(getAsked(/chat.log(in|out)/).map(({ name }) => name)).toEqual([
+    "chat.loginUserWithUserAttributes",
+    "chat.logout",
+    "chat.loginUnidentifiedUser",
+  ]);
+});
