@@ -53,7 +53,9 @@ export function WorkOrderFieldsFormCreateContainer({
   const { form: draft, onChangeForm } = useWorkOrderForm(formId);
   const [form, setForm] = useState<FormTemplateForm>(() => given ?? draft?.inputForm ?? makeEmptyProcedure());
   const editing = useDraftEditing((change) => setForm((old) => ({ ...old, ...change(old) })));
-  const { submit } = useSubmission({ locksScreen: true });
+  const { submit } = useSubmission();
+  // A question isn't waiting: only what is sent locks the screen.
+  const sending = useSubmission({ locksScreen: true });
 
   async function wantsTemplate(): Promise<boolean> {
     if (draft?.inputForm?.formTemplateId) return false;
@@ -81,9 +83,10 @@ export function WorkOrderFieldsFormCreateContainer({
     const inputForm = { ...form, formItems, title: form.title?.trim() || t("steps") };
     const saveFormAsTemplate = await wantsTemplate();
     if (onOverrideSubmit) {
-      const run = await onOverrideSubmit(inputForm, saveFormAsTemplate);
-      if (!run.success) showMutationFailure(run);
-      return;
+      return sending.submit(async () => {
+        const run = await onOverrideSubmit(inputForm, saveFormAsTemplate);
+        if (!run.success) showMutationFailure(run);
+      });
     }
     onChangeForm({ inputForm, saveFormAsTemplate });
     await navigation.pop(componentId);
