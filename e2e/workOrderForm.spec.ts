@@ -92,6 +92,19 @@ test("a work order is made from every picker, and nothing is lost when it is ref
   });
 });
 
+test("an asset that is made in the picker stands at the chosen location", async ({ page, service }) => {
+  await signIn(page, service, service.people.admin);
+  await openForm(page);
+  await button(page, /^Location/).click();
+  await page.getByRole("radio", { name: /^Seaview Hotel/ }).click();
+  await button(page, /^Asset/).click();
+  await button(page, "Create Asset").click();
+  await titleField(page).fill("Ice Machine");
+  await button(page, "Create").click();
+  await expect(button(page, "Asset Ice Machine")).toBeVisible();
+  await expect(button(page, "Location Seaview Hotel")).toBeVisible();
+});
+
 test("a schedule shortens the start, and a cancelled sheet changes nothing", async ({ page, service }) => {
   await openEdit(page, service);
   await button(page, /^Schedule/).click();

@@ -50,8 +50,13 @@ export function AssetPickerScreen({ componentId, ...props }: Props) {
     if (asset.id !== omitCurrentAssetId) pickOne(asset);
     else showAlert(t("assets::picker.parentError", { assetName: quoteString2(i18n, asset.name) }));
   }
+  // The new asset stands where it is needed: the form's location follows the asset that it gets.
+  const asset = prioritizeLocation ? { location: prioritizeLocation } : undefined;
   const create = (defaultData: NewAssetDefaults) =>
-    void navigation.push(componentId, getCreateAsset({ defaultData, onDone: pickAsset }));
+    void navigation.push(
+      componentId,
+      getCreateAsset({ defaultData: { ...defaultData, asset }, onDone: pickAsset }),
+    );
   const openChildren = ({ id, name }: AssetPickerRow) =>
     void navigation.push(
       componentId,
