@@ -41,7 +41,7 @@ test("sends events with the identity of their moment", async () => {
   Analytics.setUserProperty({ appReviewOpenCount: 1 });
   Analytics.trackEvent("before");
   Analytics.setUser({ user: { id: 7, firstName: "Ann" }, organization: { id: 3, role: "ADMIN" } });
-  Analytics.trackMutation("meter.create", { meterId: 5, title: undefined });
+  Analytics.trackMutation("meter.create", { meterId: 5, userName: "Ann", title: undefined });
   Analytics.setUserProperty({ appReviewOpenCount: 2 });
   await vi.runOnlyPendingTimersAsync();
   Analytics.reset();

@@ -41,6 +41,7 @@ join@https://app.example/index.js:4:5`;
     headers: { Authorization: "Bearer abc", accept: "json" },
     payload: { token: "abc", creator_name: "Ann", type: "ORGANIZATION_INVITE_LINK" },
     filters: JSON.stringify({ title: "Ann's pump", assignee: [7] }),
+    errors: [{ fieldPath: "comment.text", fieldValue: "Ask Ann", error: "Too long" }],
   });
   await vi.runAllTimersAsync();
 
