@@ -31,7 +31,7 @@ export function AssetPickerScreen({ componentId, ...props }: Props) {
   const { assets, onFetchMore, ...request } = useAssetListQuery(
     getPickerVariables({
       ...props,
-      query: debouncedQuery.trim(),
+      query: debouncedQuery,
       parentId: parentAssetId,
       prioritizeLocationId: prioritizeLocation?.id,
     }),

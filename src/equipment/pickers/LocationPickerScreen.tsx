@@ -20,7 +20,7 @@ export function LocationPickerScreen({ componentId, ...props }: Props) {
   const canCreate = useCanCreate("location");
   const { query, debouncedQuery, renderSearchBar } = useSearchBarProvider({ componentId, autoFocus: true });
   const { locations, onFetchMore, ...request } = useLocationListQuery(
-    getPickerVariables({ ...props, query: debouncedQuery.trim(), parentId: parentLocationId }),
+    getPickerVariables({ ...props, query: debouncedQuery, parentId: parentLocationId }),
   );
   const { pickOne, ...picks } = useTreePicks<LocationPickerRow>(
     { ...props, componentId },

@@ -30,7 +30,7 @@ export function MeterPickerScreen({ componentId, types, selectedEntityIds = {}, 
   const request = useMoreMeters(
     useZLQuery(MeterPickerQueryDocument, {
       variables: {
-        filters: { searchQuery: search.debouncedQuery.trim(), types },
+        filters: { searchQuery: search.debouncedQuery, types },
         sortBy,
         pagination: { limit, cursor: "" },
       },

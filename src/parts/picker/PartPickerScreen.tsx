@@ -32,7 +32,7 @@ export function PartPickerScreen({
   const { t, i18n } = useTranslation();
   const canCreate = useOrganizationPermissions().parts?.create && !props.hideCreateButton;
   const search = useSearchBarProvider({ componentId });
-  const { onFetchMore, ...query } = usePartPickerQuery(search.debouncedQuery.trim(), selectedAssetId);
+  const { onFetchMore, ...query } = usePartPickerQuery(search.debouncedQuery, selectedAssetId);
   const [changed, setChanged] = useState<PickedPart[]>();
 
   const { ALL, NONE } = MultiListPickerStandardOptions;

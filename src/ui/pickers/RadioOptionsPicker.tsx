@@ -9,7 +9,7 @@ type Props = ScreenProps["screens.radiooptions.picker"] & ComponentProps;
 /** One of many texts, with a search. */
 export function RadioOptionsPicker({ componentId, options, pickedIndex, onPick }: Props) {
   const { debouncedQuery, renderSearchBar } = useSearchBarProvider({ componentId });
-  const query = debouncedQuery.trim().toLocaleLowerCase();
+  const query = debouncedQuery.toLocaleLowerCase();
   const choose = (pickedId: number) => {
     onPick(options.find(({ id }) => id === pickedId)?.value ?? "");
     void navigation.pop(componentId);

@@ -34,6 +34,8 @@ test("the query to search with follows when the typing has come to rest", () => 
   }
   expect(searches).toEqual([""]);
   act(() => vi.advanceTimersByTime(50));
+  type("pum ");
+  act(() => vi.advanceTimersByTime(250));
   expect(searches).toEqual(["", "pum"]);
   act(() => clear?.());
   expect(input?.value).toBe("");

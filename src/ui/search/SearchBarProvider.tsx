@@ -11,8 +11,8 @@ interface Options {
   showBottomBorder?: boolean;
 }
 
+/** Without the blank that phones put behind a suggested word: "pump " is found nowhere. */
 interface Search {
-  /** As typed. */
   query: string;
   /** Once the typing has come to rest: the one to ask the service with. */
   debouncedQuery: string;
@@ -30,8 +30,8 @@ export function useSearchBarProvider({
   const { nowValue, debouncedValue, setValue } = useDebouncedValue({ initialValue: "", wait: 250 });
   const [isFocused, setFocused] = useState(false);
   return {
-    query: nowValue,
-    debouncedQuery: debouncedValue,
+    query: nowValue.trim(),
+    debouncedQuery: debouncedValue.trim(),
     isFocused,
     renderSearchBar: (autoFocus = autoFocusOption) => (
       <AutoFocusInputProvider componentId={componentId} autoFocus={autoFocus}>

@@ -47,7 +47,7 @@ function LoadedResponsibilities({
   const { componentId } = step;
   const { query, debouncedQuery, renderSearchBar } = useSearchBarProvider({ componentId });
   const { banner, ...picks } = useResponsibilityPicks(step, kind, assigned);
-  const variables = getPickerVariables({ query: debouncedQuery.trim(), pickedValues: assigned });
+  const variables = getPickerVariables({ query: debouncedQuery, pickedValues: assigned });
   return (
     <BannerContainer banner={banner}>
       {renderSearchBar()}

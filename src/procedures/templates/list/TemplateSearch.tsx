@@ -37,8 +37,7 @@ export function TemplateSearch({ componentId, banner, onCreated, children }: Pro
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const canCreate = !!useOrganizationPermissions().procedureTemplates?.create;
-  const { query, debouncedQuery, renderSearchBar } = useSearchBarProvider({ componentId });
-  const searchText = debouncedQuery.trim();
+  const { query, debouncedQuery: searchText, renderSearchBar } = useSearchBarProvider({ componentId });
   const request = useFormTemplateListQuery({ title: searchText });
   const hasNone =
     request.data?.me?.organization?.procedureTemplates?.data?.length === 0 && !query && !searchText;
