@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   currentTab: { borderBottomColor: Colors.accent },
   badge: { width: 2 * baseUnit },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.accent },
-  title: { flexShrink: 1, lineHeight: 16 },
+  title: { flexShrink: 1 },
 });
 
 export const TabSwitcher = Object.assign(Switcher, { HEIGHT });
