@@ -34,7 +34,7 @@ export function ConversationCreateContainer({ componentId }: ComponentProps) {
     variables: { filters: { excludedUsers: user ? [user.id] : undefined } },
   });
   const [createConversation] = useZLMutation(CreateConversationFromParticipantsDocument);
-  const { submit, submitting } = useSubmission();
+  const { submit, submitting } = useSubmission({ locksScreen: true });
   const goToInvite = useGoToInvite(componentId);
   const [picked, setPicked] = useState<Participant[]>([]);
   const [name, setName] = useState("");
