@@ -62,8 +62,9 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
       mutate({ variables: { input } }),
     );
     if (!run.success) return tellFailure(run.errorMessage);
-    setCustomMessage("");
-    setTickedIds([]);
+    // A PDF takes its time: the next mail may have been begun.
+    setCustomMessage((held) => (held === customMessage ? "" : held));
+    setTickedIds((held) => held.filter((id) => !tickedIds.includes(id)));
     setBanner(BannerContainer.makeSuccess(t(`${TEXTS}.sentBanner`, labels)));
   }
   useNavigationButtonPress(
