@@ -219,6 +219,14 @@ test("shows a month, and the work orders of a day", async ({ page, service }) =>
   await expect(buttonWith(page, "More Info")).toBeVisible();
   await buttonWith(page, "Back").click();
 
+  await buttonWith(page, "Create").click();
+  await buttonWith(page, "Create Work Order").click();
+  await page.getByRole("textbox").first().fill("Wax the floor");
+  await buttonWith(page, "Create").click();
+  await buttonWith(page, "More Info").waitFor();
+  await buttonWith(page, "Back").click();
+  await expect(buttonWith(page, "Wax the floor")).toBeVisible();
+
   // A planned one doesn't exist yet: there is only the one that it repeats.
   const nextMonth = buttonWith(page, /^[A-Z][a-z]+ \d{4}$/).last();
   await nextMonth.click();

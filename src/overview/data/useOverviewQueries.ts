@@ -8,10 +8,10 @@ import { useOverviewStatisticsQuery } from "#/overview/data/useOverviewStatistic
 import { useOverviewToDoListQuery } from "#/overview/data/useOverviewToDoListQuery";
 import { useOverviewWorkOrderListQuery } from "#/overview/data/useOverviewWorkOrderListQuery";
 import { useRecentActivity } from "#/overview/data/useRecentActivity";
-import { useRecount } from "#/overview/data/useRecount";
 import { useSelections } from "#/overview/data/useSelections";
 import { useUserTeamsQuery } from "#/overview/data/useUserTeamsQuery";
 import { AuthUserContext } from "#/session/AuthUserContext";
+import { useRefreshAfterChanges } from "#/ui/query/useRefreshAfterChanges";
 
 const pagination = { limit: ZL_PAGINATION_LIMIT.MINUSCULE };
 
@@ -37,7 +37,10 @@ export function useOverviewQueries(componentId: string, selectedTeam: PickedTeam
     { input: { platform: ITutorialPlatform.Native, supportedSteps: ["SKIP", "COMPLETE"] } },
     { skip },
   );
-  const onNews = useRecount(componentId, () => !skip && refetchQuietly(statistics, toDo, teamList));
+  const onNews = useRefreshAfterChanges(
+    componentId,
+    () => !skip && refetchQuietly(statistics, toDo, teamList),
+  );
   const activity = useRecentActivity(componentId, skip, onNews);
 
   return {

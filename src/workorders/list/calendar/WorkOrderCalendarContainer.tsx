@@ -5,6 +5,7 @@ import { OfflineSyncStatusBanner } from "#/offline/shared/OfflineSyncStatusBanne
 import { navigation } from "#/platform/navigation/navigation";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+import { useRefreshAfterChanges } from "#/ui/query/useRefreshAfterChanges";
 import { type CalendarWorkOrder, groupByDay } from "#/workorders/list/calendar/calendarEvents";
 import { useCalendarItemsDetailsQuery } from "#/workorders/list/calendar/useCalendarItemsDetailsQuery";
 import { useWorkOrderCalendarQuery } from "#/workorders/list/calendar/useWorkOrderCalendarQuery";
@@ -45,6 +46,7 @@ export function WorkOrderCalendarContainer({ componentId, onCreateWorkOrder }: W
     firstDayOfWeek,
     filters: { ...serviceFilters, includeCanceled: true },
   });
+  useRefreshAfterChanges(componentId, () => void refetch().catch(() => {}));
   const isMonthLoading = loading || month !== shownMonth;
   const days = groupByDay(events ?? []);
   const dayKey = getValue(selectedDay);

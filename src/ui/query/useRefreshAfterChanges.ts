@@ -6,23 +6,23 @@ import { useIsCovered } from "#/platform/navigation/hooks";
 const LEAST_INTERVAL = 2000;
 
 /**
- * Counts anew after a change: at once where the screen is in view, else when it next appears. The person's own changes
- * are heard here; the function that it gives tells of others.
+ * For what no answer to a change updates, such as counts: refreshes it at once where the screen is in view, else when it
+ * next appears. The person's own changes are heard here; the function that it gives tells of others.
  */
-export function useRecount(componentId: string, count: () => void): () => void {
+export function useRefreshAfterChanges(componentId: string, refresh: () => void): () => void {
   const [isStale, setStale] = useState(false);
   const isCovered = useIsCovered(componentId);
-  const lastCount = useRef(-Infinity);
-  const recount = useEffectEvent(() => {
-    lastCount.current = performance.now();
+  const lastRefresh = useRef(-Infinity);
+  const run = useEffectEvent(() => {
+    lastRefresh.current = performance.now();
     setStale(false);
-    count();
+    refresh();
   });
 
   useEffect(() => ownChanges.add(() => setStale(true)), []);
   useEffect(() => {
     if (!isStale || isCovered) return undefined;
-    const timer = setTimeout(recount, lastCount.current + LEAST_INTERVAL - performance.now());
+    const timer = setTimeout(run, lastRefresh.current + LEAST_INTERVAL - performance.now());
     return () => clearTimeout(timer);
   }, [isStale, isCovered]);
   return () => setStale(true);
