@@ -1,5 +1,10 @@
 import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
-import { IChecklistOperation, IFormRowAttachmentOperation, IFormRowType } from "#/data/schema.generated";
+import {
+  IChecklistOperation,
+  IFormRowAttachmentOperation,
+  IFormRowType,
+  IWorkOrderStatus,
+} from "#/data/schema.generated";
 import type { PendingAttachmentOperation, PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
 import { isImageMime } from "#/data/upload/mimeTypes";
 import type { CachedWorkOrder } from "#/offline/files/cachedFiles";
@@ -18,7 +23,11 @@ export function mergeWorkOrderForDisplay(
   const { status, procedureData, timeEntries } = pending;
   const { form, timeInfo } = workOrder;
   const merged = { ...workOrder };
-  if (status && status !== workOrder.status) Object.assign(merged, { status, statusVariant: null });
+  if (status && status !== workOrder.status) {
+    Object.assign(merged, { status, statusVariant: null });
+    // Of what is done it names who has done it, else who asked for it.
+    if ([status, workOrder.status].includes(IWorkOrderStatus.Done)) merged.statusUser = null;
+  }
   if (form && procedureData)
     merged.form = { ...form, rows: form.rows?.map((row) => mergeRow(row, procedureData[row.id])) };
   if (timeEntries?.length) {

@@ -69,9 +69,15 @@ test("changes add up, and are shown on the cached work order", () => {
     { id: 2, type: IFormRowType.Text, value: "Worn", notes: { text: "See left side" } },
     { id: 3, valueAttachments: [{ id: 10 }, { id: 11 }] },
   ];
-  const cached: CachedWorkOrder = Object({ status: "OPEN", timeInfo: { totalTime: 3600 }, form: { rows } });
+  const cached: CachedWorkOrder = Object({
+    status: "OPEN",
+    statusUser: { firstName: "The requester" },
+    timeInfo: { totalTime: 3600 },
+    form: { rows },
+  });
   expect(mergeWorkOrderForDisplay(cached, pending)).toMatchObject({
     status: "DONE",
+    statusUser: null,
     timeInfo: { totalTime: 4500 },
     form: {
       rows: [
