@@ -48,10 +48,10 @@ export class Screen {
 
   measure({ type, props }: View): { width: number; height: number } {
     const { width, height } = this.app.device.window;
-    const fills = props.flex || type.endsWith("ScrollView");
+    const usualHeight = props.flex || type.endsWith("ScrollView") ? height : ROW_HEIGHT;
     return {
       width: typeof props.width === "number" ? props.width : width,
-      height: typeof props.height === "number" ? props.height : fills ? height : ROW_HEIGHT,
+      height: typeof props.height === "number" ? props.height : usualHeight,
     };
   }
 

@@ -7,7 +7,11 @@ import { isMediumShortDevice, isShortDevice, isTallDevice } from "#/platform/dev
 import { ThemedText } from "#/ui/text/ThemedText";
 import { Dimensions } from "#/theme/Dimensions";
 
-const titleSize = isShortDevice ? "Normal" : isMediumShortDevice ? "Big" : isTablet ? "VeryHuge" : "VeryBig";
+function getTitleSize() {
+  if (isShortDevice) return "Normal";
+  if (isMediumShortDevice) return "Big";
+  return isTablet ? "VeryHuge" : "VeryBig";
+}
 
 export function CarouselSlide({ titleKey, showcaseKey, Picture }: Slide) {
   const { t } = useTranslation();
@@ -18,7 +22,7 @@ export function CarouselSlide({ titleKey, showcaseKey, Picture }: Slide) {
       <ThemedText
         role="heading"
         color="textEmphasis2"
-        size={titleSize}
+        size={getTitleSize()}
         lineHeightMultiple={1.5}
         textAlign="center"
         maxFontSizeMultiplier={isTallDevice ? 1.3 : 1}

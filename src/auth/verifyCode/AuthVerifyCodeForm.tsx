@@ -88,11 +88,9 @@ export function AuthVerifyCodeForm({
         </ThemedText>
       )}
       <View style={styles.status}>
-        {valid ? (
-          <CheckmarkIcon width={48} height={48} fill={Colors.success} />
-        ) : submitting ? (
-          <Loader size="large" />
-        ) : (
+        {valid && <CheckmarkIcon width={48} height={48} fill={Colors.success} />}
+        {!valid && submitting && <Loader size="large" />}
+        {!valid && !submitting && (
           <ResendOffer
             countdown={countdown}
             codeLength={codeLength}

@@ -42,6 +42,11 @@ function Tiles({ front, back }: Record<"front" | "back", keyof typeof figures>) 
   );
 }
 
+function getBadgeCount(Icon: IconComponent, index: number): number {
+  if (Icon === QuestionIcon) return 1;
+  return index === 0 ? 3 : 0;
+}
+
 const Actions = ({ icons }: { icons: IconComponent[] }) => (
   <View aria-hidden style={[styles.sheet, styles.strip, styles.actions]}>
     {icons.map((Icon, index) => (
@@ -51,12 +56,7 @@ const Actions = ({ icons }: { icons: IconComponent[] }) => (
         </View>
         <Caption width={44} />
         <View style={styles.badge}>
-          <CountBadge
-            count={Icon === QuestionIcon ? 1 : index === 0 ? 3 : 0}
-            danger={index > 0}
-            hideIfZero
-            v2
-          />
+          <CountBadge count={getBadgeCount(Icon, index)} danger={index > 0} hideIfZero v2 />
         </View>
       </View>
     ))}

@@ -66,11 +66,8 @@ function Row({
   ...content
 }: SectionRowProps) {
   const isTappable = !!(onPress ?? onLongPress);
-  const chevronColor = chevronDanger
-    ? Colors.error
-    : chevronAccent
-      ? Colors.iconEmphasis
-      : Colors.iconDefault;
+  const labelColor = labelAccent ? "textEmphasis" : "textDefault";
+  const chevronColor = chevronAccent ? Colors.iconEmphasis : Colors.iconDefault;
   return (
     <View style={[styles.outer, !inheritBackgroundColor && styles.background]}>
       <View style={[styles.line, showTopBorder && styles.topBorder, showBottomBorder && styles.bottomBorder]}>
@@ -86,7 +83,7 @@ function Row({
               <ThemedText
                 numberOfLines={2}
                 maxFontSizeMultiplier={2}
-                color={labelDanger ? "red" : labelAccent ? "textEmphasis" : "textDefault"}
+                color={labelDanger ? "red" : labelColor}
                 size="Normal"
                 weight={labelNormal ? "Normal" : "SemiBold"}
                 style={[styles.label, !labelFullWidth && styles.halfWidth]}
@@ -100,7 +97,9 @@ function Row({
           </View>
           {isTappable &&
             !sideAction &&
-            (icon ?? <Chevron style={[styles.chevron, { tintColor: chevronColor }]} />)}
+            (icon ?? (
+              <Chevron style={[styles.chevron, { tintColor: chevronDanger ? Colors.error : chevronColor }]} />
+            ))}
         </Touchable>
         {sideAction}
       </View>

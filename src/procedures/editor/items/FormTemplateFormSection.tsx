@@ -29,7 +29,8 @@ export const FormTemplateFormSection = memo(function FormTemplateFormSection({
   const { t } = useTranslation();
   const isHeading = item.type === IFormRowType.Header;
   const { showWarning, showError } = getFormWarnings(fieldsLength);
-  const limitColor = showWarning ? "important" : showError ? "error" : undefined;
+  const errorColor = showError ? "error" : undefined;
+  const limitColor = showWarning ? "important" : errorColor;
   const hasError = !!errorText || (!insideTemplate && lacksMeter(item));
 
   return (
