@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, getEvents, getSession, openWith, type Service, test, toStoredState } from "./fixture";
+import { getStored } from "./support/connection";
 import { button, buttonWith, text } from "./support/find";
 import { answer, openTab } from "./support/screen";
 import { ask, getInputs } from "./support/service";
@@ -32,6 +33,16 @@ async function openWithStopwatches(
   await openWith(page, { authToken: (await getSession(service, email)).token.key, root });
   await openTab(page, "Work Orders");
   return (later: number) => page.clock.setFixedTime(now + later * MINUTE);
+}
+
+/** One stopwatch, which has run for half an hour, and the buttons of its row. */
+async function openWithStopwatch(page: Page, service: Service) {
+  const { member } = service.people;
+  const { id, title } = await findOpenWork(service, member);
+  const setMinutesLater = await openWithStopwatches(page, service, member, new Map([[id, 30]]));
+  const find = (name: string, tab = page) =>
+    tab.getByRole("group", { name: title }).getByRole("button", { name, exact: true });
+  return { id, find, setMinutesLater };
 }
 
 const getSentTimes = async (service: Service) =>
@@ -89,22 +100,15 @@ test("time that couldn't be logged is kept, and is sent once however often stop 
   page,
   service,
 }) => {
-  const { id, title } = await findOpenWork(service, service.people.member);
-  const setMinutesLater = await openWithStopwatches(
-    page,
-    service,
-    service.people.member,
-    new Map([[id, 30]]),
-  );
-  const row = page.getByRole("group", { name: title });
-  const stop = row.getByRole("button", { name: "Stop", exact: true });
+  const { find, setMinutesLater } = await openWithStopwatch(page, service);
+  const stop = find("Stop");
 
   await service.control("fail", { name: "CreateWorkOrderTime", how: "status", status: 500 });
   await stop.click();
   await expect(text(page, "Couldn't log time. Please try again.")).toBeVisible();
   await button(page, "OK").click();
   await setMinutesLater(60);
-  await expect(row.getByRole("button", { name: "Continue" })).toBeVisible();
+  await expect(find("Continue")).toBeVisible();
 
   await service.control("fail", { name: "CreateWorkOrderTime", how: "hang" });
   await stop.dblclick();
@@ -112,14 +116,13 @@ test("time that couldn't be logged is kept, and is sent once however often stop 
   await stop.click();
   await expect.poll(() => getSentTimes(service)).toHaveLength(2);
   await service.control("release");
-  await expect(row).toBeHidden();
+  await expect(page.getByRole("timer")).toBeHidden();
   expect(await getSentTimes(service)).toMatchObject([{ duration: 1800 }, { duration: 1800 }]);
 });
 
 test("time on a work order that a colleague has deleted can be given up", async ({ page, service }) => {
-  const { id, title } = await findOpenWork(service, service.people.member);
-  await openWithStopwatches(page, service, service.people.member, new Map([[id, 30]]));
-  const stop = page.getByRole("group", { name: title }).getByRole("button", { name: "Stop", exact: true });
+  const { id, find } = await openWithStopwatch(page, service);
+  const stop = find("Stop");
   await stop.waitFor();
   await ask(
     service,
@@ -142,32 +145,24 @@ test("time is logged once where its answer is lost, and where two tabs stop it",
   context,
   service,
 }) => {
-  const { id, title } = await findOpenWork(service, service.people.member);
-  const setMinutesLater = await openWithStopwatches(
-    page,
-    service,
-    service.people.member,
-    new Map([[id, 30]]),
-  );
+  const { find, setMinutesLater } = await openWithStopwatch(page, service);
   const other = await context.newPage();
   await other.goto("/");
   await openTab(other, "Work Orders");
   await expect(other.getByRole("timer")).toBeVisible();
-  const press = (tab: Page, name: string) =>
-    tab.getByRole("group", { name: title }).getByRole("button", { name, exact: true }).click();
 
   await page.route("**/graphql", async (route) => {
     if (!route.request().postData()?.includes("CreateWorkOrderTime")) return route.continue();
     await route.fetch();
     return route.abort();
   });
-  await press(page, "Stop");
+  await find("Stop").click();
   await button(page, "OK").click();
   await page.unrouteAll();
-  await press(page, "Continue");
+  await find("Continue").click();
   await setMinutesLater(5);
   for (const tab of [page, other]) {
-    await press(tab, "Stop");
+    await find("Stop", tab).click();
     await expect(tab.getByRole("timer")).toBeHidden();
   }
   expect(await getSentTimes(service)).toMatchObject([{ duration: 1800 }, { duration: 300 }]);
@@ -177,29 +172,20 @@ test("a logged stopwatch that comes back and is continued logs what it has count
   page,
   service,
 }) => {
-  const { id, title } = await findOpenWork(service, service.people.member);
-  const setMinutesLater = await openWithStopwatches(
-    page,
-    service,
-    service.people.member,
-    new Map([[id, 30]]),
-  );
-  const press = (name: string) =>
-    page.getByRole("group", { name: title }).getByRole("button", { name, exact: true }).click();
-  const getStored = () => page.evaluate(() => localStorage.getItem("root") ?? "");
-  await press("Pause");
-  await expect.poll(getStored).toContain("1800000");
-  const paused = await getStored();
-  await press("Stop");
+  const { find, setMinutesLater } = await openWithStopwatch(page, service);
+  await find("Pause").click();
+  await expect.poll(() => getStored(page)).toContain("1800000");
+  const paused = await getStored(page);
+  await find("Stop").click();
   await expect(page.getByRole("timer")).toBeHidden();
 
   // The app was ended before its store was written.
   await page.addInitScript((root) => localStorage.setItem("root", root), paused);
   await page.reload();
   await openTab(page, "Work Orders");
-  await press("Continue");
+  await find("Continue").click();
   await setMinutesLater(5);
-  await press("Stop");
+  await find("Stop").click();
   await expect(page.getByRole("timer")).toBeHidden();
   expect(await getSentTimes(service)).toMatchObject([{ duration: 1800 }, { duration: 300 }]);
 });
