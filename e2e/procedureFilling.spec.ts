@@ -6,7 +6,7 @@ import { ask, refuse } from "./support/service";
 
 /** Its steps go round: a check, a text, a number, an inspection, a checklist. */
 async function openProcedure(page: Page, service: Service, fields: number) {
-  const { workOrderId } = Object(await service.control("longProcedure", { fields }));
+  const { workOrderId } = Object(await service.control("long-procedure", { fields }));
   await signInToTab(page, service, /Work Orders/);
   // The overview lists it too, without its requester.
   await buttonWith(page, `Audit of ${fields} steps Requested`).click();

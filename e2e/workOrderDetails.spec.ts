@@ -288,7 +288,7 @@ test("a triggered work order shows its origin, its custom fields, and all of its
   page,
   service,
 }) => {
-  const { title } = Object(await service.control("rareWorkOrders", { email: service.people.admin }));
+  const { title } = Object(await service.control("rare-work-orders", { email: service.people.admin }));
   await open(page, service, title);
   await seeAnywhere(page, /03\/05\/2026.*10:30/);
   await button(page, "More Info").click();

@@ -1,7 +1,7 @@
 import { signIn, test } from "../fixture";
 
 test("a reading is saved when the procedure is left with the keyboard up", async ({ phone, service }) => {
-  await service.control("longProcedure", { fields: 350 });
+  await service.control("long-procedure", { fields: 350 });
   await signIn(phone, service, service.people.admin);
   await phone.tap("Work Orders", { role: "tab" });
   await phone.tap("Audit of 350 steps");

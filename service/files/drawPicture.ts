@@ -2,15 +2,13 @@
 export function drawPicture(fileId: string, width: number, height: number): string {
   const [kind = "", ...rest] = fileId.split("-");
   const random = makeRandom(fileId);
-  const content =
-    kind === "person"
-      ? person(random)
-      : kind === "logo"
-        ? logo(rest.join(" "))
-        : thing(rest[0] ?? "", random);
+  function draw(): string {
+    if (kind === "person") return person(random);
+    return kind === "logo" ? logo(rest.join(" ")) : thing(rest[0] ?? "", random);
+  }
   return (
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 100 100" ` +
-    `preserveAspectRatio="xMidYMid slice">${content}</svg>`
+    `preserveAspectRatio="xMidYMid slice">${draw()}</svg>`
   );
 }
 

@@ -67,7 +67,7 @@ export class WebFiles {
       return;
     }
     const accepted = String(request.headers["accept-encoding"] ?? "");
-    const encoding = accepted.includes("br") ? "br" : accepted.includes("gzip") ? "gzip" : null;
+    const encoding = (["br", "gzip"] as const).find((name) => accepted.includes(name));
     const isCompressed = encoding && compressed.test(file.type) && file.content.length > 1000;
     if (isCompressed) response.setHeader("content-encoding", encoding);
     const content = isCompressed

@@ -63,12 +63,12 @@ const actions: Record<string, (control: Control, body: Body) => unknown> = {
     control.addEquipment({ email: text(body, "email") }, Number(body.assets) || 0),
   fail: (control, body) => control.fail(text(body, "name"), toFault(body), Number(body.times) || 1),
   experimental: (control, body) => control.enableExperimental(text(body, "feature")),
-  longProcedure: (control, body) =>
+  "long-procedure": (control, body) =>
     control.addLongProcedure(
       { email: optional(body, "email") ?? "admin@tidewater.example" },
       Number(body.fields) || 350,
     ),
-  rareWorkOrders: (control, body) => control.addRareWorkOrders({ email: text(body, "email") }),
+  "rare-work-orders": (control, body) => control.addRareWorkOrders({ email: text(body, "email") }),
   release: (control) => control.release(),
   "cut-websockets": (control) => control.cutWebsockets(),
   act: (control, body) =>

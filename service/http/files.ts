@@ -3,6 +3,7 @@ import { newToken } from "../Sessions";
 import type { StoredFile, World } from "../World";
 import { makePdf } from "../files/makePdf";
 import { HttpError } from "./HttpError";
+import { meetFault } from "./meetFault";
 import { originOf, readBody, sendJson } from "./messages";
 import { drawPicture } from "../files/drawPicture";
 
@@ -35,10 +36,7 @@ export async function storeUpload(
   if (request.method !== "PUT" || !file || file.content)
     throw new HttpError(403, "This upload is not signed.");
   const content = await readBody(request, UPLOAD_LIMIT);
-  const fault = world.faults.take("upload");
-  if (fault?.how === "cut") return void request.socket.destroy();
-  if (fault?.how === "hang") await world.faults.hang();
-  else if (fault) throw new HttpError(fault.how === "status" ? fault.status : 500, "Ordered by a test.");
+  if (!(await meetFault(world, "upload", request))) return;
   world.files.set(fileKey, { ...file, content });
   const { fileName, mimeType } = file;
   world.received.note("uploads", { fileId: fileKey, fileName, mimeType, size: content.length });

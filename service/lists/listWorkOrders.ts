@@ -8,7 +8,7 @@ import type { WorkOrderRow } from "../data/rows";
 import { isInvolved, teamIdsOf, visibleWorkOrders } from "../rules/workOrders";
 import { isWorkOrderUnread } from "../rules/reading";
 import { workOrderTest } from "./filterWorkOrders";
-import { type SortKey, type Sorter, nameKey, sort } from "./sort";
+import { type SortKey, type Sorter, nameKey, newestFirst, sort } from "./sort";
 
 export interface WorkOrderListArgs {
   filters?: IWorkOrderQueryFilters | null;
@@ -23,10 +23,8 @@ const STATUS = { OPEN: 0, IN_PROGRESS: 1, ON_HOLD: 2, DONE: 3 };
 const updateTime = ({ updatedAt, lastMessageSentAt }: WorkOrderRow) =>
   lastMessageSentAt !== null && lastMessageSentAt > updatedAt ? lastMessageSentAt : updatedAt;
 
-export const newestFirst = (rows: readonly WorkOrderRow[]): WorkOrderRow[] =>
-  rows.toSorted((a, b) =>
-    updateTime(a) < updateTime(b) ? 1 : updateTime(a) > updateTime(b) ? -1 : b.id - a.id,
-  );
+export const lastUpdatedFirst = (rows: readonly WorkOrderRow[]): WorkOrderRow[] =>
+  newestFirst(rows, updateTime);
 
 export function filterWorkOrders(
   context: Context,
@@ -48,14 +46,16 @@ export function listWorkOrders(
   const sorters = (args.sortBy?.sorters ?? []).flatMap(({ column, direction }): Sorter[] =>
     column ? [{ column, direction: direction ?? "ASC" }] : [],
   );
-  return sorters.length > 0 ? sort(rows, sorters, sortKeys(context, organizationId)) : newestFirst(rows);
+  return sorters.length > 0 ? sort(rows, sorters, sortKeys(context, organizationId)) : lastUpdatedFirst(rows);
 }
 
 function sortKeys({ db, userId }: Context, organizationId: number) {
   const teamIds = teamIdsOf(db, userId, organizationId);
   const keys: Record<string, (row: WorkOrderRow) => SortKey> = {
-    MY_INBOX: ({ assigneeIds, teamIds: assigned }) =>
-      assigneeIds.includes(userId) ? 2 : assigned.some((id) => teamIds.includes(id)) ? 1 : 0,
+    MY_INBOX({ assigneeIds, teamIds: assigned }) {
+      if (assigneeIds.includes(userId)) return 2;
+      return assigned.some((id) => teamIds.includes(id)) ? 1 : 0;
+    },
     UNREAD: (row) => isInvolved(row, userId, teamIds) && isWorkOrderUnread(db, userId, row),
     PRIORITY: ({ priority }) => PRIORITY[priority],
     STATUS: ({ status }) => STATUS[status],

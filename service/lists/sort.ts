@@ -27,6 +27,18 @@ export function sort<Row>(
   return decorated.map(({ row }) => row);
 }
 
+/** Of rows from the same moment the one that was made last comes first. */
+export function newestFirst<Row extends { readonly id: number }>(
+  rows: readonly Row[],
+  timeOf: (row: Row) => string,
+): Row[] {
+  const sorters = [
+    { column: "TIME", direction: "DESC" },
+    { column: "ID", direction: "DESC" },
+  ] as const;
+  return sort(rows, sorters, (row, column) => (column === "ID" ? row.id : timeOf(row)));
+}
+
 /** Names compare without regard to case and accents. */
 export const nameKey = (name: string): string => name.normalize("NFD").replace(/\p{M}/gu, "").toLowerCase();
 

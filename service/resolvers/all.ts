@@ -25,6 +25,7 @@ import { tagResolvers } from "./tags";
 import { teamResolvers } from "./teams";
 import { timeAndCostChangeResolvers } from "./timeAndCostChanges";
 import { timeAndCostResolvers } from "./timeAndCosts";
+import { typeAndFieldResolvers } from "./typesAndFields";
 import { unreadResolvers } from "./unread";
 import { userMessageResolvers } from "./userMessages";
 import { vendorResolvers } from "./vendors";
@@ -58,6 +59,7 @@ const areas: Resolvers[] = [
   teamResolvers,
   timeAndCostChangeResolvers,
   timeAndCostResolvers,
+  typeAndFieldResolvers,
   unreadResolvers,
   userMessageResolvers,
   vendorResolvers,

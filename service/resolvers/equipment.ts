@@ -4,27 +4,27 @@ import type {
   IMutationArchiveAssetArgs,
   IMutationArchiveLocationArgs,
   IMutationCreateAssetArgs,
-  IMutationCreateAssetTypeArgs,
   IMutationCreateLocationArgs,
   IMutationEditAssetArgs,
   IMutationEditLocationArgs,
   IPaginationInput,
 } from "#/data/schema.generated";
 import type { Context } from "../Context";
-import { filesOf } from "../rules/attachments";
+import { filesOf, listAttachments } from "../rules/attachments";
 import type { Table } from "../data/Table";
 import { blankEquipment } from "../data/newRows";
-import type { AssetRow, FieldValue, LocationRow, OrganizationRow, WorkOrderRow } from "../data/rows";
+import type { AssetRow, LocationRow, OrganizationRow, WorkOrderRow } from "../data/rows";
 import { mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
 import { archived, created, fieldValues, freeText, given, own, ownId, ownIds, title } from "../rules/input";
-import { newestFirst } from "../lists/listWorkOrders";
+import { lastUpdatedFirst } from "../lists/listWorkOrders";
 import { page } from "../lists/page";
 import { byName } from "../lists/sort";
 import { type TreeFilters, listTree } from "../lists/tree";
 import { isThere } from "../rules/isThere";
 import { tokenized } from "../rules/text";
 import { visibleWorkOrders } from "../rules/workOrders";
+import { customValues } from "./typesAndFields";
 
 interface Paged {
   pagination?: IPaginationInput | null;
@@ -38,30 +38,17 @@ export const workOrderPage = (
   pagination?: IPaginationInput | null,
 ) =>
   page(
-    newestFirst(rows.filter((row) => isThere(row) && visibleWorkOrders(db, userId, organizationId)(row))),
+    lastUpdatedFirst(
+      rows.filter((row) => isThere(row) && visibleWorkOrders(db, userId, organizationId)(row)),
+    ),
     pagination,
   );
-
-export const customValues =
-  (name: "assetFieldId" | "locationFieldId" | "partFieldId" | "vendorFieldId") =>
-  ({ customFieldValues }: { customFieldValues: readonly FieldValue[] }, _: unknown, { db }: Context) =>
-    customFieldValues.flatMap(({ id, fieldId, value }) => {
-      const field = db.customFields.get(fieldId);
-      return field ? { id, [name]: fieldId, label: field.label, type: field.type, value } : [];
-    });
-
-const customFields =
-  (wanted: "ASSET" | "LOCATION") =>
-  ({ id }: OrganizationRow, _: unknown, { db }: Context) =>
-    db.customFields.of(id).filter(({ kind }) => kind === wanted);
 
 /** Fields that assets and locations resolve alike. */
 const shared = fields<AssetRow | LocationRow>({
   description: ({ description }, _, context) => tokenized(description, context),
   thumbnail: ({ thumbnailId }, _, { db }) => db.attachments.get(thumbnailId),
-  // A form sends the thumbnail apart, and looks for it among the attachments when it opens again.
-  attachments: ({ thumbnailId, attachmentIds }, _, { db }) =>
-    db.attachments.many([...new Set([...(thumbnailId ? [thumbnailId] : []), ...attachmentIds])]),
+  attachments: listAttachments,
   creator: ({ creatorId }, _, { db }) => db.users.get(creatorId),
   teams: ({ teamIds }, _, { db }) => db.teams.many(teamIds),
   vendors: ({ vendorIds }, _, { db }) => page(db.vendors.many(vendorIds)),
@@ -161,13 +148,6 @@ export const equipmentResolvers: Resolvers = {
     locations2: ({ id }, { filters, pagination }: Paged & { filters?: TreeFilters }, { db }) =>
       listTree(db.locations, db.locations.of(id), filters, pagination),
     assetsCount: ({ id }, _, { db }) => db.assets.of(id).filter(isThere).length,
-    assetTypes: ({ id }, _, { db }) =>
-      db.types
-        .of(id)
-        .filter(({ kind }) => kind === "ASSET")
-        .toSorted((a, b) => a.label.localeCompare(b.label)),
-    assetCustomFields: customFields("ASSET"),
-    locationCustomFields: customFields("LOCATION"),
     barcode: ({ id: organizationId }, { barcode }: { barcode: string }, { db }) => {
       const asset = db.assets.of(organizationId).find((row) => row.barcode === barcode);
       if (asset) return { id: asset.id, barcode, parent: { __typename: "Asset", ...asset } };
@@ -256,14 +236,6 @@ export const equipmentResolvers: Resolvers = {
       ({ assetId, archive }: IMutationArchiveAssetArgs, context) => {
         const { assets } = context.db;
         return { asset: assets.update(own(context, assets, assetId), archived(context, archive)) };
-      },
-    ),
-    createAssetType: mutation(
-      ({ assetTypes }) => assetTypes.create,
-      ({ input }: IMutationCreateAssetTypeArgs, context) => {
-        const label = title(input.type?.label, "label");
-        const { id, organizationId } = created(context);
-        return { type: context.db.types.write({ id, organizationId, kind: "ASSET", label }) };
       },
     ),
     createLocation: mutation(

@@ -6,6 +6,7 @@ import type {
   IWorkOrderReportingParams,
 } from "#/data/schema.generated";
 import { type Context, membershipOf } from "../Context";
+import { isEmailAddress } from "../rules/emailAddress";
 import { isThere } from "../rules/isThere";
 import { newToken } from "../Sessions";
 import { addMessage } from "../changes/addMessage";
@@ -119,7 +120,7 @@ export const exportResolvers: Resolvers = {
       const row = ownWorkOrder(context, input.workOrderId, "canEmail");
       const emails = input.emails.map((email) => email.trim()).filter(Boolean);
       if (emails.length === 0) refuse("Please enter an email address.", "emails");
-      const invalid = emails.find((email) => !/^\S+@\S+\.\S+$/.test(email));
+      const invalid = emails.find((email) => !isEmailAddress(email));
       if (invalid) refuse(`${invalid} is no valid email address.`, "emails", invalid);
       for (const to of emails) {
         world.received.note("emails", { to, subject: row.title, text: input.customMessage ?? "" });

@@ -20,7 +20,7 @@ import type {
   IWorkOrderTemplateInput,
 } from "#/data/schema.generated";
 import type { Context } from "../Context";
-import { attachAll, filesOf } from "../rules/attachments";
+import { attachAll, filesOf, listAttachments } from "../rules/attachments";
 import type {
   AssetRow,
   LocationRow,
@@ -33,10 +33,22 @@ import type {
 import { toFields } from "../rules/formInput";
 import { mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { archived, created, freeText, given, memberIds, own, ownId, ownIds, title } from "../rules/input";
+import {
+  archived,
+  created,
+  freeText,
+  given,
+  memberIds,
+  newRow,
+  own,
+  ownId,
+  ownIds,
+  title,
+} from "../rules/input";
 import { isOneOf } from "../lists/isOneOf";
 import { page } from "../lists/page";
-import { type SortKey, contains, nameKey, sort } from "../lists/sort";
+import { type Columns, pageByRelation } from "../lists/pageByRelation";
+import { contains } from "../lists/sort";
 import { isThere } from "../rules/isThere";
 import { followingValue, nextReadingAt, readingsOf, recordReading } from "../rules/meters";
 import { access } from "../rules/text";
@@ -49,36 +61,22 @@ interface MeterListArgs {
   sortBy?: IMeterQuerySorters | null;
 }
 
-/** A row of a list that was sorted by its relation to an asset or a location. */
-type ListedMeter = MeterRow & { isRelevantToSortableColumn?: boolean };
+const columns: Columns<MeterRow> = {
+  relations: {
+    ASSET_ID: ({ assetId }) => [assetId],
+    LOCATION_ID: ({ locationId }) => [locationId],
+  },
+  keys: { CREATED_AT: ({ createdAt }) => createdAt },
+};
 
-function listMeters(rows: readonly MeterRow[], { filters, pagination, sortBy }: MeterListArgs) {
+function listMeters(rows: readonly MeterRow[], { filters, ...args }: MeterListArgs) {
   const found = rows.filter(
     (row) =>
       isThere(row) &&
       contains(row.name, filters?.searchQuery) &&
       (!filters?.types || isOneOf(filters.types, row.measurementType)),
   );
-  const sorters = [...(sortBy?.sorters ?? []), { column: "NAME", direction: "ASC" as const }];
-  const [first] = sortBy?.sorters ?? [];
-  const related = Number(first?.value);
-  const relation: Record<string, (row: MeterRow) => boolean> = {
-    ASSET_ID: ({ assetId }) => assetId === related,
-    LOCATION_ID: ({ locationId }) => locationId === related,
-  };
-  const isRelated = (first?.value && relation[first.column]) || null;
-  const keyOf = (row: MeterRow, column: string): SortKey =>
-    relation[column] && isRelated
-      ? isRelated(row)
-      : column === "CREATED_AT"
-        ? row.createdAt
-        : nameKey(row.name);
-  const result = page<ListedMeter>(sort(found, sorters, keyOf), pagination);
-  if (!isRelated) return result;
-  return {
-    ...result,
-    data: result.data.map((row) => ({ ...row, isRelevantToSortableColumn: isRelated(row) })),
-  };
+  return pageByRelation(found, args, columns);
 }
 
 const metersOf = (rowsOf: (id: number, context: Context) => readonly MeterRow[]) =>
@@ -190,6 +188,31 @@ function procedurePatch(context: Context, input: ProcedureInput): Partial<WorkOr
   return { procedureTemplateId: null, procedure: JSON.stringify({ ...procedure, rows: withMeters }) };
 }
 
+function createTemplate(
+  context: Context,
+  input: IMutationCreateMeterTriggerArgs["input"],
+): WorkOrderTemplateRow {
+  const { archivedAt: _, ...base } = newRow(context);
+  return context.db.workOrderTemplates.write({
+    ...base,
+    title: title(input.workOrderTemplate?.title, "title"),
+    description: "",
+    priority: "NONE",
+    procedure: null,
+    procedureTemplateId: null,
+    assetId: null,
+    locationId: null,
+    assigneeIds: [],
+    teamIds: [],
+    tagIds: [],
+    vendorIds: [],
+    attachmentIds: [],
+    partsUsed: [],
+    ...templatePatch(context, input.workOrderTemplate ?? {}),
+    ...procedurePatch(context, input),
+  });
+}
+
 export const meterResolvers: Resolvers = {
   Query: fields<unknown>({
     meter: (_, { id }: { id: number }, context) => context.find(context.db.meters, id),
@@ -211,15 +234,14 @@ export const meterResolvers: Resolvers = {
   Asset: metersOf((id, { db }) => db.metersOfAsset.get(id)),
   Location: metersOf((id, { db }) => db.metersOfLocation.get(id)),
 
-  Meter: fields<ListedMeter>({
+  Meter: fields<MeterRow>({
     lastReading: (meter, _, context) => readingsOf(context, meter)[0],
     nextReadingAt: (meter, _, context) => nextReadingAt(context, meter),
     creator: ({ creatorId }, _, { db }) => db.users.get(creatorId),
     asset: ({ assetId }, _, { db }) => db.assets.get(assetId),
     location: ({ locationId }, _, { db }) => db.locations.get(locationId),
     thumbnail: ({ thumbnailId }, _, { db }) => db.attachments.get(thumbnailId),
-    attachments: ({ thumbnailId, attachmentIds }, _, { db }) =>
-      db.attachments.many([...(thumbnailId ? [thumbnailId] : []), ...attachmentIds]),
+    attachments: listAttachments,
     rawReadings: (meter, { pagination }: { pagination?: IPaginationInput | null }, context) => {
       const readings = page(readingsOf(context, meter), pagination);
       return {
@@ -364,32 +386,13 @@ export const meterResolvers: Resolvers = {
         const { db } = context;
         const values = input.meterTrigger ?? {};
         const meter = own(context, db.meters, values.meterId, "meterId");
-        const { creatorId: _, archivedAt: __, ...base } = created(context);
-        const template = db.workOrderTemplates.write({
-          ...base,
-          title: title(input.workOrderTemplate?.title, "title"),
-          description: "",
-          priority: "NONE",
-          procedure: null,
-          procedureTemplateId: null,
-          assetId: null,
-          locationId: null,
-          assigneeIds: [],
-          teamIds: [],
-          tagIds: [],
-          vendorIds: [],
-          attachmentIds: [],
-          partsUsed: [],
-          ...templatePatch(context, input.workOrderTemplate ?? {}),
-          ...procedurePatch(context, input),
-        });
+        const template = createTemplate(context, input);
         const condition = values.condition ?? refuse("Please choose a condition.", "condition");
         const amount = toValue(values.amount);
-        const { creatorId: ___, ...own_ } = created(context);
         const last = readingsOf(context, meter)[0]?.value ?? 0;
         return {
           meterTrigger: db.meterTriggers.write({
-            ...own_,
+            ...newRow(context),
             meterId: meter.id,
             name: template.title,
             state: "PENDING",

@@ -6,6 +6,7 @@ import type {
   ITutorialInput,
 } from "#/data/schema.generated";
 import { addDemo } from "../rules/demo";
+import { isEmailAddress } from "../rules/emailAddress";
 import type { UserRow } from "../data/rows";
 import { admins, everybody, mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
@@ -68,7 +69,7 @@ export const onboardingResolvers: Resolvers = {
       everybody,
       ({ input }: IMutationVerifyUserEmailThroughCampaignArgs, { db, user, world }) => {
         const email = normalize(input.email ?? "") || (user?.email ?? "");
-        if (!user || !/^\S+@\S+\.\S+$/.test(email)) refuse("This is no valid email address.", "email", email);
+        if (!user || !isEmailAddress(email)) refuse("This is no valid email address.", "email", email);
         const [owner] = db.usersByCredential.get(email);
         if (owner && owner.id !== user.id) refuse("This email address is taken already.", "email", email);
         world.received.note("emails", { to: email, subject: "Your link", text: input.campaign ?? "" });

@@ -1,7 +1,6 @@
 import type {
   IMutationArchivePartArgs,
   IMutationCreatePartArgs,
-  IMutationCreatePartTypeArgs,
   IMutationEditPartArgs,
   IMutationRestockPartArgs,
   IPaginationInput,
@@ -10,19 +9,20 @@ import type {
   IPartQuerySorters,
 } from "#/data/schema.generated";
 import type { Context } from "../Context";
-import { attachAll, filesOf } from "../rules/attachments";
+import { attachAll, filesOf, listAttachments } from "../rules/attachments";
 import { addMessage } from "../changes/addMessage";
 import { escalation } from "../changes/partMessages";
 import type { AssetRow, LocationRow, OrganizationRow, PartRow } from "../data/rows";
 import { mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
 import { archived, created, fieldValues, freeText, given, own, ownId, ownIds, title } from "../rules/input";
-import { type Page, page } from "../lists/page";
-import { type SortKey, contains, nameKey, sort } from "../lists/sort";
+import { page } from "../lists/page";
+import { type Columns, pageByRelation } from "../lists/pageByRelation";
+import { contains, nameKey } from "../lists/sort";
 import { isThere } from "../rules/isThere";
 import { tokenized } from "../rules/text";
-import { customValues } from "./equipment";
 import { threadOf } from "./messageThreads";
+import { customValues } from "./typesAndFields";
 
 interface PartListArgs {
   filters?: IPartQueryFilters | null;
@@ -30,60 +30,32 @@ interface PartListArgs {
   sortBy?: IPartQuerySorters | null;
 }
 
-/** A row of a list that was sorted by its relation to something. */
-type ListedPart = PartRow & { isRelevantToSortableColumn?: boolean };
-
-const relations: Record<string, (row: PartRow) => readonly (number | null)[]> = {
-  ASSET_ID: ({ assetIds }) => assetIds,
-  LOCATION: ({ locationId }) => [locationId],
-  VENDOR_ID: ({ vendorIds }) => vendorIds,
+const columns: Columns<PartRow> = {
+  relations: {
+    ASSET_ID: ({ assetIds }) => assetIds,
+    LOCATION: ({ locationId }) => [locationId],
+    VENDOR_ID: ({ vendorIds }) => vendorIds,
+  },
+  keys: {
+    AREA: ({ area }) => nameKey(area) || null,
+    AVAILABLE_QUANTITY: ({ availableQuantity }) => availableQuantity,
+    MINIMUM_QUANTITY: ({ minimumQuantity }) => minimumQuantity,
+    UNIT_COST: ({ unitCost }) => unitCost,
+    CREATED_AT: ({ createdAt }) => createdAt,
+    UPDATED_AT: ({ updatedAt }) => updatedAt,
+    SKU: ({ barcode }) => barcode,
+    ID: ({ id }) => id,
+  },
 };
 
-const columns: Record<string, (row: PartRow) => SortKey> = {
-  NAME: ({ name }) => nameKey(name),
-  AREA: ({ area }) => nameKey(area) || null,
-  AVAILABLE_QUANTITY: ({ availableQuantity }) => availableQuantity,
-  MINIMUM_QUANTITY: ({ minimumQuantity }) => minimumQuantity,
-  UNIT_COST: ({ unitCost }) => unitCost,
-  CREATED_AT: ({ createdAt }) => createdAt,
-  UPDATED_AT: ({ updatedAt }) => updatedAt,
-  SKU: ({ barcode }) => barcode,
-  ID: ({ id }) => id,
-};
-
-const related = ({ column, value }: { column: string; value?: string | null }) => {
-  const valuesOf = relations[column];
-  return value && valuesOf ? (row: PartRow) => valuesOf(row).includes(Number(value)) : null;
-};
-
-/** By the sorters, then by name. A sorter with a value puts first what has to do with it. */
-function listParts(
-  rows: readonly PartRow[],
-  { filters, pagination, sortBy }: PartListArgs,
-): Page<ListedPart> {
+function listParts(rows: readonly PartRow[], { filters, ...args }: PartListArgs) {
   const query = filters?.searchQuery;
   const found = rows.filter(
     (row) =>
       isThere(row) &&
       (contains(row.name, query) || contains(row.description, query) || contains(row.barcode ?? "", query)),
   );
-  const sorters = [...(sortBy?.sorters ?? []), { column: "NAME", direction: "ASC" as const }];
-  const tests = new Map<string, ReturnType<typeof related>>(
-    sorters.map((sorter) => [sorter.column, related(sorter)]),
-  );
-  const sorted = sort(
-    found,
-    sorters,
-    (row, column) => tests.get(column)?.(row) ?? columns[column]?.(row) ?? null,
-  );
-  const [first] = sorters;
-  const isRelevant = first && related(first);
-  const result = page(sorted, pagination);
-  if (!isRelevant) return result;
-  return {
-    ...result,
-    data: result.data.map((row) => ({ ...row, isRelevantToSortableColumn: isRelevant(row) })),
-  };
+  return pageByRelation(found, args, columns);
 }
 
 /** The parts of an asset or a location. */
@@ -147,22 +119,15 @@ export const partResolvers: Resolvers = {
 
   Organization: fields<OrganizationRow>({
     parts: ({ id }, args: PartListArgs, { db }) => listParts(db.parts.of(id), args),
-    partTypes: ({ id }, _, { db }) =>
-      db.types
-        .of(id)
-        .filter(({ kind }) => kind === "PART")
-        .toSorted((a, b) => a.label.localeCompare(b.label)),
-    partCustomFields: ({ id }, _, { db }) => db.customFields.of(id).filter(({ kind }) => kind === "PART"),
   }),
 
   Asset: partsOf((id, { db }) => db.partsOfAsset.get(id)),
   Location: partsOf((id, { db }) => db.partsOfLocation.get(id)),
 
-  Part: fields<ListedPart>({
+  Part: fields<PartRow>({
     description: ({ description }, _, context) => tokenized(description, context),
     thumbnail: ({ thumbnailId }, _, { db }) => db.attachments.get(thumbnailId),
-    attachments: ({ thumbnailId, attachmentIds }, _, { db }) =>
-      db.attachments.many([...(thumbnailId ? [thumbnailId] : []), ...attachmentIds]),
+    attachments: listAttachments,
     creator: ({ creatorId }, _, { db }) => db.users.get(creatorId),
     location: ({ locationId }, _, { db }) => db.locations.get(locationId),
     assets: ({ assetIds }, _, { db }) => db.assets.many(assetIds),
@@ -249,14 +214,6 @@ export const partResolvers: Resolvers = {
           },
         });
         return { part };
-      },
-    ),
-    createPartType: mutation(
-      ({ partTypes }) => partTypes.create,
-      ({ input }: IMutationCreatePartTypeArgs, context) => {
-        const label = title(input.type?.label, "label");
-        const { id, organizationId } = created(context);
-        return { type: context.db.types.write({ id, organizationId, kind: "PART", label }) };
       },
     ),
   }),

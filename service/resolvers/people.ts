@@ -26,6 +26,7 @@ import { page } from "../lists/page";
 import { contains, nameKey, sort } from "../lists/sort";
 import { isThere } from "../rules/isThere";
 import { permissionsOf } from "../rules/permissions";
+import { isEmailAddress } from "../rules/emailAddress";
 import { isPhoneNumber, prettyPhoneNumber } from "../rules/phoneNumber";
 import { findByCredential, normalize } from "../rest/signIn";
 import { teamIdsOf } from "../rules/workOrders";
@@ -90,7 +91,7 @@ function contactPatch(context: Context, user: UserRow, input: IUserInput): Parti
   return {
     ...given("email", input.email, (value) => {
       const email = normalize(value ?? "");
-      if (email && !/^\S+@\S+\.\S+$/.test(email)) refuse("This is no valid email address.", "email", email);
+      if (email && !isEmailAddress(email)) refuse("This is no valid email address.", "email", email);
       if (email && !isFree(email)) refuse("This email address is taken already.", "email", email);
       if (!email && !user.phoneNumber) refuse("An email address or phone number is needed.", "email");
       return email;
@@ -117,7 +118,7 @@ function invite(context: Context, given: ICreateUserInput): UserRow {
   const email = given.email ? normalize(given.email) : "";
   const phoneNumber = given.phoneNumber ? normalize(given.phoneNumber) : "";
   if (!email && !phoneNumber) refuse("An email address or phone number is needed.");
-  if (email && !/^\S+@\S+\.\S+$/.test(email)) refuse("This is no valid email address.");
+  if (email && !isEmailAddress(email)) refuse("This is no valid email address.");
   if (phoneNumber && !isPhoneNumber(phoneNumber)) refuse("This is no valid phone number.");
   const at = context.now();
   const known = findByCredential(world, email || phoneNumber);

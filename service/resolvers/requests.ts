@@ -15,6 +15,7 @@ import { fields, type Resolvers } from "../graphql/resolvers";
 import { archived, created, freeText, given, own, ownId, title } from "../rules/input";
 import { isOneOf } from "../lists/isOneOf";
 import { page } from "../lists/page";
+import { newestFirst } from "../lists/sort";
 import { isThere } from "../rules/isThere";
 import { isRequestUnread, lastReadAt } from "../rules/reading";
 import { tokenized } from "../rules/text";
@@ -32,15 +33,15 @@ const FORM_FIELDS = ["images", "description", "priority", "location", "asset", "
 
 function listRequests(context: Context, organizationId: number, { statuses, filters }: RequestListArgs) {
   const wanted = [statuses, filters?.statuses].filter((list) => list != null);
-  return context.db.workRequests
+  const found = context.db.workRequests
     .of(organizationId)
     .filter(
       (row) =>
         isThere(row) &&
         visibleRequest(context, row) &&
         wanted.every((list) => isOneOf(list, row.requestStatus)),
-    )
-    .toSorted((a, b) => (a.updatedAt < b.updatedAt ? 1 : a.updatedAt > b.updatedAt ? -1 : b.id - a.id));
+    );
+  return newestFirst(found, ({ updatedAt }) => updatedAt);
 }
 
 const isPending = ({ requestStatus, archivedAt }: WorkRequestRow) =>

@@ -16,7 +16,7 @@ import type { Table } from "../data/Table";
 import type { AssetRow, LocationRow, OrganizationRow, TeamMemberRow, TeamRow } from "../data/rows";
 import { NOT_ALLOWED, everybody, mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { archived, created, freeText, given, memberIds, own, title } from "../rules/input";
+import { archived, freeText, given, memberIds, newRow, own, title } from "../rules/input";
 import { page } from "../lists/page";
 import { contains, nameKey, sort } from "../lists/sort";
 import { isThere } from "../rules/isThere";
@@ -121,7 +121,7 @@ export const teamResolvers: Resolvers = {
       ({ teams }) => teams.create,
       ({ input }: IMutationCreateTeamArgs, context) => {
         const { db, userId } = context;
-        const { creatorId: _, ...base } = created(context);
+        const base = newRow(context);
         const team = db.teams.write({
           ...base,
           name: title(input.team?.name),

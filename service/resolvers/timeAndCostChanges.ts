@@ -12,7 +12,7 @@ import type { Table } from "../data/Table";
 import type { ExpenditureRow, WorkOrderTimeRow } from "../data/rows";
 import { NOT_ALLOWED, everybody, mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { archived, created, freeText, given, memberIds, own } from "../rules/input";
+import { archived, freeText, given, memberIds, newRow, own } from "../rules/input";
 import { isAllowed } from "../rules/rights";
 import { checkDuration, logTime } from "../rules/workOrderEntries";
 import { ownWorkOrder } from "./workOrderChanges";
@@ -69,7 +69,7 @@ export const timeAndCostChangeResolvers: Resolvers = {
         const workOrder = ownWorkOrder(context, input.workOrderId);
         const userId = toMember(context)(input.userId ?? null) ?? context.userId;
         if (!isAllowed(rights.workOrderExpenditures.create, userId === context.userId)) refuse(NOT_ALLOWED);
-        const { creatorId: _, ...base } = created(context);
+        const base = newRow(context);
         return {
           workOrderExpenditure: db.expenditures.write({
             ...base,

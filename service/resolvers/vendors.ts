@@ -15,14 +15,15 @@ import type { Table } from "../data/Table";
 import type { AssetRow, LocationRow, OrganizationRow, VendorContactRow, VendorRow } from "../data/rows";
 import { mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { archived, created, fieldValues, freeText, given, own, title } from "../rules/input";
+import { archived, created, fieldValues, freeText, given, newRow, own, title } from "../rules/input";
 import { page } from "../lists/page";
 import { byName, contains } from "../lists/sort";
 import { listTree, type TreeFilters } from "../lists/tree";
 import { isThere } from "../rules/isThere";
 import { isPhoneNumber } from "../rules/phoneNumber";
 import { tokenized } from "../rules/text";
-import { customValues, workOrderPage } from "./equipment";
+import { workOrderPage } from "./equipment";
+import { customValues } from "./typesAndFields";
 
 interface Listed<Filters = TreeFilters> {
   filters?: Filters | null;
@@ -81,7 +82,7 @@ function saveContact(context: Context, vendorId: number, input: IVendorContactIn
     const before = own(context, db.vendorContacts, input.id);
     return db.vendorContacts.update(before, { ...patch, updatedAt: context.now() });
   }
-  const { creatorId: _, ...base } = created(context);
+  const base = newRow(context);
   const color = COLORS[base.id % COLORS.length] ?? "";
   return db.vendorContacts.write({
     ...base,
@@ -132,7 +133,6 @@ export const vendorResolvers: Resolvers = {
 
   Organization: fields<OrganizationRow>({
     vendors: ({ id }, _, { db }) => byName(db.vendors.of(id)),
-    vendorCustomFields: ({ id }, _, { db }) => db.customFields.of(id).filter(({ kind }) => kind === "VENDOR"),
   }),
 
   Vendor: fields<VendorRow>({

@@ -75,7 +75,7 @@ export const workOrderChangeResolvers: Resolvers = {
         const [requesterId = null] = input.requesterId
           ? memberIds(context, "requesterId")([input.requesterId])
           : [];
-        const { archivedAt: _, updatedAt: __, ...base } = created(context);
+        const base = created(context);
         let workOrder = db.workOrders.write(
           newWorkOrder({
             ...base,
@@ -154,7 +154,7 @@ export const workOrderChangeResolvers: Resolvers = {
         const { db } = context;
         const inspected = ownWorkOrder(context, input.workOrderId);
         const { workOrderDraft: draft, procedureDraft } = correctiveAction(context, inspected);
-        const { archivedAt: _, updatedAt: __, ...base } = created(context);
+        const base = created(context);
         const workOrder = db.workOrders.write(
           newWorkOrder({
             ...base,

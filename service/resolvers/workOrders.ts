@@ -18,6 +18,7 @@ import { tokenized } from "../rules/text";
 import { workOrderRights } from "../rules/workOrderRights";
 import { threadOf } from "./messageThreads";
 import { findWorkOrder, isInvolved, teamIdsOf, visibleWorkOrders } from "../rules/workOrders";
+import { customValues } from "./typesAndFields";
 import { workOrderLinks } from "./workOrderLinks";
 
 type Rights = ReturnType<typeof workOrderRights>;
@@ -53,8 +54,6 @@ export const workOrderResolvers: Resolvers = {
     workOrders: ({ id }, args: WorkOrderListArgs & { pagination?: IPaginationInput }, context) =>
       page(listWorkOrders(context, id, args), args.pagination),
     workOrderCount: ({ id }, args: WorkOrderListArgs, context) => filterWorkOrders(context, id, args).length,
-    workOrderCustomFields: ({ id }, _, { db }) =>
-      db.customFields.of(id).filter(({ kind }) => kind === "WORK_ORDER"),
   }),
 
   WorkOrder: fields<WorkOrderRow>({
@@ -70,11 +69,7 @@ export const workOrderResolvers: Resolvers = {
     comments: (row, _, context) => threadOf(context, "WORK_ORDER", row),
     form: ({ formId }, _, { db }) => db.forms.get(formId),
     parts: ({ parts }) => parts,
-    customFieldValues: ({ customFieldValues }, _, { db }) =>
-      customFieldValues.flatMap(({ id, fieldId, value }) => {
-        const field = db.customFields.get(fieldId);
-        return field ? { id, workOrderFieldId: fieldId, value, label: field.label, type: field.type } : [];
-      }),
+    customFieldValues: customValues("workOrderFieldId"),
     isUnreadForMe: (row, _, { db, userId }) =>
       isInvolved(row, userId, teamIdsOf(db, userId, row.organizationId)) &&
       isWorkOrderUnread(db, userId, row),

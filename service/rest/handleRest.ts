@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 import type { World } from "../World";
 import { HttpError } from "../http/HttpError";
+import { meetFault } from "../http/meetFault";
 import { bearer, originOf, readJson, sendJson } from "../http/messages";
 import { noteRequest } from "../http/noteRequest";
 import { RestCall, type RestHandler } from "./RestCall";
@@ -35,11 +36,7 @@ export async function handleRest(
 ): Promise<void> {
   const fields = request.method === "GET" ? Object.fromEntries(url.searchParams) : await readJson(request);
   noteRequest(world, request, fields);
-  const fault = world.faults.take(path);
-  if (fault?.how === "cut") return void request.socket.destroy();
-  if (fault?.how === "hang") await world.faults.hang();
-  else if (fault)
-    throw new HttpError(fault.how === "status" ? fault.status : 500, fault.message ?? "Ordered by a test.");
+  if (!(await meetFault(world, path, request))) return;
   const handler = handlers[`${request.method} ${path}`];
   if (!handler) throw new HttpError(404, "There is no such call.");
   sendJson(response, handler(new RestCall(world, fields, bearer(request), originOf(request))));

@@ -9,8 +9,8 @@ import { authResponse } from "./authResponse";
 import { openSession } from "./openSession";
 import { findByCredential } from "./signIn";
 
-function emailOf({ world, text }: { world: World; text: string }): string {
-  const email = world.identity.email(text);
+function emailOf(world: World, token: string): string {
+  const email = world.identity.email(token);
   if (!email) throw new HttpError(401, "The identity provider doesn't know this session.");
   return email;
 }
@@ -25,7 +25,7 @@ function possibleOrganizations({ world, origin }: RestCall, userId: number | nul
 export function verifySaml(call: RestCall) {
   const { world, origin } = call;
   const token = call.required("token");
-  const user = findByCredential(world, emailOf({ world, text: token }));
+  const user = findByCredential(world, emailOf(world, token));
   const organizations = possibleOrganizations(call, user?.id ?? null);
   const authTokenUuid = randomUUID();
   if (!user || world.db.membershipsOfUser.get(user.id).length === 0) {
@@ -43,7 +43,7 @@ export function joinSamlOrganizations(call: RestCall) {
   const { world, origin } = call;
   const { db } = world;
   const token = call.required("token");
-  const email = emailOf({ world, text: token });
+  const email = emailOf(world, token);
   const chosen = call.value("organizationsToJoin");
   const ids = (Array.isArray(chosen) ? chosen : []).flatMap((item: unknown) =>
     isRecord(item) && typeof item.id === "number" && db.organizations.get(item.id) ? [item.id] : [],
@@ -67,7 +67,7 @@ export function joinSamlOrganizations(call: RestCall) {
 }
 
 export function listSamlOrganizations(call: RestCall) {
-  const email = emailOf({ world: call.world, text: call.required("token") });
+  const email = emailOf(call.world, call.required("token"));
   return {
     possibleOrganizations: possibleOrganizations(call, findByCredential(call.world, email)?.id ?? null),
   };

@@ -2,6 +2,7 @@ import { blankUser } from "../data/newRows";
 import type { UserRow } from "../data/rows";
 import { HttpError } from "../http/HttpError";
 import type { World } from "../World";
+import { isEmailAddress } from "../rules/emailAddress";
 import type { RestCall } from "./RestCall";
 import { authResponse } from "./authResponse";
 import { openSession } from "./openSession";
@@ -10,6 +11,7 @@ import { joinByLink } from "./inviteLinks";
 /** The one-time code that always works. */
 export const CODE = "123456";
 
+/** Whether it is meant as one: else it is a phone number. */
 const isEmail = (credential: string) => credential.includes("@");
 
 /** As stored: e-mail addresses in lower case, phone numbers as "+" and digits. */
@@ -21,7 +23,7 @@ export const findByCredential = (world: World, credential: string): UserRow | un
 
 export function requestCode(call: RestCall) {
   const credential = normalize(call.required("credential"));
-  const isValid = isEmail(credential) ? /^\S+@\S+\.\S+$/.test(credential) : /^\+\d{7,15}$/.test(credential);
+  const isValid = isEmail(credential) ? isEmailAddress(credential) : /^\+\d{7,15}$/.test(credential);
   if (!isValid) throw new HttpError(400, "This is no valid phone number or email address.");
   const user = findByCredential(call.world, credential);
   if (user?.authType === "SAML") return { type: "SAML", credential, idpId: "tidewater-directory" };

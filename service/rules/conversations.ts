@@ -1,6 +1,6 @@
 import type { Context } from "../Context";
 import type { ConversationRow } from "../data/rows";
-import { created } from "./input";
+import { newRow } from "./input";
 
 /** With one other person there is one conversation, which goes on; a group is always a new one. */
 export function startConversation(
@@ -21,7 +21,7 @@ export function startConversation(
         row.participantIds.includes(person),
     );
   if (type === "DM" && known) return known;
-  const { creatorId: _, archivedAt: __, ...base } = created(context);
+  const { archivedAt: _, ...base } = newRow(context);
   return db.conversations.write({
     ...base,
     type,

@@ -30,7 +30,7 @@ export function addDemo(context: Context) {
       barcode: null,
       typeIds: [],
     });
-    const { archivedAt: _, updatedAt: __, ...base } = created(context);
+    const base = created(context);
     const due = new Date(world.clock.now().getTime() + index * DAY);
     workOrders.push(
       db.workOrders.write(

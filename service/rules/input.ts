@@ -91,16 +91,18 @@ export const archived = (context: Context, archive: boolean) => ({
 });
 
 /** The parts that every new row of the current organization has. */
-export function created(context: Context) {
-  const { organizationId, userId, db } = context;
+export function newRow(context: Context) {
+  const { organizationId, db } = context;
   if (organizationId === null) refuse("Please join an organization first.");
   const at = context.now();
   return {
     id: db.nextId(),
     organizationId,
-    creatorId: userId,
     createdAt: at,
     updatedAt: at,
     archivedAt: null,
   };
 }
+
+/** The same for a row that knows who has made it. */
+export const created = (context: Context) => ({ ...newRow(context), creatorId: context.userId });

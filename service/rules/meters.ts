@@ -1,6 +1,7 @@
 import type { Context } from "../Context";
 import { newWorkOrder } from "../data/newWorkOrder";
 import type { FormTemplateRow, MeterReadingRow, MeterRow, MeterTriggerRow } from "../data/rows";
+import { newestFirst } from "../lists/sort";
 import { copyProcedure } from "./forms";
 import { toFields } from "./formInput";
 import { created, own } from "./input";
@@ -9,10 +10,7 @@ import { nextSeqId } from "./workOrderStatus";
 
 /** Newest first. */
 export const readingsOf = ({ db }: Context, { id }: MeterRow): MeterReadingRow[] =>
-  db.readingsOfMeter
-    .get(id)
-    .filter(isThere)
-    .toSorted((a, b) => (a.createdAt < b.createdAt ? 1 : a.createdAt > b.createdAt ? -1 : b.id - a.id));
+  newestFirst(db.readingsOfMeter.get(id).filter(isThere), ({ createdAt }) => createdAt);
 
 const SECONDS = {
   SECONDLY: 1,
@@ -117,7 +115,7 @@ function pull(
 function makeWorkOrder(context: Context, trigger: MeterTriggerRow, reading: MeterReadingRow): number {
   const { db } = context;
   const template = own(context, db.workOrderTemplates, trigger.workOrderTemplateId);
-  const { archivedAt: _, updatedAt: __, ...base } = created(context);
+  const base = created(context);
   const procedure = procedureOf(
     context,
     template.procedure,

@@ -22,8 +22,8 @@ export function nextOccurrence({ type, interval, precision }: Omit<Recurrence, "
     }
     case "DAILY":
     case "WEEKLY": {
-      const days =
-        precision.length > 0 ? precision : type === "DAILY" ? [0, 1, 2, 3, 4, 5, 6] : [from.getDay()];
+      const usualDays = type === "DAILY" ? [0, 1, 2, 3, 4, 5, 6] : [from.getDay()];
+      const days = precision.length > 0 ? precision : usualDays;
       const later = days.filter((day) => day > from.getDay()).toSorted((a, b) => a - b)[0];
       const first = Math.min(...days);
       const weeks = type === "WEEKLY" ? step : 1;

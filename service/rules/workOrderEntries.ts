@@ -3,7 +3,7 @@ import type { Context } from "../Context";
 import { addMessage } from "../changes/addMessage";
 import type { WorkOrderRow, WorkOrderTimeRow } from "../data/rows";
 import { NOT_ALLOWED, refuse } from "../graphql/mutation";
-import { created, freeText, memberIds } from "./input";
+import { freeText, memberIds, newRow } from "./input";
 import { workOrderRights } from "./workOrderRights";
 
 export function checkDuration(duration: number): number {
@@ -20,9 +20,8 @@ export function logTime(
   const { db } = context;
   const [userId = context.userId] = input.userId ? memberIds(context, "userId")([input.userId]) : [];
   if (!workOrderRights(context, workOrder).canCreateTime(userId)) refuse(NOT_ALLOWED);
-  const { creatorId, ...base } = created(context);
   const time = db.times.write({
-    ...base,
+    ...newRow(context),
     workOrderId: workOrder.id,
     userId,
     type: input.type,
@@ -36,7 +35,7 @@ export function logTime(
     type: "SystemWorkOrderTimeAddedMessage",
     parentType: "WORK_ORDER",
     parentId: workOrder.id,
-    authorId: creatorId,
+    authorId: context.userId,
     createdAt: time.createdAt,
     extra: { old: time.type, count: time.duration, userIds: [userId] },
   });

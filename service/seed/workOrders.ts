@@ -10,6 +10,7 @@ import type {
   WorkOrderRow,
 } from "../data/rows";
 import { copyProcedure } from "../rules/forms";
+import type { Calendar } from "./Calendar";
 import type { Equipment } from "./equipment";
 import { type Seeder, named } from "./Seeder";
 
@@ -321,6 +322,11 @@ export function seedWorkOrders(seeder: Seeder, known: WorkOrderParts, firstSeqId
     });
 }
 
+const toDueDate = (calendar: Calendar, due: NonNullable<Sample["due"]>) =>
+  typeof due === "number"
+    ? { date: calendar.at(due, 0), isFullDay: true }
+    : { date: calendar.at(...due), isFullDay: false };
+
 function seedWorkOrder(seeder: Seeder, known: WorkOrderParts, sample: Sample, seqId: number): WorkOrderRow {
   const { db, calendar, organizationId } = seeder;
   const { made, changed = made, by = 0, status = "OPEN", due } = sample;
@@ -354,12 +360,7 @@ function seedWorkOrder(seeder: Seeder, known: WorkOrderParts, sample: Sample, se
       status,
       statusVariant: sample.variant ?? null,
       priority: sample.priority ?? "NONE",
-      dueDate:
-        due === undefined
-          ? null
-          : typeof due === "number"
-            ? { date: calendar.at(due, 0), isFullDay: true }
-            : { date: calendar.at(...due), isFullDay: false },
+      dueDate: due === undefined ? null : toDueDate(calendar, due),
       recurrence: sample.repeats ? { id: seeder.id(), ...sample.repeats } : null,
       chainId: sample.repeats ? id : null,
       locationId: sample.location === undefined ? null : named(known.locations, sample.location).id,

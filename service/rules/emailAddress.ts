@@ -1,0 +1,1 @@
+export const isEmailAddress = (value: string): boolean => /^\S+@\S+\.\S+$/.test(value);
