@@ -80,6 +80,17 @@ test("the figures follow the person's own changes and a colleague's", async ({ p
     service.people.member,
   );
   await expect(button(page, "Completed This Week: 5")).toBeVisible();
+
+  await ask(
+    service,
+    'mutation { createWorkRequest(input: { organizationId: 1, workRequest: { title: "Soap is out" } }) { success } }',
+    {},
+    service.people.requester,
+  );
+  await button(page, "Requests Pending Approval: 4").click();
+  await getRows(page).filter({ hasText: "Soap is out" }).waitFor();
+  await closeSheet(page);
+  await expect(button(page, "Requests Pending Approval: 5")).toBeVisible();
 });
 
 test("a team is picked with Done, and a cancelled choice is forgotten", async ({ page, service }) => {
