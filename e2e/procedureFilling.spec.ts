@@ -45,6 +45,19 @@ test("what failed in a row is sent along with its next change", async ({ page, s
   await expect(step(page, 4).getByText(/\.txt$/)).toHaveCount(2);
 });
 
+test("the last answer of a row counts, also where an earlier one is late", async ({ page, service }) => {
+  const workOrderId = await openProcedure(page, service, 5);
+  await page.route("**/graphql", async (route) => {
+    if (route.request().postData()?.includes('"PASS"')) await page.waitForTimeout(1000);
+    await route.continue();
+  });
+  const answered = Promise.all([nextFill(page, '"PASS"'), nextFill(page, '"FLAG"')]);
+  for (const name of ["PASS", "FLAG"]) await step(page, 4).getByRole("radio", { name }).click();
+  await answered;
+  const { workOrder } = await ask(service, `{ workOrder(id: ${workOrderId}) { form { rows { value } } } }`);
+  expect(workOrder.form.rows[3].value).toBe("FLAG");
+});
+
 test("what is typed is saved when the screen is left, and a failure is still told", async ({
   page,
   service,

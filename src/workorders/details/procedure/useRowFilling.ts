@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { sendInTurn } from "#/data/graphql/sendInTurn";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { type IFillWorkOrderFormRowInput, IFormRowType } from "#/data/schema.generated";
 import { watchOrganization } from "#/data/session";
@@ -72,7 +73,7 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
     const fill = runSingleMutation(
       "WorkOrderFormSectionContainer",
       "handleFillRow",
-      fillRow({ variables: { rowId, input } }),
+      sendInTurn(`WorkOrderFormRow:${rowId}`, (context) => fillRow({ variables: { rowId, input }, context })),
     );
     return trackFill(workOrderId, fill);
   }
