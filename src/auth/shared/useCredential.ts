@@ -26,11 +26,14 @@ export const codeCredentialType = env.SMS.enabled ? CredentialType.PHONE : Crede
 /** The phone number or e-mail address that a signed-out person types, with its checks. */
 export function useCredential({ type: initialType = codeCredentialType, credential: initial }: Initial = {}) {
   const { t } = useTranslation();
+  const initialPhone = initialType === CredentialType.PHONE ? initial : undefined;
   const [country, setCountry] = useState(() =>
-    initial ? getPhoneNumberCountryCode(initial) : getDeviceCountryCode(),
+    initialPhone ? getPhoneNumberCountryCode(initialPhone) : getDeviceCountryCode(),
   );
   const [type, setType] = useState(initialType);
-  const [credential, setCredential] = useState(() => (initial ? getNationalPhoneNumber(initial) : ""));
+  const [credential, setCredential] = useState(() =>
+    initialPhone ? getNationalPhoneNumber(initialPhone) : (initial ?? ""),
+  );
   const [errorText, setErrorText] = useState("");
 
   const isPhone = type === CredentialType.PHONE;
