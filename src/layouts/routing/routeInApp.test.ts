@@ -7,7 +7,7 @@ import { setAuthToken, setOrganizationId } from "#/data/storage/sessionValues";
 import { getAuthRoot } from "#/layouts/auth";
 import { setAuthRoot, setTabsRoot } from "#/layouts/roots";
 import type { LinkRecord } from "#/layouts/routing/LinkRecord";
-import { routeInApp } from "#/layouts/routing/routeInApp";
+import { forgetLinksElsewhere, routeInApp } from "#/layouts/routing/routeInApp";
 import { logger } from "#/outside/logger";
 import { getTree, navigation } from "#/platform/navigation/navigation";
 import { activeStack, isTabs } from "#/platform/navigation/tree";
@@ -102,10 +102,21 @@ test("switches to the organization of the link first", async () => {
       finalPush: { component: { name: "screens.workorder.details", passProps: { workOrderId: 7 } } },
     },
   });
+});
 
-  expect((await follow({ type: "PARTS" }))[1]).toBe("screens.switchingorganization");
+test.for([
+  { organizationId: 1, isCancelled: false, screen: "screens.parts" },
+  { organizationId: 1, isCancelled: true, screen: "screens.parts" },
+  { organizationId: 2, isCancelled: true, screen: "screens.overview" },
+])("a link during a switch waits for its end: %o", async ({ organizationId, isCancelled, screen }) => {
+  await setOrganizationId(1);
   showTabs();
-  await vi.waitFor(() => expect(getPlace()).toContain("screens.parts"));
+  await follow({ type: "ASSETS", organizationId: 2 });
+  expect((await follow({ type: "PARTS", organizationId }))[1]).toBe("screens.switchingorganization");
+  if (isCancelled) forgetLinksElsewhere(1);
+  showTabs();
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(getPlace()[1]).toBe(screen);
 });
 
 const invitation = { token: "t", organization_name: "Mill", creator_name: "Ann", organization_id: 3 };

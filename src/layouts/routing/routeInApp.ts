@@ -150,6 +150,11 @@ export function routeInApp(link: LinkRecord | null | undefined): void {
   }
 }
 
+/** Who gives up a switch doesn't want the next link to begin it again. */
+export function forgetLinksElsewhere(organizationId: number): void {
+  if (toId(waiting?.organizationId) !== organizationId) waiting = undefined;
+}
+
 /**
  * The person's language may become known only after the link that started the app was followed. The tabs are then built
  * anew, and the link is followed again unless the person has gone elsewhere.
