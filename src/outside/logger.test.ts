@@ -40,7 +40,7 @@ join@https://app.example/index.js:4:5`;
     workOrderId: 12,
     headers: { Authorization: "Bearer abc", accept: "json" },
     payload: { token: "abc", creator_name: "Ann", type: "ORGANIZATION_INVITE_LINK" },
-    filters: JSON.stringify({ title: "Ann's pump", assignee: [7] }),
+    filters: JSON.stringify({ title: "Ann's pump", tagLabel: ["Ann's"], assignee: [7] }),
     errors: [{ fieldPath: "comment.text", fieldValue: "Ask Ann", error: "Too long" }],
   });
   await vi.runAllTimersAsync();
@@ -65,7 +65,7 @@ join@https://app.example/index.js:4:5`;
         from: "Invite::open",
         workOrderId: 12,
         payload: { type: "ORGANIZATION_INVITE_LINK" },
-        filters: '{"title":"[removed]","assignee":[7]}',
+        filters: '{"title":"[removed]","tagLabel":"[removed]","assignee":[7]}',
       },
     },
   });

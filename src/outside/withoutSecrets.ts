@@ -1,6 +1,6 @@
 /** Names under which secrets, personal data and what people have written travel through the app. */
 const PRIVATE =
-  /token|password|secret|authorization|cookie|credential|e-?mail|phone|(first|last|full|creator|user)_?name|^(fieldValue|pin|code|cr|name|title|description|content|comment|label|customFields)$/i;
+  /token|password|secret|authorization|cookie|credential|e-?mail|phone|(first|last|full|creator|user)_?name|^(fieldValue|pin|code|cr|name|title|description|content|comment|(tag)?label|customFields)$/i;
 const REMOVED = "[removed]";
 
 const MAX_DEPTH = 5;
