@@ -84,7 +84,7 @@ export function ProfileContainer({ componentId, userId }: Props) {
         onPress={() => openDirectMessage(userId)}
       >
         <DynamicNavigationButtons componentId={componentId} />
-        <StandardQueryHandlerContainer componentId={componentId} {...request}>
+        <StandardQueryHandlerContainer componentId={componentId} {...request} alwaysRefetchOnAppear>
           {renderContent}
         </StandardQueryHandlerContainer>
       </ProvideDynamicNavigationButton>
