@@ -4,6 +4,7 @@ import { chromium } from "@playwright/test";
 import { tsImport } from "tsx/esm/api";
 import { build } from "../scripts/build.mjs";
 import { findBrowser } from "../scripts/install.mjs";
+import { openApp } from "./openApp.mjs";
 import { median, slowDown, time } from "./timing.mjs";
 
 const ROUNDS = Number(process.env.ROUNDS ?? 5);
@@ -12,16 +13,10 @@ const web = await build("web");
 const { startService } = await tsImport("../service/startService.ts", import.meta.url);
 const browser = await chromium.launch({ executablePath: findBrowser(), args: ["--no-sandbox"] });
 
-async function start(assets) {
+async function startServiceWith(assets) {
   const service = await startService({ web, orders: 50 });
   service.control.addEquipment({ email: service.people.admin }, assets);
-  const answer = await fetch(`${service.url}/api/code/verify`, {
-    method: "POST",
-    headers: { "Content-Type": "application/json" },
-    body: JSON.stringify({ credential: service.people.admin, code: service.code }),
-  });
-  const { token } = await answer.json();
-  return { service, authToken: token.key };
+  return service;
 }
 
 async function loadNextPage(tab) {
@@ -33,10 +28,8 @@ async function loadNextPage(tab) {
   await tab.waitForTimeout(300);
 }
 
-async function openApp({ service, authToken }) {
-  const tab = await browser.newPage({ viewport: { width: 412, height: 915 } });
-  await tab.addInitScript((stored) => Object.assign(localStorage, stored), { authToken });
-  await tab.goto(service.url);
+async function start(service) {
+  const tab = await openApp(browser, service);
   await tab.getByRole("tab", { name: /Assets/ }).waitFor();
   await tab.waitForTimeout(1500);
   return tab;
@@ -44,13 +37,13 @@ async function openApp({ service, authToken }) {
 
 const openTab = (tab) => tab.getByRole("tab", { name: /Assets/ }).click();
 
-async function measure(started, furtherPages) {
-  const fresh = await openApp(started);
+async function measure(service, furtherPages) {
+  const fresh = await start(service);
   await slowDown(fresh);
   const firstRows = await time(fresh, "click", () => openTab(fresh), "Boiler 2");
   await fresh.close();
 
-  const tab = await openApp(started);
+  const tab = await start(service);
   await openTab(tab);
   await tab.getByText("Boiler 2", { exact: true }).waitFor();
   for (let page = 0; page < furtherPages; page++) await loadNextPage(tab);
@@ -62,7 +55,7 @@ async function measure(started, furtherPages) {
 }
 
 // The sample data brings 14 top-level assets of its own.
-const [many, few] = [await start(5000 - 14), await start(50 - 14)];
+const [many, few] = [await startServiceWith(5000 - 14), await startServiceWith(50 - 14)];
 const rounds = [];
 // The first round only warms up.
 for (let round = 0; round <= ROUNDS; round++) {
@@ -70,7 +63,7 @@ for (let round = 0; round <= ROUNDS; round++) {
   if (round > 0) rounds.push(result);
 }
 await browser.close();
-await Promise.all([many.service.stop(), few.service.stop()]);
+await Promise.all([many.stop(), few.stop()]);
 
 const ratios = Object.keys(rounds[0].many).map((name) => {
   const [amongMany, amongFew] = ["many", "few"].map((size) =>

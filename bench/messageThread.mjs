@@ -4,6 +4,8 @@ import { chromium } from "@playwright/test";
 import { tsImport } from "tsx/esm/api";
 import { build } from "../scripts/build.mjs";
 import { findBrowser } from "../scripts/install.mjs";
+import { openApp } from "./openApp.mjs";
+import { slowDown } from "./timing.mjs";
 
 const LIMIT = 1.5;
 const ROUNDS = Number(process.env.ROUNDS ?? 9);
@@ -14,29 +16,16 @@ const { startService } = await tsImport("../service/startService.ts", import.met
 const browser = await chromium.launch({ executablePath: findBrowser(), args: ["--no-sandbox"] });
 
 async function measure(count) {
-  const { url, code, people } = await startService({ web, control: true });
-  const post = async (path, body) => {
-    const headers = { "Content-Type": "application/json" };
-    const answer = await (
-      await fetch(url + path, { method: "POST", headers, body: JSON.stringify(body) })
-    ).json();
-    if (answer.errors || answer.error) throw new Error(JSON.stringify(answer));
-    return answer;
-  };
-  const email = people.admin;
-  const { data } = await post("/control/act", {
-    email,
-    query: "{ me { conversations { id displayName } } }",
-  });
-  const parentId = data.me.conversations.find(({ displayName }) => displayName === GROUP).id;
-  const say = (text, count) =>
-    post("/control/message", { email, parentType: "CONVERSATION", parentId, text, count });
-  await say("Line", count);
+  const service = await startService({ web });
+  const admin = { email: service.people.admin };
+  const query = "{ me { conversations { id displayName } } }";
+  const { data } = await service.control.act(admin, { query });
+  const { id } = data.me.conversations.find(({ displayName }) => displayName === GROUP);
+  const line = { parentType: "CONVERSATION", parentId: id, type: "UserTextMessage", extra: {} };
+  const say = (text, count) => service.control.addMessages(admin, { ...line, text }, count);
+  say("Line", count);
 
-  const { token } = await post("/api/code/verify", { credential: email, code });
-  const tab = await browser.newPage({ viewport: { width: 412, height: 915 } });
-  await tab.addInitScript((authToken) => Object.assign(localStorage, { authToken }), token.key);
-  await tab.goto(url);
+  const tab = await openApp(browser, service);
   await tab.getByRole("tab", { name: "Messages" }).click();
   await tab.getByText(GROUP).click();
   await tab.getByText(`Line ${count}`, { exact: true }).last().waitFor();
@@ -56,8 +45,8 @@ async function measure(count) {
   );
   await tab.getByRole("progressbar").waitFor({ state: "hidden" });
 
+  await slowDown(tab);
   const session = await tab.context().newCDPSession(tab);
-  await session.send("Emulation.setCPUThrottlingRate", { rate: 4 });
   await session.send("Performance.enable");
   const getWork = async () => {
     await tab.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, 100))));
@@ -78,7 +67,7 @@ async function measure(count) {
   await tab.getByPlaceholder("Write a message…").focus();
   const keystroke = await time(() => tab.keyboard.press("a"));
   const message = await time(async (round) => {
-    await say(`News ${round}`);
+    say(`News ${round}`);
     await tab.waitForFunction((text) => document.body.textContent.includes(text), `News ${round}`);
   });
   await tab.close();

@@ -4,6 +4,7 @@ import { chromium } from "@playwright/test";
 import { tsImport } from "tsx/esm/api";
 import { build } from "../scripts/build.mjs";
 import { findBrowser } from "../scripts/install.mjs";
+import { openApp } from "./openApp.mjs";
 import { median, slowDown, time } from "./timing.mjs";
 
 const ROUNDS = Number(process.env.ROUNDS ?? 5);
@@ -14,20 +15,10 @@ const { startService } = await tsImport("../service/startService.ts", import.met
 const service = await startService({ web, orders: 20 });
 const browser = await chromium.launch({ executablePath: findBrowser(), args: ["--no-sandbox"] });
 
-async function post(path, body) {
-  const headers = { "Content-Type": "application/json" };
-  return (
-    await fetch(`${service.url}/${path}`, { method: "POST", headers, body: JSON.stringify(body) })
-  ).json();
-}
-
 async function measure(fields) {
   service.control.reset();
   const { title } = service.control.addLongProcedure({ email: service.people.admin }, fields);
-  const { token } = await post("api/code/verify", { credential: service.people.admin, code: service.code });
-  const tab = await browser.newPage({ viewport: { width: 412, height: 915 } });
-  await tab.addInitScript((stored) => Object.assign(localStorage, stored), { authToken: token.key });
-  await tab.goto(service.url);
+  const tab = await openApp(browser, service);
   await tab.getByRole("tab", { name: /Work Orders/ }).click();
   // The overview lists it too, without its requester.
   await tab.getByRole("button", { name: `${title} Requested` }).click();

@@ -5,6 +5,7 @@ import { build } from "../scripts/build.mjs";
 import { buildEmpty } from "./coldStart/buildEmpty.mjs";
 import { launchPlainBrowser } from "./coldStart/launchPlainBrowser.mjs";
 import { showsEmptyScreen, start } from "./coldStart/start.mjs";
+import { getToken } from "./openApp.mjs";
 import { median } from "./timing.mjs";
 
 const ROUNDS = Number(process.env.ROUNDS ?? 15);
@@ -18,20 +19,16 @@ const browser = await launchPlainBrowser();
 
 /** Signs the technician in at a service of their own. Resolves its address, where the app then starts on the tab. */
 async function signIn(tabId) {
-  const { url, people, code } = await startService({ web });
-  const answer = await fetch(`${url}/api/code/verify`, {
-    method: "POST",
-    headers: { "Content-Type": "application/json" },
-    body: JSON.stringify({ credential: people.member, code }),
-  });
-  const stored = { authToken: (await answer.json()).token.key, previousTabId: JSON.stringify(tabId) };
+  const service = await startService({ web });
+  const authToken = await getToken(service, service.people.member);
+  const stored = { authToken, previousTabId: JSON.stringify(tabId) };
   const tab = await browser.newTab();
   await tab.send("Page.enable");
   await tab.send("Page.addScriptToEvaluateOnNewDocument", {
     source: `Object.assign(localStorage, ${JSON.stringify(stored)})`,
   });
-  await start(tab, { url, isShown: () => document.querySelector("[role=tab]") });
-  return url;
+  await start(tab, { url: service.url, isShown: () => document.querySelector("[role=tab]") });
+  return service.url;
 }
 
 const empty = {

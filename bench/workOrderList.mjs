@@ -8,6 +8,7 @@ import { build } from "../scripts/build.mjs";
 import { buildPage } from "../scripts/gallery.mjs";
 import { findBrowser } from "../scripts/install.mjs";
 import { fling } from "./fling.mjs";
+import { openApp } from "./openApp.mjs";
 import { median, slowDown, time } from "./timing.mjs";
 
 const ROUNDS = Number(process.env.ROUNDS ?? 5);
@@ -28,22 +29,10 @@ const bare = createServer((request, response) => {
 }).listen(0);
 const browser = await chromium.launch({ executablePath: findBrowser(), args: ["--no-sandbox"] });
 
-async function openApp(service, pageSize) {
-  const { url, people } = service;
-  const answer = await fetch(`${url}/api/code/verify`, {
-    method: "POST",
-    headers: { "Content-Type": "application/json" },
-    body: JSON.stringify({ credential: people.admin, code: service.code }),
-  });
-  const { token } = await answer.json();
+async function start(service, pageSize) {
   const list = JSON.stringify({ workOrderListFilters: { default: {} }, pageSize });
-  const state = JSON.stringify({ workOrderList: list, _persist: '{"version":2,"rehydrated":true}' });
-  const tab = await browser.newPage({ viewport: { width: 412, height: 915 } });
-  await tab.addInitScript(
-    ([authToken, root]) => Object.assign(localStorage, { authToken, root }),
-    [token.key, state],
-  );
-  await tab.goto(url);
+  const root = JSON.stringify({ workOrderList: list, _persist: '{"version":2,"rehydrated":true}' });
+  const tab = await openApp(browser, service, { root });
   await tab.getByRole("tab", { name: /Work Orders/ }).waitFor();
   return tab;
 }
@@ -74,7 +63,7 @@ async function measure(tab, { todo, done }) {
 }
 
 async function measureApp() {
-  const tab = await openApp(many, 7000);
+  const tab = await start(many, 7000);
   await tab.getByRole("tab", { name: /Work Orders/ }).click();
   await tab.getByText("Open", { exact: true }).filter({ visible: true }).first().waitFor();
   await tab.waitForTimeout(1500);
@@ -89,7 +78,7 @@ async function measureBare() {
 }
 
 async function openFirstRows(service) {
-  const tab = await openApp(service);
+  const tab = await start(service);
   // Until the start is over: the other tabs and offline work follow the first screen.
   await tab.waitForTimeout(4000);
   await slowDown(tab);
