@@ -154,7 +154,10 @@ test("a long thread opens at its end, and neither older pages, new messages nor 
   await expect(button(page, "Enough")).toBeInViewport();
 });
 
-test("a group is begun, filled, renamed and left", async ({ page, service }) => {
+test("a group is begun, filled, renamed and left; one that has taken the person out leaves their list", async ({
+  page,
+  service,
+}) => {
   const people = page.getByRole("checkbox");
   await openMessages(page, service);
   await button(page, "New Message").click();
@@ -197,6 +200,21 @@ test("a group is begun, filled, renamed and left", async ({ page, service }) => 
   await answer(page, "Leave group");
   await expect(buttonWith(page, GROUP)).toBeVisible();
   await expect(buttonWith(page, "Gutters")).toBeHidden();
+
+  const { parentId: conversationId } = await findConversation(service, GROUP);
+  const { me } = await ask(service, "{ me { id } }");
+  await ask(
+    service,
+    `mutation Remove($input: RemoveParticipantsFromConversationInput!) {
+      removeParticipantsFromConversation(input: $input) { success }
+    }`,
+    { input: { conversationId, userIds: [me.id] } },
+  );
+  await buttonWith(page, GROUP).click();
+  await button(page, "Try reloading").waitFor();
+  await page.goBack();
+  await expect(buttonWith(page, "This is the old seal.")).toBeVisible();
+  await expect(buttonWith(page, GROUP)).toBeHidden();
 });
 
 test("the activity stream follows its check boxes and hears what others do", async ({ page, service }) => {

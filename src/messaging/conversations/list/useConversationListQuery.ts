@@ -23,7 +23,7 @@ export function useConversationListQuery(organizationId: number | undefined) {
   return useZLQuery(ConversationListQueryDocument, { fetchPolicy: "cache-and-network" });
 }
 
-export function changeConversationList(
+function changeConversationList(
   cache: ApolloCache,
   change: (list: IConversationListConversationFragment[]) => IConversationListConversationFragment[],
 ): void {
@@ -33,3 +33,6 @@ export function changeConversationList(
       : undefined,
   );
 }
+
+export const removeFromConversationList = (cache: ApolloCache, conversationId: number): void =>
+  changeConversationList(cache, (list) => list.filter(({ id }) => id !== conversationId));

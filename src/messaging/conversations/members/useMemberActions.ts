@@ -6,7 +6,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import { getProfileView } from "#/layouts/people";
 import type { ConversationDetails } from "#/messaging/conversations/details/useConversationDetailsQuery";
-import { changeConversationList } from "#/messaging/conversations/list/useConversationListQuery";
+import { removeFromConversationList } from "#/messaging/conversations/list/useConversationListQuery";
 import { reloadMembers } from "#/messaging/conversations/members/reloadMembers";
 import { RemoveParticipantsFromConversationDocument } from "#/messaging/conversations/members/RemoveParticipantsFromConversation.generated";
 import { useOpenDirectMessage } from "#/messaging/shared/useOpenDirectMessage";
@@ -38,7 +38,7 @@ export function useMemberActions(componentId: string, conversationId: number) {
     leave() {
       if (!user) return;
       remove(user.id, () => {
-        changeConversationList(client.cache, (list) => list.filter(({ id }) => id !== conversationId));
+        removeFromConversationList(client.cache, conversationId);
         void navigation.popToRoot(componentId);
       });
     },

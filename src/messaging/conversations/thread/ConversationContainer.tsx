@@ -1,6 +1,8 @@
+import { useEffect } from "react";
 import { IUserMessageParentType } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import type { ScreenProps } from "#/layouts/screens";
+import { removeFromConversationList } from "#/messaging/conversations/list/useConversationListQuery";
 import { makeMessageThreadContainer } from "#/messaging/shared/makeMessageThreadContainer";
 import type { ThreadQueryState } from "#/messaging/threads/data/ThreadQueryState";
 import { PAGE_SIZE, useConversationQuery } from "#/messaging/threads/data/useConversationQuery";
@@ -9,6 +11,13 @@ import type { ComponentProps } from "#/platform/navigation/types";
 function useMessageThreadQuery(id: number): ThreadQueryState {
   const { data, ...query } = useConversationQuery({ id, pagination: { cursor: "", limit: PAGE_SIZE } });
   const conversation = data?.conversation;
+  const { client, loading, error } = query;
+  // Whoever is taken out of a group isn't told: their list would go on offering it.
+  const isClosed = !!data && !conversation && !loading && !error;
+  useEffect(() => {
+    if (isClosed) removeFromConversationList(client.cache, id);
+  }, [isClosed, client, id]);
+
   return {
     ...query,
     parent: conversation,
