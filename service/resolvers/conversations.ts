@@ -53,12 +53,13 @@ function excerpt({ db }: Context, { id }: ConversationRow): string | null {
 function tell(
   { db, userId }: Context,
   { id, organizationId }: ConversationRow,
-  type: MessageRow["type"],
+  type: "SystemUserJoinedMessage" | "SystemUserLeftMessage",
   people: readonly number[],
   createdAt: string,
 ): void {
-  for (const authorId of people) {
-    const isSent = type === "SystemUserLeftMessage" && authorId !== userId;
+  const leave = (authorId: number) =>
+    authorId === userId ? "left the conversation." : "was removed from the conversation.";
+  for (const authorId of people)
     addMessage(db, {
       organizationId,
       type,
@@ -66,10 +67,8 @@ function tell(
       parentId: id,
       authorId,
       createdAt,
-      text: type === "SystemUserLeftMessage" ? "left the conversation." : "joined the conversation.",
-      extra: isSent ? { userIds: [userId] } : {},
+      text: type === "SystemUserLeftMessage" ? leave(authorId) : "joined the conversation.",
     });
-  }
 }
 
 const mayEdit = ({ userId, membership }: Context, { type, isAllTeam, participantIds }: ConversationRow) =>
@@ -100,7 +99,9 @@ export const conversationResolvers: Resolvers = {
     excerpt: (row, _, context) => excerpt(context, row),
     lastModified: ({ lastMessageAt, createdAt }) => lastMessageAt ?? createdAt,
     thumbnailImages: (row, _, context) => {
-      if (row.img) return [context.url(row.img)];
+      const team = context.db.teams.get(row.teamId);
+      const { img } = team ?? row;
+      if (img || team) return img ? [context.url(img)] : [];
       return others(context, row)
         .flatMap(({ img }) => (img ? context.url(img) : []))
         .slice(0, 3);
