@@ -32,7 +32,7 @@ export const ValueRow = ({ icon: Icon, label, value, ...row }: Props) => (
         </ThemedText>
       </View>
     }
-    customRightIcon={<Chevron />}
+    customRightIcon={<Chevron style={styles.chevron} />}
   />
 );
 
@@ -41,6 +41,7 @@ const { baseUnit } = Dimensions;
 const styles = StyleSheet.create({
   icon: { marginRight: baseUnit },
   right: { gap: baseUnit },
+  chevron: { tintColor: Colors.accent },
   /** Where both don't fit side by side, the value goes under the label. */
   texts: {
     flexDirection: "row",
