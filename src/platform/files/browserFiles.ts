@@ -1,4 +1,5 @@
 import { makeListeners } from "#/platform/runtime/makeListeners";
+import { openDatabase, settled } from "#/platform/storage/browserDatabase";
 
 /**
  * Files that the person picked in a browser. On a phone a file keeps its address when it is edited and after a
@@ -23,13 +24,6 @@ interface ShownFile {
 const files = new Map<string, ShownFile>();
 const listeners = makeListeners();
 
-function settled<T>(request: IDBRequest<T>): Promise<T> {
-  return new Promise((resolve, reject) => {
-    request.addEventListener("success", () => resolve(request.result));
-    request.addEventListener("error", () => reject(request.error));
-  });
-}
-
 function forgetOldFiles(database: IDBDatabase): void {
   const oldest = Date.now() - KEPT_MILLISECONDS;
   const request = database.transaction(TABLE, "readwrite").objectStore(TABLE).openCursor();
@@ -44,10 +38,8 @@ function forgetOldFiles(database: IDBDatabase): void {
 
 let opened: Promise<IDBDatabase> | undefined;
 
-async function openDatabase(): Promise<IDBDatabase> {
-  const request = indexedDB.open(DATABASE, 1);
-  request.addEventListener("upgradeneeded", () => request.result.createObjectStore(TABLE));
-  const database = await settled(request);
+async function open(): Promise<IDBDatabase> {
+  const database = await openDatabase(DATABASE, TABLE);
   forgetOldFiles(database);
   return database;
 }
@@ -58,7 +50,7 @@ async function withTable<T>(
   run: (table: IDBObjectStore) => IDBRequest<T>,
 ): Promise<T | undefined> {
   try {
-    opened ??= openDatabase();
+    opened ??= open();
     return await settled(run((await opened).transaction(TABLE, mode).objectStore(TABLE)));
   } catch {
     opened = undefined;

@@ -1,3 +1,4 @@
+import { openDatabase, settled } from "#/platform/storage/browserDatabase";
 import type { ProtectedStore } from "#/platform/storage/protectedStore";
 
 const DATABASE = "protected";
@@ -9,22 +10,11 @@ interface Sealed {
   data: ArrayBuffer;
 }
 
-function settled<T>(request: IDBRequest<T>): Promise<T> {
-  return new Promise((resolve, reject) => {
-    request.addEventListener("success", () => resolve(request.result));
-    request.addEventListener("error", () => reject(request.error));
-  });
-}
-
 let opened: Promise<IDBDatabase> | undefined;
 
 function open(): Promise<IDBDatabase> {
-  opened ??= (async () => {
-    const request = indexedDB.open(DATABASE, 1);
-    request.addEventListener("upgradeneeded", () => request.result.createObjectStore(TABLE));
-    return settled(request);
-  })();
-  // A failed opening (private window, full disk) must not stay for good.
+  opened ??= openDatabase(DATABASE, TABLE);
+  // A failed opening must not stay for good.
   opened.catch(() => (opened = undefined));
   return opened;
 }
