@@ -24,7 +24,7 @@ import {
   signInToMore,
   signInToTab,
 } from "./support/screen";
-import { getSentInput, refuse } from "./support/service";
+import { getSentInput, refuse, releaseAnswer } from "./support/service";
 
 test("restocks a part, keeps the input over a refusal, and shows it in the history and the list", async ({
   page,
@@ -170,8 +170,7 @@ test("whoever doesn't wait for a new part stays where they went, and finds it in
   await pressInBar(page, "Create");
   await pressInBar(page, "Cancel");
   await openTab(page, "Assets");
-  await service.control("release");
-  await expect(page.getByText("Adapter Plate").first()).toBeAttached();
+  await releaseAnswer(page, service, "CreatePart");
   await expect(tab(page, "Locations")).toBeVisible();
   await openTab(page, "More");
   await expect(getRow(page, /^Adapter Plate/)).toBeVisible();
