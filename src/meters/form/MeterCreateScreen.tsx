@@ -14,12 +14,14 @@ import { useMeterListUpdate } from "#/meters/list/useMeterListUpdate";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { useDraftSending } from "#/ui/entities/useDraftSending";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
 type Props = ScreenProps["screens.meter.create"] & ComponentProps;
 
 export function MeterCreateScreen({ componentId, onDone }: Props) {
   const { form = {}, onChangeForm } = useMeterForm(NEW_FORM_ID);
+  const sendDraft = useDraftSending(form, onChangeForm);
   const updateLists = useMeterListUpdate();
   const [createMeter] = useZLMutation(CreateMeterDocument, {
     update: (cache, { data }) => updateLists(cache, data?.createMeter?.meter),
@@ -29,7 +31,9 @@ export function MeterCreateScreen({ componentId, onDone }: Props) {
   async function create() {
     const input = getMeterCreateObject(form);
     const pending = createMeter({ variables: { input: { meter: input } } });
-    const run = await runSingleMutation(componentId, "meter.create", pending, { requires: "meter" });
+    const run = await sendDraft(
+      runSingleMutation(componentId, "meter.create", pending, { requires: "meter" }),
+    );
     if (!run.success) return showMutationFailure(run);
     const { meter } = run.data;
     if (!meter) return;

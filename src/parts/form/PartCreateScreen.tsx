@@ -18,6 +18,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useOrganizationFormQuery } from "#/settings/shared/useOrganizationFormQuery";
+import { useDraftSending } from "#/ui/entities/useDraftSending";
 import { useDidMount } from "#/ui/hooks/useDidMount";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
@@ -26,13 +27,18 @@ type Props = ScreenProps["screens.part.create"] & ComponentProps;
 export function PartCreateScreen({ componentId, defaultData: { name, barcode } = {}, onDone }: Props) {
   const organizationId = use(AuthUserContext).organization?.id;
   const { form = {}, onChangeForm } = usePartForm(NEW_FORM_ID);
+  const sendDraft = useDraftSending(form, onChangeForm);
   const [startsEmpty] = useState(!name && !form.name);
   const [createPart] = useZLMutation(CreatePartDocument, {
     update: (cache, { data }) =>
       updateSearchedLists(cache, data?.createPart?.part, { organizationId, field: "parts" }),
   });
 
-  useDidMount(() => onChangeForm({ ...(name && { name }), ...(barcode && { barcode }) }));
+  useDidMount(() => {
+    // What a failure has left here is another part's.
+    if (name || barcode) onChangeForm(null);
+    onChangeForm({ ...(name && { name }), ...(barcode && { barcode }) });
+  });
   useWillUnmount(() => onChangeForm(null));
 
   const autoGenerate =
@@ -49,7 +55,7 @@ export function PartCreateScreen({ componentId, defaultData: { name, barcode } =
   async function create() {
     const input = getCreateObject(form);
     const pending = createPart({ variables: { input: { part: input, organizationId } } });
-    const run = await runSingleMutation(componentId, "part.create", pending, { requires: "part" });
+    const run = await sendDraft(runSingleMutation(componentId, "part.create", pending, { requires: "part" }));
     if (!run.success) return showMutationFailure(run);
     const { part } = run.data;
     if (!part) return;

@@ -13,12 +13,14 @@ import { getOnboardingAssetCreatedModal } from "#/layouts/onboarding";
 import type { ScreenProps } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { useDraftSending } from "#/ui/entities/useDraftSending";
 
 type Props = ScreenProps["screens.asset.create"] & ComponentProps;
 
 export function AssetCreateScreen({ componentId, onDone, defaultData, fromSuccessInstanceModal }: Props) {
   const createAsset = useCreateAssetMutation();
   const { form = {}, onChangeForm } = useNewAssetForm(defaultData);
+  const sendDraft = useDraftSending(form, onChangeForm);
 
   async function create() {
     const input = {
@@ -26,11 +28,9 @@ export function AssetCreateScreen({ componentId, onDone, defaultData, fromSucces
       organizationId: getCurrentOrganizationId(),
       platform: ITutorialPlatform.Native,
     };
-    const run = await runSingleMutation(
-      componentId,
-      "createAsset",
-      createAsset({ variables: { input, shouldFetchChildrenCount: false } }),
-      { requires: "asset" },
+    const pending = createAsset({ variables: { input, shouldFetchChildrenCount: false } });
+    const run = await sendDraft(
+      runSingleMutation(componentId, "createAsset", pending, { requires: "asset" }),
     );
     if (!run.success) return showMutationFailure(run);
     void Analytics.trackMutation("asset.create", describeNewAsset(input.asset));

@@ -21,6 +21,8 @@ export function useNewAssetForm({ name, barcode, asset }: NewAssetDefaults = {})
   const { data } = useOrganizationFormQuery();
   useDidMount(() => {
     openForms.add(id);
+    // What a failure has left here is another asset's.
+    if (name || barcode || asset) draft.onChangeForm(null);
     draft.onChangeForm({
       ...asset,
       ...(name && { name }),
