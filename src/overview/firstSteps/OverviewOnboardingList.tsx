@@ -23,6 +23,7 @@ import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { ProgressBar } from "#/ui/feedback/ProgressBar";
 import { useSubmission } from "#/ui/hooks/useSubmission";
+import { useRefreshAfterChanges } from "#/ui/query/useRefreshAfterChanges";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 const { baseUnit } = Dimensions;
@@ -48,6 +49,8 @@ export function OverviewOnboardingList({ componentId, onRefetchUserTutorials, on
 
   const counts = query.data?.me?.organization;
   const onDone = () => refetchAll(query);
+  // The steps can also be taken on the other tabs.
+  useRefreshAfterChanges(componentId, onDone);
   const steps: OnboardingStep[] = [
     {
       text: t("overview::newUser.createFirstWorkOrder", {
