@@ -2,6 +2,7 @@ import { screens } from "#/app/screens/screens";
 
 /** What can be opened in offline mode, if only to say that it needs a connection. */
 const NAMES = [
+  "modals.gotodesktop",
   "modals.imageannotator",
   "modals.imageviewer",
   "modals.signatureblock",
