@@ -38,6 +38,7 @@ export function WorkOrderProcedureContainer({
   onRefetch,
 }: Props) {
   const rows = procedure.rows ?? [];
+  const isReadOnly = workOrder.canFillProcedure === false;
   const scrollView = useRef<ScrollView>(null);
   const [banner, setBanner] = useState<BannerRecord | null>(null);
   const [isScrollNearBottom, setScrollNearBottom] = useState(false);
@@ -50,6 +51,7 @@ export function WorkOrderProcedureContainer({
     workOrderId: workOrder.id,
     rows,
     isOffline,
+    isReadOnly,
     onFocusRow: walk.focusRow,
     onBanner: setBanner,
   });
@@ -93,7 +95,7 @@ export function WorkOrderProcedureContainer({
           rowWindow={rowWindow}
           focusedRowId={walk.focusedRowId}
           skippedRows={walk.skippedRows}
-          isReadOnly={workOrder.canFillProcedure === false}
+          isReadOnly={isReadOnly}
           parentScrollViewRef={scrollView}
           onFocusRow={walk.focusRow}
           onLayout={onRowLayout}

@@ -32,6 +32,7 @@ interface Options {
   workOrderId: number;
   rows: readonly Row[];
   isOffline: boolean;
+  isReadOnly: boolean;
   onFocusRow: (rowId: number) => void;
   onBanner: (banner: BannerRecord | null) => void;
 }
@@ -57,7 +58,7 @@ const toPendingRow = (
 });
 
 /** Saves each row by itself, as soon as the person is done with it. The handlers keep their identity. */
-export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBanner }: Options) {
+export function useRowFilling({ workOrderId, rows, isOffline, isReadOnly, onFocusRow, onBanner }: Options) {
   const organizationId = useAuthUserRole().organization?.id ?? 0;
   const [delayedValues] = useState(() => getDelayedValues(workOrderId));
   useWillUnmount(delayedValues.forgetSettled);
@@ -154,7 +155,7 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
     else void save(row, change);
   });
 
-  // The person has gone offline because of these.
+  // The person has gone offline because of these. What the service wouldn't take would hold up all else that waits.
   const recordFailed = useEffectEvent(() => {
     for (const [rowId, { change, ...texts }] of delayedValues.failed) {
       const row = rows.find(({ id }) => id === rowId);
@@ -162,8 +163,8 @@ export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBann
     }
   });
   useEffect(() => {
-    if (isOffline) recordFailed();
-  }, [isOffline]);
+    if (isOffline && !isReadOnly) recordFailed();
+  }, [isOffline, isReadOnly]);
 
   const onAttachmentsUpdate = useMemoizedCallback(
     async (rowId: number, attachmentOperations: AttachmentOperation[]) => {
