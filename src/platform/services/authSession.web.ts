@@ -1,6 +1,8 @@
 /** A page that tells the app of its address and closes. */
 export const getReturnAddress = (_appAddress: string): string => `${location.origin}/signedIn.html`;
 
+const getState = (address: string) => new URL(address).searchParams.get("state");
+
 /** Nobody is told when a person closes a window. In milliseconds. */
 const LOOK_AGAIN = 300;
 
@@ -19,7 +21,9 @@ export function openAuthSession(address: string, returnAddress: string): Promise
       if (page.closed) setTimeout(finish, LOOK_AGAIN, null);
     }, LOOK_AGAIN);
     channel.addEventListener("message", ({ data }: MessageEvent<unknown>) => {
-      if (typeof data === "string" && data.startsWith(returnAddress)) finish(data);
+      // Somebody may be signing in from another tab too.
+      if (typeof data === "string" && data.startsWith(returnAddress) && getState(data) === getState(address))
+        finish(data);
     });
   });
 }
