@@ -2,7 +2,7 @@ import { useState } from "react";
 import { type LayoutChangeEvent, useWindowDimensions } from "react-native";
 
 /** Of a letter, on average, as a part of the font size. */
-const LETTER_WIDTH = 0.48;
+const LETTER_WIDTH = 0.52;
 
 /** The size at which an empty input shows its whole placeholder, at most its own. Typed text has that one. */
 export function useFittingFontSize(
