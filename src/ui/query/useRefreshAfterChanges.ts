@@ -12,7 +12,7 @@ const LEAST_INTERVAL = 2000;
 export function useRefreshAfterChanges(componentId: string, refresh: () => void): () => void {
   const [isStale, setStale] = useState(false);
   const isCovered = useIsCovered(componentId);
-  const lastRefresh = useRef(-Infinity);
+  const lastRefresh = useRef(0);
   const run = useEffectEvent(() => {
     lastRefresh.current = performance.now();
     setStale(false);
@@ -22,7 +22,8 @@ export function useRefreshAfterChanges(componentId: string, refresh: () => void)
   useEffect(() => ownChanges.add(() => setStale(true)), []);
   useEffect(() => {
     if (!isStale || isCovered) return undefined;
-    const timer = setTimeout(run, lastRefresh.current + LEAST_INTERVAL - performance.now());
+    const wait = lastRefresh.current + LEAST_INTERVAL - performance.now();
+    const timer = setTimeout(run, Math.max(0, wait));
     return () => clearTimeout(timer);
   }, [isStale, isCovered]);
   return () => setStale(true);
