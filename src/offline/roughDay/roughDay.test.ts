@@ -23,7 +23,10 @@ vi.mock("#/i18n/entityLabels", () => ({ setLabels() {} }));
 vi.mock("#/i18n/titlePlaceholders", () => ({ setTitlePlaceholders() {} }));
 vi.mock("#/outside/Analytics", () => ({ Analytics: { reset() {} } }));
 vi.mock("#/outside/DeepLinkService", () => ({ DeepLinkService: { logout() {} } }));
-vi.mock("#/outside/PushNotifications", () => ({ clearPushNotifications() {} }));
+vi.mock("#/outside/PushNotifications", () => ({
+  PushNotifications: { setUser() {} },
+  clearPushNotifications() {},
+}));
 vi.mock("#/outside/SupportChat", () => ({ SupportChat: { setUser() {} } }));
 vi.mock("#/outside/logger", () => ({
   logger: { error() {}, warn() {}, setUser() {} },
