@@ -3,5 +3,5 @@ import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPre
 
 /** The signed-out screens have the support in their top bar. */
 export function useContactSupportButton(componentId: string): void {
-  useNavigationButtonPress(() => void SupportChat.contactSupport(), componentId, "ContactSupport");
+  useNavigationButtonPress(() => SupportChat.contactSupport(), componentId, "ContactSupport");
 }

@@ -6,7 +6,7 @@ import { SupportChat } from "#/outside/SupportChat";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { useActions } from "#/ui/sheets/useActions";
 
-const contactSupport = () => void SupportChat.contactSupport();
+const contactSupport = () => SupportChat.contactSupport();
 
 /** The support in the top bar also lets people out of an invitation that they followed by mistake. */
 export function useInvitationSupportButton(componentId: string, isInvited: boolean): void {

@@ -44,7 +44,7 @@ export async function runSingleMutation<Data extends object>(
   options: Options<ResponseOf<Data>> = {},
 ): Promise<MutationRun<ResponseOf<Data>>> {
   const { analyticsProperties, enableAnalytics = analyticsProperties !== undefined } = options;
-  if (enableAnalytics) void Analytics.trackMutation(name, analyticsProperties);
+  if (enableAnalytics) Analytics.trackMutation(name, analyticsProperties);
 
   const run = await getRun(pending, `${tag}::${name}`, options.requires);
   if (run.success) {

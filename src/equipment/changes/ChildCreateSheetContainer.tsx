@@ -76,7 +76,7 @@ export function ChildCreateSheetContainer({
       showMutationFailure(run);
       return false;
     }
-    void Analytics.trackMutation(`${kind}.create`, { isQuick: true, hasParent: true, ...tracked });
+    Analytics.trackMutation(`${kind}.create`, { isQuick: true, hasParent: true, ...tracked });
     // The query itself reports the failure.
     onRefetchParentQuery().catch(() => {});
     return true;

@@ -36,7 +36,7 @@ export function TipsAndNewsCard({ componentId, newsType, tipsAndNews, onTakeMeTh
 
   if (!item) return null;
   const close = (action: "dismiss" | "takeMeThere") => {
-    void Analytics.trackEvent(`tipsAndNews::${action}`, { newsType });
+    Analytics.trackEvent(`tipsAndNews::${action}`, { newsType });
     closeNews(newsType);
   };
   return (

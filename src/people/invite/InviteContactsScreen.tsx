@@ -47,7 +47,7 @@ export function InviteContactsScreen({ componentId, ...options }: Props) {
 
     const { users, errors } = run.data;
     if (users.length > 0)
-      void Analytics.trackMutation("user.invite", { userCount: sent.length, method: "native-contacts" });
+      Analytics.trackMutation("user.invite", { userCount: sent.length, method: "native-contacts" });
     if (errors.length > 0) {
       const refused = getRefusedInvitees(sent, errors);
       const reasons = refused.map((person) => `${getFullName(person)} – ${person.errorText}`).join("\n");

@@ -62,7 +62,7 @@ export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options
         setErrors({ phoneNumberOrEmail });
       });
     }
-    void Analytics.trackMutation("user.invite", { userCount: 1, method: "native-manual" });
+    Analytics.trackMutation("user.invite", { userCount: 1, method: "native-manual" });
     setInvited(run.data.users);
     return run.data.users;
   }
@@ -74,7 +74,7 @@ export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options
       "team.addMember",
       addUsersToTeam({ variables: { input } }),
     );
-    if (run.success) void Analytics.trackMutation("team.addMember", { userName, method: "native-manual" });
+    if (run.success) Analytics.trackMutation("team.addMember", { userName, method: "native-manual" });
     else {
       const text = t("users-profile::invitedButNotAdded", { firstName: name.firstName, teamName: team.name });
       tellFailure(`${text}\n${run.errorMessage}`);

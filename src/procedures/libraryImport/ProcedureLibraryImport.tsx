@@ -53,7 +53,7 @@ export function ProcedureLibraryImport({ componentId, uid, me, goHome }: Props) 
         mustAnswer: true,
       });
     }
-    void Analytics.trackMutation("procedure.importFromGpl");
+    Analytics.trackMutation("procedure.importFromGpl");
     setProcedureData({
       id: template.id,
       title: template.title,

@@ -48,7 +48,7 @@ export function WorkRequestCreateScreen({ componentId }: ComponentProps) {
       runSingleMutation(componentId, "workrequest.create", pending, { requires: "workRequest" }),
     );
     if (!run.success) return showMutationFailure(run);
-    void Analytics.trackMutation("workrequest.create", {
+    Analytics.trackMutation("workrequest.create", {
       hasDescription: !!description,
       hasLocation: !!location,
       hasAsset: !!asset,

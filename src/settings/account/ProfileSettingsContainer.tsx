@@ -35,7 +35,7 @@ export function ProfileSettingsContainer({ componentId, userId }: Props) {
   const hideSheet = () => setSheet(undefined);
 
   const save = (properties: ISetUserPropertiesInput["properties"], onSuccess?: () => void) => {
-    void Analytics.trackMutation("user.edit.properties", { ...properties });
+    Analytics.trackMutation("user.edit.properties", { ...properties });
     void runSingleMutation(
       properties.dateFormat ? "EditProfile" : "editUserProperties",
       "PreferencesEdit",

@@ -29,7 +29,7 @@ export function useLeaveOrganization(): () => void {
     const run = await runSingleMutation(TAG, "organization.leave", removeUser({ variables: { input } }));
     if (run.success) {
       const { removedUserId, newDefaultOrganizationId } = run.data;
-      void Analytics.trackMutation("organization.leave", {
+      Analytics.trackMutation("organization.leave", {
         removedUserId,
         newDefaultOrganizationId,
         source: "profileedit",

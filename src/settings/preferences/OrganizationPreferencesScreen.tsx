@@ -49,7 +49,7 @@ export function OrganizationPreferencesScreen({ componentId, showcasedSettings }
   ) {
     if (!organization) return;
     const input = { organizationId: organization.id, organization: {}, localizationInformation };
-    void Analytics.trackMutation("organization.edit.properties", analyticsProperties);
+    Analytics.trackMutation("organization.edit.properties", analyticsProperties);
     void runSingleMutation(
       "EditOrganization",
       "PreferencesEdit",

@@ -6,7 +6,7 @@ import { isAndroid } from "#/platform/device/device";
 /** A form has found what was left unfinished: it stays unless the person discards it. `tag` names the form in the event. */
 export function askAboutDraft(tag: string, question: string, onDiscard: () => void): void {
   function answer(discard: boolean) {
-    void Analytics.trackEvent(`${tag}::DraftDismissAlert`, { discard });
+    Analytics.trackEvent(`${tag}::DraftDismissAlert`, { discard });
     if (discard) onDiscard();
   }
   const buttons: AlertButton[] = [

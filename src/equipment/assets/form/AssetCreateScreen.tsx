@@ -33,7 +33,7 @@ export function AssetCreateScreen({ componentId, onDone, defaultData, fromSucces
       runSingleMutation(componentId, "createAsset", pending, { requires: "asset" }),
     );
     if (!run.success) return showMutationFailure(run);
-    void Analytics.trackMutation("asset.create", describeNewAsset(input.asset));
+    Analytics.trackMutation("asset.create", describeNewAsset(input.asset));
 
     const { asset, successInstanceModalActions: actions } = run.data;
     if (!asset) return;

@@ -39,7 +39,7 @@ export function LocationCreateScreen({
       { requires: "location" },
     );
     if (!run.success) return showMutationFailure(run);
-    void Analytics.trackMutation("location.create", describeNewLocation(input.location));
+    Analytics.trackMutation("location.create", describeNewLocation(input.location));
 
     const { location, successInstanceModalActions: actions } = run.data;
     if (!location) return;

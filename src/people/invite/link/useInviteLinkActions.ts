@@ -25,14 +25,14 @@ export function useInviteLinkActions() {
   const { submitting, submit } = useSubmission();
 
   function create({ days, role }: NewLink) {
-    void Analytics.trackMutation("InviteLink::Create", { type, expiry: String(days ?? "never") });
+    Analytics.trackMutation("InviteLink::Create", { type, expiry: String(days ?? "never") });
     const expiresAt = days ? addDays(new Date(), days).toISOString() : undefined;
     const pending = createInviteLink({ variables: { input: { type, expiresAt, role }, filters } });
     return runSingleMutation(TAG, "CreateInviteLink", pending, { onError: showErrorAlert });
   }
 
   function deactivate(inviteLinkId: number, onSuccess: () => void) {
-    void Analytics.trackMutation("InviteLink::Deactivate", { type });
+    Analytics.trackMutation("InviteLink::Deactivate", { type });
     const pending = archiveInviteLink({ variables: { inviteLinkId, archive: true, filters } });
     return runSingleMutation(TAG, "DeactivateInviteLink", pending, { onError: showErrorAlert, onSuccess });
   }
@@ -50,7 +50,7 @@ export function useInviteLinkActions() {
         },
       ]),
     onShare(url: string) {
-      void Analytics.trackEvent("InviteLink::Share", { type });
+      Analytics.trackEvent("InviteLink::Share", { type });
       share({ message: url, url, subject: t("users-list::inviteLinkSubject") }).catch((error) =>
         showErrorAlert(logErrorAndGetMessage(error, `${TAG}::ShareLink`)),
       );

@@ -39,13 +39,13 @@ export function useMembershipActions(componentId: string, profile: Profile, orga
       onError: showErrorAlert,
       onSuccess({ removedUserId, newDefaultOrganizationId }) {
         if (isMe)
-          void Analytics.trackMutation("organization.leave", {
+          Analytics.trackMutation("organization.leave", {
             removedUserId,
             newDefaultOrganizationId,
             source: "profile",
           });
         else {
-          void Analytics.trackMutation("organization.removeUser", input);
+          Analytics.trackMutation("organization.removeUser", input);
           refetchShownTeams(apollo);
         }
         void navigation.close(componentId);

@@ -52,7 +52,7 @@ export function TeamCreateScreen({ componentId, defaultName = "", parentComponen
     });
     const team = run.success && run.data.team;
     if (team) {
-      void Analytics.trackMutation("team.create", { hasDescription: input.team.description !== "" });
+      Analytics.trackMutation("team.create", { hasDescription: input.team.description !== "" });
       if (!(await navigation.close(componentId))) return run;
       if (onDone) onDone(toPickedTeam(team));
       else await openWithSteps(team.id);

@@ -46,7 +46,7 @@ export function VendorCreateScreen({ componentId, defaultName, onDone }: Props) 
     );
     const created = run.success && run.data.vendor;
     if (!created) return run;
-    void Analytics.trackMutation("vendor.create", {
+    Analytics.trackMutation("vendor.create", {
       hasDescription: !!vendor.description,
       hasThumbnail: !!vendor.thumbnail,
       hasAttachments: !!vendor.attachments?.length,

@@ -57,7 +57,7 @@ export function FormTemplateCreateContainer({ componentId, onDone, ...start }: P
     );
     if (!run.success) return showMutationFailure(run);
 
-    void Analytics.trackMutation("formtemplate.create", {
+    Analytics.trackMutation("formtemplate.create", {
       numberOfFields: formItems.length,
       hasTitle: !!title,
     });

@@ -58,7 +58,7 @@ export function useUpdateOpenWorkOrders(template: FormTemplate) {
         ? BannerContainer.makeSuccess(describe(run.data))
         : BannerContainer.makeError(run.errorMessage),
     );
-    void Analytics.trackMutation("FormTemplateDetailsContainer::updateOpenWorkOrders", {
+    Analytics.trackMutation("FormTemplateDetailsContainer::updateOpenWorkOrders", {
       elapsedTime: Date.now() - start,
       numberOfRows: template.rows.length,
       updatedWorkOrders: run.success ? (run.data.updatedCount ?? 0) : -1,

@@ -58,7 +58,7 @@ export function FormTemplateListEmptyState({ componentId, onCreate, onRefetch }:
     );
 
   const askForImport = () =>
-    void SupportChat.startConversationWithMessage(
+    SupportChat.startConversationWithMessage(
       `Hi Zelmorant Team, I'm interested in importing a ${labels.procedure} to Zelmorant. Can you help me out?`,
     );
 

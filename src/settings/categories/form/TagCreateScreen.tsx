@@ -25,7 +25,7 @@ export function TagCreateScreen({ componentId, defaultLabel = "", onDone }: Prop
     const input = { tag: { ...defaults, ...changes }, organizationId: organization.id };
     const run = await runSingleMutation(componentId, "tag.create", createTag({ variables: { input } }));
     if (run.success) {
-      void Analytics.trackMutation("tag.create");
+      Analytics.trackMutation("tag.create");
       const wasOpen = await navigation.close(componentId);
       if (wasOpen && run.data.tag) onDone?.(run.data.tag);
     }

@@ -83,7 +83,7 @@ export function useCorrectiveAction(componentId: string, { id: workOrderId, form
     isOffered: isAvailable && countRows("FAIL") + countRows("FLAG") > 0,
     startByHand: () =>
       void submit(() => {
-        void Analytics.trackEvent(TAG, { confirmed: "manual" });
+        Analytics.trackEvent(TAG, { confirmed: "manual" });
         return openDraft(showErrorAlert);
       }),
     /** Does what the service asks for after a completion. True where there is something to see now: a screen or a failure. */
@@ -96,7 +96,7 @@ export function useCorrectiveAction(componentId: string, { id: workOrderId, form
       for (const action of actions) {
         if (!isAvailable || !isSignedIn() || !(action in makers)) continue;
         const confirmed = await ask();
-        void Analytics.trackEvent(TAG, { confirmed });
+        Analytics.trackEvent(TAG, { confirmed });
         if (confirmed) await makers[action](onError);
         isHandled = isHandled || confirmed;
       }

@@ -35,7 +35,7 @@ export function WorkOrderExpenditureSheetCreateContainer({
     };
     const run = await runSingleMutation(componentId, "createWorkOrderExpenditure", create({ variables }));
     if (run.success)
-      void Analytics.trackMutation("workOrderExpenditure.create", {
+      Analytics.trackMutation("workOrderExpenditure.create", {
         workOrderExpenditureId: run.data.workOrderExpenditure?.id,
         hasDescription: !!entry.description,
         hasUserId: !!entry.userId,

@@ -26,7 +26,7 @@ export function useCancelAction({
   });
 
   async function cancel() {
-    void Analytics.trackMutation("cancelWorkOrder");
+    Analytics.trackMutation("cancelWorkOrder");
     const run = await runSingleMutation(
       "WorkOrderDetailsContainerInternal",
       "handleCancel",

@@ -24,7 +24,7 @@ export function useStopRepeatingAction(
   const { submit } = useSubmission();
 
   async function removeRecurrence() {
-    void Analytics.trackEvent(EVENT, { isLast: true });
+    Analytics.trackEvent(EVENT, { isLast: true });
     const run = await runSingleMutation(
       "WorkOrderDetailsContainerInternal",
       "handleRemoveRecurrence",
@@ -35,7 +35,7 @@ export function useStopRepeatingAction(
 
   function offerMostRecent(lastId: number) {
     const answer = (wentToMostRecent: boolean) => {
-      void Analytics.trackEvent(EVENT, { isLast: false, wentToMostRecent });
+      Analytics.trackEvent(EVENT, { isLast: false, wentToMostRecent });
       if (wentToMostRecent) void navigation.push(componentId, getWorkOrderDetails(lastId));
     };
     showAlert(

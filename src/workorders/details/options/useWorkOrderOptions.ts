@@ -46,7 +46,7 @@ export function useWorkOrderOptions(
   const open = (layout: ComponentLayout) => void navigation.push(componentId, layout);
 
   function copy() {
-    void Analytics.trackEvent("WorkOrderDetails::Copy");
+    Analytics.trackEvent("WorkOrderDetails::Copy");
     const draft = getWorkOrderForm(workOrder);
     openForm({
       ...draft,
@@ -71,7 +71,7 @@ export function useWorkOrderOptions(
     last && {
       text: t("work-orders-details::actions.goToMostRecent"),
       onPress() {
-        void Analytics.trackEvent("WorkOrderDetails::GoToMostRecent");
+        Analytics.trackEvent("WorkOrderDetails::GoToMostRecent");
         open(getWorkOrderDetails(last.id));
       },
     },

@@ -109,7 +109,7 @@ export function useRowFilling({ workOrderId, rows, isOffline, isReadOnly, onFocu
       return;
     }
     if (!isLatest()) return;
-    void Analytics.trackMutation("workorder.fillfield", {
+    Analytics.trackMutation("workorder.fillfield", {
       hasValue: !!change.value,
       hasNotes: !!change.notes,
     });

@@ -18,7 +18,7 @@ interface Props {
 export function WorkOrderCompleteAnimation({ onDone }: Props) {
   const { t } = useTranslation();
   const progress = useOneRun(DURATION, onDone);
-  useDidMount(() => void Analytics.trackEvent("WorkOrderDetails::WorkOrderCompleteAnimation"));
+  useDidMount(() => Analytics.trackEvent("WorkOrderDetails::WorkOrderCompleteAnimation"));
 
   const over = (inputRange: number[], outputRange: number[]) =>
     progress.interpolate({ inputRange, outputRange, extrapolate: "clamp" });

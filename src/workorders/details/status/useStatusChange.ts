@@ -84,7 +84,7 @@ export function useStatusChange({
     setUpdating(false);
     if (!run.success) return showError(run.errorMessage);
 
-    void Analytics.trackMutation("workorder.updatestatus", {
+    Analytics.trackMutation("workorder.updatestatus", {
       newStatus: status,
       previousStatus: workOrder.status,
     });

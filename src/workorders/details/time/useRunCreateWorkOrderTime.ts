@@ -27,7 +27,7 @@ export function useRunCreateWorkOrderTime(from: string) {
       defaultError: COULD_NOT_LOG,
     });
     if (run.success)
-      void Analytics.trackMutation("workOrderTime.create", {
+      Analytics.trackMutation("workOrderTime.create", {
         workOrderTimeId: run.data.workOrderTime?.id,
         hasDescription: !!entry.description,
         hasHourlyRate: typeof entry.hourlyRate === "number",

@@ -39,7 +39,7 @@ export function WorkOrderCreateContainer({
       runSingleMutation(componentId, "workorder.create", pending, { requires: "workOrder" }),
     );
     if (!run.success) return showMutationFailure(run);
-    void Analytics.trackMutation("workorder.create", describeCreateInput(input));
+    Analytics.trackMutation("workorder.create", describeCreateInput(input));
     void AdConversation.trackAdConversionWorkOrderCreation({ userId: user?.id ?? 0 });
     const wasOpen = await navigation.close(componentId);
 

@@ -20,7 +20,7 @@ export function VendorContactCreateScreen({ componentId, vendorId, onSetContacts
         const input = { vendorContact: { ...values, vendorId }, skipPhoneNumberValidation };
         return runSingleMutation(componentId, "contact.create", createContact({ variables: { input } }), {
           onSuccess: () =>
-            void Analytics.trackMutation("contact.create", { ...describeContact(values), vendorId }),
+            Analytics.trackMutation("contact.create", { ...describeContact(values), vendorId }),
         });
       }}
     />

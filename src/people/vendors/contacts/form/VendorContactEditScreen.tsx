@@ -29,7 +29,7 @@ export function VendorContactEditScreen({ componentId, vendorContact: contact, o
       onHandBack={onEditContacts && ((changes) => onEditContacts(contact, changes))}
       onSave={(changes, skips) =>
         runSingleMutation(componentId, "contact.edit", send(changes, skips), {
-          onSuccess: () => void Analytics.trackMutation("contact.edit", describeContact(changes)),
+          onSuccess: () => Analytics.trackMutation("contact.edit", describeContact(changes)),
         })
       }
     />

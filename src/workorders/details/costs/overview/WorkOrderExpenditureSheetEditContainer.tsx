@@ -35,7 +35,7 @@ export function WorkOrderExpenditureSheetEditContainer({
     };
     const run = await runSingleMutation(componentId, "editWorkOrderExpenditure", edit({ variables }));
     if (run.success) {
-      void Analytics.trackMutation("workOrderExpenditure.edit", { workOrderExpenditureId });
+      Analytics.trackMutation("workOrderExpenditure.edit", { workOrderExpenditureId });
       onEdited();
     } else showMutationFailure(run);
     return run.success;

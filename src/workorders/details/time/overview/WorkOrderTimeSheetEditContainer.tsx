@@ -30,7 +30,7 @@ export function WorkOrderTimeSheetEditContainer({ componentId, time, onEdited, o
     };
     const run = await runSingleMutation(componentId, "editWorkOrderTime", edit({ variables }));
     if (run.success) {
-      void Analytics.trackMutation("workOrderTime.edit", { workOrderTimeId });
+      Analytics.trackMutation("workOrderTime.edit", { workOrderTimeId });
       onEdited();
     } else showMutationFailure(run);
     return run.success;

@@ -12,4 +12,4 @@ interface StopwatchEvent {
 }
 
 export const trackStopwatchEvent = (event: StopwatchEvent): void =>
-  void Analytics.trackEvent("Stopwatch::Event", event);
+  Analytics.trackEvent("Stopwatch::Event", event);

@@ -44,7 +44,7 @@ export function RecurrenceRow({
   const isEditable = !isDone && !latest;
 
   function openLatest({ id }: Occurrence) {
-    void Analytics.trackEvent("WorkOrderDetails::GoToMostRecent");
+    Analytics.trackEvent("WorkOrderDetails::GoToMostRecent");
     void navigation.push(componentId, getWorkOrderDetails(id));
   }
 
