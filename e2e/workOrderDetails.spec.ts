@@ -124,6 +124,7 @@ test("a work order stops repeating, is deleted, restored and copied", async ({ p
   await chooseOption(page, "Delete");
   await answer(page, "Yes");
   await seeAnywhere(page, "This Work Order was deleted.");
+  await expect(button(page, "Start Timer")).toBeHidden();
   await chooseOption(page, "Restore");
   await answer(page, "Yes");
   await expect(text(page, "This Work Order was deleted.")).toBeHidden();

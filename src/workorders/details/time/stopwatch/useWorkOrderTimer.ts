@@ -89,11 +89,15 @@ export function useWorkOrderTimer(workOrder: DetailedWorkOrder, isOffline: boole
       ]);
   }
 
+  const isActive = stopwatch.stopwatchState.startedAt !== 0;
+  // The right to log time was asked for before the deletion. What runs by then can still be given up.
+  const isOver = !!workOrder.archivedAt && !isActive;
+
   return {
     stopwatch,
-    isAvailable: isModuleAvailable(workOrderTimeModule) && canCreateTime,
+    isAvailable: isModuleAvailable(workOrderTimeModule) && canCreateTime && !isOver,
     /** Running or paused. */
-    isActive: stopwatch.stopwatchState.startedAt !== 0,
+    isActive,
     sheet: { workOrderId: showsSheet ? workOrderId : undefined, onClose: closeSheet },
     openSheet,
     start,
