@@ -4,7 +4,6 @@ import { makeCaller } from "#/outside/makeCaller";
 import { safely } from "#/outside/safely";
 import { device, isAndroid } from "#/platform/device/device";
 import { hideKeyboard } from "#/platform/controls/keyboard";
-import { openAddress } from "#/platform/links/openAddress";
 import { type SupportChatService, supportChat } from "#/platform/services/supportChat";
 
 interface Visitor {
@@ -19,6 +18,9 @@ const BOTTOM_INSET = 32;
 const { supportChat: apiKey, supportChatApp: appId } = env.keys;
 /** Null where the chat is off: support is then reached by mail. */
 const chat = env.intercom.enabled && apiKey && appId ? supportChat : null;
+
+/** Also tells the person where no app takes the mail. Start-up hands it in. */
+let openMail: (mail: string, address: string) => Promise<unknown> = async () => {};
 
 /** Whether the chat knows whom it talks to; a visitor must not be registered twice. */
 let isRegistered = false;
@@ -54,7 +56,7 @@ function writeMail(tag: string, parameters: { subject?: string; body?: string } 
   const query = Object.entries(parameters)
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
     .join("&");
-  void safely(tag, () => openAddress(`mailto:${env.support.email}${query && `?${query}`}`));
+  void safely(tag, () => openMail(`mailto:${env.support.email}${query && `?${query}`}`, env.support.email));
 }
 
 async function showMessenger(service: SupportChatService): Promise<void> {
@@ -64,6 +66,10 @@ async function showMessenger(service: SupportChatService): Promise<void> {
 
 /** Talks with the people who made the app, by chat or by mail. */
 export const SupportChat = {
+  connect(newOpenMail: typeof openMail): void {
+    openMail = newOpenMail;
+  },
+
   contactSupport(subject = "Support Question"): void {
     hideKeyboard();
     if (!chat) writeMail("Intercom::contactSupport", { subject });

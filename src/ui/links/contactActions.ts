@@ -1,18 +1,7 @@
 import { useTranslation } from "#/i18n/i18n";
 import { Clipboard } from "#/platform/device/clipboard";
-import { showAlert } from "#/platform/controls/showAlert";
-import { openUrl } from "#/ui/links/openUrl";
+import { openOrCopy } from "#/ui/links/openOrCopy";
 import { useActions } from "#/ui/sheets/useActions";
-
-/** Opens the address in its app. Where there is none, the contact is copied and an alert says so. */
-async function openOrCopy(url: string, contact: string, [title, message]: [title: string, message: string]) {
-  try {
-    await openUrl(url);
-  } catch {
-    Clipboard.setString(contact);
-    showAlert(title, message);
-  }
-}
 
 /** Shows what can be done with a contact, with its text as the title. */
 function useContactSheet() {
