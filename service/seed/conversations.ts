@@ -1,4 +1,5 @@
 import { addMessage } from "../changes/addMessage";
+import { markRead } from "../rules/reading";
 import type { ConversationRow, TeamRow } from "../data/rows";
 import { type Seeder, named } from "./Seeder";
 
@@ -87,6 +88,8 @@ export function seedConversations(seeder: Seeder, teams: ReadonlyMap<string, Tea
         text,
         attachmentId: shown?.id ?? null,
       });
+      // Who writes has read what was there: clients never mark an own message.
+      markRead(db, seeder.person(person), "CONVERSATION", { id, organizationId }, calendar.hours(-ago));
     }
   }
 }
