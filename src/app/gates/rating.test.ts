@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { checkIfCanRate } from "#/app/gates/rating";
 import { getReviewInformation, setReviewInformation } from "#/data/storage/appValues";
 import { switchToEphemeralStorage } from "#/data/storage/backend";
+import { SupportChat } from "#/outside/SupportChat";
 import type { AlertButton } from "#/platform/controls/showAlert";
 
 type ShowAlert = (title: string, text: string, buttons: AlertButton[]) => void;
@@ -12,6 +13,7 @@ vi.mock("#/platform/controls/showAlert", () => ({ showAlert }));
 vi.mock("#/platform/links/openAddress", () => ({ openAddress }));
 
 switchToEphemeralStorage();
+SupportChat.connect((mail) => openAddress(mail));
 
 const HALF_HOUR = 30 * 60 * 1000;
 
