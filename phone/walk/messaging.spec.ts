@@ -1,4 +1,5 @@
-import { signIn, test } from "../fixture";
+import { getInputs } from "../../e2e/support/service";
+import { expect, signIn, test } from "../fixture";
 import { tap, visit } from "../steps";
 
 test("conversations, a thread, its details and a new message", async ({ phone, service }) => {
@@ -15,6 +16,8 @@ test("conversations, a thread, its details and a new message", async ({ phone, s
   await phone.tap("Edit Group Info");
   await phone.tap("Save");
   await phone.see("Members (4)");
+  // Its only picture is a member's.
+  expect(await getInputs(service, "EditConversation")).toMatchObject([{ img: "" }]);
   await phone.back();
   await phone.back();
   await tap(phone, "Everybody", "Everybody");

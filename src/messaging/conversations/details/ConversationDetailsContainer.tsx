@@ -59,6 +59,7 @@ function Details({ componentId, conversation, onRefetch }: DetailsProps) {
     team,
     displayName,
     thumbnailImages,
+    users,
     canEditInformation,
     canEditUsers,
   } = conversation;
@@ -66,8 +67,12 @@ function Details({ componentId, conversation, onRefetch }: DetailsProps) {
   const [isAdding, startAdding, stopAdding] = useBooleanState();
 
   const push = (layout: ComponentLayout) => void navigation.push(componentId, layout);
-  const goToEdit = () =>
-    push(getConversationEdit({ conversationId, name: displayName ?? "", img: thumbnailImages }));
+  const goToEdit = () => {
+    // Without a picture of its own a group shows its members, and that may be a single one.
+    const showsMembers = users?.some(({ img }) => img && thumbnailImages?.includes(img));
+    const img = showsMembers ? [] : thumbnailImages;
+    push(getConversationEdit({ conversationId, name: displayName ?? "", img }));
+  };
   const goToTeam = () => team && push(getTeamDetails(team.id));
   const managesMembers = type === IConversationType.Group && !!canEditUsers;
   const isTeam = type === IConversationType.Team;
