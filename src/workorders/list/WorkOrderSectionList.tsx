@@ -7,10 +7,10 @@ import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { WorkOrderInboxImage } from "#/ui/illustrations/WorkOrderInboxImage";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
 import { SectionList } from "#/ui/lists/SectionList";
+import { useSteadyList } from "#/ui/lists/useSteadyList";
 import { Loader } from "#/ui/feedback/Loader";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
 import { Colors } from "#/theme/Colors";
-import { useSteadyWhileTouched } from "#/workorders/list/useSteadyWhileTouched";
 import type { EmptyRow, SectionedRow, WorkOrderSection } from "#/workorders/list/workOrderSections";
 import { EmptyListRow } from "#/workorders/shared/rows/EmptyListRow";
 import { WorkOrderListRow } from "#/workorders/shared/rows/WorkOrderListRow";
@@ -29,9 +29,6 @@ interface Props {
 const NO_ROWS: readonly SectionedRow[] = [];
 const NONE_COLLAPSED: readonly string[] = [];
 
-/** What comes in above the rows in sight doesn't move them, unless the list is at its start. Browsers do so anyhow. */
-const KEEP_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: 10 };
-
 /** Sections of work orders and requests, which the person can fold up. */
 export function WorkOrderSectionList({
   workOrders,
@@ -42,7 +39,7 @@ export function WorkOrderSectionList({
   onNavigateToWorkRequestDetails,
   onRefresh,
 }: Props) {
-  const { value: sections, touchHandlers } = useSteadyWhileTouched(workOrders);
+  const { value: sections, listProps } = useSteadyList(workOrders);
   const [collapsed, setCollapsed] = useState(NONE_COLLAPSED);
   // Hidden behind the other list, it forgets what was folded up.
   useEffect(() => () => setCollapsed(NONE_COLLAPSED), []);
@@ -93,8 +90,7 @@ export function WorkOrderSectionList({
       ListHeaderComponent={header}
       ListFooterComponent={footer}
       refreshControl={<AsyncRefreshControl onRefresh={onRefresh} />}
-      maintainVisibleContentPosition={KEEP_PLACE}
-      {...touchHandlers}
+      {...listProps}
     />
   );
 }

@@ -1,12 +1,10 @@
 import { useEffect } from "react";
 import { usePendingMessagesState } from "#/data/store/pendingMessages";
-import { useTranslation } from "#/i18n/i18n";
 import { makeConversationButton } from "#/layouts/buttons";
 import { getConversation, getConversationCreate } from "#/layouts/conversations";
 import { popToRootOnBottomTabTap } from "#/layouts/tabNavigation";
 import { HOME_TAB_ID } from "#/layouts/tabs";
 import { ConversationList } from "#/messaging/conversations/list/ConversationList";
-import { formatConversations } from "#/messaging/conversations/list/formatConversations";
 import { useConversationListQuery } from "#/messaging/conversations/list/useConversationListQuery";
 import { DemoModeBannerContainer } from "#/onboarding/shared/DemoModeBannerContainer";
 import { navigation } from "#/platform/navigation/navigation";
@@ -20,7 +18,6 @@ import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
 /** The root of the Messages tab. */
 export function ConversationListContainer({ componentId }: ComponentProps) {
-  const { i18n } = useTranslation();
   const { organization } = useAuthUserRole();
   const canCreate = !!useOrganizationPermissions().messaging?.create;
   const { data, ...request } = useConversationListQuery(organization?.id);
@@ -47,7 +44,8 @@ export function ConversationListContainer({ componentId }: ComponentProps) {
               {renderSearchBar()}
               <DemoModeBannerContainer componentId={componentId} tutorial="genericTutorial" />
               <ConversationList
-                sections={formatConversations(i18n, conversations, query)}
+                conversations={conversations}
+                query={query}
                 pendingMessages={pendingMessages}
                 onOpen={(id) => void navigation.push(componentId, getConversation(id))}
                 onCreate={canCreate ? goToCreate : undefined}

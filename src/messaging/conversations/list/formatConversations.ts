@@ -9,7 +9,7 @@ const INVITATION = { id: "empty", emptyType: "DMS" } as const;
 
 export type ConversationRow = IConversationListConversationFragment | typeof INVITATION;
 
-export interface ConversationSection {
+interface ConversationSection {
   key: string;
   title?: string;
   data: ConversationRow[];

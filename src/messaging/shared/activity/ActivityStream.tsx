@@ -15,6 +15,7 @@ import { Loader } from "#/ui/feedback/Loader";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
 import { SectionList } from "#/ui/lists/SectionList";
+import { useSteadyList } from "#/ui/lists/useSteadyList";
 import { ListRow } from "#/ui/rows/ListRow";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -37,6 +38,7 @@ export function ActivityStream({
 }: Props) {
   const { t } = useTranslation();
   const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
+  const { value, listProps } = useSteadyList(activity);
   const commented = t("activity-stream::commented").toLocaleLowerCase();
 
   const renderHeader = ({ workOrder }: Pick<ActivityGroup, "workOrder">) =>
@@ -78,7 +80,7 @@ export function ActivityStream({
         />
       </View>
       <SectionList<ThreadMessage, Pick<ActivityGroup, "workOrder">>
-        sections={groupActivity(activity)}
+        sections={groupActivity(value)}
         keyExtractor={({ id }) => String(id)}
         renderSectionHeader={({ section }) => renderHeader(section)}
         renderItem={({ item }) => (
@@ -96,6 +98,7 @@ export function ActivityStream({
         }
         refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
         style={styles.screen}
+        {...listProps}
       />
     </View>
   );
