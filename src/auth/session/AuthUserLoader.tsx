@@ -67,7 +67,6 @@ function openRootOf(me: IAuthUserProviderUserFragment, loading: boolean): void {
   if (me.organization?.role) {
     void setTabsRoot({ authOrganization: me.organization, hideMessagingTab: isMessagingDenied(me) });
   } else if (!loading) {
-    const root = getOnboardingRoot("CREATE_ORGANIZATION");
-    if (root) void setOnboardingRoot(root);
+    void setOnboardingRoot(getOnboardingRoot("CREATE_ORGANIZATION"));
   }
 }
