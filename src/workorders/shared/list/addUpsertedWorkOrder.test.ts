@@ -1,8 +1,11 @@
+import type { ApolloCache } from "@apollo/client";
 import { expect, test } from "vitest";
 import { createCache } from "#/data/graphql/createCache";
+import { setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { type IWorkOrderQueryFilters, IWorkOrderPriority, IWorkOrderStatus } from "#/data/schema.generated";
 import { addUpsertedWorkOrder } from "#/workorders/shared/list/addUpsertedWorkOrder";
 import {
+  putIntoWorkOrderList,
   rememberListVariables,
   tryReadWorkOrderListQuery,
   writeWorkOrderListQuery,
@@ -39,8 +42,8 @@ const makeWorkOrder = (id: number, changes: object = {}) => ({
   ...changes,
 });
 
-/** The rows of the to-do list after the event. */
-function hear(
+/** A to-do list of one work order, and the other one in the cache, where the answer that has brought it has put it. */
+function fillCache(
   workOrder: ReturnType<typeof makeWorkOrder>,
   hasMore: boolean,
   filters: IWorkOrderQueryFilters,
@@ -56,14 +59,21 @@ function hear(
   };
   const organization = { __typename: "Organization" as const, id: 7, workOrderCount: 1, workOrders };
   writeWorkOrderListQuery(cache, { me: { __typename: "User", id: 1, organization } });
-  // The subscription itself has brought the work order into the cache.
   cache.writeFragment({
     fragment: WorkOrderListWorkOrderFragmentDoc,
     fragmentName: "WorkOrderListWorkOrder",
     data: workOrder,
   });
+  return { cache, variables };
+}
+
+const getRows = (cache: ApolloCache) => tryReadWorkOrderListQuery(cache)?.me?.organization?.workOrders?.data;
+
+/** The rows of the to-do list after the event. */
+function hear(...[workOrder, ...list]: Parameters<typeof fillCache>) {
+  const { cache, variables } = fillCache(workOrder, ...list);
   addUpsertedWorkOrder(cache, workOrder, { organizationId: 7, variables });
-  return tryReadWorkOrderListQuery(cache)?.me?.organization?.workOrders?.data;
+  return getRows(cache);
 }
 
 const read = { isUnreadForMe: false };
@@ -83,4 +93,15 @@ test.each([
 test("a row that was read loses its dot, but keeps its place among the unread ones", () => {
   const rows = hear(makeWorkOrder(1, { ...read, isUnreadForSorting: false }), false, {});
   expect(rows).toMatchObject([{ isUnreadForMe: false, isUnreadForSorting: true }]);
+});
+
+test.each([
+  [IWorkOrderStatus.Open, [2, 1]],
+  [IWorkOrderStatus.Done, [1]],
+])("after the person has made or restored one that is %s, the to-do list holds %j", (status, expected) => {
+  const workOrder = makeWorkOrder(2, { ...read, status });
+  const { cache } = fillCache(workOrder, true, {});
+  setCurrentOrganizationId(7);
+  putIntoWorkOrderList(cache, workOrder);
+  expect(getRows(cache)?.map(({ id }) => id)).toEqual(expected);
 });

@@ -1,8 +1,8 @@
 import type { ApolloCache } from "@apollo/client";
 import { IWorkOrderStatus } from "#/data/schema.generated";
-import { type CachedList, changeCachedList } from "#/workorders/shared/list/changeCachedList";
 import { needsService } from "#/workorders/shared/filters/needsService";
-import { UnreadForSortingFragmentDoc } from "#/workorders/shared/list/UnreadForSorting.generated";
+import { addToWorkOrderList } from "#/workorders/shared/list/addToWorkOrderList";
+import type { CachedList } from "#/workorders/shared/list/changeCachedList";
 import type { IWorkOrderListWorkOrderFragment } from "#/workorders/shared/list/WorkOrderListWorkOrder.generated";
 
 /**
@@ -14,25 +14,8 @@ export function addUpsertedWorkOrder(
   workOrder: IWorkOrderListWorkOrderFragment,
   list: CachedList,
 ): void {
-  const { id, status, archivedAt, isUnreadForMe, isUnreadForSorting } = workOrder;
+  const { status, archivedAt, isUnreadForMe } = workOrder;
   if (status === IWorkOrderStatus.Done || archivedAt || needsService(list.variables.filters ?? {})) return;
-  const rowId = cache.identify({ __typename: "WorkOrder", id });
-  if (!rowId) return;
-  // In one step: without its mark the new row is incomplete, and the list would be fetched anew.
-  cache.batch({
-    update() {
-      let isAdded = false;
-      changeCachedList(cache, list, (page) => {
-        // Of a list that isn't whole, others belong to a later page.
-        const isOfLaterPage = page.hasMore && !isUnreadForMe;
-        if (isOfLaterPage || page.data.some(({ __ref }) => __ref === rowId)) return page;
-        isAdded = true;
-        return { ...page, data: [{ __ref: rowId }, ...page.data] };
-      });
-      // A listed row keeps its mark, and with it its place, when it is read.
-      if (!isAdded) return;
-      const data = { __typename: "WorkOrder", isUnreadForSorting } as const;
-      cache.writeFragment({ id: rowId, fragment: UnreadForSortingFragmentDoc, data });
-    },
-  });
+  // Of a list that isn't whole, others belong to a later page.
+  addToWorkOrderList(cache, workOrder, list, ({ hasMore }) => !hasMore || !!isUnreadForMe);
 }

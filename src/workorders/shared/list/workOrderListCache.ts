@@ -1,5 +1,7 @@
 import type { ApolloCache } from "@apollo/client";
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { IWorkOrderStatus } from "#/data/schema.generated";
+import { addToWorkOrderList } from "#/workorders/shared/list/addToWorkOrderList";
 import {
   type IWorkOrderListQuery,
   type IWorkOrderListQueryVariables,
@@ -40,10 +42,7 @@ export function writeWorkOrderListQuery(
 
 /** On top of the list that its status belongs to, where that is on screen and lacks it. */
 export function putIntoWorkOrderList(cache: ApolloCache, workOrder: IWorkOrderListWorkOrderFragment): void {
-  const list = { todoList: workOrder.status !== IWorkOrderStatus.Done };
-  const me = tryReadWorkOrderListQuery(cache, list)?.me;
-  const page = me?.organization?.workOrders;
-  if (!me?.organization || !page || page.data.some(({ id }) => id === workOrder.id)) return;
-  const workOrders = { ...page, data: [workOrder, ...page.data] };
-  writeWorkOrderListQuery(cache, { me: { ...me, organization: { ...me.organization, workOrders } } }, list);
+  const variables = lastVariables[workOrder.status === IWorkOrderStatus.Done ? "done" : "todo"];
+  const organizationId = getCurrentOrganizationId();
+  if (variables && organizationId) addToWorkOrderList(cache, workOrder, { organizationId, variables });
 }
