@@ -20,6 +20,7 @@ export const OverviewQuickAction = ({ Icon, label, badgeCount, badgeDanger, disa
     aria-label={badgeCount ? `${label}: ${badgeCount}` : label}
     disabled={disabled}
     style={styles.action}
+    // Without the event: some of the actions take options.
     onPress={() => onPress()}
   >
     <View style={styles.circle}>

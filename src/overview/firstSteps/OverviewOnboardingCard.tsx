@@ -29,7 +29,7 @@ export function OverviewOnboardingCard({ text, textTheme, cardColour, completed,
       aria-label={completed ? `${text}: ${t("actions.done")}` : text}
       disabled={completed}
       style={[styles.card, { backgroundColor: completed ? Colors.backgroundDefault : cardColour }]}
-      onPress={() => onPress()}
+      onPress={onPress}
     >
       <View style={styles.pattern}>
         <Illustration box={[96, HEIGHT]}>
