@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Page, WebSocketRoute } from "@playwright/test";
 import { expect, getEvents, type Service, test } from "./fixture";
 import { button, buttonWith, checkbox, heading, tab, text } from "./support/find";
 import { assignProcedure, TITLE } from "./support/offlineWork";
@@ -152,6 +152,27 @@ test("a long thread opens at its end, and neither older pages, new messages nor 
   await receive("Afterwards");
   await write(page, "Enough");
   await expect(button(page, "Enough")).toBeInViewport();
+});
+
+test("messages come again after the connection has died without a word", async ({ page, service }) => {
+  const ends: WebSocketRoute[] = [];
+  await page.routeWebSocket(/subscriptions/, (socket) => {
+    ends.push(socket, socket.connectToServer());
+  });
+  await page.clock.install();
+  await openMessages(page, service);
+  await buttonWith(page, GROUP).click();
+  const thread = { ...(await findConversation(service, GROUP)), email: service.people.admin };
+  const receive = (message: string) => service.control("message", { ...thread, text: message });
+  await expect(button(page, "I like the second one.")).toBeVisible();
+  await receive("Hello");
+  await expect(button(page, "Hello")).toBeVisible();
+  for (const end of ends) end.onMessage(() => {});
+  await receive("Anybody there?");
+  await page.clock.runFor(40_000);
+  await expect(button(page, "Anybody there?")).toBeVisible();
+  await receive("Good.");
+  await expect(button(page, "Good.")).toBeVisible();
 });
 
 test("a group is begun, filled, renamed and left; one that has taken the person out leaves their list", async ({

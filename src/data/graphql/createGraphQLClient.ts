@@ -117,15 +117,32 @@ const makeErrorLink = (onRedirect: (organizationId: number) => void) =>
       log(`[GraphQL error]: Message: ${message}, Location:`, locations, "Path:", path);
   });
 
+/** In milliseconds. On the way from one network to another a connection may die without a word to either side. */
+const SILENCE = { beforePing: 20_000, afterPing: 10_000 };
+
 /** Opens with the first subscription, and comes back by itself for as long as there is one. */
-const createSocket = () =>
-  createClient({
+function createSocket(): SocketClient {
+  const { closed, connected } = watchForBreaks();
+  let silence: ReturnType<typeof setTimeout> | undefined;
+
+  const socket = createClient({
     url: () => getEndpoints().ws.replace(/^http/, "ws"),
     connectionAckWaitTimeout: 40_000,
     retryAttempts: Number.POSITIVE_INFINITY,
     shouldRetry: () => true,
     retryWait,
-    on: watchForBreaks(),
+    keepAlive: SILENCE.beforePing,
+    on: {
+      connected,
+      closed(event) {
+        clearTimeout(silence);
+        closed(event);
+      },
+      ping(isReceived) {
+        if (!isReceived) silence = setTimeout(giveUp, SILENCE.afterPing);
+      },
+      pong: () => clearTimeout(silence),
+    },
     async connectionParams() {
       const [authToken, oktaAuthTokenUuid] = await Promise.all([getAuthToken(), getOktaAuthTokenUuid()]);
       return {
@@ -137,6 +154,14 @@ const createSocket = () =>
       };
     },
   });
+
+  function giveUp() {
+    // The end that follows looks like one on purpose.
+    closed({ reason: "silence" });
+    socket.terminate();
+  }
+  return socket;
+}
 
 /** At once, then after 1, 2, 4 ... 30 s, spread so that not all clients return to a restarted service together. */
 async function retryWait(retries: number) {
