@@ -61,6 +61,8 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: "row",
     alignItems: "center",
+    // In the browser a name of one long word would widen it.
+    maxWidth: "100%",
     gap: 8,
     padding: 8,
     borderWidth: 1,
