@@ -64,6 +64,7 @@ export default {
     "react/style-prop-object": "off",
     "import/no-unassigned-import": "off",
     "react/rules-of-hooks": "error",
+    "no-nested-ternary": "error",
     "no-shadow": "off",
     "no-underscore-dangle": "off",
     "react/no-unstable-nested-components": ["error", { allowAsProps: true }],

@@ -1,7 +1,10 @@
 import { getAuthToken, hasSignedInSinceStart } from "#/data/storage/sessionValues";
 import { logger } from "#/outside/logger";
 
-const describe = (token: string | null | undefined) => (token ? "token" : token === "" ? "empty" : "none");
+function describe(token: string | null): string {
+  if (token) return "token";
+  return token === "" ? "empty" : "none";
+}
 
 const REPORT = "Android Rehydration Token Race Bug";
 

@@ -71,7 +71,6 @@ export function WorkOrdersContainerInternal({
   const hasDone = doneWorkOrders.length > 0;
   const header = <WorkOrderListHeader componentId={list.componentId} todoWorkOrders={todoWorkOrders} />;
 
-  const [isReloading, reload] = useAsyncRefresh(list.onRefetch);
   useDoneListSeen({ isDoneTab, organizationId, doneWorkOrders, lastDoneRead });
 
   return (
@@ -106,14 +105,8 @@ export function WorkOrdersContainerInternal({
         />
       </Activity>
       <Activity mode={isDoneTab ? "visible" : "hidden"}>
-        {doneError && isReloading ? (
-          <CenteredLoader />
-        ) : doneError ? (
-          <QueryErrorView
-            error={doneError}
-            onRefetch={reload}
-            onLogout={(options) => void appActions.logout("WorkOrdersContainer", options)}
-          />
+        {doneError ? (
+          <FailedList error={doneError} onRefetch={list.onRefetch} />
         ) : (
           <WorkOrderList
             {...list}
@@ -126,6 +119,18 @@ export function WorkOrdersContainerInternal({
         )}
       </Activity>
     </View>
+  );
+}
+
+function FailedList({ error, onRefetch }: { error: Error; onRefetch: () => Promise<unknown> }) {
+  const [isReloading, reload] = useAsyncRefresh(onRefetch);
+  if (isReloading) return <CenteredLoader />;
+  return (
+    <QueryErrorView
+      error={error}
+      onRefetch={reload}
+      onLogout={(options) => void appActions.logout("WorkOrdersContainer", options)}
+    />
   );
 }
 

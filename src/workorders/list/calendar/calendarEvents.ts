@@ -46,7 +46,8 @@ export function getMarks(workOrders: readonly CalendarWorkOrder[], isSelected: b
   const dots: ColorName[] = [];
   if (existing.length > 0) {
     const isDone = existing.every(({ status }) => status === IWorkOrderStatus.Done);
-    dots.push(isDone ? "success" : isSelected || isOverdue ? "white" : "textEmphasis");
+    const openColor = isSelected || isOverdue ? "white" : "textEmphasis";
+    dots.push(isDone ? "success" : openColor);
   }
   if (existing.length < workOrders.length) dots.push("mediumGray");
   return { dots, isOverdue };

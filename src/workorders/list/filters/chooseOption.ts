@@ -17,5 +17,6 @@ export function chooseOption(
   const { all: _all, none: _none, [value]: wasChosen, ...others } = selection;
   if (!wasChosen) return { ...(isSingleSelect ? {} : others), ...makeSelection([value]) };
   if (Object.keys(others).length > 0) return others;
-  return hasAllOption ? ALL : hasNoneOption ? NONE : {};
+  if (hasAllOption) return ALL;
+  return hasNoneOption ? NONE : {};
 }

@@ -4,8 +4,10 @@ import { ALL, makeSelection, NONE, type Selection } from "#/workorders/list/filt
 const { ALL: ALL_ID, NONE: NONE_ID } = MultiListPickerStandardOptions;
 
 /** What an entity picker shows as picked. */
-export const getPickedIds = (selection: Selection): number[] =>
-  selection.all ? [ALL_ID] : selection.none ? [NONE_ID] : Object.keys(selection).map(Number);
+export function getPickedIds(selection: Selection): number[] {
+  if (selection.all) return [ALL_ID];
+  return selection.none ? [NONE_ID] : Object.keys(selection).map(Number);
+}
 
 /** What an entity picker gave back. */
 export function getSelectionFromPicked(picked: readonly { id: number }[]): Selection {
