@@ -154,7 +154,10 @@ test("a long thread opens at its end, and neither older pages, new messages nor 
   await expect(button(page, "Enough")).toBeInViewport();
 });
 
-test("messages come again after the connection has died without a word", async ({ page, service }) => {
+test("messages come again after the connection has died without a word, and a thread after it was away", async ({
+  page,
+  service,
+}) => {
   const ends: WebSocketRoute[] = [];
   await page.routeWebSocket(/subscriptions/, (socket) => {
     ends.push(socket, socket.connectToServer());
@@ -173,6 +176,13 @@ test("messages come again after the connection has died without a word", async (
   await expect(button(page, "Anybody there?")).toBeVisible();
   await receive("Good.");
   await expect(button(page, "Good.")).toBeVisible();
+
+  await page.goBack();
+  await page.context().setOffline(true);
+  await buttonWith(page, "This is the old seal.").click();
+  await expect(button(page, "Go offline")).toBeVisible();
+  await page.context().setOffline(false);
+  await expect(button(page, "Yes, right after lunch.")).toBeVisible();
 });
 
 test("a group is begun, filled, renamed and left; one that has taken the person out leaves their list", async ({

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { Freeze } from "react-freeze";
 import { appActions, type LogoutOptions } from "#/data/appActions";
 import { isAuthorizationError } from "#/data/errors/errorKinds";
@@ -44,6 +44,14 @@ export function StandardQueryHandlerContainer({
 
   // Most queries don't tell of a refetch. After a failure the person would see nothing of it.
   const [isReloading, reload] = useAsyncRefresh(refetch);
+
+  // Nobody should have to find out that the connection is back.
+  const retry = useEffectEvent(() => {
+    if (error) reload();
+  });
+  useEffect(() => {
+    if (isInternetReachable) retry();
+  }, [isInternetReachable]);
 
   const isOut = settings.isOffline && !supportsOffline;
 
