@@ -23,6 +23,8 @@ export default defineConfig({
     include: ["src/**/*.test.{ts,tsx}", "service/**/*.test.ts"],
     environment: "happy-dom",
     silent: "passed-only",
+    // Loading a language's texts takes a machine with much else to do longer than the five seconds given.
+    testTimeout: 30_000,
     server: { deps: { inline: [/react-native/, /expo/] } },
   },
 });
