@@ -16,6 +16,7 @@ export function useFittingFontSize(
     fontSize: value ? ownSize : Math.min(ownSize, fittingSize),
     /** Of one line at its own size: the input keeps it. */
     lineHeight: 1.2 * ownSize * fontScale,
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width),
+    /** While another screen covers it, it has no width. */
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setWidth((old) => nativeEvent.layout.width || old),
   };
 }
