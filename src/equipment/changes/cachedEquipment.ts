@@ -1,31 +1,15 @@
 import type { ApolloCache } from "@apollo/client";
 import { addToCachedLists, removeFromCachedLists } from "#/data/graphql/cachedLists";
-import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { gql } from "#/data/graphql/gql";
-import type { IAssetQueryFilters } from "#/data/schema.generated";
+import {
+  type PlacedEntity,
+  updateOrganizationLists,
+} from "#/equipment/shared/changes/updateOrganizationLists";
 
-/** An asset or a location, with where it stands. */
-interface Entity {
-  __typename?: "Asset" | "Location";
-  id: number;
-  parentId?: number | null;
-  location?: { id: number } | null;
+interface Entity extends PlacedEntity {
   archivedAt?: string | null;
 }
 
-interface ListArguments {
-  filters: IAssetQueryFilters;
-}
-
-const fits = ({ parentId, location }: Entity, filters: IAssetQueryFilters = {}) =>
-  !(filters.noChildren && parentId) &&
-  (!filters.parentIds || filters.parentIds.includes(parentId ?? 0)) &&
-  (!filters.locationId || filters.locationId === location?.id);
-
-const ofOrganization = ({ __typename }: Entity) => ({
-  owner: { __typename: "Organization", id: getCurrentOrganizationId() ?? 0 },
-  field: __typename === "Asset" ? "assets2" : "locations2",
-});
 const ofParent = ({ __typename, parentId }: Entity) =>
   parentId ? { owner: { __typename, id: parentId }, field: "children" } : undefined;
 const ofLocation = ({ location }: Entity) =>
@@ -43,16 +27,7 @@ function addToCount(cache: ApolloCache, lists: OwnedLists, field: string, differ
 
 /** Without `from` the entity is new to the lists, without `to` it has left them. */
 function move(cache: ApolloCache, entity: Entity, { from, to }: { from?: Entity; to?: Entity }) {
-  removeFromCachedLists<ListArguments>(cache, entity, {
-    ...ofOrganization(entity),
-    belongs: ({ filters }) => !!to && fits(to, filters),
-  });
-  // What a search finds, the service alone knows.
-  addToCachedLists<ListArguments>(cache, entity, {
-    ...ofOrganization(entity),
-    belongs: ({ filters }) => !!to && fits(to, filters) && !filters?.searchQuery,
-  });
-
+  updateOrganizationLists(cache, entity, { isListed: !!to });
   for (const getLists of [ofParent, ofLocation]) {
     const [left, entered] = [from && getLists(from), to && getLists(to)];
     if (left?.owner.id === entered?.owner.id) continue;

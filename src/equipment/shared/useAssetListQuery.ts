@@ -1,4 +1,3 @@
-import { useEffect } from "react";
 import { getShownData } from "#/data/graphql/getShownData";
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
@@ -8,9 +7,6 @@ import {
   type IAssetListQueryVariables,
 } from "#/equipment/shared/AssetListQuery.generated";
 
-/** Under these the cache holds the list that was shown last; absent before the first one. */
-export let assetListLastVariables: IAssetListQueryVariables | undefined;
-
 const useMore = makeMoreFactory(AssetListQueryDocument, ZL_PAGINATION_LIMIT.HUGE)(
   "me",
   "organization",
@@ -18,9 +14,6 @@ const useMore = makeMoreFactory(AssetListQueryDocument, ZL_PAGINATION_LIMIT.HUGE
 );
 
 export function useAssetListQuery(variables: IAssetListQueryVariables) {
-  useEffect(() => {
-    assetListLastVariables = variables;
-  }, [variables]);
   const query = useMore(useZLQuery(AssetListQueryDocument, { variables, fetchPolicy: "cache-and-network" }));
   const page = getShownData(query)?.me?.organization?.assets;
   return { ...query, assets: page ? (page.data ?? []) : undefined };

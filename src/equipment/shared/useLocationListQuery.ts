@@ -1,4 +1,3 @@
-import { useEffect } from "react";
 import { getShownData } from "#/data/graphql/getShownData";
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
@@ -8,9 +7,6 @@ import {
   LocationListQueryDocument,
 } from "#/equipment/shared/LocationListQuery.generated";
 
-/** Under these the cache holds the list that was shown last; absent before the first one. */
-export let locationListLastVariables: ILocationListQueryVariables | undefined;
-
 const useMore = makeMoreFactory(LocationListQueryDocument, ZL_PAGINATION_LIMIT.HUGE)(
   "me",
   "organization",
@@ -18,9 +14,6 @@ const useMore = makeMoreFactory(LocationListQueryDocument, ZL_PAGINATION_LIMIT.H
 );
 
 export function useLocationListQuery(variables: ILocationListQueryVariables) {
-  useEffect(() => {
-    locationListLastVariables = variables;
-  }, [variables]);
   const query = useMore(
     useZLQuery(LocationListQueryDocument, { variables, fetchPolicy: "cache-and-network" }),
   );

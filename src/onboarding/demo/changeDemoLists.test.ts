@@ -1,24 +1,16 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
 import { getGraphQLClient } from "#/data/graphql/client";
+import { setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { connectToService, signInAnew } from "#/data/serviceForTests";
 import { AssetListQueryDocument } from "#/equipment/shared/AssetListQuery.generated";
 import { LocationListQueryDocument } from "#/equipment/shared/LocationListQuery.generated";
 import { addSampleContent, removeSampleContent } from "#/onboarding/demo/changeDemoLists";
 import { StartDemoModeDocument } from "#/onboarding/demo/StartDemoMode.generated";
-import {
-  rememberListVariables,
-  tryReadWorkOrderListQuery,
-} from "#/workorders/shared/list/workOrderListCache";
+import { rememberListVariables } from "#/workorders/shared/list/workOrderListCache";
 import { WorkOrderListQueryDocument } from "#/workorders/shared/list/WorkOrderListQuery.generated";
 import type { Service } from "../../../service/startService";
 
-const variables = vi.hoisted(() => ({
-  filters: {},
-  pagination: { limit: 2 },
-  shouldFetchChildrenCount: false,
-}));
-vi.mock("#/equipment/shared/useAssetListQuery", () => ({ assetListLastVariables: variables }));
-vi.mock("#/equipment/shared/useLocationListQuery", () => ({ locationListLastVariables: variables }));
+const variables = { filters: {}, pagination: { limit: 2 }, shouldFetchChildrenCount: false };
 
 let service: Service;
 beforeAll(async () => {
@@ -36,13 +28,15 @@ async function startDemo({ hasEquipment }: { hasEquipment: boolean }) {
   const todo = { query: WorkOrderListQueryDocument, variables: { pagination: variables.pagination } };
   rememberListVariables(true, todo.variables);
   const { data: list } = await client.query(todo);
+  const organizationId = list?.me?.organization?.id ?? 0;
+  setCurrentOrganizationId(organizationId);
   if (hasEquipment) await Promise.all([client.query(assets), client.query(locations)]);
   const { data } = await client.mutate({
     mutation: StartDemoModeDocument,
-    variables: { organizationId: list?.me?.organization?.id ?? 0, shouldFetchChildrenCount: true },
+    variables: { organizationId, shouldFetchChildrenCount: true },
   });
   const getPages = () => ({
-    workOrders: tryReadWorkOrderListQuery(cache)?.me?.organization?.workOrders,
+    workOrders: cache.readQuery(todo)?.me?.organization?.workOrders,
     assets: cache.readQuery(assets)?.me?.organization?.assets,
     locations: cache.readQuery(locations)?.me?.organization?.locations,
   });

@@ -1,15 +1,10 @@
-import type { ApolloCache } from "@apollo/client";
 import { expect, test } from "vitest";
 import { createCache } from "#/data/graphql/createCache";
 import { setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { type IWorkOrderQueryFilters, IWorkOrderPriority, IWorkOrderStatus } from "#/data/schema.generated";
 import { addUpsertedWorkOrder } from "#/workorders/shared/list/addUpsertedWorkOrder";
-import {
-  putIntoWorkOrderList,
-  rememberListVariables,
-  tryReadWorkOrderListQuery,
-  writeWorkOrderListQuery,
-} from "#/workorders/shared/list/workOrderListCache";
+import { putIntoWorkOrderList, rememberListVariables } from "#/workorders/shared/list/workOrderListCache";
+import { WorkOrderListQueryDocument } from "#/workorders/shared/list/WorkOrderListQuery.generated";
 import { WorkOrderListWorkOrderFragmentDoc } from "#/workorders/shared/list/WorkOrderListWorkOrder.generated";
 
 const makeWorkOrder = (id: number, changes: object = {}) => ({
@@ -58,22 +53,22 @@ function fillCache(
     data: [makeWorkOrder(1)],
   };
   const organization = { __typename: "Organization" as const, id: 7, workOrderCount: 1, workOrders };
-  writeWorkOrderListQuery(cache, { me: { __typename: "User", id: 1, organization } });
+  const list = { query: WorkOrderListQueryDocument, variables };
+  cache.writeQuery({ ...list, data: { me: { __typename: "User", id: 1, organization } } });
   cache.writeFragment({
     fragment: WorkOrderListWorkOrderFragmentDoc,
     fragmentName: "WorkOrderListWorkOrder",
     data: workOrder,
   });
-  return { cache, variables };
+  const getRows = () => cache.readQuery(list)?.me?.organization?.workOrders?.data;
+  return { cache, variables, getRows };
 }
-
-const getRows = (cache: ApolloCache) => tryReadWorkOrderListQuery(cache)?.me?.organization?.workOrders?.data;
 
 /** The rows of the to-do list after the event. */
 function hear(...[workOrder, ...list]: Parameters<typeof fillCache>) {
-  const { cache, variables } = fillCache(workOrder, ...list);
+  const { cache, variables, getRows } = fillCache(workOrder, ...list);
   addUpsertedWorkOrder(cache, workOrder, { organizationId: 7, variables });
-  return getRows(cache);
+  return getRows();
 }
 
 const read = { isUnreadForMe: false };
@@ -100,8 +95,8 @@ test.each([
   [IWorkOrderStatus.Done, [1]],
 ])("after the person has made or restored one that is %s, the to-do list holds %j", (status, expected) => {
   const workOrder = makeWorkOrder(2, { ...read, status });
-  const { cache } = fillCache(workOrder, true, {});
+  const { cache, getRows } = fillCache(workOrder, true, {});
   setCurrentOrganizationId(7);
   putIntoWorkOrderList(cache, workOrder);
-  expect(getRows(cache)?.map(({ id }) => id)).toEqual(expected);
+  expect(getRows()?.map(({ id }) => id)).toEqual(expected);
 });
