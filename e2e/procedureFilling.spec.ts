@@ -94,7 +94,9 @@ test("a file that was removed while it was being added doesn't come back", async
   await step(page, 4).getByRole("radio", { name: "FAIL" }).click();
   await answered;
   await service.control("fail", { name: "FillWorkOrderFormValue", how: "hang" });
+  const addition = page.waitForRequest((sent) => !!sent.postData()?.includes('"ADD"'));
   await attach(page, 4, "wrong.txt");
+  await addition;
   await step(page, 4).getByRole("button", { name: "Remove wrong.txt" }).click();
   await answer(page, "Remove");
   const removal = nextFill(page, '"REMOVE"');
