@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, test } from "./fixture";
 import { buttonWith, getAlert, getRow, getTop, group } from "./support/find";
-import { answer, makeTextFile, pickFile, see, signInToTab } from "./support/screen";
-import { ask, refuse } from "./support/service";
+import { answer, closeAlert, goBack, makeTextFile, pickFile, see, signInToTab } from "./support/screen";
+import { ask, holdRequest, refuse } from "./support/service";
 
 /** Its steps go round: a check, a text, a number, an inspection, a checklist. */
 async function openProcedure(page: Page, service: Service, fields: number) {
@@ -103,6 +103,30 @@ test("a file that was removed while it was being added doesn't come back", async
   await service.control("release");
   await removal;
   await expect(step(page, 4).getByText("wrong.txt")).toBeHidden();
+});
+
+test("a file that couldn't be added waits in its row, also where the person has left and come back", async ({
+  page,
+  service,
+}) => {
+  await openProcedure(page, service, 5);
+  const answered = nextFill(page, '"FAIL"');
+  await step(page, 4).getByRole("radio", { name: "FAIL" }).click();
+  await answered;
+  const request = holdRequest(page, "mutation FillWorkOrderFormValue(");
+  await attach(page, 4, "crack.txt");
+  const sent = await request;
+  await goBack(page);
+  await getRow(page, "View Procedure").first().click();
+  await expect(step(page, 4).getByText("crack.txt")).toBeVisible();
+  await sent.abort();
+  await closeAlert(page, "Couldn't connect");
+  await page.unrouteAll();
+  const again = nextFill(page, "crack.txt");
+  await step(page, 4).getByText("Tap to try updating again.").click();
+  await answer(page, "Try Again");
+  await again;
+  await expect(step(page, 4).getByText("crack.txt")).toHaveCount(1);
 });
 
 test("a text that grows beyond the lower edge scrolls, and keeps the keyboard", async ({ page, service }) => {

@@ -34,10 +34,7 @@ export function useRowAttachments({
     .toSorted((a, b) => b.id - a.id)
     .map((attachment) => formatUploadResultToClientResult(formatAttachmentToClientResult(attachment)));
   /** Picked here, and not among the stored ones yet. */
-  const [local, setLocal] = useState<Files>(() =>
-    // An uploaded one belongs to the row by now, unless that has failed.
-    (heldFiles?.get(formItem.id) ?? []).filter((file) => errorText || !isUploaded(file)),
-  );
+  const [local, setLocal] = useState<Files>(() => heldFiles?.get(formItem.id) ?? []);
   /** Hidden before the host has answered. */
   const [removed, setRemoved] = useState<Files>([]);
   const [notRemoved, setNotRemoved] = useState<Files>([]);

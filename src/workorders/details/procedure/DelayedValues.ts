@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from "react";
 import { watchSession } from "#/data/session";
 import { makeListeners } from "#/platform/runtime/makeListeners";
-import type { FillRowChange, HeldFiles } from "#/procedures/shared/fillRowProps";
+import type { AttachmentOperation, FillRowChange, HeldFiles } from "#/procedures/shared/fillRowProps";
 
 /** What a row shows in place of what is stored: while it is typed in, while it is saved, and after that has failed. */
 interface DelayedValue {
@@ -44,6 +44,15 @@ export class DelayedValues {
   get failed(): [rowId: number, DelayedValue][] {
     return [...this.#values].filter(([, { state }]) => state === "ERRORED");
   }
+
+  /** They are stored now. A row that is off the screen doesn't see that, and would show them for ever. */
+  forgetFiles = (rowId: number, operations: readonly AttachmentOperation[]): void => {
+    const left = (this.files.get(rowId) ?? []).filter(
+      (file) => !operations.some(({ attachment }) => attachment.originalUrl === file.attachment?.originalUrl),
+    );
+    if (left.length > 0) this.files.set(rowId, left);
+    else this.files.delete(rowId);
+  };
 
   /** What was only shown longer than needed. */
   forgetSettled = (): void => {

@@ -122,7 +122,8 @@ export function useRowFilling({ workOrderId, rows, isOffline, isReadOnly, onFocu
 
   /** Offline. Where the device has no room, the row holds on to the change and offers to try again. */
   async function keep({ id }: Row, recording: Promise<boolean>, change: FillRowChange = {}) {
-    if (!(await recording))
+    const isKept = await recording;
+    if (!isKept)
       delayedValues.update(id, {
         ...getTexts(change),
         change,
@@ -130,6 +131,7 @@ export function useRowFilling({ workOrderId, rows, isOffline, isReadOnly, onFocu
         errorText: i18n.t("offline-syncing::couldNotSave"),
       });
     else if (delayedValues.get(id)?.state === "ERRORED") forget(id, change);
+    return isKept;
   }
 
   const record = (row: Row, change: FillRowChange) =>
@@ -172,7 +174,9 @@ export function useRowFilling({ workOrderId, rows, isOffline, isReadOnly, onFocu
       if (!row || attachmentOperations.length === 0) return;
       if (isOffline) {
         onFocusRow(rowId);
-        return keep(row, recordFiles(row, attachmentOperations));
+        if (await keep(row, recordFiles(row, attachmentOperations)))
+          delayedValues.forgetFiles(rowId, attachmentOperations);
+        return;
       }
       const shown = delayedValues.get(rowId);
       if (shown?.state === "ERRORED") {
@@ -181,7 +185,8 @@ export function useRowFilling({ workOrderId, rows, isOffline, isReadOnly, onFocu
         else delayedValues.update(rowId, { state: undefined, errorText: undefined });
       }
       const run = await send(row, { attachmentOperations });
-      if (!run.success) fail(row, run.errorMessage);
+      if (run.success) delayedValues.forgetFiles(rowId, attachmentOperations);
+      else fail(row, run.errorMessage);
     },
   );
 
