@@ -29,6 +29,13 @@ async function attach(page: Page, number: number, name: string) {
 
 test("what failed in a row is sent along with its next change", async ({ page, service }) => {
   await openProcedure(page, service, 5);
+  await refuse(service, "FillWorkOrderFormValue", "No items today.");
+  await step(page, 5).getByRole("checkbox", { name: "Left" }).click();
+  await expect(step(page, 5)).toContainText("No items today.");
+  const items = Promise.all([nextFill(page, '"Left"'), nextFill(page, '"Right"')]);
+  await step(page, 5).getByRole("checkbox", { name: "Right" }).click();
+  await items;
+
   await refuse(service, "FillWorkOrderFormValue", "No answers today.");
   await step(page, 4).getByRole("radio", { name: "FAIL" }).click();
   await expect(step(page, 4)).toContainText("No answers today.");

@@ -1,7 +1,7 @@
 import { fieldStyles } from "#/procedures/fields/fieldStyles";
 import { FieldBox } from "#/procedures/fill/frame/FieldBox";
 import type { KindRowProps } from "#/procedures/fill/KindRowProps";
-import { parseChecklist, toggleChoice } from "#/procedures/fill/kinds/checklist";
+import { parseChecklist, toggleChoice } from "#/procedures/shared/checklist";
 import { CheckBox } from "#/ui/controls/CheckBox";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ThemedText } from "#/ui/text/ThemedText";

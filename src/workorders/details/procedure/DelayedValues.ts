@@ -4,11 +4,13 @@ import { makeListeners } from "#/platform/runtime/makeListeners";
 import type { AttachmentOperation, FillRowChange, HeldFiles } from "#/procedures/shared/fillRowProps";
 
 /** What a row shows in place of what is stored: while it is typed in, while it is saved, and after that has failed. */
-interface DelayedValue {
+export interface DelayedValue {
   value?: string;
   notes?: string;
   /** The last one that was committed. */
   change?: FillRowChange;
+  /** Those of a checklist whose change has failed and wasn't sent again. */
+  failedItems?: ReadonlySet<string>;
   /** The request that the row waits for, or whose success it shows. */
   request?: { isAnswered: boolean };
   /** Since the last commit. */

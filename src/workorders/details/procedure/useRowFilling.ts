@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { sendInTurn } from "#/data/graphql/sendInTurn";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { type IFillWorkOrderFormRowInput, IFormRowType } from "#/data/schema.generated";
+import { IChecklistOperation, type IFillWorkOrderFormRowInput, IFormRowType } from "#/data/schema.generated";
 import { watchOrganization } from "#/data/session";
 import type { PendingRowData } from "#/data/store/offlineData";
 import { i18n } from "#/i18n/i18n";
@@ -11,13 +11,14 @@ import { useOfflineRowFiles } from "#/offline/shared/useOfflineRowFiles";
 import { useOfflineUpdatePendingMutation } from "#/offline/shared/useOfflineUpdatePendingMutation";
 import { usePrepareFileAsUploadResult } from "#/offline/shared/usePrepareFileAsUploadResult";
 import { Analytics } from "#/outside/Analytics";
+import { parseChecklist } from "#/procedures/shared/checklist";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
-import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
+import { type DelayedValue, getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { trackFill } from "#/workorders/details/procedure/fillsUnderWay";
 import { FillWorkOrderFormValueDocument } from "#/workorders/shared/details/FillWorkOrderFormValue.generated";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/details/WorkOrderFormRowFragment.generated";
@@ -45,6 +46,19 @@ const getTexts = ({ value, notes }: FillRowChange) => ({
 function isChanged({ value, notes }: Row, change: FillRowChange): boolean {
   const stored = { value: value ?? "", notes: notes?.text ?? "" };
   return FIELDS.some((field) => change[field] !== undefined && change[field] !== stored[field]);
+}
+
+/** With the checklist's other items that have failed: each goes by itself, as the list now shows it. */
+function withFailedItems(change: FillRowChange, shown?: DelayedValue): FillRowChange[] {
+  const { value, checklistChange } = change;
+  const checked = parseChecklist(value);
+  const others = [...(shown?.failedItems ?? [])].filter((item) => item !== checklistChange?.checkValue);
+  const toOperation = (item: string) =>
+    checked.includes(item) ? IChecklistOperation.Add : IChecklistOperation.Remove;
+  return [
+    ...others.map((item) => ({ value, checklistChange: { checkValue: item, operation: toOperation(item) } })),
+    change,
+  ];
 }
 
 const toPendingRow = (
@@ -103,6 +117,11 @@ export function useRowFilling({ workOrderId, rows, isOffline, isReadOnly, onFocu
     });
     request.isAnswered = true;
     if (!run.success) {
+      const shown = delayedValues.get(row.id);
+      if (shown && checklistChange)
+        delayedValues.update(row.id, {
+          failedItems: new Set(shown.failedItems).add(checklistChange.checkValue),
+        });
       if (isLatest()) fail(row, run.errorMessage);
       // A later request carries the row's texts again, but not this item.
       else if (checklistChange) tell(row, run.errorMessage);
@@ -153,15 +172,16 @@ export function useRowFilling({ workOrderId, rows, isOffline, isReadOnly, onFocu
     const shown = delayedValues.get(rowId);
     const isWaiting = shown?.request?.isAnswered === false;
     if (!row || !(isWaiting || isChanged(row, change))) forget(rowId, change);
-    else if (isOffline) void record(row, change);
-    else void save(row, change);
+    else for (const each of withFailedItems(change, shown)) void (isOffline ? record : save)(row, each);
   });
 
   // The person has gone offline because of these. What the service wouldn't take would hold up all else that waits.
   const recordFailed = useEffectEvent(() => {
-    for (const [rowId, { change, ...texts }] of delayedValues.failed) {
+    for (const [rowId, shown] of delayedValues.failed) {
       const row = rows.find(({ id }) => id === rowId);
-      if (row && change) void record(row, { ...getTexts(texts), ...change });
+      if (!row || !shown.change) continue;
+      const change = { ...getTexts(shown), ...shown.change };
+      for (const each of withFailedItems(change, shown)) void record(row, each);
     }
   });
   useEffect(() => {
