@@ -150,10 +150,13 @@ for (const { answer, isKept } of [
 
 test("leads a new person over the tabs to their first work order", async ({ page, service }) => {
   await service.control("tour", { email: service.people.admin });
-  await signIn(page, service, service.people.admin);
+  await openAsCreator(page, service, { shouldShowDemoModeStartModal: true });
   await buttonWith(page, "Start Tour").click();
-  await expectTourAt(page, "Work Orders");
+  // The offer of the demo comes only once: the tour goes on beneath it.
+  await expect(buttonWith(page, "Start Demo")).toBeVisible();
   await buttonWith(page, "Next").click();
+  await expect(text(page, "Start Demo")).toBeVisible();
+  await buttonWith(page, "Close").last().click();
   await expectTourAt(page, "Assets");
   await expect
     .poll(() => getRecordings(service))

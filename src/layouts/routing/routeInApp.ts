@@ -109,7 +109,6 @@ const findOrganizationId = async () =>
   (await getOrganizationId()) ?? (await getAuthUser())?.organization?.id ?? null;
 
 async function openOnTab(tabName: HomeTabId, screen: ComponentLayout | undefined, link: LinkRecord) {
-  void navigation.dismissAllModals();
   void navigation.popToRoot(tabName);
   const toOrganizationId = toId(link.organizationId);
   if (toOrganizationId && toOrganizationId !== (await findOrganizationId())) {
@@ -128,8 +127,11 @@ let followed: { link: LinkRecord; locale: string; screenId?: string } | undefine
 /** A link that waits for the loader to build the tabs. */
 let waiting: LinkRecord | undefined;
 
-/** Goes where the link leads, in the organization that it belongs to. */
-export function routeInApp(link: LinkRecord | null | undefined): void {
+/**
+ * Goes where the link leads, in the organization that it belongs to. Modals would hide it: they close, unless the person
+ * hasn't asked to leave them.
+ */
+export function routeInApp(link: LinkRecord | null | undefined, { keepsModals = false } = {}): void {
   if (!isFirstRootChosen()) {
     const payload = link && describeLink(link);
     logger.error("Got to routeInApp before routing is init", { payload, from: "routeInApp" });
@@ -144,6 +146,7 @@ export function routeInApp(link: LinkRecord | null | undefined): void {
   else if (route && getCurrentRootHandlerName() === "MAIN_TABS") {
     const screen = route.getScreen?.(link);
     if (screen === null) return;
+    if (!keepsModals) void navigation.dismissAllModals();
     const current: typeof followed = { link, locale: getCurrentLocale() };
     followed = current;
     void openOnTab(route.tab, screen, link).then(() => (current.screenId = getFrontId()));
@@ -172,7 +175,7 @@ function carryLinkToNewRoot(): void {
   const link = waiting;
   waiting = undefined;
   // The new root stands only after its command has been announced.
-  if (link && root === "MAIN_TABS") void Promise.resolve(link).then(routeInApp);
+  if (link && root === "MAIN_TABS") void Promise.resolve().then(() => routeInApp(link));
 }
 
 onNavigationEvent("command", ({ name }) => {

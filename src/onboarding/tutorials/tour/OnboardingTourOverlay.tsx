@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from "react";
+import type { LinkType } from "#/layouts/routing/LinkRecord";
 import { routeInApp } from "#/layouts/routing/routeInApp";
 import type { ScreenProps } from "#/layouts/screens";
 import { useUserTutorialsQuery } from "#/onboarding/shared/useUserTutorialsQuery";
@@ -12,6 +13,9 @@ type Props = ScreenProps["overlays.onboardingtour"] & ComponentProps;
 
 /** In milliseconds. Who hurries through the steps is recorded once. */
 const RECORDING_DELAY = 500;
+
+/** The offer of the demo may have come meanwhile, which is made only once. */
+const goTo = (type: LinkType) => routeInApp({ type }, { keepsModals: true });
 
 /** Leads through the tabs, which the person can use meanwhile. */
 export function OnboardingTourOverlay(props: Props) {
@@ -37,7 +41,7 @@ function Tour({ componentId, remaining, onUpdateUserTutorials }: Props & { remai
   const step = findNextStep(remaining, passed);
 
   useEffect(() => {
-    if (step) routeInApp({ type: step });
+    if (step) goTo(step);
     else void navigation.dismissOverlay(componentId);
   }, [step, componentId]);
 
@@ -51,7 +55,7 @@ function Tour({ componentId, remaining, onUpdateUserTutorials }: Props & { remai
       () => onUpdateUserTutorials(...getTourRecord(remaining, passedNow)),
       RECORDING_DELAY,
     );
-    if (!findNextStep(remaining, passedNow)) routeInApp({ type: "WORK_ORDER_CREATE" });
+    if (!findNextStep(remaining, passedNow)) goTo("WORK_ORDER_CREATE");
   };
   const skip = () => {
     // Sent after the end, it would tell the service that steps remain.
@@ -60,12 +64,5 @@ function Tour({ componentId, remaining, onUpdateUserTutorials }: Props & { remai
     void navigation.dismissOverlay(componentId);
   };
 
-  return (
-    <OnboardingTourView
-      step={step}
-      onNext={next}
-      onSkip={skip}
-      onPressTab={() => routeInApp({ type: step })}
-    />
-  );
+  return <OnboardingTourView step={step} onNext={next} onSkip={skip} onPressTab={() => goTo(step)} />;
 }
