@@ -1,19 +1,16 @@
 import { useState } from "react";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
-import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { IOnboardingStep, IWorkOrderStatus } from "#/data/schema.generated";
+import { IOnboardingStep, type IWorkOrderStatus } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getInviteContacts } from "#/layouts/invitations";
 import { shareLink, useCreateLink } from "#/onboarding/creator/inviteLinks";
+import { useSendStatus } from "#/onboarding/creator/multiple/useSendStatus";
 import { toAssignment, useAssignWorkOrder } from "#/onboarding/flow/useAssignWorkOrder";
 import { Analytics } from "#/outside/Analytics";
-import { triggerHaptic } from "#/platform/device/haptics";
 import { navigation } from "#/platform/navigation/navigation";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useActions } from "#/ui/sheets/useActions";
-import { useChangeWorkOrderStatusMutation } from "#/workorders/shared/details/useChangeWorkOrderStatusMutation";
 import { statuses, statusList } from "#/workorders/shared/status/statuses";
 
 const REPORT_TAG = "CreateMultipleWorkOrderFlowContainer";
@@ -34,32 +31,13 @@ export function useRowActions({ componentId, tag, submit, onRefetch }: Options) 
   const { user } = useAuthUserRole();
   const { inviteLinks } = useOrganizationPermissions();
   const showActions = useActions();
-  const changeWorkOrderStatus = useChangeWorkOrderStatusMutation();
+  const sendStatus = useSendStatus(REPORT_TAG, "handleChangeStatus", { fromOnboarding });
   const assignWorkOrder = useAssignWorkOrder(tag, "handleAssignWorkOrder");
   const createLink = useCreateLink(REPORT_TAG, {
     action: "handleCreateInviteLink",
     event: "handleCreateInviteLink",
   });
   const [urls, setUrls] = useState<Partial<Record<number, string>>>({});
-
-  async function changeStatus(
-    workOrderId: number,
-    status: IWorkOrderStatus,
-    previousStatus: IWorkOrderStatus,
-  ) {
-    if (status === previousStatus) return;
-    triggerHaptic(status === IWorkOrderStatus.Done ? "notificationSuccess" : "impactMedium");
-    const pending = changeWorkOrderStatus({ variables: { input: { status, workOrderId } } });
-    const run = await runSingleMutation(REPORT_TAG, "handleChangeStatus", pending, {
-      onError: showErrorAlert,
-    });
-    if (run.success)
-      Analytics.trackMutation("workorder.updatestatus", {
-        newStatus: status,
-        previousStatus,
-        fromOnboarding,
-      });
-  }
 
   const assign = (workOrderId: number, users: readonly { id: number }[]) =>
     void submit(async () => {
@@ -78,11 +56,14 @@ export function useRowActions({ componentId, tag, submit, onRefetch }: Options) 
   }
 
   return {
-    offerStatuses: ({ id, status: current }: { id: number; status: IWorkOrderStatus }) =>
+    offerStatuses: ({ id: workOrderId, status: current }: { id: number; status: IWorkOrderStatus }) =>
       showActions(
         statusList.map((status) => ({
           text: `${statuses[status].text}${status === current ? " ✓" : ""}`,
-          onPress: () => void submit(() => changeStatus(id, status, current)),
+          onPress: () => {
+            if (status !== current)
+              void submit(() => sendStatus({ variables: { input: { status, workOrderId } } }, current));
+          },
         })),
         t("onboarding::onboardingWorkOrder.createMultipleFlow.status", labels),
       ),

@@ -1,6 +1,4 @@
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
-import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { IWorkOrderStatus } from "#/data/schema.generated";
+import type { IWorkOrderStatus } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getInviteContacts, getInviteManually } from "#/layouts/invitations";
@@ -8,9 +6,9 @@ import { getAssigneePicker } from "#/layouts/people";
 import type { InviteOptions } from "#/layouts/props/people";
 import { getEditWorkOrder, getInviteAssignWorkOrder } from "#/layouts/workOrders";
 import { shareLink, useCreateLink } from "#/onboarding/creator/inviteLinks";
+import { useSendStatus } from "#/onboarding/creator/multiple/useSendStatus";
 import { type Assignment, toAssignment, useAssignWorkOrder } from "#/onboarding/flow/useAssignWorkOrder";
 import { Analytics } from "#/outside/Analytics";
-import { triggerHaptic } from "#/platform/device/haptics";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
 import { useAuthUserRole } from "#/session/AuthUserContext";
@@ -20,7 +18,6 @@ import { splitAssigneeIds } from "#/ui/rows/splitAssigneeIds";
 import { useActions } from "#/ui/sheets/useActions";
 import { getStatusChange } from "#/workorders/shared/details/getStatusChange";
 import { useArchiveWorkOrderAction } from "#/workorders/shared/details/useArchiveWorkOrderAction";
-import { useChangeWorkOrderStatusMutation } from "#/workorders/shared/details/useChangeWorkOrderStatusMutation";
 import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
 import { getAssignees } from "#/workorders/shared/getAssignees";
 
@@ -42,7 +39,7 @@ export function useSheetActions({ componentId, workOrder, onClose, onRefetch, on
   const { user } = useAuthUserRole();
   const { inviteLinks } = useOrganizationPermissions();
   const showActions = useActions();
-  const changeWorkOrderStatus = useChangeWorkOrderStatusMutation();
+  const sendStatus = useSendStatus(TAG, "ChangeStatus");
   const assignWorkOrder = useAssignWorkOrder(TAG, "AssignWorkOrder");
   const createLink = useCreateLink(TAG);
   const statusChange = useSubmission();
@@ -61,15 +58,8 @@ export function useSheetActions({ componentId, workOrder, onClose, onRefetch, on
 
   async function changeStatus(status: IWorkOrderStatus) {
     if (status === workOrder.status) return;
-    triggerHaptic(status === IWorkOrderStatus.Done ? "notificationSuccess" : "impactMedium");
     Analytics.trackEvent(`${TAG}::ChangeStatus`);
-    const pending = changeWorkOrderStatus(getStatusChange(workOrder, status));
-    const run = await runSingleMutation(TAG, "ChangeStatus", pending, { onError: showErrorAlert });
-    if (run.success)
-      Analytics.trackMutation("workorder.updatestatus", {
-        newStatus: status,
-        previousStatus: workOrder.status,
-      });
+    await sendStatus(getStatusChange(workOrder, status), workOrder.status);
   }
 
   const assign = (assignment: Assignment) =>
