@@ -12,19 +12,12 @@ interface Props<Data> {
     error?: Error;
     refetch: () => Promise<unknown>;
   };
-  alwaysRefetchOnAppear?: boolean;
   /** Yields nothing where the answer lacks the list. */
   children: (data: Data) => ReactNode;
 }
 
 /** A list that the service searches. */
-export function SearchableList<Data>({
-  componentId,
-  searchBar,
-  request,
-  alwaysRefetchOnAppear,
-  children,
-}: Props<Data>) {
+export function SearchableList<Data>({ componentId, searchBar, request, children }: Props<Data>) {
   const { loading, error, refetch } = request;
   const shown = getShownData(request);
   return (
@@ -35,7 +28,6 @@ export function SearchableList<Data>({
         loading={loading}
         error={error}
         refetch={refetch}
-        alwaysRefetchOnAppear={alwaysRefetchOnAppear}
       >
         {() => shown && children(shown)}
       </StandardQueryHandlerContainer>
