@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "#/i18n/i18n";
 import { Clipboard } from "#/platform/device/clipboard";
-import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
+import { useActions } from "#/ui/sheets/useActions";
 
 interface LongPressAction {
   label: string;
@@ -18,23 +18,12 @@ interface Props {
 /** Offers to copy a text, and more, when something is pressed long. */
 export function LongPressActions({ getTextToCopy, getExtraActions, children }: Props): ReactNode {
   const { t } = useTranslation();
-  const { showActionSheetWithOptions } = useActionSheet();
+  const showActions = useActions();
 
-  function onLongPress() {
-    const actions: LongPressAction[] = [
-      { label: t("common::actions.copyToClipboard"), onPress: () => Clipboard.setString(getTextToCopy()) },
-      ...(getExtraActions?.() ?? []),
-    ];
-    const destructiveButtonIndex = actions.findLastIndex(({ isDestructive }) => isDestructive);
-    showActionSheetWithOptions(
-      {
-        options: [...actions.map(({ label }) => label), t("common::actions.cancel")],
-        cancelButtonIndex: actions.length,
-        ...(destructiveButtonIndex >= 0 && { destructiveButtonIndex }),
-      },
-      (index) => actions[index]?.onPress(),
-    );
-  }
-
+  const onLongPress = () =>
+    showActions([
+      { text: t("actions.copyToClipboard"), onPress: () => Clipboard.setString(getTextToCopy()) },
+      ...(getExtraActions?.() ?? []).map(({ label, ...action }) => ({ ...action, text: label })),
+    ]);
   return children({ onLongPress });
 }
