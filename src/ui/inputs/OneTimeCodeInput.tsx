@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
 import { updateWorkstationActivity } from "#/session/workstationActivity";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -20,7 +20,6 @@ interface Props {
 
 /** One field that looks like a box for each digit: the keyboard, pasting and the system's own filling work as usual. */
 export function OneTimeCodeInput({ length, value, onChange, onFilled, hasError, label, autoFocus }: Props) {
-  const input = useRef<TextInput>(null);
   const [isFocused, setFocused] = useState(false);
   const boxes = Array.from({ length }, (_, index) => index);
   return (
@@ -40,7 +39,6 @@ export function OneTimeCodeInput({ length, value, onChange, onFilled, hasError, 
         </View>
       ))}
       <TextInput
-        ref={input}
         value={value}
         aria-label={label}
         autoFocus={autoFocus}

@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent } from "react";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { ImageAnnotator } from "#/ui/attachments/annotator/ImageAnnotator";
+import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
 type Props = ComponentProps & ScreenProps["modals.imageannotator"];
 
@@ -15,8 +15,7 @@ export function ImageAnnotatorModal({
   onDone,
   onDismiss,
 }: Props) {
-  const dismissed = useEffectEvent(() => onDismiss?.());
-  useEffect(() => () => dismissed(), []);
+  useWillUnmount(() => onDismiss?.());
 
   function finish(result: ClientAttachment[]) {
     onDone(result);

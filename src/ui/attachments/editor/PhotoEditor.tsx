@@ -16,6 +16,7 @@ import { PaletteBar } from "#/ui/attachments/editor/PaletteBar";
 import { useDrawing } from "#/ui/attachments/editor/useDrawing";
 import { usePictureSize } from "#/ui/attachments/usePictureSize";
 import { useLayout } from "#/ui/hooks/useLayout";
+import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 import { UndoIcon } from "#/ui/icons/UndoIcon";
 import { Loader } from "#/ui/feedback/Loader";
 import { Colors } from "#/theme/Colors";
@@ -43,8 +44,7 @@ export function PhotoEditor({ componentId, uri, onClose }: Props) {
   const { strokes, undo, handlers } = useDrawing({ color, scale: scale > 0 ? 1 / scale : 0 });
 
   // Whatever else closes the screen leaves the picture as it was.
-  const cancel = useEffectEvent(() => onClose(false));
-  useEffect(() => () => cancel(), []);
+  useWillUnmount(() => onClose(false));
 
   function finish() {
     onClose(true);
