@@ -28,8 +28,13 @@ const getRecordings = async (service: Service) =>
   ]);
 
 /** Opens the app as it is right after an organization was made. */
-async function openAsCreator(page: Page, service: Service, onboarding: object): Promise<void> {
-  const { token } = await getSession(service, service.people.admin);
+async function openAsCreator(
+  page: Page,
+  service: Service,
+  onboarding: object,
+  person = service.people.admin,
+): Promise<void> {
+  const { token } = await getSession(service, person);
   await openWith(page, { authToken: token.key, root: toStoredState({ onboarding }) });
 }
 
@@ -150,13 +155,10 @@ for (const { answer, isKept } of [
 
 test("leads a new person over the tabs to their first work order", async ({ page, service }) => {
   await service.control("tour", { email: service.people.admin });
-  await openAsCreator(page, service, { shouldShowDemoModeStartModal: true });
+  await signIn(page, service, service.people.admin);
   await buttonWith(page, "Start Tour").click();
-  // The offer of the demo comes only once: the tour goes on beneath it.
-  await expect(buttonWith(page, "Start Demo")).toBeVisible();
+  await expectTourAt(page, "Work Orders");
   await buttonWith(page, "Next").click();
-  await expect(text(page, "Start Demo")).toBeVisible();
-  await buttonWith(page, "Close").last().click();
   await expectTourAt(page, "Assets");
   await expect
     .poll(() => getRecordings(service))
@@ -191,12 +193,15 @@ test("leaves out a tab that the person doesn't have, and records nothing after a
   await service.control("deny-messaging", { email: service.people.member });
   await service.control("tour", { email: service.people.member, passed: ["INTRO"] });
   await page.clock.install();
-  await signIn(page, service, service.people.member);
-  await expectTourAt(page, "Work Orders");
+  await openAsCreator(page, service, { shouldShowDemoModeStartModal: true }, service.people.member);
+  await expect(buttonWith(page, "Start Demo")).toBeVisible();
 
   await stopTime(page);
   await buttonWith(page, "Next").click();
   await buttonWith(page, "Next").click();
+  // The offer of the demo comes only once: the tour goes on beneath it.
+  await expect(buttonWith(page, "Start Demo")).toBeVisible();
+  await buttonWith(page, "Close").last().click();
   await expect(buttonWith(page, "Create your first Work Order")).toBeVisible();
   await buttonWith(page, "Skip").click();
   await page.clock.runFor(2000);
