@@ -80,6 +80,17 @@ test("what is typed is saved when the screen is left, and a failure is still tol
   await answer(page, "OK");
 });
 
+test("a text goes out when the app is put away", async ({ page, service }) => {
+  await openProcedure(page, service, 5);
+  await step(page, 2).getByRole("textbox").fill("Half a sentence");
+  const sent = nextFill(page, '"Half a sentence"');
+  await page.evaluate(() => {
+    Object.defineProperty(document, "visibilityState", { value: "hidden", configurable: true });
+    document.dispatchEvent(new Event("visibilitychange"));
+  });
+  await sent;
+});
+
 test("what was typed while a colleague completed the work order is not taken for saved", async ({
   page,
   service,
