@@ -58,6 +58,7 @@ export default {
   categories: { correctness: "error", suspicious: "error" },
   rules: {
     "import/no-cycle": "error",
+    "import/no-duplicates": "error",
     "typescript/no-explicit-any": "error",
     "typescript/no-non-null-assertion": "error",
     "react/react-in-jsx-scope": "off",

@@ -1,5 +1,4 @@
-import type { ComponentProps } from "react";
-import type { ReactNode } from "react";
+import type { ComponentProps, ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Dimensions } from "#/theme/Dimensions";
 import { Loader } from "#/ui/feedback/Loader";

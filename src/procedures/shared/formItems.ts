@@ -1,7 +1,6 @@
 import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
-import type { FormItem, FormTemplateForm } from "#/data/store/formTemplateForm";
+import type { FormItem, FormTemplateForm, ProcedureChoice } from "#/data/store/formTemplateForm";
 import { formatAttachmentToClientResult } from "#/data/upload/attachments";
-import type { ProcedureChoice } from "#/data/store/formTemplateForm";
 import { getLabelledChoices } from "#/procedures/shared/choices";
 
 /** What rows of templates and of work orders have in common. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Path } from "react-native-svg";
+import Svg, { Path } from "react-native-svg";
 import type { MessageAuthor } from "#/messaging/shared/ThreadMessage";
 import type { RunPosition } from "#/messaging/threads/list/threadItems";
 import { getBubbleColor } from "#/messaging/threads/rows/MessageBubble";
@@ -9,8 +9,6 @@ import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { useBooleanState } from "#/ui/hooks/useBooleanState";
-
-import Svg from "react-native-svg";
 
 export const authorImgSize = 36;
 const TRAIL_SIZE = 10;

@@ -6,9 +6,9 @@ import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { EditTeamResponsibilitiesDocument } from "#/people/teams/data/EditTeamResponsibilities.generated";
 import type { DetailedTeam } from "#/people/teams/data/useTeamDetailsQuery";
-import { responsibilities } from "#/people/teams/responsibilities/responsibilities";
 import {
   getResponsibilityVariables,
+  responsibilities,
   type Responsibility,
 } from "#/people/teams/responsibilities/responsibilities";
 import { navigation } from "#/platform/navigation/navigation";
