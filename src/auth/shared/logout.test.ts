@@ -19,7 +19,7 @@ import type { Service } from "../../../service/startService";
 const showAlert = vi.hoisted(() => vi.fn<(title: string, text: string, buttons: AlertButton[]) => void>());
 vi.mock("#/platform/controls/showAlert", () => ({ showAlert, dismissAlerts: () => {} }));
 
-const keepFor = vi.spyOn(unsentWork, "keepFor").mockResolvedValue();
+const keepFor = vi.spyOn(unsentWork, "keepFor");
 let service: Service;
 let answer: AuthResponse;
 
@@ -75,14 +75,20 @@ test("the next sign-in waits for its end", async () => {
   expect(await getAuthToken()).toBe(answer.token.key);
 });
 
-test("drafts outlast a lost token for their person, and for nobody else", async () => {
-  store.dispatch(updateMessageInput({ parentId: "WORK_ORDER1", message: { content: "Half a" } }));
-  // No screens are there to end it.
-  endOrganizationRedirection();
-  await completeSignIn(answer);
-  expect(store.getState().messageInput).toEqual({ WORK_ORDER1: { content: "Half a" } });
-  await completeSignIn({ ...answer, user: { ...answer.user, id: answer.user.id + 1 } });
-  expect(store.getState().messageInput).toEqual({});
+test("drafts outlast what ends a session unasked for their person, and for nobody else", async () => {
+  const getDraftsOf = async (id: number) => {
+    // No screens are there to end it.
+    endOrganizationRedirection();
+    await completeSignIn({ ...answer, user: { ...answer.user, id } });
+    return store.getState().messageInput;
+  };
+  const { id } = answer.user;
+  const drafts = { WORK_ORDER1: { content: "Half a" } };
+  store.dispatch(updateMessageInput({ parentId: "WORK_ORDER1", message: drafts.WORK_ORDER1 }));
+  expect(await getDraftsOf(id)).toEqual(drafts);
+  await logout("test", { isAutomatic: true });
+  expect(await getDraftsOf(id + 1)).toEqual({});
+  expect(await getDraftsOf(id)).toEqual(drafts);
 });
 
 test("leaves neither the person in error reports, nor picked files that no kept work needs", async () => {

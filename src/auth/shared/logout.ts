@@ -117,7 +117,7 @@ async function signOut(source: string, isAutomatic: boolean): Promise<void> {
 
 async function keepUnsentWork(): Promise<void> {
   const authUser = await getAuthUser();
-  if (authUser?.user && (await unsentWork.exists())) await unsentWork.keepFor(authUser.user.id);
+  if (authUser?.user) await unsentWork.keepFor(authUser.user.id);
 }
 
 /** The service forgets the session while the device goes on. */

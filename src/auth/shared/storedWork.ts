@@ -1,7 +1,7 @@
 import { forgetHandledUsers } from "#/auth/session/onceForEachUser";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { getAuthUser, setAuthToken, setAuthUser } from "#/data/storage/sessionValues";
-import { persistor, restoreSlices, store, type StoredState } from "#/data/store/store";
+import { persistor, restoreSlices, store } from "#/data/store/store";
 import { clearOfflineData } from "#/offline/shared/clearOfflineData";
 import { unsentWork } from "#/offline/shared/unsentWork";
 import { forgetPickedFiles } from "#/platform/files/localFiles";
@@ -35,16 +35,9 @@ export async function clearForNextPerson(userId: number): Promise<void> {
   await setAuthUser(null);
   await clearStoredWork();
   if (owner.id !== userId) await clearPickedFiles();
-  else if (stored) store.dispatch(restoreSlices(getDraftsAndChoices(stored)));
-}
-
-const holdsDrafts = (slice: string) => slice.endsWith("Form") || slice === "messageInput";
-
-/** What a person who never signed out expects to find again. Unsent work comes back by itself. */
-function getDraftsAndChoices({ offlineSettings, ...stored }: Partial<StoredState>): Partial<StoredState> {
-  return {
-    ...Object.fromEntries(Object.entries(stored).filter(([slice]) => holdsDrafts(slice))),
-    // The cached work orders are gone.
-    ...(offlineSettings && { offlineSettings: { ...offlineSettings, isOffline: false, lastSync: null } }),
-  };
+  // The cached work orders are gone.
+  else if (stored?.offlineSettings)
+    store.dispatch(
+      restoreSlices({ offlineSettings: { ...stored.offlineSettings, isOffline: false, lastSync: null } }),
+    );
 }

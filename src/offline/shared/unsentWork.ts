@@ -2,7 +2,7 @@ import { makeSafePromise } from "#/data/errors/makeSafe";
 import { endSession, watchSession } from "#/data/session";
 import { failIfInterrupted, type PendingMessage, upsertPendingMessage } from "#/data/store/pendingMessages";
 import { restoreStopwatch, type Stopwatch } from "#/data/store/stopwatch";
-import { persistor, store, type StoredState } from "#/data/store/store";
+import { persistor, restoreSlices, store, type StoredState } from "#/data/store/store";
 import {
   clearPath,
   ensureFolder,
@@ -24,9 +24,10 @@ import { forgetLastingCopies } from "#/platform/files/localFiles";
 import { offlineFolder } from "#/platform/files/offlineFolder";
 
 // What is kept lies in a folder for each person and sign-out: <person>/<time>/<organization>/<work order> for the
-// records with their files, and beside the organizations these two files.
+// records with their files, and beside the organizations these files.
 const COMMENTS = "comments.json";
 const STOPWATCHES = "stopwatches.json";
+const DRAFTS = "drafts.json";
 
 interface KeptComment {
   organizationId: number;
@@ -34,7 +35,14 @@ interface KeptComment {
   message: PendingMessage;
 }
 
-type State = Partial<Pick<StoredState, "pendingMessagesV2" | "stopwatch">>;
+type State = Partial<StoredState>;
+
+interface KeptLists {
+  comments: KeptComment[];
+  stopwatches: Stopwatch[];
+  /** Whole slices of the store. */
+  drafts: State;
+}
 
 const getComments = ({ pendingMessagesV2 = {} }: State): KeptComment[] =>
   Object.entries(pendingMessagesV2).flatMap(([key, threads]) =>
@@ -49,8 +57,19 @@ const getComments = ({ pendingMessagesV2 = {} }: State): KeptComment[] =>
 
 const getStopwatches = ({ stopwatch = {} }: State): Stopwatch[] => Object.values(stopwatch);
 
+const isEmpty = (value: object | null | undefined) => Object.keys(value ?? {}).length === 0;
+
+const holdsDrafts = (slice: string) => slice.endsWith("Form") || slice === "messageInput";
+
+const getDrafts = (state: State): State =>
+  Object.fromEntries(
+    Object.entries(state).filter(
+      ([name, slice]) => holdsDrafts(name) && !Object.values(slice).every(isEmpty),
+    ),
+  );
+
 /** The lists that a full device had no room for, by their folder. They are kept at least while the app runs. */
-const unwritten = new Map<string, { userId: number; comments: KeptComment[]; stopwatches: Stopwatch[] }>();
+const unwritten = new Map<string, KeptLists & { userId: number }>();
 
 const getFiles = (comments: readonly KeptComment[]) =>
   comments.flatMap(({ message }) => message.clientAttachment?.localFile?.uri ?? []);
@@ -69,12 +88,16 @@ async function keep(userId: number, state: State): Promise<void> {
   // They are about to go anyway, and a full device needs the room.
   for (const organizationId of organizationIds) await clearPath(getCachedPath(organizationId));
 
-  const [comments, stopwatches] = [getComments(state), getStopwatches(state)];
-  for (const [name, list] of Object.entries({ [COMMENTS]: comments, [STOPWATCHES]: stopwatches })) {
-    if (list.length === 0) continue;
+  const lists = {
+    comments: getComments(state),
+    stopwatches: getStopwatches(state),
+    drafts: getDrafts(state),
+  };
+  const files = { [COMMENTS]: lists.comments, [STOPWATCHES]: lists.stopwatches, [DRAFTS]: lists.drafts };
+  for (const [name, list] of Object.entries(files)) {
+    if (isEmpty(list)) continue;
     await ensureFolder(folder);
-    if (!(await writeFile(`${folder}/${name}`, list)))
-      unwritten.set(folder, { userId, comments, stopwatches });
+    if (!(await writeFile(`${folder}/${name}`, list))) unwritten.set(folder, { userId, ...lists });
   }
 
   for (const organizationId of organizationIds) {
@@ -108,17 +131,26 @@ function restoreStopwatches(stopwatches: readonly Stopwatch[]): Stopwatch[] {
   });
 }
 
+function restoreDrafts(drafts: State): void {
+  const present: Record<string, object> = { ...store.getState() };
+  const slices = Object.entries(drafts).map(([name, kept]) => [name, { ...present[name], ...kept }]);
+  store.dispatch(restoreSlices(Object.fromEntries(slices)));
+}
+
 const readComments = async (folder: string) =>
   (await readAndParseFile<KeptComment[]>(`${folder}/${COMMENTS}`)) ?? [];
 
 async function restore(folder: string, isSignedIn: () => boolean): Promise<void> {
   const comments = await readComments(folder);
   const stopwatches = (await readAndParseFile<Stopwatch[]>(`${folder}/${STOPWATCHES}`)) ?? [];
+  const drafts = (await readAndParseFile<State>(`${folder}/${DRAFTS}`)) ?? {};
   if (!isSignedIn()) return;
   for (const comment of comments) store.dispatch(upsertPendingMessage(comment));
+  restoreDrafts(drafts);
   const waiting = restoreStopwatches(stopwatches);
   await persistor.flush();
   await clearPath(`${folder}/${COMMENTS}`);
+  await clearPath(`${folder}/${DRAFTS}`);
   await writeFile(`${folder}/${STOPWATCHES}`, waiting);
   if ((await restoreRecords(folder)) && waiting.length === 0) await clearPath(folder);
 }
@@ -127,7 +159,9 @@ function restoreUnwritten(userId: number): void {
   for (const [folder, lists] of unwritten) {
     if (lists.userId !== userId) continue;
     for (const comment of lists.comments) store.dispatch(upsertPendingMessage(comment));
-    unwritten.set(folder, { userId, comments: [], stopwatches: restoreStopwatches(lists.stopwatches) });
+    restoreDrafts(lists.drafts);
+    const stopwatches = restoreStopwatches(lists.stopwatches);
+    unwritten.set(folder, { userId, comments: [], stopwatches, drafts: {} });
   }
 }
 
@@ -142,7 +176,10 @@ export const unsentWork = {
     return getComments(state).length > 0 || getStopwatches(state).length > 0 || withPendingFiles(hasRecords);
   },
 
-  /** Puts it where a sign-out leaves it alone and nobody else finds it. `stored` stands in for the store. */
+  /**
+   * Puts it, and the person's drafts, where a sign-out leaves them alone and nobody else finds them. `stored` stands in
+   * for the store.
+   */
   async keepFor(userId: number, stored?: State): Promise<void> {
     await persistor.restored;
     await withPendingFiles(() => {
