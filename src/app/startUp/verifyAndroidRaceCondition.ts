@@ -1,5 +1,6 @@
 import { getAuthToken, hasSignedInSinceStart } from "#/data/storage/sessionValues";
 import { logger } from "#/outside/logger";
+import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 
 function describe(token: string | null): string {
   if (token) return "token";
@@ -33,7 +34,7 @@ export async function verifyAndroidRaceCondition(
     const delays = Array.from({ length: 10 }, (_, index) => index * 500);
     const reads = await Promise.all(
       delays.map(async (delay) => {
-        await new Promise((resolve) => setTimeout(resolve, delay));
+        await timeoutPromise(delay);
         const token = await getAuthToken();
         // A token of this run's own sign-in didn't turn up late.
         return { delay, isLate: token !== null && !hasSignedInSinceStart() };

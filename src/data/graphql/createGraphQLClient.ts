@@ -19,6 +19,7 @@ import { getBaseHeaders, getPlatform } from "#/data/rest/baseHeaders";
 import { fetchInTime } from "#/data/rest/fetchInTime";
 import { getAuthToken, getOktaAuthTokenUuid } from "#/data/storage/sessionValues";
 import { makeDevLogger } from "#/outside/logger";
+import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 
 declare module "@apollo/client" {
   namespace ApolloClient {
@@ -167,5 +168,5 @@ function createSocket(): SocketClient {
 async function retryWait(retries: number) {
   if (retries === 0) return;
   const seconds = Math.min(2 ** (retries - 1), 30);
-  await new Promise((resolve) => setTimeout(resolve, seconds * 1000 * (0.75 + Math.random() / 2)));
+  await timeoutPromise(seconds * 1000 * (0.75 + Math.random() / 2));
 }
