@@ -253,13 +253,18 @@ test("what couldn't be sent without a connection goes along into offline mode, a
   await button(page, "Start Procedure").click();
   await checkbox(page, "Power is off").waitFor();
 
+  await refuse(service, "FillWorkOrderFormValue");
+  await page.getByRole("group", { name: "Gauge" }).getByRole("button").click();
+  await pickFile(page, "My Files", makeTextFile("gauge.txt"));
+  await expect(text(page, "Tap to try updating again.")).toBeVisible();
+
   await setConnected(page, false);
   await checkbox(page, "Power is off").click();
   await field(page, "Remarks").fill("Dusty");
   await checkbox(page, "Belt").click();
   await page.getByRole("group", { name: "Report" }).getByRole("button").click();
   await pickFile(page, "My Files", makeTextFile("report.txt"));
-  await expect(text(page, "Tap to try updating again.")).toHaveCount(3);
+  await expect(text(page, "Tap to try updating again.")).toHaveCount(4);
   await expect(text(page, /Upload failed/)).toBeVisible();
   await page.goBack();
   await button(page, "Start Procedure").click();
@@ -276,6 +281,7 @@ test("what couldn't be sent without a connection goes along into offline mode, a
     "Power is off": ["checked"],
     Remarks: ["Dusty"],
     Replaced: ['["Belt"]'],
+    Gauge: ["gauge.txt"],
     Report: ["report.txt"],
   });
 });

@@ -15,6 +15,7 @@ export function FillRowFileInput({
   formItem,
   isReadOnly = false,
   files,
+  errorText,
   onHandleFiles,
   onUploadAttachmentOffline,
 }: KindRowProps) {
@@ -54,6 +55,15 @@ export function FillRowFileInput({
     if (unsent.length > 0) keepUnsent();
   }, [unsent.length, keepUnsent]);
 
+  // Uploaded before offline mode, and never added. With others that are kept now, these go along.
+  const isOffline = !!onUploadAttachmentOffline;
+  const addUploaded = useMemoizedCallback(() => {
+    if (errorText && unsent.length === 0) files.sendAgain();
+  });
+  useEffect(() => {
+    if (isOffline) addUploaded();
+  }, [isOffline, addUploaded]);
+
   if (isReadOnly && !formItem.valueAttachments?.length) {
     return (
       <AsideText>
@@ -67,7 +77,7 @@ export function FillRowFileInput({
       // Rows of templates don't say.
       canPickFiles={formItem.canPickFiles ?? true}
       isDisabled={isReadOnly}
-      isOffline={!!onUploadAttachmentOffline}
+      isOffline={isOffline}
       isSignature={isSignature}
       onBeginPick={() => onHandleFiles?.(formItem.id)}
       onAdd={(picked) => void add(picked)}
