@@ -5,9 +5,11 @@ import {
   useOrganizationFlagsProviderQuery,
 } from "#/session/organizationFlags";
 import { useContextCacheConnector } from "#/session/providers/useContextCacheConnector";
+import { useRetryOnReconnect } from "#/session/providers/useRetryOnReconnect";
 
 export function OrganizationFlagsProviderContainer({ children }: PropsWithChildren) {
-  const { data, loading } = useOrganizationFlagsProviderQuery();
+  const { data, loading, error, refetch } = useOrganizationFlagsProviderQuery();
+  useRetryOnReconnect(error, refetch);
   const organization = data?.me?.organization;
   const flags = useContextCacheConnector("flags", organization, organization?.flags);
   return (

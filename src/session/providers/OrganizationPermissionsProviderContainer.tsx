@@ -5,9 +5,11 @@ import {
   useOrganizationPermissionsProviderQuery,
 } from "#/session/organizationPermissions";
 import { useContextCacheConnector } from "#/session/providers/useContextCacheConnector";
+import { useRetryOnReconnect } from "#/session/providers/useRetryOnReconnect";
 
 export function OrganizationPermissionsProviderContainer({ children }: PropsWithChildren) {
-  const { data } = useOrganizationPermissionsProviderQuery();
+  const { data, error, refetch } = useOrganizationPermissionsProviderQuery();
+  useRetryOnReconnect(error, refetch);
   const organization = data?.me?.organization;
   const permissions = useContextCacheConnector("permissions", organization, organization?.permissions);
   return (
