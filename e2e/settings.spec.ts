@@ -1,5 +1,5 @@
 import { expect, startService, test } from "./fixture";
-import { button, field, tab, text } from "./support/find";
+import { button, field, getRow, tab, text } from "./support/find";
 import { dismissFailure, getEmailField, openTab, press, signInToTab } from "./support/screen";
 import { getInputs } from "./support/service";
 
@@ -78,6 +78,18 @@ test("the organization's name, currency and modules show on the screens below", 
   await press(page, "Back", "Back");
   await expect(button(page, /Seaside Inn.*View Settings/)).toBeVisible();
   await expect(button(page, "Meters")).toHaveCount(0);
+});
+
+test("what a colleague renames and hides reaches who has the app open", async ({ page, service }) => {
+  const { member, admin: email } = service.people;
+  await signInToTab(page, service, "Work Orders", member);
+  await service.control("words", { email, labels: { workOrders: "Jobs", vendors: "Contractors" } });
+  await service.control("hide-modules", { email, flags: ["formTemplates"] });
+  await openTab(page, "More");
+  await expect(button(page, "Contractors")).toBeVisible();
+  await expect(button(page, "Procedures")).toHaveCount(0);
+  await openTab(page, "Jobs");
+  await expect(getRow(page, "Lift stops")).toBeVisible();
 });
 
 test("another organization is entered from the top bar, and left for good", async ({ page, service }) => {

@@ -1,6 +1,6 @@
 import { addMessage } from "./changes/addMessage";
 import { Context, currentOrganization } from "./Context";
-import type { MessageRow } from "./data/rows";
+import type { MessageRow, OrganizationRow } from "./data/rows";
 import type { Fault } from "./Faults";
 import type { Received } from "./Received";
 import type { Onboarding, World } from "./World";
@@ -74,6 +74,12 @@ export class Control {
   ): void {
     const { organization, db } = this.#enter(person);
     if (organization) db.organizations.update(organization, fields);
+  }
+
+  /** What the person's organization calls its entities and its priorities, instead of what it called them before. */
+  setWords(person: ActingPerson, words: Partial<Pick<OrganizationRow, "labels" | "priorityLabels">>): void {
+    const { organization, db } = this.#enter(person);
+    if (organization) db.organizations.update(organization, words);
   }
 
   /** Adds the rare cases among assets and locations, and so many plain assets. */

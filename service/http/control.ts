@@ -59,6 +59,7 @@ const actions: Record<string, (control: Control, body: Body) => unknown> = {
       { email: text(body, "email") },
       { requiredFields: texts(body, "required"), hiddenRequestFields: texts(body, "hiddenInRequests") },
     ),
+  words: (control, { email, ...words }) => control.setWords({ email: String(email) }, words),
   equipment: (control, body) =>
     control.addEquipment({ email: text(body, "email") }, Number(body.assets) || 0),
   fail: (control, body) => control.fail(text(body, "name"), toFault(body), Number(body.times) || 1),

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { useDispatch } from "react-redux";
 import { useCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import {
@@ -24,12 +24,14 @@ export function useContextCacheConnector<Key extends keyof ContextCache>(
   const stored: CachedContext<Value<Key>> | undefined = useContextCache()[key];
   const organizationId = organization?.id;
 
-  useEffect(() => {
-    if (organizationId === undefined || !value) return;
-    const answer = { organizationId, value };
-    // Each screen has its provider: the first one stores what is new to all of them.
+  const store = useEffectEvent((answer: CachedContext<Value<Key>>) => {
     if (JSON.stringify(answer) !== JSON.stringify(stored)) dispatch(updateContextCache({ [key]: answer }));
-  }, [dispatch, key, organizationId, value, stored]);
+  });
+  // Each screen has its provider, and the first to hear of a change stores it. The others mustn't answer that with
+  // what they still hold: they would go on overwriting each other.
+  useEffect(() => {
+    if (organizationId !== undefined && value) store({ organizationId, value });
+  }, [organizationId, value]);
 
   return value ?? (stored?.organizationId === currentId ? stored.value : undefined);
 }
