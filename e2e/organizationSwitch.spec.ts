@@ -28,4 +28,8 @@ test("a switch opens what was asked for there", async ({ page, service }) => {
   await page.goto("/?type=ASSETS&organizationId=2");
   // The clinic's own word for assets.
   await expect(page.getByLabel("Devices", { exact: true })).toHaveAttribute("aria-selected", "true");
+
+  // Its words are known sooner than the texts that name everything else.
+  await page.reload();
+  await expect(text(page, "Requests Pending Approval")).toBeVisible();
 });

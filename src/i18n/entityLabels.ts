@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from "react";
 import type { IEntityLabels } from "#/data/schema.generated";
 import { getOrgLabels, setOrgLabels } from "#/data/storage/sessionValues";
-import { addNamespace, i18n, type I18n, ObjectCount, onLanguageChanged } from "#/i18n/i18n";
+import { addNamespace, getCurrentI18n, i18n, type I18n, ObjectCount, onTextsChanged } from "#/i18n/i18n";
 import type { Texts } from "#/i18n/texts/Language";
 import { keepOrganizationWords } from "#/i18n/organization/organizationWords";
 
@@ -107,14 +107,14 @@ export const initLabelProm = organizationLabels.ready;
 /** Takes the organization's labels as the service sends them; null brings the defaults back. */
 export const setLabels = organizationLabels.set;
 
-let last: { raw: IEntityLabels; language: string; labels: EntityLabels } | undefined;
+let last: { raw: IEntityLabels; speaker: I18n; labels: EntityLabels } | undefined;
 
 /** The labels of this moment, for code outside components. */
 export function getLabels(): EntityLabels {
   const raw = organizationLabels.get();
-  const { language } = i18n;
-  if (last?.raw !== raw || last.language !== language) {
-    last = { raw, language, labels: getEntityLabelsForContext(raw, i18n) };
+  const speaker = getCurrentI18n();
+  if (last?.raw !== raw || last.speaker !== speaker) {
+    last = { raw, speaker, labels: getEntityLabelsForContext(raw, speaker) };
   }
   return last.labels;
 }
@@ -123,7 +123,7 @@ export const subscribeToLabelChange = (listener: (labels: EntityLabels) => void)
   organizationLabels.subscribe(() => listener(getLabels()));
 
 function subscribe(listener: () => void): () => void {
-  const removers = [organizationLabels.subscribe(listener), onLanguageChanged(listener)];
+  const removers = [organizationLabels.subscribe(listener), onTextsChanged(listener)];
   return () => removers.forEach((remove) => remove());
 }
 

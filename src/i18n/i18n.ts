@@ -77,6 +77,9 @@ function changeTexts(locale: string, language: Language): void {
 /** Calls the listener after each change of the language; returns its remover. */
 export const onLanguageChanged = listeners.add;
 
+/** Also when the texts of all screens have followed those of the first one. */
+export const onTextsChanged = readers.add;
+
 async function changeLanguage(locale: string): Promise<void> {
   wantedLocale = locale;
   const load = loadLanguage[getLanguagePart(locale)];
@@ -139,10 +142,11 @@ export const i18n: I18n = {
   getFragments: (key, options) => current.getFragments(key, options),
 };
 
-const getCurrent = (): I18n => current;
+/** Another one whenever the texts change: what was made of them holds for as long as it stays the same. */
+export const getCurrentI18n = (): I18n => current;
 
 /** Renders the component anew when the language changes. */
 export function useTranslation(): { t: Translate; i18n: I18n } {
-  const speaker = useSyncExternalStore(readers.add, getCurrent, getCurrent);
+  const speaker = useSyncExternalStore(onTextsChanged, getCurrentI18n, getCurrentI18n);
   return { t: speaker.t, i18n: speaker };
 }
