@@ -1,5 +1,36 @@
+import type { IMarkEntityReadInput } from "#/data/schema.generated";
+import { isNetworkError } from "#/data/errors/errorKinds";
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { onMissedChanges } from "#/data/graphql/missedChanges";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { watchOrganization } from "#/data/session";
 import { MarkEntityReadDocument } from "#/messaging/shared/MarkEntityRead.generated";
 
-/** Tells the service up to which moment the person has seen something. */
-export const useMarkEntityReadMutation = () => useZLMutation(MarkEntityReadDocument)[0];
+/** What ends the wait for a connection, by what was seen. */
+const waits = new Map<string, () => void>();
+
+/**
+ * Tells the service up to which moment the person has seen something. Where there is no connection it is told again once
+ * there is one: until then a dot promises something new.
+ */
+export function useMarkEntityReadMutation() {
+  const [markEntityRead] = useZLMutation(MarkEntityReadDocument);
+
+  return async function markRead(input: IMarkEntityReadInput) {
+    const seen = `${input.entityType}${input.entityId}`;
+    waits.get(seen)?.();
+    const isStillHere = watchOrganization(getCurrentOrganizationId());
+    try {
+      return await markEntityRead({ variables: { input } });
+    } catch (error) {
+      if (error instanceof Error && isNetworkError(error)) {
+        const stopWaiting = onMissedChanges(() => {
+          stopWaiting();
+          if (isStillHere()) markRead(input).catch(() => {});
+        });
+        waits.set(seen, stopWaiting);
+      }
+      throw error;
+    }
+  };
+}

@@ -21,7 +21,7 @@ export function useMarkReadIfNew({ id, updatedAt, lastReadAt }: DetailedWorkOrde
     told.current = updatedAt;
     const input = { entityId: id, entityType: IReadMarkerEntityType.WorkOrder, lastReadAt: updatedAt };
     void submit(() =>
-      markEntityRead({ variables: { input } }).catch((error: unknown) =>
+      markEntityRead(input).catch((error: unknown) =>
         logErrorAndGetMessage(error, "WorkOrderDetailsContainer:markReadIfNew"),
       ),
     );

@@ -20,9 +20,7 @@ export function useDoneListSeen({ isDoneTab, organizationId, doneWorkOrders, las
     if (!organizationId || latest <= (lastDoneRead ?? "")) return;
     const entityType = IReadMarkerEntityType.WorkOrderInboxDone;
     // Without success it is sent again with the next change of the list.
-    markAsRead({ variables: { input: { entityId: organizationId, entityType, lastReadAt: latest } } }).catch(
-      () => {},
-    );
+    markAsRead({ entityId: organizationId, entityType, lastReadAt: latest }).catch(() => {});
   });
   useEffect(() => {
     if (isDoneTab) see(doneWorkOrders);

@@ -31,9 +31,7 @@ export function useMarkThreadRead(
     if (isOffline || isOwn || !entityType || !upsertedAt) return;
     if (!isConversationUnread({ upsertedAt, lastReadAt: messageThread?.lastReadAt })) return;
     // Nobody asked for it, so nobody is told of a failure.
-    markEntityRead({ variables: { input: { entityId: id, entityType, lastReadAt: upsertedAt } } }).catch(
-      () => {},
-    );
+    markEntityRead({ entityId: id, entityType, lastReadAt: upsertedAt }).catch(() => {});
   });
 
   const messages = messageThread?.thread?.data;
