@@ -5,6 +5,7 @@ import { onMissedChanges } from "#/data/graphql/missedChanges";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { watchOrganization } from "#/data/session";
 import { MarkEntityReadDocument } from "#/messaging/shared/MarkEntityRead.generated";
+import { UserUnreadsQueryDocument } from "#/session/UserUnreadsQuery.generated";
 
 /** What ends the wait for a connection, by what was seen. */
 const waits = new Map<string, () => void>();
@@ -14,9 +15,9 @@ const waits = new Map<string, () => void>();
  * there is one: until then a dot promises something new.
  */
 export function useMarkEntityReadMutation() {
-  const [markEntityRead] = useZLMutation(MarkEntityReadDocument);
+  const [markEntityRead, { client }] = useZLMutation(MarkEntityReadDocument);
 
-  return async function markRead(input: IMarkEntityReadInput) {
+  async function markRead(input: IMarkEntityReadInput) {
     const seen = `${input.entityType}${input.entityId}`;
     waits.get(seen)?.();
     const isStillHere = watchOrganization(getCurrentOrganizationId());
@@ -26,11 +27,19 @@ export function useMarkEntityReadMutation() {
       if (error instanceof Error && isNetworkError(error)) {
         const stopWaiting = onMissedChanges(() => {
           stopWaiting();
-          if (isStillHere()) markRead(input).catch(() => {});
+          if (isStillHere()) markReadLate(input).catch(() => {});
         });
         waits.set(seen, stopWaiting);
       }
       throw error;
     }
-  };
+  }
+
+  async function markReadLate(input: IMarkEntityReadInput) {
+    await markRead(input);
+    // The counts are asked when the connection is back, perhaps before this arrived.
+    await client.refetchQueries({ include: [UserUnreadsQueryDocument] });
+  }
+
+  return markRead;
 }
