@@ -154,7 +154,7 @@ test("a long thread opens at its end, and neither older pages, new messages nor 
   await expect(button(page, "Enough")).toBeInViewport();
 });
 
-test("messages come again after the connection has died without a word, and a thread after it was away", async ({
+test("messages come again after the connection has died without a word, and a thread and what was read in it after it was away", async ({
   page,
   service,
 }) => {
@@ -181,11 +181,21 @@ test("messages come again after the connection has died without a word, and a th
   await page.context().setOffline(true);
   await buttonWith(page, "This is the old seal.").click();
   await expect(button(page, "Go offline")).toBeVisible();
+  const isUnread = buttonWith(page, "This is the old seal.").getByLabel("Unread");
+  await page.route(/graphql/, (route) =>
+    route.request().postData()?.includes("MarkEntityRead") ? route.abort() : route.fallback(),
+  );
   await page.context().setOffline(false);
   await expect(button(page, "Yes, right after lunch.")).toBeVisible();
+  await page.goBack();
+  await expect(isUnread).toBeVisible();
+  await page.unroute(/graphql/);
+  await service.control("cut-websockets");
+  await page.clock.runFor(10_000);
+  await expect(isUnread).toBeHidden();
 });
 
-test("a group is begun, filled, renamed and left; one that has taken the person out leaves their list", async ({
+test("a group is begun, filled, renamed and left; one that takes the person out leaves their list", async ({
   page,
   service,
 }) => {
@@ -234,15 +244,27 @@ test("a group is begun, filled, renamed and left; one that has taken the person 
 
   const { parentId: conversationId } = await findConversation(service, GROUP);
   const { me } = await ask(service, "{ me { id } }");
-  await ask(
-    service,
-    `mutation Remove($input: RemoveParticipantsFromConversationInput!) {
-      removeParticipantsFromConversation(input: $input) { success }
-    }`,
-    { input: { conversationId, userIds: [me.id] } },
-  );
+  const colleague = "grace@tidewater.example";
+  const changeMembers = (operation: string) =>
+    ask(
+      service,
+      `mutation { ${operation}(input: { conversationId: ${conversationId}, userIds: [${me.id}] }) { success } }`,
+      {},
+      colleague,
+    );
+  await changeMembers("removeParticipantsFromConversation");
   await buttonWith(page, GROUP).click();
   await button(page, "Try reloading").waitFor();
+  await page.goBack();
+  await expect(buttonWith(page, "This is the old seal.")).toBeVisible();
+  await expect(buttonWith(page, GROUP)).toBeHidden();
+
+  await changeMembers("addParticipantsToConversation");
+  await buttonWith(page, GROUP).click();
+  await expect(page.getByPlaceholder("Write a message…")).toBeVisible();
+  await changeMembers("removeParticipantsFromConversation");
+  await expect(text(page, "was removed from the conversation.").last()).toBeVisible();
+  await expect(page.getByPlaceholder("Write a message…")).toBeHidden();
   await page.goBack();
   await expect(buttonWith(page, "This is the old seal.")).toBeVisible();
   await expect(buttonWith(page, GROUP)).toBeHidden();
