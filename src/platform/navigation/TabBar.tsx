@@ -92,6 +92,8 @@ const styles = StyleSheet.create({
   tab: {
     flexGrow: 1,
     flexShrink: 1,
+    // Half of it takes a badge of two letters.
+    minWidth: 56,
     maxWidth: 168,
     height: 56,
     alignItems: "center",
