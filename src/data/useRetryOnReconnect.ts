@@ -1,16 +1,15 @@
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { onNetworkChange } from "#/platform/network/network";
 
-/** Asks anew what failed without a connection. Nobody sees that a provider's query has failed, nor can repeat it. */
-export function useRetryOnReconnect(error: object | undefined, refetch: () => Promise<unknown>): void {
-  const hasFailed = !!error;
+/** Runs what has failed again as soon as the internet is back: nobody should have to find out that it is. */
+export function useRetryOnReconnect(hasFailed: boolean, retry: () => void): void {
+  const onReconnect = useEffectEvent(retry);
   useEffect(() => {
-    if (!hasFailed) return;
+    if (!hasFailed) return undefined;
     let wasAway = false;
     return onNetworkChange(({ isInternetReachable }) => {
-      // A further failure stands in the query's result.
-      if (wasAway && isInternetReachable) refetch().catch(() => {});
+      if (wasAway && isInternetReachable) onReconnect();
       wasAway = !isInternetReachable;
     });
-  }, [hasFailed, refetch]);
+  }, [hasFailed]);
 }

@@ -1,15 +1,16 @@
 import type { PropsWithChildren } from "react";
+import { useRetryOnReconnect } from "#/data/useRetryOnReconnect";
 import {
   DEFAULT_FLAGS_WITH_LOADING,
   OrganizationFlagsContext,
   useOrganizationFlagsProviderQuery,
 } from "#/session/organizationFlags";
 import { useContextCacheConnector } from "#/session/providers/useContextCacheConnector";
-import { useRetryOnReconnect } from "#/session/providers/useRetryOnReconnect";
 
 export function OrganizationFlagsProviderContainer({ children }: PropsWithChildren) {
   const { data, loading, error, refetch } = useOrganizationFlagsProviderQuery();
-  useRetryOnReconnect(error, refetch);
+  // Nobody sees that a provider's query has failed, nor can repeat it. A further failure stands in its result.
+  useRetryOnReconnect(!!error, () => void refetch().catch(() => {}));
   const organization = data?.me?.organization;
   const flags = useContextCacheConnector("flags", organization, organization?.flags);
   return (

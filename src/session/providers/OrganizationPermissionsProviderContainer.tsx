@@ -1,15 +1,16 @@
 import type { PropsWithChildren } from "react";
+import { useRetryOnReconnect } from "#/data/useRetryOnReconnect";
 import {
   DEFAULT_USER_PERMISSIONS,
   OrganizationPermissionsContext,
   useOrganizationPermissionsProviderQuery,
 } from "#/session/organizationPermissions";
 import { useContextCacheConnector } from "#/session/providers/useContextCacheConnector";
-import { useRetryOnReconnect } from "#/session/providers/useRetryOnReconnect";
 
 export function OrganizationPermissionsProviderContainer({ children }: PropsWithChildren) {
   const { data, error, refetch } = useOrganizationPermissionsProviderQuery();
-  useRetryOnReconnect(error, refetch);
+  // Nobody sees that a provider's query has failed, nor can repeat it. A further failure stands in its result.
+  useRetryOnReconnect(!!error, () => void refetch().catch(() => {}));
   const organization = data?.me?.organization;
   const permissions = useContextCacheConnector("permissions", organization, organization?.permissions);
   return (

@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
+import { type ReactNode, useState } from "react";
 import { Freeze } from "react-freeze";
 import { appActions, type LogoutOptions } from "#/data/appActions";
 import { isAuthorizationError } from "#/data/errors/errorKinds";
+import { useRetryOnReconnect } from "#/data/useRetryOnReconnect";
 import { useZLNetworkState } from "#/data/useZLNetworkState";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
 import { useAsyncRefresh } from "#/ui/lists/useAsyncRefresh";
@@ -45,13 +46,7 @@ export function StandardQueryHandlerContainer({
   // Most queries don't tell of a refetch. After a failure the person would see nothing of it.
   const [isReloading, reload] = useAsyncRefresh(refetch);
 
-  // Nobody should have to find out that the connection is back.
-  const retry = useEffectEvent(() => {
-    if (error) reload();
-  });
-  useEffect(() => {
-    if (isInternetReachable) retry();
-  }, [isInternetReachable]);
+  useRetryOnReconnect(!!error, reload);
 
   const isOut = settings.isOffline && !supportsOffline;
 
