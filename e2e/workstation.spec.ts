@@ -79,6 +79,14 @@ test("refuses a wrong PIN and goes on after a lost connection", async ({ page, c
   expect(await countSignins(service)).toBe(2);
   await service.control("release");
   await expect(tab(page, "More")).toBeVisible();
+
+  // Who signs out without a connection leaves no empty list behind.
+  await context.setOffline(true);
+  await buttonWith(page, "Sign Out of Workstation Mode").click();
+  await button(page, "OK").click();
+  await expect(button(page, "Try Again")).toBeVisible();
+  await context.setOffline(false);
+  await expect(text(page, WITH_PIN.name)).toBeVisible();
 });
 
 test("sends a first PIN", async ({ page, service }) => {

@@ -16,6 +16,7 @@ import { SectionList } from "#/ui/lists/SectionList";
 import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { CenteredLoader } from "#/ui/query/CenteredLoader";
 import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
+import { ThemedText } from "#/ui/text/ThemedText";
 import { Dimensions } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
@@ -25,6 +26,8 @@ export interface ClickableUserListProps {
   data: readonly WorkstationUser[];
   hasMore: boolean;
   isLoading: boolean;
+  /** Why the last page didn't come. */
+  failure: string;
   onFetchMore: () => Promise<void>;
   onRefetch: () => Promise<void>;
   onUserPress: (user: ScreenProps["screens.workstationmode.login"]) => void;
@@ -48,6 +51,7 @@ export function ClickableUserList({
   header,
   hasMore,
   isLoading,
+  failure,
   onFetchMore,
   onRefetch,
   onUserPress,
@@ -63,9 +67,24 @@ export function ClickableUserList({
   const users = filterUsers(data, query);
 
   const renderFooter = () => {
-    if (query && users.length === 0) return <EmptySearch emptyText={t("users-list::emptyUserSearch")} />;
     if (isLoading && users.length === 0) return <CenteredLoader />;
-    return <LoadMoreFooter hasMore={hasMore} onFetchMore={onFetchMore} text={t("actions.showMoreUsers")} />;
+    const hasNobody = data.length === 0 && !!failure;
+    if (query && users.length === 0 && !hasNobody)
+      return <EmptySearch emptyText={t("users-list::emptyUserSearch")} />;
+    return (
+      <>
+        {hasNobody && (
+          <ThemedText role="alert" color="error" size="Normal" textAlign="center" style={styles.failure}>
+            {failure}
+          </ThemedText>
+        )}
+        <LoadMoreFooter
+          hasMore={hasMore}
+          onFetchMore={onFetchMore}
+          text={hasNobody ? t("actions.tryAgain") : t("actions.showMoreUsers")}
+        />
+      </>
+    );
   };
 
   return (
@@ -113,4 +132,5 @@ const styles = StyleSheet.create({
   content: { width: "100%", maxWidth: LARGE_DEVICE_WRAPPER_WIDTH, alignSelf: "center" },
   // In line with the search field above.
   row: { paddingLeft: Dimensions.baseUnit },
+  failure: { padding: 2 * Dimensions.baseUnit },
 });

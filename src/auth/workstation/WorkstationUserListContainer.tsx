@@ -4,6 +4,7 @@ import { type WorkstationUserPage, workstationUsersRequest } from "#/auth/workst
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { isHTTPError } from "#/data/rest/HTTPError";
+import { useRetryOnReconnect } from "#/data/useRetryOnReconnect";
 import { useTranslation } from "#/i18n/i18n";
 import { getWorkstationLoginScreen } from "#/layouts/workstation";
 import { navigation } from "#/platform/navigation/navigation";
@@ -19,6 +20,7 @@ export function WorkstationUserListContainer({ componentId }: ComponentProps) {
   const [page, setPage] = useState(noUsers);
   const [initialLoading, setInitialLoading] = useState(true);
   const [isLoading, setLoading] = useState(false);
+  const [failure, setFailure] = useState("");
   const lastLoad = useRef(0);
 
   /** The people held so far stay until the first page has come anew. */
@@ -29,13 +31,16 @@ export function WorkstationUserListContainer({ componentId }: ComponentProps) {
       const answer = await workstationUsersRequest(cursor);
       // A refresh makes what an earlier request brings out of date.
       if (thisLoad !== lastLoad.current) return;
+      setFailure("");
       if (answer) {
         const isNew = cursor === "" || answer.cursor === cursor;
         setPage((held) => ({ ...answer, data: isNew ? answer.data : [...held.data, ...answer.data] }));
       }
     } catch (error) {
       if (!isHTTPError(error, 403)) {
-        showErrorAlert(logErrorAndGetMessage(error, "screens.workstationmode.userlist"));
+        const text = logErrorAndGetMessage(error, "screens.workstationmode.userlist");
+        setFailure(text);
+        showErrorAlert(text);
       }
     }
     setInitialLoading(false);
@@ -43,6 +48,7 @@ export function WorkstationUserListContainer({ componentId }: ComponentProps) {
   }
 
   useDidMount(() => void load(""));
+  useRetryOnReconnect(!!failure && page.data.length === 0, () => void load(""));
 
   if (initialLoading) return <LogoLoadingView text={t("workstationMode::workstationMode")} />;
   return (
@@ -53,6 +59,7 @@ export function WorkstationUserListContainer({ componentId }: ComponentProps) {
       data={page.data}
       hasMore={page.hasMore}
       isLoading={isLoading}
+      failure={failure}
       onFetchMore={() => load(page.cursor)}
       onRefetch={() => load("")}
       onUserPress={(user) => void navigation.push(componentId, getWorkstationLoginScreen(user))}
