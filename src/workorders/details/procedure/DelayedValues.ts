@@ -2,6 +2,7 @@ import { useSyncExternalStore } from "react";
 import { watchSession } from "#/data/session";
 import { makeListeners } from "#/platform/runtime/makeListeners";
 import type { AttachmentOperation, FillRowChange, HeldFiles } from "#/procedures/shared/fillRowProps";
+import { TEXTS } from "#/workorders/details/procedure/rowChanges";
 
 /** What a row shows in place of what is stored: while it is typed in, while it is saved, and after that has failed. */
 export interface DelayedValue {
@@ -36,6 +37,13 @@ export class DelayedValues {
 
   update = (rowId: number, changes: DelayedValue): void =>
     this.set(rowId, { ...this.get(rowId), ...changes });
+
+  /** Once the change is stored, or is none. What is typed or has failed in the row's other field stays. */
+  forget = (rowId: number, change: FillRowChange): void => {
+    const shown = this.get(rowId);
+    if (!TEXTS.some((name) => change[name] === undefined && shown?.[name] !== undefined))
+      this.set(rowId, undefined);
+  };
 
   subscribe = (rowId: number, listener: () => void): (() => void) => {
     const listeners = this.#listeners.get(rowId) ?? makeListeners();

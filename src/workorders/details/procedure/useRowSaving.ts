@@ -1,0 +1,101 @@
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { sendInTurn } from "#/data/graphql/sendInTurn";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { type IFillWorkOrderFormRowInput, IFormRowType } from "#/data/schema.generated";
+import { quoteString } from "#/i18n/quotes";
+import { Analytics } from "#/outside/Analytics";
+import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
+import type { BannerRecord } from "#/ui/feedback/Banner";
+import { useTellFailure } from "#/ui/feedback/useTellFailure";
+import type { DelayedValues } from "#/workorders/details/procedure/DelayedValues";
+import { trackFill } from "#/workorders/details/procedure/fillsUnderWay";
+import { getTexts, isChanged } from "#/workorders/details/procedure/rowChanges";
+import { FillWorkOrderFormValueDocument } from "#/workorders/shared/details/FillWorkOrderFormValue.generated";
+import type { IWorkOrderFormRowFragment } from "#/workorders/shared/details/WorkOrderFormRowFragment.generated";
+
+/** How long a saved row goes on saying that it is being saved: else the word would only flicker. */
+const SAVING_MARK = 1750;
+
+type Row = IWorkOrderFormRowFragment;
+
+interface Options {
+  workOrderId: number;
+  delayedValues: DelayedValues;
+  onBanner: (banner: BannerRecord | null) => void;
+}
+
+/** Sends what was done to a row to the service; the row shows how that goes. */
+export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) {
+  const [fillRow] = useZLMutation(FillWorkOrderFormValueDocument);
+  const tellFailure = useTellFailure(onBanner);
+
+  function send({ id: rowId }: Row, input: IFillWorkOrderFormRowInput) {
+    onBanner(null);
+    const fill = runSingleMutation(
+      "WorkOrderFormSectionContainer",
+      "handleFillRow",
+      sendInTurn(`WorkOrderFormRow:${rowId}`, (context) => fillRow({ variables: { rowId, input }, context })),
+    );
+    return trackFill(workOrderId, fill);
+  }
+
+  const tell = ({ label }: Row, errorText: string) =>
+    tellFailure(`Error updating ${quoteString(label)}: ${errorText}`);
+
+  function fail(row: Row, errorText: string) {
+    delayedValues.update(row.id, { state: "ERRORED", errorText });
+    tell(row, errorText);
+  }
+
+  async function save(row: Row, change: FillRowChange) {
+    const { checklistChange } = change;
+    const request = { isAnswered: false };
+    const isLatest = () => delayedValues.get(row.id)?.request === request;
+    const texts = { ...getTexts(delayedValues.get(row.id) ?? {}), ...getTexts(change) };
+    delayedValues.set(row.id, { ...texts, change, request, state: "SAVING" });
+
+    // A checklist is changed item by item: its whole list is only shown.
+    const value = row.type === IFormRowType.Checklist ? checklistChange?.checkValue : texts.value;
+    const run = await send(row, {
+      value,
+      notes: texts.notes,
+      checklistOperation: checklistChange?.operation,
+    });
+    request.isAnswered = true;
+    if (!run.success) {
+      const shown = delayedValues.get(row.id);
+      if (shown && checklistChange)
+        delayedValues.update(row.id, {
+          failedItems: new Set(shown.failedItems).add(checklistChange.checkValue),
+        });
+      if (isLatest()) fail(row, run.errorMessage);
+      // A later request carries the row's texts again, but not this item.
+      else if (checklistChange) tell(row, run.errorMessage);
+      return;
+    }
+    if (!isLatest()) return;
+    Analytics.trackMutation("workorder.fillfield", {
+      hasValue: !!change.value,
+      hasNotes: !!change.notes,
+    });
+    setTimeout(() => {
+      const shown = delayedValues.get(row.id);
+      if (isLatest() && shown?.state === "SAVING")
+        delayedValues.set(row.id, shown.isTypedIn ? getTexts(shown) : undefined);
+    }, SAVING_MARK);
+  }
+
+  async function saveFiles(row: Row, attachmentOperations: AttachmentOperation[]) {
+    const shown = delayedValues.get(row.id);
+    if (shown?.state === "ERRORED") {
+      // An answer that failed must not pass for saved once its error is gone.
+      if (isChanged(row, shown)) void save(row, getTexts(shown));
+      else delayedValues.update(row.id, { state: undefined, errorText: undefined });
+    }
+    const run = await send(row, { attachmentOperations });
+    if (run.success) delayedValues.forgetFiles(row.id, attachmentOperations);
+    else fail(row, run.errorMessage);
+  }
+
+  return { save, saveFiles };
+}
