@@ -1,4 +1,7 @@
 import { createContext, use } from "react";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import type { ProviderQueryOptions } from "#/session/providers/ProviderQueryOptions";
+import { RequiredFieldsProviderQueryDocument } from "#/session/providers/RequiredFieldsProviderQuery.generated";
 
 const workOrderRequiredFieldsKeys = [
   "asset",
@@ -32,3 +35,6 @@ export const defaultRequiredFields: RequiredFields = { workOrder: [] };
 export const RequiredFieldsContext = createContext(defaultRequiredFields);
 
 export const useRequiredFields = () => use(RequiredFieldsContext);
+
+export const useRequiredFieldsProviderQuery = (options?: ProviderQueryOptions) =>
+  useZLQuery(RequiredFieldsProviderQueryDocument, { fetchPolicy: "cache-first", ...options });

@@ -1,10 +1,12 @@
 import type { PropsWithChildren } from "react";
-import { useZLQuery } from "#/data/graphql/useZLQuery";
-import { defaultRequiredFields, RequiredFieldsContext } from "#/session/requiredFields";
-import { RequiredFieldsProviderQueryDocument } from "#/session/providers/RequiredFieldsProviderQuery.generated";
+import {
+  defaultRequiredFields,
+  RequiredFieldsContext,
+  useRequiredFieldsProviderQuery,
+} from "#/session/requiredFields";
 
 export function RequiredFieldsProviderContainer({ children }: PropsWithChildren) {
-  const { data } = useZLQuery(RequiredFieldsProviderQueryDocument, { fetchPolicy: "cache-first" });
+  const { data } = useRequiredFieldsProviderQuery();
   const requiredFields = data?.me?.organization?.requiredFields ?? defaultRequiredFields;
   return <RequiredFieldsContext value={requiredFields}>{children}</RequiredFieldsContext>;
 }

@@ -12,6 +12,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import { useAppearance } from "#/platform/navigation/useAppearance";
 import { useOrganizationFlagsProviderQuery } from "#/session/organizationFlags";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { useRequiredFieldsProviderQuery } from "#/session/requiredFields";
 import { getThumbnailLocalIdAndClientAttachmentsForFormChange } from "#/ui/attachments/attachmentsOfForm";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
@@ -62,6 +63,7 @@ export function WorkOrderFormContainer({
   const labels = useEntityLabels();
   const { workOrders } = useOrganizationPermissions();
   const { refetch: refetchFlags } = useOrganizationFlagsProviderQuery();
+  const { refetch: refetchRequiredFields } = useRequiredFieldsProviderQuery({ skip: true });
   const customFields =
     useOrganizationWorkOrderCustomFieldsQuery().data?.me?.organization?.workOrderCustomFields;
   const [sheet, setSheet] = useState<DateSheet>();
@@ -81,8 +83,8 @@ export function WorkOrderFormContainer({
   useDemoModeStop(componentId, "workOrders");
   useAppearance(componentId, {
     onAppear() {
-      // Without an answer the known flags serve.
-      refetchFlags().catch(() => {});
+      // Without an answer the known ones serve. An outdated demand would keep the person from saving.
+      Promise.all([refetchFlags(), refetchRequiredFields()]).catch(() => {});
     },
   });
 
