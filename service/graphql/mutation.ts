@@ -30,6 +30,8 @@ export const mutation =
   ): GraphQLFieldResolver<unknown, Context, Args> =>
   (_, args, context, { fieldName }) => {
     const { db, world, userId } = context;
+    // What tests have arranged stands, whatever becomes of this one.
+    for (const table of db.tables) table.take();
     try {
       if (context.refusal !== null) refuse(context.refusal);
       if (!isAllowed(context.rights, context)) refuse(NOT_ALLOWED);
