@@ -71,6 +71,6 @@ export function showSharedWorkOrder(call: RestCall) {
     creatorName: `${creator?.firstName} ${creator?.lastName}`,
     thumbnail: pictures.find(({ id }) => id === thumbnailId) ?? null,
     attachments: pictures,
-    orgImg: organization?.img ? call.origin + organization.img : null,
+    orgImg: organization?.img ? new URL(organization.img, call.origin).href : null,
   };
 }
