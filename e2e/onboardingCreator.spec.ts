@@ -225,7 +225,7 @@ test("from the first screen to inviting, which keeps those whom the service refu
   await button(page, "Add details manually").click();
   await enter(" ", " ");
   await expect(text(page, "Mobile Phone number is required.")).toBeVisible();
-  await enter("Bo van Dam", "+14155550142");
+  await enter("Bo van Dam", "(415) 555-0142");
   await button(page, /Add Another/i).click();
   await button(page, "By entering manually").click();
   await enter("Cy", "12");

@@ -27,7 +27,7 @@ import { contains, nameKey, sort } from "../lists/sort";
 import { isThere } from "../rules/isThere";
 import { permissionsOf } from "../rules/permissions";
 import { isEmailAddress } from "../rules/emailAddress";
-import { isPhoneNumber, prettyPhoneNumber } from "../rules/phoneNumber";
+import { isPhoneNumber, prettyPhoneNumber, toInternational } from "../rules/phoneNumber";
 import { findByCredential, normalize } from "../rest/signIn";
 import { teamIdsOf } from "../rules/workOrders";
 import { workOrderPage } from "./equipment";
@@ -110,13 +110,13 @@ function contactPatch(context: Context, user: UserRow, input: IUserInput): Parti
 
 /** Adds somebody, who may have an account already, and tells them. */
 function invite(context: Context, given: ICreateUserInput): UserRow {
-  const { db, world, organizationId, rights, membership } = context;
-  if (organizationId === null || !rights.users.invite) refuse(NOT_ALLOWED);
+  const { db, world, organization, rights, membership } = context;
+  if (!organization || !rights.users.invite) refuse(NOT_ALLOWED);
   const role = given.role ?? "MEMBER";
   if (role === "ADMIN" && membership?.role !== "ADMIN")
     refuse("Only administrators can invite administrators.");
   const email = given.email ? normalize(given.email) : "";
-  const phoneNumber = given.phoneNumber ? normalize(given.phoneNumber) : "";
+  const phoneNumber = given.phoneNumber ? toInternational(given.phoneNumber, organization.locale) : "";
   if (!email && !phoneNumber) refuse("An email address or phone number is needed.");
   if (email && !isEmailAddress(email)) refuse("This is no valid email address.");
   if (phoneNumber && !isPhoneNumber(phoneNumber)) refuse("This is no valid phone number.");
@@ -126,14 +126,14 @@ function invite(context: Context, given: ICreateUserInput): UserRow {
   const user =
     known ??
     db.users.write({
-      ...blankUser(db.nextId(), organizationId, at),
+      ...blankUser(db.nextId(), organization.id, at),
       firstName: title(given.firstName, "firstName"),
       lastName: given.lastName?.trim() ?? "",
       img: given.img ?? "",
       email,
       phoneNumber,
     });
-  const added = addMember(db, organizationId, user.id, role, at);
+  const added = addMember(db, organization.id, user.id, role, at);
   db.memberships.update(added, { isActive: false });
   world.received.note("emails", { to: email || phoneNumber, subject: "You are invited", text: "" });
   return user;
