@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, getEvents, openWith, type Service, test } from "./fixture";
 import { button, checkbox, heading, tab, text } from "./support/find";
 import { expectTabs, makeNewcomer, NEWCOMER, spareTheTours } from "./support/onboardingSteps";
-import { closeAlert, openTab, pressInBar, signInToTab } from "./support/screen";
+import { closeAlert, goBack, openTab, pressInBar, signInToTab } from "./support/screen";
 import { getAnswer, getInputs, refuse } from "./support/service";
 
 /** The tabs of an organization that holds nothing yet, without the tours. Gives its id. */
@@ -169,16 +169,22 @@ test("a first location takes a team, a vendor and a work order, and then offers 
   await expect(heading(page, /You’ve created/)).toBeHidden();
 });
 
-test("a first asset takes a location", async ({ page, service }) => {
+test("a first asset takes a first location, which brings no next steps of its own", async ({
+  page,
+  service,
+}) => {
   await openEmptyOrganization(page, service);
-  const query = `mutation { createLocation(input: { location: { name: "Lobby" } }) { success } }`;
-  await service.control("act", { email: NEWCOMER, query });
   await openTab(page, /^Assets/);
   await tab(page, /Locations/i).waitFor();
   await button(page, "Create").click();
   await page.getByRole("textbox").first().fill("Lift");
   await pressInBar(page, "Create");
   await button(page, "Select a Location").click();
-  await text(page, "Lobby").click();
+  await button(page, "Create Location").click();
+  await page.getByRole("textbox").first().fill("Lobby");
+  await pressInBar(page, "Create");
   await expect(button(page, "Select a Location, Done")).toBeVisible();
+  await button(page, "Add Teams In Charge").click();
+  await goBack(page);
+  await expect(heading(page, /You’ve created/)).toHaveText(/Lift/);
 });

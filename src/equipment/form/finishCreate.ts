@@ -1,6 +1,8 @@
 import { pushOnTab } from "#/layouts/tabNavigation";
+import type { ScreenName } from "#/layouts/screens";
 import { HOME_TAB_ID } from "#/layouts/tabs";
-import { navigation } from "#/platform/navigation/navigation";
+import { getTree, navigation } from "#/platform/navigation/navigation";
+import { findStack } from "#/platform/navigation/tree";
 import type { ComponentLayout, Layout } from "#/platform/navigation/types";
 
 interface Sequel {
@@ -13,13 +15,24 @@ interface Sequel {
 /** The new entity's details are seen first. */
 const NEXT_STEPS_DELAY_MS = 300;
 
+const NEXT_STEPS_MODALS: readonly string[] = [
+  "modals.onboardingassetcreated",
+  "modals.onboardinglocationcreated",
+  "modals.onboardingworkordercreated",
+] satisfies ScreenName[];
+
+/** What is made on the way through the next steps of something else brings none of its own. */
+const isNextStep = (componentId: string) =>
+  NEXT_STEPS_MODALS.includes(findStack(getTree(), componentId)?.screens[0]?.name ?? "");
+
 /** Closes a create screen whose entity was made, and leads on from there. */
 export async function finishCreate(
   componentId: string,
   { onDone, details, nextSteps }: Sequel,
 ): Promise<void> {
+  const showsNextSteps = nextSteps && !isNextStep(componentId);
   if (!(await navigation.close(componentId))) return;
   if (onDone) onDone();
   else await pushOnTab(HOME_TAB_ID.TAB_ASSETS, details);
-  if (nextSteps) setTimeout(() => void navigation.showModal(nextSteps), NEXT_STEPS_DELAY_MS);
+  if (showsNextSteps) setTimeout(() => void navigation.showModal(nextSteps), NEXT_STEPS_DELAY_MS);
 }

@@ -54,7 +54,6 @@ export interface EquipmentScreenProps {
   "screens.asset.create": {
     onDone?: (asset: PickedAsset) => void;
     defaultData?: NewAssetDefaults;
-    fromSuccessInstanceModal?: boolean;
   };
   "screens.asset.edit": OfAsset;
   "screens.asset.details": OfAsset;
@@ -74,7 +73,6 @@ export interface EquipmentScreenProps {
   "screens.location.create": {
     onDone?: (location: PickedLocation) => void;
     defaultName?: string;
-    fromSuccessInstanceModal?: boolean;
   };
   "screens.location.edit": OfLocation;
   "screens.location.details": OfLocation;

@@ -83,7 +83,6 @@ export interface WorkOrderScreenProps {
     onDone?: string | ((workOrder: Pick<IWorkOrder, "id" | "title">) => void);
     /** The draft was written by the caller: don't ask whether to continue it. */
     skipDraftPopup?: boolean;
-    fromSuccessInstanceModal?: boolean;
   };
   "screens.workorder.edit": OfWorkOrder;
   "screens.workorder.inviteassign": Partial<OfWorkOrder>;

@@ -17,7 +17,7 @@ import { useDraftSending } from "#/ui/entities/useDraftSending";
 
 type Props = ScreenProps["screens.asset.create"] & ComponentProps;
 
-export function AssetCreateScreen({ componentId, onDone, defaultData, fromSuccessInstanceModal }: Props) {
+export function AssetCreateScreen({ componentId, onDone, defaultData }: Props) {
   const createAsset = useCreateAssetMutation();
   const { form = {}, onChangeForm } = useNewAssetForm(defaultData);
   const sendDraft = useDraftSending(form, onChangeForm);
@@ -40,14 +40,13 @@ export function AssetCreateScreen({ componentId, onDone, defaultData, fromSucces
     await finishCreate(componentId, {
       onDone: onDone && (() => onDone(asset)),
       details: getAssetDetails(asset.id),
-      nextSteps:
-        actions?.length && !fromSuccessInstanceModal
-          ? getOnboardingAssetCreatedModal({
-              actions,
-              assetId: asset.id,
-              initialLocationId: asset.location?.id,
-            })
-          : undefined,
+      nextSteps: actions?.length
+        ? getOnboardingAssetCreatedModal({
+            actions,
+            assetId: asset.id,
+            initialLocationId: asset.location?.id,
+          })
+        : undefined,
     });
   }
 

@@ -17,12 +17,7 @@ import { useLocalForm } from "#/ui/entities/useLocalForm";
 
 type Props = ScreenProps["screens.location.create"] & ComponentProps;
 
-export function LocationCreateScreen({
-  componentId,
-  onDone,
-  defaultName = "",
-  fromSuccessInstanceModal,
-}: Props) {
+export function LocationCreateScreen({ componentId, onDone, defaultName = "" }: Props) {
   const createLocation = useCreateLocationMutation();
   const { form, onChangeForm } = useLocalForm<LocationFormValues>({ name: defaultName });
 
@@ -46,10 +41,9 @@ export function LocationCreateScreen({
     await finishCreate(componentId, {
       onDone: onDone && (() => onDone(location)),
       details: getLocationDetails(location.id),
-      nextSteps:
-        actions?.length && !fromSuccessInstanceModal
-          ? getOnboardingLocationCreatedModal({ actions, locationId: location.id })
-          : undefined,
+      nextSteps: actions?.length
+        ? getOnboardingLocationCreatedModal({ actions, locationId: location.id })
+        : undefined,
     });
   }
 

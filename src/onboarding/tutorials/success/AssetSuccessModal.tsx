@@ -102,9 +102,7 @@ function NextSteps({ componentId, actions, initialLocationId, asset, refetch }: 
         {
           id: "createAsset",
           label: t("assets::actions.createNewAsset", labels),
-          onPress: goTo("goToCreateAsset", () =>
-            getCreateAsset({ onDone: () => void close(), fromSuccessInstanceModal: true }),
-          ),
+          onPress: goTo("goToCreateAsset", () => getCreateAsset({ onDone: () => void close() })),
         },
       ]}
       isClosing={isClosing}

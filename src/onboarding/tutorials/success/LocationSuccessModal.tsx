@@ -109,9 +109,7 @@ function NextSteps({ componentId, actions, location, refetch }: NextStepsProps) 
         {
           id: "createLocation",
           label: t("locations::createNewLocation", labels),
-          onPress: goTo("goToCreateLocation", () =>
-            getCreateLocation({ onDone: () => void close(), fromSuccessInstanceModal: true }),
-          ),
+          onPress: goTo("goToCreateLocation", () => getCreateLocation({ onDone: () => void close() })),
         },
       ]}
       isClosing={isClosing}

@@ -118,9 +118,7 @@ function NextSteps({ componentId, actions, workOrder }: Props & { workOrder: Det
           {
             id: "createWorkOrder",
             label: t("workOrders::actions.createWorkOrder", labels),
-            onPress: goTo("goToCreateWorkOrder", () =>
-              getCreateWorkOrder({ onDone: () => void close(), fromSuccessInstanceModal: true }),
-            ),
+            onPress: goTo("goToCreateWorkOrder", () => getCreateWorkOrder({ onDone: () => void close() })),
           },
           {
             id: "reporting",

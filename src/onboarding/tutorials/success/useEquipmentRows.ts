@@ -46,7 +46,6 @@ export function useEquipmentRows({ goTo, entity, pickedTeams, defaultData, onPic
     onPress: goTo("goToCreateWorkOrder", () =>
       getCreateWorkOrder({
         defaultData,
-        fromSuccessInstanceModal: true,
         // The query itself reports the failure.
         onDone: () => void refetch().catch(() => {}),
       }),

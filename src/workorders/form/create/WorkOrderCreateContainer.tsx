@@ -21,12 +21,7 @@ type Props = ScreenProps["screens.workorder.create"] & ComponentProps;
 /** Lets the details come into sight first. */
 const SUCCESS_MODAL_DELAY_MS = 500;
 
-export function WorkOrderCreateContainer({
-  componentId,
-  onDone,
-  fromSuccessInstanceModal,
-  ...options
-}: Props) {
+export function WorkOrderCreateContainer({ componentId, onDone, ...options }: Props) {
   const { user, organization } = useAuthUserRole();
   const { form, onChangeForm } = useNewDraft(options);
   const sendDraft = useDraftSending(form, onChangeForm);
@@ -49,7 +44,7 @@ export function WorkOrderCreateContainer({
     if (!wasOpen) return;
     if (onDone) void navigation.push(onDone, getWorkOrderDetails(workOrder.id));
     else showOnWorkOrdersTab(getWorkOrderDetails(workOrder.id));
-    if (!actions?.length || fromSuccessInstanceModal) return;
+    if (!actions?.length) return;
     const modal = getOnboardingWorkOrderCreatedModal({ actions, workOrderId: workOrder.id });
     setTimeout(() => void navigation.showModal(modal), SUCCESS_MODAL_DELAY_MS);
   }
