@@ -1,5 +1,6 @@
 import { expect, test } from "./fixture";
-import { buttonWith, text } from "./support/find";
+import { buttonWith, getRow, getTop, text } from "./support/find";
+import { dismissFailure, openTab, pressInBar, signInToTab } from "./support/screen";
 
 const NOTICE = "Zelmorant is under maintenance and we apologize for the inconvenience.";
 
@@ -22,6 +23,25 @@ test("waits out a maintenance", async ({ page, context, service }) => {
   await checkStatus.click();
   await expect(text(page, NOTICE)).toBeHidden();
   await expect(checkStatus).toBeHidden();
+});
+
+test("a maintenance in the midst of an edit gives back what was typed", async ({ page, service }) => {
+  await signInToTab(page, service, "Work Orders");
+  await getRow(page, "Order new carbon filters").click();
+  await pressInBar(page, "Edit");
+  const title = getTop(page).getByRole("textbox").first();
+  await title.fill("Order new paper filters");
+
+  await service.control("maintenance");
+  await service.control("fail", { name: "EditWorkOrder", how: "error" });
+  await pressInBar(page, "Update");
+  await dismissFailure(page);
+  await service.control("maintenance", { on: false });
+  await buttonWith(page, "Check Status").click();
+  await openTab(page, "Work Orders");
+  await getRow(page, "Order new carbon filters").click();
+  await pressInBar(page, "Edit");
+  await expect(title).toHaveValue("Order new paper filters");
 });
 
 test("locks out versions that the service no longer supports", async ({ page, context, service }) => {

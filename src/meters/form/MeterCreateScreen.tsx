@@ -15,7 +15,7 @@ import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useDraftSending } from "#/ui/entities/useDraftSending";
-import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
+import { useDropDraft } from "#/ui/entities/useDropDraft";
 
 type Props = ScreenProps["screens.meter.create"] & ComponentProps;
 
@@ -26,7 +26,7 @@ export function MeterCreateScreen({ componentId, onDone }: Props) {
   const [createMeter] = useZLMutation(CreateMeterDocument, {
     update: (cache, { data }) => updateLists(cache, data?.createMeter?.meter),
   });
-  useWillUnmount(() => onChangeForm(null));
+  useDropDraft(() => onChangeForm(null));
 
   async function create() {
     const input = getMeterCreateObject(form);

@@ -12,7 +12,7 @@ import { getMeterForm, getMeterUpdateObject } from "#/meters/form/meterInputs";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
+import { useDropDraft } from "#/ui/entities/useDropDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 type Props = ScreenProps["screens.meter.edit"] & ComponentProps;
@@ -21,7 +21,7 @@ export function MeterEditScreen({ componentId, meterId }: Props) {
   const { data, ...query } = useZLQuery(MeterDetailsQueryDocument, { variables: { id: meterId } });
   const { form = {}, onChangeForm } = useMeterForm(meterId);
   const [editMeter] = useZLMutation(EditMeterDocument);
-  useWillUnmount(() => onChangeForm(null));
+  useDropDraft(() => onChangeForm(null));
 
   async function update(meter: ReturnType<typeof getMeterUpdateObject>) {
     const pending = editMeter({ variables: { input: { meterId, meter } } });

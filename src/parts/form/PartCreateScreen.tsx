@@ -20,7 +20,7 @@ import { AuthUserContext } from "#/session/AuthUserContext";
 import { useOrganizationFormQuery } from "#/settings/shared/useOrganizationFormQuery";
 import { useDraftSending } from "#/ui/entities/useDraftSending";
 import { useDidMount } from "#/ui/hooks/useDidMount";
-import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
+import { useDropDraft } from "#/ui/entities/useDropDraft";
 
 type Props = ScreenProps["screens.part.create"] & ComponentProps;
 
@@ -39,7 +39,7 @@ export function PartCreateScreen({ componentId, defaultData: { name, barcode } =
     if (name || barcode) onChangeForm(null);
     onChangeForm({ ...(name && { name }), ...(barcode && { barcode }) });
   });
-  useWillUnmount(() => onChangeForm(null));
+  useDropDraft(() => onChangeForm(null));
 
   const autoGenerate =
     useOrganizationFormQuery().data?.me?.organization?.barcodeGenerationOptions?.autoGenerate;

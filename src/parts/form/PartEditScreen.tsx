@@ -12,7 +12,7 @@ import { PartForm } from "#/parts/form/PartForm";
 import { getUpdateObject } from "#/parts/form/partInputs";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
+import { useDropDraft } from "#/ui/entities/useDropDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 type Props = ScreenProps["screens.part.edit"] & ComponentProps;
@@ -21,7 +21,7 @@ export function PartEditScreen({ componentId, partId }: Props) {
   const { data, ...query } = useZLQuery(PartDetailsQueryDocument, { variables: { id: partId } });
   const { form = {}, onChangeForm } = usePartForm(partId);
   const [editPart] = useZLMutation(EditPartDocument);
-  useWillUnmount(() => onChangeForm(null));
+  useDropDraft(() => onChangeForm(null));
 
   async function update() {
     const part = getUpdateObject(form);

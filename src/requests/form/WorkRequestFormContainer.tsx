@@ -7,7 +7,7 @@ import { WorkRequestFormView } from "#/requests/form/WorkRequestFormView";
 import { getThumbnailLocalIdAndClientAttachmentsForFormChange } from "#/ui/attachments/attachmentsOfForm";
 import { useEntityForm } from "#/ui/entities/useEntityForm";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
-import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
+import { useDropDraft } from "#/ui/entities/useDropDraft";
 import { getEquipmentPickers } from "#/workorders/shared/form/getEquipmentPickers";
 import { getShownValues } from "#/workorders/shared/form/getShownValues";
 
@@ -45,7 +45,7 @@ export function WorkRequestFormContainer({
     onSubmit,
   });
 
-  useWillUnmount(() => onChange(null));
+  useDropDraft(() => onChange(null));
 
   return (
     <BannerContainer banner={banner}>

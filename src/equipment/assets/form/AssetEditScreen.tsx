@@ -10,7 +10,7 @@ import { type DetailedAsset, useAssetDetailsQuery } from "#/equipment/shared/det
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
+import { useDropDraft } from "#/ui/entities/useDropDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 type Props = ScreenProps["screens.asset.edit"] & ComponentProps;
@@ -19,7 +19,7 @@ export function AssetEditScreen({ componentId, assetId }: Props) {
   const { data, ...query } = useAssetDetailsQuery({ id: assetId });
   const editAsset = useEditAssetMutation();
   const { form = {}, onChangeForm } = useAssetForm(assetId);
-  useWillUnmount(() => onChangeForm(null));
+  useDropDraft(() => onChangeForm(null));
 
   async function save(stored: DetailedAsset) {
     const asset = getAssetUpdate(form);

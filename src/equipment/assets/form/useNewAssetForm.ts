@@ -3,6 +3,7 @@ import { useAssetForm } from "#/data/store/assetForm";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
 import type { NewAssetDefaults } from "#/layouts/props/equipment";
 import { useOrganizationFormQuery } from "#/settings/shared/useOrganizationFormQuery";
+import { useDropDraft } from "#/ui/entities/useDropDraft";
 import { useDidMount } from "#/ui/hooks/useDidMount";
 
 const openForms = new Set<string>();
@@ -29,10 +30,8 @@ export function useNewAssetForm({ name, barcode, asset }: NewAssetDefaults = {})
       ...(barcode && { barcode }),
       ...(data?.me?.organization?.barcodeGenerationOptions?.autoGenerate && { generateNewBarcode: true }),
     });
-    return () => {
-      openForms.delete(id);
-      draft.onChangeForm(null);
-    };
+    return () => void openForms.delete(id);
   });
+  useDropDraft(() => draft.onChangeForm(null));
   return draft;
 }

@@ -14,7 +14,7 @@ import { updateCachedHistory } from "#/meters/readings/updateCachedHistory";
 import { Analytics } from "#/outside/Analytics";
 import { getThumbnailAndAttachmentsForEdit } from "#/ui/attachments/attachmentsForMutation";
 import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
-import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
+import { useDropDraft } from "#/ui/entities/useDropDraft";
 
 interface Props {
   meterReading: IMeterReadingDetailsFragment;
@@ -30,7 +30,7 @@ export function MeterReadingEditSheetContainer({ meterReading, ...sheet }: Props
   const [editMeterReading] = useZLMutation(EditMeterReadingDocument, {
     update: (cache, { data }) => updateCachedHistory(cache, data?.editMeterReading?.meterReading),
   });
-  useWillUnmount(() => onChangeForm(null));
+  useDropDraft(() => onChangeForm(null));
 
   async function save() {
     const value = readDecimal(form.value ?? String(meterReading.value));

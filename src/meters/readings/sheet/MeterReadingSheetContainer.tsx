@@ -12,7 +12,7 @@ import { updateCachedHistory } from "#/meters/readings/updateCachedHistory";
 import type { IMeterSummaryFragmentWithLastReadingFragment } from "#/meters/shared/MeterSummaryFragmentWithLastReading.generated";
 import { Analytics } from "#/outside/Analytics";
 import { getAttachmentsForCreate } from "#/ui/attachments/attachmentsForMutation";
-import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
+import { useDropDraft } from "#/ui/entities/useDropDraft";
 
 interface Props {
   meter: IMeterSummaryFragmentWithLastReadingFragment;
@@ -32,7 +32,7 @@ export function MeterReadingSheetContainer({ onSuccess, ...sheet }: Props) {
   const [createMeterReading] = useZLMutation(CreateMeterReadingDocument, {
     update: (cache, { data }) => updateCachedHistory(cache, data?.createMeterReading?.meterReading),
   });
-  useWillUnmount(() => onChangeForm(null));
+  useDropDraft(() => onChangeForm(null));
   const value = readDecimal(form?.value ?? "");
 
   async function record() {

@@ -1,12 +1,12 @@
 import { useMeterTriggerForm } from "#/data/store/meterTriggerForm";
-import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
+import { useDropDraft } from "#/ui/entities/useDropDraft";
 import { useWorkOrderForm } from "#/workorders/shared/form/useWorkOrderForm";
 
 /** The drafts of a trigger and of its work order. Both end with their screen. */
 export function useTriggerDrafts(triggerFormId: string, templateFormId: string) {
   const { form: trigger = {}, onChangeForm: onChangeTrigger } = useMeterTriggerForm(triggerFormId);
   const { form: template = {}, onChangeForm: onChangeTemplate } = useWorkOrderForm(templateFormId);
-  useWillUnmount(() => {
+  useDropDraft(() => {
     onChangeTrigger(null);
     onChangeTemplate(null);
   });

@@ -5,7 +5,7 @@ import { getWorkOrderFieldsFormEdit } from "#/layouts/workOrders";
 import { navigation } from "#/platform/navigation/navigation";
 import { useOrganizationExperimentals } from "#/session/organizationExperimentals";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
-import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
+import { useDropDraft } from "#/ui/entities/useDropDraft";
 import { getUpdateObject } from "#/workorders/form/edit/getUpdateObject";
 import { useProcedureChanges } from "#/workorders/form/edit/useProcedureChanges";
 import { WorkOrderFormContainer } from "#/workorders/form/WorkOrderFormContainer";
@@ -29,7 +29,7 @@ export function WorkOrderEditContainer({ componentId, workOrder }: Props) {
   const procedure = useProcedureChanges(workOrder);
   const defaultForm = getWorkOrderForm(workOrder);
 
-  useWillUnmount(() => onChangeForm(null));
+  useDropDraft(() => onChangeForm(null));
 
   async function save() {
     const input = {
