@@ -1,8 +1,18 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
-import { button, tab, text } from "./support/find";
-import { goBack, pickFile, PICTURE, signInToTab } from "./support/screen";
-import { getSent } from "./support/service";
+import { button, getTop, tab, text } from "./support/find";
+import {
+  answer,
+  closeAlert,
+  goBack,
+  openTab,
+  pickFile,
+  PICTURE,
+  press,
+  see,
+  signInToTab,
+} from "./support/screen";
+import { ask, getSent } from "./support/service";
 
 async function openAsAdministrator(page: Page, service: Service) {
   await signInToTab(page, service, "More");
@@ -127,6 +137,40 @@ test("older open requests are reached, searched, and leave the list when deleted
   await expect(button(page, "Approve Request")).toBeHidden();
   await goBack(page);
   await expect(text(page, "Dishwasher smells burnt")).toBeHidden();
+});
+
+test("a request that a colleague decides meanwhile leaves the work order that was begun before it", async ({
+  page,
+  service,
+}) => {
+  const title = getTop(page).getByRole("textbox").first();
+  await signInToTab(page, service, "Work Orders");
+  await press(page, "Create", "Create Work Order");
+  await title.fill("Grease the hoist");
+  await goBack(page);
+  await openTab(page, "More");
+  await press(page, "Requests");
+  await text(page, "Dishwasher smells burnt").click();
+  await press(page, "Approve Request");
+  await expect(title).toHaveValue("Dishwasher smells burnt");
+
+  const { me } = await ask(
+    service,
+    "{ me { organization { workRequests(statuses: [PENDING]) { data { id title } } } } }",
+  );
+  const pending: { id: number; title: string }[] = me.organization.workRequests.data;
+  const id = pending.find((request) => request.title === "Dishwasher smells burnt")?.id;
+  await ask(service, `mutation { rejectWorkRequest(input: { workRequestId: ${id}, note: "" }) { success } }`);
+  await press(page, "Create");
+  await closeAlert(page, "Somebody has decided");
+  await goBack(page);
+  await see(page, "declined the request");
+  await goBack(page);
+
+  await openTab(page, "Work Orders");
+  await press(page, "Create", "Create Work Order");
+  await answer(page, "Continue Draft");
+  await expect(title).toHaveValue("Grease the hoist");
 });
 
 test("with the picture field hidden, a photo is sent as a file", async ({ page, service }) => {

@@ -11,6 +11,7 @@ import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
 import { useDidMount } from "#/ui/hooks/useDidMount";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { getDefaultChanges } from "#/workorders/form/create/getDefaultChanges";
+import { REPLACED_FORM_ID } from "#/workorders/shared/form/useOpenPreparedWorkOrder";
 import { useWorkOrderForm } from "#/workorders/shared/form/useWorkOrderForm";
 
 type Options = Pick<ScreenProps["screens.workorder.create"], "defaultData" | "skipDraftPopup">;
@@ -26,6 +27,7 @@ export function useNewDraft({ defaultData, skipDraftPopup }: Options) {
   const { form = {}, onChangeForm } = useWorkOrderForm(NEW_FORM_ID, true, {
     assignee: isMember ? me : undefined,
   });
+  const replaced = useWorkOrderForm(REPLACED_FORM_ID);
   const needsDueDate = useRequiredFields().workOrder.includes("dueDate");
 
   const proposeDueDate = useMemoizedCallback(() => {
@@ -49,7 +51,13 @@ export function useNewDraft({ defaultData, skipDraftPopup }: Options) {
   }
 
   useDidMount(() => {
-    if (skipDraftPopup || form.isDefault || Object.keys(form).length === 0) return applyDefaults();
+    const isUntouched = form.isDefault || Object.keys(form).length === 0;
+    const unfinished = isUntouched ? replaced.form : form;
+    if (skipDraftPopup || !unfinished) return applyDefaults();
+    if (isUntouched) {
+      onChangeForm(unfinished);
+      replaced.onChangeForm(null);
+    }
     const question = t("work-orders-form::draft", { workOrder: labels.workOrder.toLocaleLowerCase() });
     askAboutDraft("WorkOrderCreate", question, startOver);
   });

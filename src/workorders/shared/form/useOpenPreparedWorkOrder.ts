@@ -5,10 +5,19 @@ import { getCreateWorkOrder } from "#/layouts/workOrders";
 import { openFromScreen } from "#/workorders/shared/form/openFromScreen";
 import { useWorkOrderForm } from "#/workorders/shared/form/useWorkOrderForm";
 
-/** Opens the form of a new work order filled with the draft, which replaces an unfinished one. */
+/** Where an unfinished draft waits while a prepared one has its place. */
+export const REPLACED_FORM_ID = `${NEW_FORM_ID}-replaced`;
+
+/** Opens the form of a new work order filled with the draft. An unfinished one is offered again after it. */
 export function useOpenPreparedWorkOrder(componentId: string) {
-  const { onChangeForm } = useWorkOrderForm(NEW_FORM_ID);
+  const { form, onChangeForm } = useWorkOrderForm(NEW_FORM_ID);
+  const replaced = useWorkOrderForm(REPLACED_FORM_ID);
   return (draft: WorkOrderFormDraft, onDone?: ScreenProps["screens.workorder.create"]["onDone"]): void => {
+    // That of a request is prepared again by approving it.
+    if (form && !form.workRequestId) {
+      replaced.onChangeForm(null);
+      replaced.onChangeForm(form);
+    }
     onChangeForm(null);
     onChangeForm(draft);
     openFromScreen(componentId, getCreateWorkOrder({ skipDraftPopup: true, onDone }));
