@@ -81,7 +81,7 @@ export function OverviewTeamPickerSheet({
           }
           emptyState={
             isSearching ? (
-              <EmptySearch emptyText={t("teams::emptyTeamSearch", { team: labels.teams })} />
+              <EmptySearch emptyText={t("teams::emptyTeamSearch", labels)} />
             ) : (
               error && <QueryFailure error={error} onRetry={() => refetchAll({ refetch })} />
             )

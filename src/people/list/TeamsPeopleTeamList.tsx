@@ -97,8 +97,11 @@ export function TeamsPeopleTeamList({
       />
     );
 
-  const plural = teams.toLocaleLowerCase();
-  const words = { team: plural, teams: plural, organizationName: organization?.name ?? "" };
+  const words = {
+    team: team.toLocaleLowerCase(),
+    teams: teams.toLocaleLowerCase(),
+    organizationName: organization?.name ?? "",
+  };
   return (
     <EmptyListIntro
       icon={VendorPlaceholder}

@@ -47,24 +47,20 @@ export const WorkRequestListView = ({ sections, onOpen, onCreate, onRefetch }: P
 function NothingOpen({ emptyType, onCreate }: Pick<EmptyRequestRow, "emptyType"> & Pick<Props, "onCreate">) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
-  const request = labels.request.toLocaleLowerCase();
-  const plural = labels.requests.toLocaleLowerCase();
+  const words = {
+    request: labels.request.toLocaleLowerCase(),
+    requests: labels.requests.toLocaleLowerCase(),
+  };
   if (emptyType === "OPEN_ADMIN")
     return (
-      <EmptyListRow
-        icon={WorkOrderInboxImage}
-        text={t("work-requests-list::emptyAdminRequest", { request, requests: plural })}
-      />
+      <EmptyListRow icon={WorkOrderInboxImage} text={t("work-requests-list::emptyAdminRequest", words)} />
     );
   return (
-    <EmptyListRow
-      icon={WorkOrderInboxImage}
-      text={t("work-requests-list::emptyOpenRequest", { request: plural })}
-    >
+    <EmptyListRow icon={WorkOrderInboxImage} text={t("work-requests-list::emptyOpenRequest", words)}>
       {onCreate && (
         <Touchable hitSlop={12} onPress={onCreate}>
           <ThemedText color="textEmphasis" size="Small" textAlign="center">
-            {t("work-requests-list::emptyOpenRequestAction", { request })}
+            {t("work-requests-list::emptyOpenRequestAction", words)}
           </ThemedText>
         </Touchable>
       )}

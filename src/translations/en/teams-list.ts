@@ -6,7 +6,7 @@ export const teamsList = {
   allTeamsLength: "All {{teams}} ({{length}})",
   emptySearchState: "No {{team}} found with that name",
   emptyStateCreateAllowed: "Start creating {{teams}} on {{organizationName}}",
-  emptyStateCreateDenied: "No {{team}} have been created in {{organizationName}} yet",
+  emptyStateCreateDenied: "No {{teams}} have been created in {{organizationName}} yet",
   emptyStateCreateText:
     "Press the <createTeam /> button above and start to create {{teams, lowercase}} on {{appName}}",
   headers: {

@@ -3,7 +3,7 @@ export const teams = {
     createTeam: "Create {{team}}",
   },
   addTeamsInCharge: "Add {{teams}} In Charge",
-  emptyTeamSearch: "No {{team}} in the organization with that name.",
+  emptyTeamSearch: "No {{teams}} in the organization with that name.",
   inCharge: "{{team}} in Charge",
   inCharge_plural: "{{teams}} in Charge",
   inviteMembersToOrganization: "Invite Members to {{organizationName}}",

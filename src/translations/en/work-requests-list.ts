@@ -20,7 +20,7 @@ export const workRequestsList = {
   },
   emptyAdminRequest: "There are no outstanding {{requests}}.",
   emptyList: "This list is empty!",
-  emptyOpenRequest: "You don’t have any open {{request}}.",
+  emptyOpenRequest: "You don’t have any open {{requests}}.",
   emptyOpenRequestAction: "Submit a {{request}} with the Create Button at the top or by clicking this text.",
   sections: {
     accepted: "Accepted {{requests}}",
