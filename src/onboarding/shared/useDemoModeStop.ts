@@ -5,7 +5,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import { useAppearance } from "#/platform/navigation/useAppearance";
 import { AuthUserContext } from "#/session/AuthUserContext";
 
-/** For forms: nothing is saved in demo mode, so each appearance asks to end it. */
+/** For forms: who begins to enter something of their own may be done with the sample content. */
 export function useDemoModeStop(componentId: string, variant: DemoModeStopVariant): void {
   const { organization } = use(AuthUserContext);
   useAppearance(componentId, {
