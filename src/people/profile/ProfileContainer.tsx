@@ -71,17 +71,17 @@ export function ProfileContainer({ componentId, userId }: Props) {
   return (
     <ProvideDynamicNavigationButton
       componentId={componentId}
-      id="GoToProfileEdit"
-      makeButton={makeGoToEditButton}
-      show={!!user?.canEdit}
-      getLayout={() => getProfileEdit(userId, t("titles.profile"))}
+      id="GoToConversation"
+      makeButton={makeConversationButton}
+      show={!!user?.canCreateDM}
+      onPress={() => openDirectMessage(userId)}
     >
       <ProvideDynamicNavigationButton
         componentId={componentId}
-        id="GoToConversation"
-        makeButton={makeConversationButton}
-        show={!!user?.canCreateDM}
-        onPress={() => openDirectMessage(userId)}
+        id="GoToProfileEdit"
+        makeButton={makeGoToEditButton}
+        show={!!user?.canEdit}
+        getLayout={() => getProfileEdit(userId, t("titles.profile"))}
       >
         <DynamicNavigationButtons componentId={componentId} />
         <StandardQueryHandlerContainer componentId={componentId} {...request} alwaysRefetchOnAppear>
