@@ -80,25 +80,15 @@ interface BatchUpdate {
 }
 
 export const updateCachedWorkOrder = createAction<Update>("Offline/UpdateCachedWorkOrder");
-const updatePendingWorkOrder = createAction<Update>("Offline/UpdatePendingWorkOrder");
 export const updateBatchWorkOrder = createAction<BatchUpdate>("Offline/UpdateBatchWorkOrder");
-
-const update = (data: OfflineData["cachedData"], { organizationId, workOrderId, workOrder }: Update) => ({
-  ...data,
-  [organizationId]: insertOrDelete(data[organizationId] ?? {}, workOrderId, workOrder),
-});
 
 export const offlineData = makeReducer<OfflineData>(
   { cachedData: {}, pendingData: {} },
   on(changeOfflineModeState, (state, isOffline) => (isOffline ? { ...state, cachedData: {} } : state)),
-  on(updateCachedWorkOrder, (state, payload) => ({
-    ...state,
-    cachedData: update(state.cachedData, payload),
-  })),
-  on(updatePendingWorkOrder, (state, payload) => ({
-    ...state,
-    pendingData: update(state.pendingData, payload),
-  })),
+  on(updateCachedWorkOrder, (state, { organizationId, workOrderId, workOrder }) => {
+    const cached = insertOrDelete(state.cachedData[organizationId] ?? {}, workOrderId, workOrder);
+    return { ...state, cachedData: { ...state.cachedData, [organizationId]: cached } };
+  }),
   on(updateBatchWorkOrder, ({ cachedData, pendingData }, { organizationId, cached, pending }) => ({
     cachedData: cached ? { ...cachedData, [organizationId]: cached } : cachedData,
     pendingData: pending ? { ...pendingData, [organizationId]: pending } : pendingData,

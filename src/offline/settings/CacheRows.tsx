@@ -91,7 +91,6 @@ export function CacheRows({
         textContentMaxLines={3}
         content={cacheTexts[cache]}
         contentAccent={isOffline}
-
         showBottomBorder={cache !== CACHE_SELECTOR.NONE}
         onPress={isOffline ? undefined : chooseCache}
       />
@@ -110,7 +109,6 @@ export function CacheRows({
             textContentMaxLines={3}
             content={networkTexts[network]}
             contentAccent={isOffline}
-
             onPress={isOffline ? undefined : chooseNetwork}
           />
           <Spacer />
