@@ -125,7 +125,7 @@ test("creates a meter, and an empty interval counts as 1", async ({ page, servic
   await see(page, "Every 1 week");
 });
 
-test("asks for a reading in a work order, then copies the meter and deletes the copy", async ({
+test("a reading is asked for in a work order and stands in the open history; the meter is copied, its copy deleted", async ({
   page,
   service,
 }) => {
@@ -141,6 +141,19 @@ test("asks for a reading in a work order, then copies the meter and deletes the 
   await goBack(page);
   await openTab(page, "More");
   await expect(getRow(page, /^Read the gauge/)).toBeVisible();
+
+  await tab(getTop(page), "Reading History").click();
+  await see(page, "There aren’t any");
+  await openTab(page, /^Work Orders/);
+  await page.getByRole("searchbox").fill("gauge");
+  await getRow(page, /^Read the gauge/).click();
+  await getRow(page, "Start Procedure").click();
+  await getTop(page).getByRole("textbox").fill("1200");
+  await goBack(page);
+  await goBack(page);
+  await openTab(page, "More");
+  await see(page, "1200 cycles");
+  await tab(getTop(page), "Details").click();
 
   await chooseOption(page, "Copy to New Meter");
   await see(page, /Would you like to create/);
