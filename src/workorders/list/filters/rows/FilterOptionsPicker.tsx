@@ -1,5 +1,6 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import { useTranslation } from "#/i18n/i18n";
+import { capitalizeFirstLetter } from "#/i18n/strings";
 import type { ChoiceRules } from "#/workorders/list/filters/chooseOption";
 import { FilterExpandableRow } from "#/workorders/list/filters/rows/FilterExpandableRow";
 import { type FilterOption, FilterOptionList } from "#/workorders/list/filters/rows/FilterOptionList";
@@ -48,6 +49,12 @@ export function FilterOptionsPicker({
   const { t } = useTranslation();
   const all = allShortName ?? t("common::filters.any");
   const none = noneShortName ?? t("common::none");
+  // What was deleted can still be filtered by. Without options, nobody knows what was.
+  const [chosenBefore] = useState(() => Object.keys(selectedOptions).map(Number));
+  const deletedIds = chosenBefore.filter(
+    (id) => id && options.length > 0 && !options.some(({ value }) => value === id),
+  );
+  const deleted = deletedIds.map((value) => ({ value, label: capitalizeFirstLetter(t("common::unknown")) }));
   const summary = { options, enumerationMax, allShortName: all, noneShortName: none, pluralName };
   return (
     <FilterExpandableRow
@@ -62,7 +69,7 @@ export function FilterOptionsPicker({
                 {filterHeader}
                 <FilterOptionList
                   {...rules}
-                  options={options}
+                  options={[...deleted, ...options]}
                   selectedOptions={selectedOptions}
                   allName={allLongName ?? all}
                   noneName={noneLongName ?? none}
