@@ -37,7 +37,10 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
   const [customMessage, setCustomMessage] = useState("");
   const [tickedIds, setTickedIds] = useState(defaultVendors);
 
-  const vendors = data?.me?.organization?.vendors ?? [];
+  // One that was deleted is only offered where the work order still names it.
+  const vendors = (data?.me?.organization?.vendors ?? []).filter(
+    ({ id, archivedAt }) => !archivedAt || defaultVendors.includes(id),
+  );
   const reachable = vendors.filter(({ emails }) => emails?.length);
   const selected = reachable.filter(({ id }) => tickedIds.includes(id));
   const isOwn = ({ id }: { id: number }) => Number(defaultVendors.includes(id));
