@@ -1,5 +1,15 @@
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { CreateInviteLinkDocument } from "#/people/shared/invite/CreateInviteLink.generated";
 
-/** The answer brings the organization's links, and so reaches the screens through the cache. */
-export const useCreateInviteLinkMutation = () => useZLMutation(CreateInviteLinkDocument)[0];
+/** The answer brings the organization's links, but not the work order that one of them shares. */
+export const useCreateInviteLinkMutation = () =>
+  useZLMutation(CreateInviteLinkDocument, {
+    update(cache, { data }, { variables }) {
+      const id = variables?.input.workOrderId;
+      if (id && data?.createInviteLink?.success)
+        cache.modify({
+          id: cache.identify({ __typename: "WorkOrder", id }),
+          fields: { hasInviteLink: () => true },
+        });
+    },
+  })[0];
