@@ -26,16 +26,23 @@ async function getOpenWorkOrderId(service: Service): Promise<number | undefined>
 
 test("a shared work order asks its visitor to sign up", async ({ page, service }) => {
   const workOrderId = await getOpenWorkOrderId(service);
+  // As on a phone whose own buttons lie over the foot of the app.
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send("Emulation.setSafeAreaInsetsOverride", { insets: { bottom: 48 } });
   await page.goto(`/${await invite(service, { type: "WORK_ORDER_INVITE_LINK", workOrderId })}`);
   await expect(text(page, /has assigned you the following work order in Tidewater Group/)).toBeVisible();
   await buttonWith(page, "View Work Order").click();
+
+  const startTimer = buttonWith(page, "Start Timer");
+  const { y = 0, height = 0 } = (await startTimer.boundingBox()) ?? {};
+  expect(y + height).toBeLessThan((page.viewportSize()?.height ?? 0) - 48);
 
   const sheet = page.getByRole("dialog");
   for (const touched of [
     page.getByRole("radio", { name: "Done" }),
     tab(page, "Comments"),
     text(page, "View assignees"),
-    buttonWith(page, "Start Timer"),
+    startTimer,
     buttonWith(page, "Edit"),
   ]) {
     await touched.click();

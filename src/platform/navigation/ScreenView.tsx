@@ -15,13 +15,20 @@ interface Props {
 /** A component with its top bar. */
 export function ScreenView({ screen, canGoBack }: Props) {
   const { topBar = {}, layout } = useOptions(screen.id);
-  const { right, left } = useSafeAreaInsets();
+  const { right, bottom, left } = useSafeAreaInsets();
   const hasBarAbove = topBar.visible !== false && !topBar.drawBehind;
   return (
     <View style={[styles.screen, { backgroundColor: layout?.backgroundColor }]}>
       {hasBarAbove && <TopBar componentId={screen.id} options={topBar} canGoBack={canGoBack} />}
-      <View role="main" style={[styles.content, { paddingRight: right, paddingLeft: left }]}>
-        <CoveredInsets top={hasBarAbove} sides>
+      <View
+        role="main"
+        style={[
+          styles.content,
+          // Pages that fill the whole screen have no bar, and keep clear of the system's themselves.
+          { paddingRight: right, paddingBottom: hasBarAbove ? bottom : 0, paddingLeft: left },
+        ]}
+      >
+        <CoveredInsets top={hasBarAbove} bottom={hasBarAbove} sides>
           <RegisteredComponent name={screen.name} componentId={screen.id} passProps={screen.passProps} />
         </CoveredInsets>
       </View>
