@@ -263,5 +263,6 @@ test("sharing from a work order's options is no part of onboarding", async ({ pa
   await takeSharedLink(page);
   await button(page, "I’m done sharing").click();
   await expect(heading(page, "Fix the lift")).toBeVisible();
+  await expect(button(page, /Link shared, not accepted yet/)).toBeVisible();
   expect(await getInputs(service, "SkipOnboarding")).toEqual([]);
 });

@@ -107,6 +107,7 @@ test("asks the service for what the device can't test, and shows no other rows i
     });
   await save("Damaged", { tagLabel: ["Damage"] });
   await save("Projects", { tagLabel: ["Project"] });
+  await save("Deleted category", { tag: [999_999] });
   const apply = async (label: string) => {
     await getRow(page, /^My Filters/).click();
     await getTop(page).getByRole("radio", { name: label }).click();
@@ -127,4 +128,12 @@ test("asks the service for what the device can't test, and shows no other rows i
   await buttonWith(page, "Try reloading").click();
   await expect(buttonWith(page, "Paint the corridor")).toBeVisible();
   await expect(buttonWith(page, leak)).toBeHidden();
+
+  await pressInBar(page, "Filter");
+  await apply("Deleted category");
+  await expect(buttonWith(page, "Paint the corridor")).toBeHidden();
+  await pressInBar(page, "Filter");
+  await choose(page, /^Categories/, "Unknown");
+  await getRow(page, "Apply").click();
+  await expect(buttonWith(page, leak)).toBeVisible();
 });
