@@ -185,6 +185,20 @@ test("a procedure that must be filled is, and its failure leads to a corrective 
   await expect(page.getByRole("textbox").first()).toHaveValue(/fire extinguishers/);
 });
 
+test("a procedure that somebody takes off the work order closes", async ({ page, service }) => {
+  const id = await open(page, service, "Weekly check of the fire extinguishers", service.people.member);
+  await button(page, "Start Procedure").click();
+  await expect(radio(page, "PASS")).toBeVisible();
+  const { workOrder } = await ask(service, "query($id: Int!) { workOrder(id: $id) { form { id } } }", { id });
+  await ask(
+    service,
+    "mutation($id: Int!) { detachWorkOrderForm(input: { workOrderFormId: $id }) { success } }",
+    workOrder.form,
+  );
+  await seeAnywhere(page, "This Procedure was deleted.");
+  await expect(button(page, "More Info")).toBeVisible();
+});
+
 test("each row of a procedure is judged by its own request", async ({ page, service }) => {
   await open(page, service, PUMP);
   await button(page, "View Procedure").first().click();

@@ -48,6 +48,11 @@ function touchedOrganizations(change: Change, { db, userId }: Context) {
 const isFilling = ({ operation }: Change) =>
   operation === "fillWorkOrderFormRow" || operation === "syncWorkOrderFields";
 
+/** Other questions, another procedure or none: not the answers. */
+const hasOtherProcedure = (change: Change, workOrderId: number) =>
+  (!isFilling(change) && change.forms.some(({ after }) => after.workOrderId === workOrderId)) ||
+  change.workOrders.some(({ before, after }) => after.id === workOrderId && before?.formId !== after.formId);
+
 const filledFields = ({ before, after }: Entry<WorkOrderFormRow>) =>
   after.rows.filter((field) => !before?.rows.includes(field));
 
@@ -64,11 +69,9 @@ export const subscriptionResolvers: Resolvers = {
         .map((workOrder) => ({ workOrder })),
     ),
     workOrderFormUpdated: events("workOrderFormUpdated", (change, { id }: { id: number }, context) =>
-      isFilling(change) || !maySeeWorkOrder(context, id)
-        ? []
-        : change.forms
-            .filter(({ after }) => after.workOrderId === id)
-            .map(() => ({ workOrder: context.db.workOrders.get(id) })),
+      hasOtherProcedure(change, id) && maySeeWorkOrder(context, id)
+        ? [{ workOrder: context.db.workOrders.get(id) }]
+        : [],
     ),
     workOrderFormFilled: events(
       "workOrderFormFilled",

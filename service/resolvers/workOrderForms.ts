@@ -5,7 +5,7 @@ import type {
   IMutationUpsertWorkOrderFormRowArgs,
 } from "#/data/schema.generated";
 import type { Context } from "../Context";
-import type { FilledField, WorkOrderFormRow, WorkOrderRow } from "../data/rows";
+import type { FilledField, WorkOrderFormRow } from "../data/rows";
 import { fillField } from "../rules/fillForm";
 import { ownForm, removeField, toField, upsertField } from "../rules/formInput";
 import { blankField } from "../rules/forms";
@@ -35,8 +35,9 @@ export const workOrderFormResolvers: Resolvers = {
       ({ rowId, input }: IMutationFillWorkOrderFormRowArgs, context) => {
         const { db } = context;
         const [form] = db.formsByField.get(rowId);
-        if (!form) refuse("This field isn't there any more.", "rowId", String(rowId));
-        const before: WorkOrderRow = ownWorkOrder(context, form.workOrderId, "canFillProcedure");
+        const before = form && ownWorkOrder(context, form.workOrderId, "canFillProcedure");
+        if (!form || before?.formId !== form.id)
+          refuse("This field isn't there any more.", "rowId", String(rowId));
         const { row } = fillField(context, form, rowId, input ?? {});
         return { row, workOrder: db.workOrders.update(before, { updatedAt: context.now() }) };
       },

@@ -1,5 +1,10 @@
+import { useToastState } from "#/data/store/toast";
+import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
 import type { ScreenProps } from "#/layouts/screens";
+import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { useDidMount } from "#/ui/hooks/useDidMount";
 import { WorkOrderProcedureContainer } from "#/workorders/details/procedure/WorkOrderProcedureContainer";
 import { WorkOrderLoader } from "#/workorders/details/WorkOrderLoader";
 
@@ -8,7 +13,24 @@ type Props = ScreenProps["screens.workorder.procedure"] & ComponentProps;
 export const WorkOrderProcedureScreen = ({ componentId, workOrderId }: Props) => (
   <WorkOrderLoader componentId={componentId} workOrderId={workOrderId}>
     {(loaded) =>
-      loaded.workOrder.form && <WorkOrderProcedureContainer {...loaded} procedure={loaded.workOrder.form} />
+      loaded.workOrder.form ? (
+        <WorkOrderProcedureContainer {...loaded} procedure={loaded.workOrder.form} />
+      ) : (
+        <RemovedProcedure componentId={componentId} />
+      )
     }
   </WorkOrderLoader>
 );
+
+/** Somebody has taken it off the work order meanwhile. */
+function RemovedProcedure({ componentId }: ComponentProps) {
+  const { t, i18n } = useTranslation();
+  const { procedure: entityName } = useEntityLabels();
+  const { showToast } = useToastState();
+  useDidMount(() => {
+    const context = getGenderContextForEntityLabel(i18n, "procedure");
+    showToast({ message: t("entityWasDeleted", { entityName, context }) });
+    void navigation.close(componentId);
+  });
+  return null;
+}
