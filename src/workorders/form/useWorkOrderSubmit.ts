@@ -1,3 +1,4 @@
+import { IWorkOrderPriority } from "#/data/schema.generated";
 import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
@@ -23,12 +24,15 @@ interface Options {
 
 /** Runs the top bar's button, and gives what is to be shown of the form's errors. */
 export function useWorkOrderSubmit({ componentId, values, isEdit, onSubmit, ...rights }: Options) {
-  const { i18n } = useTranslation();
+  const { t, i18n } = useTranslation();
   const flags = useOrganizationFlags();
+  const { labels: priorityLabels, options: priorities } = useWorkOrderPriorityLabels();
+  // Whoever demands a priority may have hidden "None".
+  const namesNone = priorities.some(({ value }) => value === IWorkOrderPriority.None);
   const found = getFormErrors(values, {
     i18n,
     labels: useEntityLabels(),
-    noPriorityLabel: useWorkOrderPriorityLabels().labels.NONE,
+    noPriorityLabel: namesNone ? priorityLabels.NONE : t("workOrders::priorityLabel", { priority: "none" }),
     required: useRequiredFields().workOrder,
     offered: {
       assignees: canListAssignees(useOrganizationPermissions()),
