@@ -57,7 +57,12 @@ export function WorkOrderLoader({ componentId, workOrderId, showsNumber = false,
       />
     );
   return (
-    <StandardQueryHandlerContainer componentId={componentId} supportsOffline {...query}>
+    <StandardQueryHandlerContainer
+      componentId={componentId}
+      // A link may lead to one that isn't on the device: nothing but the way back online helps then.
+      supportsOffline={!isOffline || !!workOrder}
+      {...query}
+    >
       {() =>
         workOrder && children({ componentId, workOrder, isOffline, offlineBanner, onRefetch: query.refetch })
       }
