@@ -3,6 +3,7 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useIsOffline } from "#/data/store/offlineSettings";
 import { getAssetDetails } from "#/layouts/assets";
+import { makeGoToEditButton } from "#/layouts/buttons";
 import { getDetailsFileAttachmentList } from "#/layouts/details";
 import { getLocationDetails } from "#/layouts/locations";
 import { getEditWorkRequest } from "#/layouts/workRequests";
@@ -16,7 +17,7 @@ import { WorkRequestDetailsView } from "#/requests/details/WorkRequestDetailsVie
 import type { IWorkRequestDetailsWorkRequestFragment } from "#/requests/details/WorkRequestDetailsWorkRequest.generated";
 import { updateRequestLists } from "#/requests/list/updateRequestLists";
 import { useAuthUserRole } from "#/session/AuthUserContext";
-import { DetailsButtons } from "#/ui/entities/DetailsButtons";
+import { DetailsOptions } from "#/ui/entities/DetailsOptions";
 import { useArchiveAction } from "#/ui/entities/useArchiveAction";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 
@@ -54,12 +55,17 @@ export function WorkRequestDetailsContainer({ componentId, workRequest, onRefetc
 
   return (
     <>
-      <DetailsButtons
+      <DetailsOptions
         componentId={componentId}
-        editButtonId="GoToWorkRequestEdit"
+        button={{
+          id: "GoToWorkRequestEdit",
+          makeButton: makeGoToEditButton,
+          // The three dots stand in the bar from the start, and keep their place.
+          order: -1,
+          show: !!workRequest.canEdit,
+          getLayout: () => getEditWorkRequest(id),
+        }}
         moreButtonId="WorkRequestMoreButton"
-        canEdit={workRequest.canEdit}
-        getEditLayout={() => getEditWorkRequest(id)}
         options={[!isOffline && workRequest.canArchive && archiveAction]}
       />
       <WorkRequestDetailsView
