@@ -51,8 +51,12 @@ export const workOrderResolvers: Resolvers = {
   }),
 
   Organization: fields<OrganizationRow>({
-    workOrders: ({ id }, args: WorkOrderListArgs & { pagination?: IPaginationInput }, context) =>
-      page(listWorkOrders(context, id, args), args.pagination),
+    workOrders: ({ id }, args: WorkOrderListArgs & { pagination?: IPaginationInput }, context) => {
+      const now = context.now();
+      const isListed = ({ status, startDate }: WorkOrderRow) =>
+        status === "DONE" || startDate === null || startDate <= now;
+      return page(listWorkOrders(context, id, args).filter(isListed), args.pagination);
+    },
     workOrderCount: ({ id }, args: WorkOrderListArgs, context) => filterWorkOrders(context, id, args).length,
   }),
 

@@ -80,6 +80,7 @@ test.each([
   ["holds each once", makeWorkOrder(1), false, {}, [1]],
   ["leaves out done ones", makeWorkOrder(2, { status: IWorkOrderStatus.Done }), false, {}, [1]],
   ["leaves out deleted ones", makeWorkOrder(2, { archivedAt: "2026-01-02" }), false, {}, [1]],
+  ["leaves out what starts later", makeWorkOrder(2, { startDate: "2999-01-01" }), false, {}, [1]],
   ["leaves out what only the service can test", makeWorkOrder(2), false, { parts: [3] }, [1]],
 ])("the to-do list %s", (_, workOrder, hasMore, filters, expected) => {
   expect(hear(workOrder, hasMore, filters)?.map(({ id }) => id)).toEqual(expected);

@@ -8,7 +8,7 @@ import { IWorkOrderStatus } from "#/data/schema.generated";
 import { cachePushedWorkOrder } from "#/offline/shared/cachePushedWorkOrder";
 import { useOfflineIncrementalCache } from "#/offline/shared/useOfflineIncrementalCache";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
-import { addUpsertedWorkOrder } from "#/workorders/shared/list/addUpsertedWorkOrder";
+import { addUpsertedWorkOrder, type UpsertedWorkOrder } from "#/workorders/shared/list/addUpsertedWorkOrder";
 import { appendWorkOrderPage } from "#/workorders/shared/list/appendWorkOrderPage";
 import { getListStatuses } from "#/workorders/shared/filters/getListStatuses";
 import { rememberListVariables } from "#/workorders/shared/list/workOrderListCache";
@@ -16,7 +16,6 @@ import {
   type IWorkOrderListQueryVariables,
   WorkOrderListQueryDocument,
 } from "#/workorders/shared/list/WorkOrderListQuery.generated";
-import type { IWorkOrderListWorkOrderFragment } from "#/workorders/shared/list/WorkOrderListWorkOrder.generated";
 import { WorkOrderUpsertedSubscriptionDocument } from "#/workorders/shared/list/WorkOrderUpsertedSubscription.generated";
 
 export const WORK_ORDER_LIST_DEFAULT_PAGE_SIZE = 50;
@@ -53,7 +52,7 @@ export function useWorkOrderListQuery(
   useEffect(() => rememberListVariables(isTodoList, variables), [isTodoList, variables]);
 
   const { shouldIncrementalCacheWorkOrder } = useOfflineIncrementalCache();
-  const hear = useEffectEvent((workOrder: IWorkOrderListWorkOrderFragment) => {
+  const hear = useEffectEvent((workOrder: UpsertedWorkOrder) => {
     if (organizationId && shouldIncrementalCacheWorkOrder({ workOrder, authUserTeams }))
       void cachePushedWorkOrder("workOrderListSubscription", organizationId, workOrder);
     if (workOrder.status === IWorkOrderStatus.Done) onDone?.();
