@@ -3,7 +3,7 @@ import { expect, getEvents, type Service, test } from "./fixture";
 import { button, buttonWith, checkbox, heading, tab, text } from "./support/find";
 import { assignProcedure, TITLE } from "./support/offlineWork";
 import { answer, makeTextFile, openTab, pickFile, signInToTab } from "./support/screen";
-import { ask, getInputs, refuse } from "./support/service";
+import { ask, getAnswer, getInputs, refuse } from "./support/service";
 
 const GROUP = "Summer Renovation";
 
@@ -265,6 +265,11 @@ test("a group is begun, filled, renamed and left; one that takes the person out 
   await changeMembers("removeParticipantsFromConversation");
   await expect(text(page, "was removed from the conversation.").last()).toBeVisible();
   await expect(page.getByPlaceholder("Write a message…")).toBeHidden();
+  const refreshed = getAnswer(page, '"operationName":"Conversation"');
+  // This sends the app to the background and back.
+  await getEvents(page, service);
+  await refreshed;
+  await expect(button(page, "I like the second one.")).toBeVisible();
   await page.goBack();
   await expect(buttonWith(page, "This is the old seal.")).toBeVisible();
   await expect(buttonWith(page, GROUP)).toBeHidden();

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { IUserMessageParentType } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import type { ScreenProps } from "#/layouts/screens";
@@ -10,13 +10,18 @@ import type { ComponentProps } from "#/platform/navigation/types";
 
 function useMessageThreadQuery(id: number): ThreadQueryState {
   const { data, ...query } = useConversationQuery({ id, pagination: { cursor: "", limit: PAGE_SIZE } });
-  const conversation = data?.conversation;
+  const loaded = data?.conversation;
   const { client, loading, error } = query;
   // Whoever is taken out of a group isn't told: their list would go on offering it.
-  const isClosed = !!data && !conversation && !loading && !error;
+  const isClosed = !!data && !loaded && !loading && !error;
   useEffect(() => {
     if (isClosed) removeFromConversationList(client.cache, id);
   }, [isClosed, client, id]);
+
+  // What they were reading stays, to be read only.
+  const [last, setLast] = useState(loaded);
+  if (loaded && loaded !== last) setLast(loaded);
+  const conversation = isClosed && last ? { ...last, canWrite: false } : loaded;
 
   return {
     ...query,
