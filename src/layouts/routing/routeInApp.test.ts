@@ -8,6 +8,7 @@ import { getAuthRoot } from "#/layouts/auth";
 import { setAuthRoot, setTabsRoot } from "#/layouts/roots";
 import type { LinkRecord } from "#/layouts/routing/LinkRecord";
 import { forgetLinksElsewhere, routeInApp } from "#/layouts/routing/routeInApp";
+import { getEditWorkOrder } from "#/layouts/workOrders";
 import { logger } from "#/outside/logger";
 import { getTree, navigation } from "#/platform/navigation/navigation";
 import { activeStack, isTabs } from "#/platform/navigation/tree";
@@ -21,6 +22,9 @@ function getPlace(): [tab: string | undefined, screen: string | undefined, props
   const screen = stack?.screens.at(-1);
   return [root && isTabs(root) ? stack?.id : undefined, screen?.name, screen?.passProps];
 }
+
+/** From the tab's first screen to the one on top. */
+const getNames = () => activeStack(getTree())?.screens.map(({ name }) => name);
 
 async function follow(link: LinkRecord) {
   routeInApp(link);
@@ -87,6 +91,15 @@ test.for<[LinkRecord, tab: string, screen: string, props?: object]>([
     void navigation.showModal({ component: { id: "modal", name: "modals.imageviewer" } });
 
   expect(await follow(link)).toEqual([tab, screen, expect.objectContaining(props)]);
+});
+
+test("opens over a form, which a link to its tab's list closes", async () => {
+  showTabs();
+  void navigation.push("TAB_WORK_ORDERS", getEditWorkOrder(1));
+  await follow({ type: "WORK_ORDER", workOrderId: 2 });
+  expect(getNames()).toEqual(["screens.workorders", "screens.workorder.edit", "screens.workorder.details"]);
+  await follow({ type: "WORK_ORDERS" });
+  expect(getNames()).toEqual(["screens.workorders"]);
 });
 
 test("switches to the organization of the link first", async () => {

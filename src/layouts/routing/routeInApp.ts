@@ -24,7 +24,7 @@ import { describeLink } from "#/outside/describeLink";
 import { logger } from "#/outside/logger";
 import { onNavigationEvent } from "#/platform/navigation/events";
 import { getTree, navigation } from "#/platform/navigation/navigation";
-import { activeStack } from "#/platform/navigation/tree";
+import { activeStack, findStack } from "#/platform/navigation/tree";
 import type { ComponentLayout } from "#/platform/navigation/types";
 
 const { TAB_ASSETS, TAB_CONVERSATIONS, TAB_SETTINGS, TAB_WORK_ORDERS } = HOME_TAB_ID;
@@ -108,8 +108,16 @@ const rootRoutes: Partial<Record<LinkType, (link: LinkRecord) => Promise<void>>>
 const findOrganizationId = async () =>
   (await getOrganizationId()) ?? (await getAuthUser())?.organization?.id ?? null;
 
+const isForm = (name: string) => /\.(create|edit)$/.test(name);
+
+/** What the person was typing stays below what they look at meanwhile. */
+const opensOverForm = (tabName: HomeTabId, screen: ComponentLayout | undefined): boolean =>
+  !!screen &&
+  !isForm(screen.component.name) &&
+  !!findStack(getTree(), tabName)?.screens.some(({ name }) => isForm(name));
+
 async function openOnTab(tabName: HomeTabId, screen: ComponentLayout | undefined, link: LinkRecord) {
-  void navigation.popToRoot(tabName);
+  if (!opensOverForm(tabName, screen)) void navigation.popToRoot(tabName);
   const toOrganizationId = toId(link.organizationId);
   if (toOrganizationId && toOrganizationId !== (await findOrganizationId())) {
     const target = { tabName, finalPush: screen };
