@@ -80,6 +80,15 @@ test("what is typed is saved when the screen is left, and a failure is still tol
   await answer(page, "OK");
 });
 
+test('the keyboard\'s "next" leads from a number to the row that follows', async ({ page, service }) => {
+  await openProcedure(page, service, 5);
+  const saved = nextFill(page, '"42"');
+  await step(page, 3).getByRole("textbox").fill("42");
+  await step(page, 3).getByRole("textbox").press("Enter");
+  await saved;
+  await expect(step(page, 4)).toHaveCSS("border-top-width", "2px");
+});
+
 test("a text goes out when the app is put away", async ({ page, service }) => {
   await openProcedure(page, service, 5);
   await step(page, 2).getByRole("textbox").fill("Half a sentence");

@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { StyleSheet } from "react-native";
 import { normalizeDigits } from "#/i18n/numbers";
 import { fieldStyles } from "#/procedures/fields/fieldStyles";
@@ -19,6 +20,15 @@ interface Props {
 export function NumberInput({ row, placeholder, unit, editable, isShaded = false }: Props) {
   const text = row.value ?? "";
   const editing = useEditingEnd(editable, () => row.onCommit({ value: normalizeDigits(text) }));
+  const leadsOn = useRef(false);
+
+  function end() {
+    editing.end();
+    // Not before: the answer marks its own row as the current one.
+    if (leadsOn.current) row.onScrollToNextUnfilledRow?.();
+    leadsOn.current = false;
+  }
+
   return (
     <RowTextInput
       aria-label={row.formItem.label}
@@ -42,8 +52,10 @@ export function NumberInput({ row, placeholder, unit, editable, isShaded = false
         editing.markTyped();
         row.onEdit({ value });
       }}
-      onBlur={editing.end}
-      onSubmitEditing={() => row.onScrollToNextUnfilledRow?.()}
+      onBlur={end}
+      onSubmitEditing={() => {
+        leadsOn.current = true;
+      }}
     />
   );
 }
