@@ -31,7 +31,9 @@ export function WorkstationModeContainer({ componentId }: ComponentProps) {
         bulletPoints: [
           {
             title: t("workstationMode::onboarding.title1"),
-            subtext: t("workstationMode::onboarding.subtext1", { deviceType: humanReadableDeviceType }),
+            subtext: t("workstationMode::onboarding.subtext1", {
+              deviceType: t(`workstationMode::onboarding.${humanReadableDeviceType}`),
+            }),
           },
           {
             title: t("workstationMode::onboarding.title2"),

@@ -30,10 +30,12 @@ export const workstationMode = {
     successEditMessage: "Your PIN has been successfully changed!",
   },
   onboarding: {
+    phone: "phone",
     subtext1:
       "Workstation mode allows you to share the same device (such as this {{deviceType}}) between colleagues. When a device is in workstation mode, any employee can connect to it using their PIN.",
     subtext2:
       'You can tap the "Turn Workstation Mode On" button to turn your current device into a shareable workstation.',
+    tablet: "tablet",
     title1: "What is workstation mode?",
     title2: "How do I get started?",
   },

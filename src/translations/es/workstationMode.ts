@@ -32,10 +32,12 @@ export const workstationMode = {
     successEditMessage: "¡Tu PIN se cambió correctamente!",
   },
   onboarding: {
+    phone: "teléfono",
     subtext1:
       "El modo estación de trabajo te permite compartir el mismo dispositivo (como este {{deviceType}}) entre compañeros. Cuando un dispositivo está en modo estación de trabajo, cualquier empleado puede conectarse a él utilizando su PIN.",
     subtext2:
       'Puedes tocar el botón "Activar modo estación de trabajo" para convertir tu dispositivo actual en una estación de trabajo compartida.',
+    tablet: "tablet",
     title1: "¿Qué es el modo estación de trabajo?",
     title2: "¿Cómo empiezo?",
   },

@@ -31,10 +31,12 @@ export const workstationMode = {
     successEditMessage: "Votre NIP a été changé avec succès!",
   },
   onboarding: {
+    phone: "téléphone",
     subtext1:
       "La station de travail vous permet de partager un appareil (tel que votre {{deviceType}}) entre collègues. Quand un appareil est en mode station de travail, n’importe quel employé peut s’y connecter à l’aide de son NIP!",
     subtext2:
       "Vous pouvez appuyer sur le bouton « Convertir cet appareil en station de travail » afin de transformer votre appareil en un poste de travail partagé.",
+    tablet: "tablette",
     title1: "Qu’est-ce que la station de travail?",
     title2: "Comment commencer?",
   },
