@@ -85,8 +85,8 @@ function ChoiceInput({ takesKeyboard, ...props }: InputProps) {
   }, [takesKeyboard]);
   return (
     <GrowingInput
-      {...props}
       {...endsWithReturn}
+      {...props}
       inputRef={input}
       returnKeyType="next"
       submitBehavior="submit"

@@ -3,4 +3,6 @@ export const endsWithReturn = {
   returnKeyType: "done",
   submitBehavior: "blurAndSubmit",
   blurOnSubmit: true,
+  // Without a listener a browser puts the line break in first.
+  onSubmitEditing: () => {},
 } as const;
