@@ -1,7 +1,16 @@
 import type { Page } from "@playwright/test";
 import { expect, getSession, openWith, type Service, test } from "./fixture";
-import { button, checkbox, getAlert, group, heading, radio, text } from "./support/find";
-import { answer, chooseOption, openTab, PICTURE, pickFile, press, signInToTab } from "./support/screen";
+import { button, buttonWith, checkbox, getAlert, group, heading, radio, text } from "./support/find";
+import {
+  answer,
+  chooseOption,
+  goBack,
+  openTab,
+  PICTURE,
+  pickFile,
+  press,
+  signInToTab,
+} from "./support/screen";
 import { ask, getInputs, refuse } from "./support/service";
 
 const names = (page: Page) => page.getByPlaceholder("Enter Field Name");
@@ -264,7 +273,9 @@ test("a work order gets a procedure of its own, which is then edited live and sa
   page,
   service,
 }) => {
-  await signInToTab(page, service, /Work Orders/);
+  await openLibrary(page, service);
+  await expect(buttonWith(page, /^Monthly Pump/)).toBeVisible();
+  await openTab(page, /Work Orders/);
   await button(page, "Create").click();
   await button(page, /^Create Work Order/).click();
   await page.getByRole("textbox").first().fill("Walk the roof");
@@ -276,7 +287,7 @@ test("a work order gets a procedure of its own, which is then edited live and sa
   await names(page).fill("Hatch is shut");
   await button(page, "Save Field").click();
   await button(page, "Done").click();
-  await button(page, "No").click();
+  await button(page, "Yes").click();
   await expect(text(page, "1 step")).toBeVisible();
   await button(page, "Create").click();
 
@@ -288,6 +299,11 @@ test("a work order gets a procedure of its own, which is then edited live and sa
   await expect(text(page, "Field saved!")).toBeHidden();
   await press(page, "More", "Save as a Template");
   await expect(checkbox(page, "Hatch is locked")).toBeVisible();
+
+  // Of the template, its editor, the form and the work order.
+  for (let screen = 1; screen <= 4; screen++) await goBack(page);
+  await openTab(page, "More");
+  await expect(buttonWith(page, /^Steps/)).toHaveCount(2);
 });
 
 test("a template is attached as a colleague has just left it", async ({ page, service }) => {

@@ -3,6 +3,7 @@ import type { FormTemplateForm } from "#/data/store/formTemplateForm";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { refetchTemplateLists } from "#/procedures/shared/refetchTemplateLists";
 import { toWorkOrderFormInput } from "#/procedures/shared/rowInputs";
 import { WorkOrderFieldsFormCreateContainer } from "#/procedures/workOrder/WorkOrderFieldsFormCreateContainer";
 import { WorkOrderFieldsFormEditContainer } from "#/procedures/workOrder/WorkOrderFieldsFormEditContainer";
@@ -22,7 +23,10 @@ export function WorkOrderFieldsFormEditScreen({ componentId, workOrderId, assetI
   function attach(procedure: FormTemplateForm, saveAsTemplate: boolean) {
     const input = { workOrderId, workOrderForm: toWorkOrderFormInput(procedure), saveAsTemplate };
     return runSingleMutation("WorkOrderFormContainer", "attachForm", attachForm({ variables: { input } }), {
-      onSuccess: () => void navigation.close(componentId),
+      onSuccess() {
+        if (saveAsTemplate) void refetchTemplateLists();
+        void navigation.close(componentId);
+      },
     });
   }
 

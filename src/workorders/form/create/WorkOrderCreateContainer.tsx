@@ -7,6 +7,7 @@ import { AdConversation } from "#/outside/AdConversation";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { refetchTemplateLists } from "#/procedures/shared/refetchTemplateLists";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useDraftSending } from "#/ui/entities/useDraftSending";
 import { describeCreateInput, getCreateInput } from "#/workorders/form/create/getCreateInput";
@@ -34,6 +35,7 @@ export function WorkOrderCreateContainer({ componentId, onDone, ...options }: Pr
       runSingleMutation(componentId, "workorder.create", pending, { requires: "workOrder" }),
     );
     if (!run.success) return showMutationFailure(run);
+    if (input.saveFormAsTemplate) void refetchTemplateLists();
     Analytics.trackMutation("workorder.create", describeCreateInput(input));
     void AdConversation.trackAdConversionWorkOrderCreation({ userId: user?.id ?? 0 });
     const wasOpen = await navigation.close(componentId);
