@@ -51,6 +51,13 @@ test("the details follow what others do, and lead to the rest of the work order"
     `mutation { editWorkOrder(input: { workOrderId: ${id}, workOrder: { title: "Pump 3" } }) { success } }`,
   );
   await expect(page.getByRole("heading", { name: "Pump 3", exact: true })).toBeVisible();
+  const workOrderTime = { workOrderId: id, duration: 3600, type: "WORK" };
+  await ask(
+    service,
+    "mutation($input: CreateWorkOrderTimeInput!) { createWorkOrderTime(input: $input) { success } }",
+    { input: { workOrderTime } },
+  );
+  await expect(button(page, /^Time/)).toContainText("3h 15m");
 
   // A click would scroll too, but cover the screen before that is reported.
   await button(page, "More Info").scrollIntoViewIfNeeded();

@@ -16,6 +16,8 @@ export interface Change {
   actorId: number | null;
   workOrders: Entry<rows.WorkOrderRow>[];
   forms: Entry<rows.WorkOrderFormRow>[];
+  times: Entry<rows.WorkOrderTimeRow>[];
+  expenditures: Entry<rows.ExpenditureRow>[];
   workRequests: Entry<rows.WorkRequestRow>[];
   conversations: Entry<rows.ConversationRow>[];
   messages: Entry<rows.MessageRow>[];
@@ -39,6 +41,8 @@ export class ChangeLog {
       ...made,
       workOrders: merge(db.workOrders.take()),
       forms: merge(db.forms.take()),
+      times: db.times.take(),
+      expenditures: db.expenditures.take(),
       workRequests: merge(db.workRequests.take()),
       conversations: merge(db.conversations.take()),
       messages: db.messages.take(),

@@ -29,6 +29,11 @@ function changedWorkOrders({ workOrders }: Change, { db, userId }: Context) {
     .filter((row) => visibleWorkOrders(db, userId, row.organizationId)(row));
 }
 
+/** Also by somebody's time or costs, which its totals follow. */
+const isTouched = ({ workOrders, times, expenditures }: Change, id: number) =>
+  workOrders.some(({ after }) => after.id === id) ||
+  [...times, ...expenditures].some(({ after }) => after.workOrderId === id);
+
 const changedRequests = ({ workRequests }: Change, context: Context) =>
   workRequests.map(({ after }) => after).filter((row) => visibleRequest(context, row));
 
@@ -64,9 +69,9 @@ export const subscriptionResolvers: Resolvers = {
         .map((workOrder) => ({ workOrder })),
     ),
     workOrderUpdated: events("workOrderUpdated", (change, { id }: { id: number }, context) =>
-      changedWorkOrders(change, context)
-        .filter((row) => row.id === id)
-        .map((workOrder) => ({ workOrder })),
+      isTouched(change, id) && maySeeWorkOrder(context, id)
+        ? [{ workOrder: context.db.workOrders.get(id) }]
+        : [],
     ),
     workOrderFormUpdated: events("workOrderFormUpdated", (change, { id }: { id: number }, context) =>
       hasOtherProcedure(change, id) && maySeeWorkOrder(context, id)
