@@ -9,6 +9,7 @@ import {
   findSupportedLocale,
   getLanguagePart,
   isLanguageLocaleSupported,
+  recallDetectedLocales,
 } from "#/i18n/locales";
 import { i18nInitialized, waitUntilSafeToUseStorage } from "#/i18n/startUpGates";
 import type { Translate } from "#/i18n/Translate";
@@ -116,7 +117,7 @@ export async function ensureLanguage(locale: string): Promise<void> {
 async function startWithStoredLanguage(): Promise<void> {
   try {
     await waitUntilSafeToUseStorage();
-    const stored: unknown = await getSelectedLanguage();
+    const [stored]: [unknown, void] = await Promise.all([getSelectedLanguage(), recallDetectedLocales()]);
     const isUsable = typeof stored === "string" && isLanguageLocaleSupported(stored);
     const locale = isUsable ? stored : wantedLocale;
     console.info(`[Language] Detecting stored language to: ${locale}`);

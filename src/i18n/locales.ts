@@ -1,3 +1,5 @@
+import { getFoundLocales, setFoundLocales } from "#/data/storage/appValues";
+import { waitUntilSafeToUseStorage } from "#/i18n/startUpGates";
 import { getDeviceLocales } from "#/platform/device/device";
 
 export const supportedLocales = ["en-US", "fr-CA", "es-MX"] as const;
@@ -51,10 +53,22 @@ function detectLocales(): string[] {
 
 let detected: readonly string[] | undefined;
 
+const describeDevice = () => getDeviceLocales().join();
+
 /** Looked up once, and not before somebody asks: formatting a first date takes its time. */
 export function getDetectedLocales(): readonly string[] {
-  detected ??= detectLocales();
+  if (!detected) {
+    const found = detectLocales();
+    detected = found;
+    void waitUntilSafeToUseStorage().then(() => setFoundLocales({ device: describeDevice(), found }));
+  }
   return detected;
+}
+
+/** Spares the first request of a start the formatting where the device speaks the same languages as last time. */
+export async function recallDetectedLocales(): Promise<void> {
+  const last = await getFoundLocales();
+  if (last?.device === describeDevice()) detected ??= last.found;
 }
 
 /** The best of the person's languages that the app speaks. */

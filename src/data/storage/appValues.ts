@@ -47,6 +47,12 @@ interface GlobalEntityCounts {
 
 export const { get: getSelectedLanguage, set: setSelectedLanguage } = storedJson<string>("selectedLanguage");
 
+/** What the device's languages came to. */
+export const { get: getFoundLocales, set: setFoundLocales } = storedJson<{
+  device: string;
+  found: readonly string[];
+}>("foundLocales");
+
 export const { get: getLocalUniqueId, set: setLocalUniqueId } = storedJson<string>("LOCAL_UNIQUE_ID");
 
 const inviteLinkData = storedJson<InviteLinkData>("inviteLinkData");
