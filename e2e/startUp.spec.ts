@@ -84,20 +84,28 @@ test.describe("the stored session decides what opens first", () => {
   });
 });
 
-test("a signed-in start asks for the person and for their work orders in one round", async ({
+test("a signed-in start asks for the work orders first, and for what the device knows after them", async ({
   page,
   service,
 }) => {
   const session = await getSession(service, service.people.member);
-  const firstRound = page.waitForRequest("**/graphql");
+  const rounds: string[][] = [];
+  page.on("request", (request) => {
+    if (!request.url().endsWith("/graphql")) return;
+    const operations: { operationName: string }[] = [request.postDataJSON()].flat();
+    rounds.push(operations.map(({ operationName }) => operationName));
+  });
   await openWith(page, {
     authToken: session.token.key,
     authUser: makeAuthUser(session),
     previousTabId: JSON.stringify("TAB_WORK_ORDERS"),
   });
-  const operations: { operationName: string }[] = (await firstRound).postDataJSON();
-  expect(operations.map(({ operationName }) => operationName)).toEqual(
-    expect.arrayContaining(["AuthUserProviderQuery", "WorkOrderListQuery"]),
+  await expect.poll(() => rounds.flat()).toContain("AuthUserProviderQuery");
+  const [first = [], ...later] = rounds;
+  expect(first).toContain("WorkOrderListQuery");
+  expect(first.length).toBeLessThan(5);
+  expect(later.flat()).toEqual(
+    expect.arrayContaining(["OrganizationFlagsProviderQuery", "UserUnreadsQuery"]),
   );
 });
 

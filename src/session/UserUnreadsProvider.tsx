@@ -15,7 +15,7 @@ import { useWorkstationModeIsActive } from "#/session/workstationMode";
 
 /** Stays live while it is mounted: the service pushes changes, and what it may have missed is asked anew. */
 function useUserUnreadsQuery(variables: IUserUnreadsQueryVariables) {
-  const query = useZLQuery(UserUnreadsQueryDocument, { variables });
+  const query = useZLQuery(UserUnreadsQueryDocument, { variables }, { canWait: true });
   const { subscribeToMore, refetch } = query;
   const { getPendingRequestCount, getUnreadRequestCount } = variables;
 

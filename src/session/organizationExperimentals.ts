@@ -15,4 +15,8 @@ export const OrganizationExperimentalsContext = createContext<Partial<Organizati
 export const useOrganizationExperimentals = () => use(OrganizationExperimentalsContext);
 
 export const useOrganizationExperimentalsQuery = (options?: ProviderQueryOptions) =>
-  useZLQuery(OrganizationExperimentalsNativeQueryDocument, { fetchPolicy: "cache-first", ...options });
+  useZLQuery(
+    OrganizationExperimentalsNativeQueryDocument,
+    { fetchPolicy: "cache-first", ...options },
+    { canWait: true },
+  );

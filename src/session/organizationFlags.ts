@@ -30,7 +30,11 @@ export const OrganizationFlagsContext = createContext(DEFAULT_FLAGS_WITH_LOADING
 export const useOrganizationFlags = () => use(OrganizationFlagsContext);
 
 export const useOrganizationFlagsProviderQuery = (options?: ProviderQueryOptions) =>
-  useZLQuery(OrganizationFlagsProviderQueryDocument, { fetchPolicy: "cache-first", ...options });
+  useZLQuery(
+    OrganizationFlagsProviderQueryDocument,
+    { fetchPolicy: "cache-first", ...options },
+    { canWait: true },
+  );
 
 /** A module that the organization has, has switched on and doesn't hide. */
 export const isModuleAvailable = (

@@ -41,7 +41,11 @@ export const OrganizationPermissionsContext = createContext({ permissions: DEFAU
 export const useOrganizationPermissions = () => use(OrganizationPermissionsContext).permissions;
 
 export const useOrganizationPermissionsProviderQuery = (options?: ProviderQueryOptions) =>
-  useZLQuery(OrganizationPermissionsProviderQueryDocument, { fetchPolicy: "cache-first", ...options });
+  useZLQuery(
+    OrganizationPermissionsProviderQueryDocument,
+    { fetchPolicy: "cache-first", ...options },
+    { canWait: true },
+  );
 
 /** `me`: the thing in question is the person's own. */
 export const isPermissionAllowed = (

@@ -37,4 +37,8 @@ export const RequiredFieldsContext = createContext(defaultRequiredFields);
 export const useRequiredFields = () => use(RequiredFieldsContext);
 
 export const useRequiredFieldsProviderQuery = (options?: ProviderQueryOptions) =>
-  useZLQuery(RequiredFieldsProviderQueryDocument, { fetchPolicy: "cache-first", ...options });
+  useZLQuery(
+    RequiredFieldsProviderQueryDocument,
+    { fetchPolicy: "cache-first", ...options },
+    { canWait: true },
+  );

@@ -30,7 +30,7 @@ export function AuthUserProvider({ children }: Props) {
   const { data, loading, refetch } = useZLQuery(
     AuthUserProviderQueryDocument,
     { fetchPolicy: "cache-first" },
-    { supportsOffline: true },
+    { supportsOffline: true, canWait: true },
   );
   // Known from the first frame on, the screen's own queries travel with this one.
   const [stored, setStored] = useState(peekAuthUser);

@@ -5,11 +5,14 @@ import {
   type TypedDocumentNode,
 } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import { useEffect } from "react";
+import type { DocumentNode } from "graphql";
+import { use, useEffect } from "react";
 import { isAuthorizationError } from "#/data/errors/errorKinds";
+import { gql } from "#/data/graphql/gql";
 import { useCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { getDemandedOrganizationId } from "#/data/graphql/organizationRedirection";
 import { useIsOffline } from "#/data/store/offlineSettings";
+import { StartingTabContext } from "#/platform/navigation/StartingTabContext";
 
 interface QueryOptions<Data, Variables extends OperationVariables> extends useQuery.Base.Options<
   Data,
@@ -26,7 +29,16 @@ type Options<Data, Variables extends OperationVariables> = {} extends Variables
 interface ZLQueryOptions {
   /** The cache holds enough for the screen to work without the service. */
   supportsOffline?: boolean;
+  /** Nothing in sight needs the answer, or the device knows the last one: at a start the first rows go before it. */
+  canWait?: boolean;
 }
+
+/** Stands in for what a start holds back: the client looks through the text of each query, also of those it skips. */
+const NOTHING = gql`
+  query Nothing {
+    __typename
+  }
+`;
 
 const subscribeToNothing = () => () => {};
 const fetchNothing = async () => ({ data: undefined });
@@ -39,7 +51,7 @@ export type ZLQueryResult<Data, Variables extends OperationVariables> = useQuery
 
 /** The client's hook without its overloads, which can't be called with a type parameter. */
 const useWatchedQuery: <Data, Variables extends OperationVariables>(
-  query: TypedDocumentNode<Data, Variables>,
+  query: DocumentNode | TypedDocumentNode<Data, Variables>,
   options: QueryOptions<Data, Variables>,
 ) => ZLQueryResult<Data, Variables> = useQuery;
 
@@ -73,12 +85,14 @@ const isAskedAnew = (error: ErrorLike | undefined, organizationId: number | null
 /** Runs a query for as long as the component is shown. In offline mode only those run that support it. */
 export function useZLQuery<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
-  ...[options, { supportsOffline = false } = {}]: Options<Data, Variables>
+  ...[options, { supportsOffline = false, canWait = false } = {}]: Options<Data, Variables>
 ): ZLQueryResult<Data, Variables> {
   const isOffline = useIsOffline();
   const isOut = isOffline && !supportsOffline;
-  const skip = options?.skip || isOut;
-  const watched = useWatchedQuery(query, {
+  const isUnwanted = options?.skip || isOut;
+  const isHeldBack = use(StartingTabContext) && (isUnwanted || canWait);
+  const skip = isUnwanted || isHeldBack;
+  const watched = useWatchedQuery(isHeldBack ? NOTHING : query, {
     ...options,
     skip,
     ...(isOffline && { fetchPolicy: "cache-first" }),
@@ -92,8 +106,9 @@ export function useZLQuery<Data, Variables extends OperationVariables>(
     // The client would go on giving what it had before.
     data: undefined,
     dataState: "empty",
+    loading: !isUnwanted,
     subscribeToMore: subscribeToNothing,
     // A query that its screen skips can still be fetched on demand.
-    refetch: isOut ? fetchNothing : result.refetch,
+    refetch: isOut || isHeldBack ? fetchNothing : result.refetch,
   };
 }

@@ -11,7 +11,11 @@ interface Props {
 
 /** Keeps up with the organization's names for its entities; `useEntityLabels` reads them. */
 export function EntityLabelsProvider({ fetchPolicy = "cache-first", children }: Props): ReactNode {
-  const { data } = useZLQuery(EntityLabelsProviderQueryDocument, { fetchPolicy }, { supportsOffline: true });
+  const { data } = useZLQuery(
+    EntityLabelsProviderQueryDocument,
+    { fetchPolicy },
+    { supportsOffline: true, canWait: true },
+  );
   const labels = data?.me?.organization?.labels;
   useEffect(() => {
     if (labels) setLabels(labels);

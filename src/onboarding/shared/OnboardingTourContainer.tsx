@@ -15,7 +15,10 @@ interface Props {
 
 /** Shows its content in any case, and starts the tour over it, once, where steps remain. */
 export function OnboardingTourContainer({ componentId, children }: Props) {
-  const { data, previousData, loading, refetch } = useUserTutorialsQuery({ input: tourInput });
+  const { data, previousData, loading, refetch } = useUserTutorialsQuery(
+    { input: tourInput },
+    { canWait: true },
+  );
   const updateUserTutorials = useUpdateUserTutorialsMutation();
   useFreshData({ componentId, loading, alwaysRefetchOnAppear: false, refetch });
 

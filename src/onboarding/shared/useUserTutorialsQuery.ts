@@ -7,5 +7,10 @@ import {
 /** Which steps of the person's tutorials are still to be shown. */
 export const useUserTutorialsQuery = (
   variables: IUserTutorialsQueryVariables,
-  options?: { skip?: boolean },
-) => useZLQuery(UserTutorialsQueryDocument, { fetchPolicy: "cache-and-network", ...options, variables });
+  { canWait, ...options }: { skip?: boolean; canWait?: boolean } = {},
+) =>
+  useZLQuery(
+    UserTutorialsQueryDocument,
+    { fetchPolicy: "cache-and-network", ...options, variables },
+    { canWait },
+  );

@@ -16,7 +16,7 @@ export function useRecentActivity(tag: string, skip: boolean, onNews: () => void
   const { data, loading, error, refetch, onFetchMore } = useOrganizationActivityStreamQuery(
     { pagination: { limit }, showAllUpdates: true, showComments: false },
     organization?.id,
-    { skip, notifyOnNetworkStatusChange: true, context: lowPriority, onNews },
+    { skip, canWait: true, notifyOnNetworkStatusChange: true, context: lowPriority, onNews },
   );
   const isFetchingMore = useRef(false);
 

@@ -8,6 +8,7 @@ import { navigation, treeShown } from "#/platform/navigation/navigation";
 import { getOptions } from "#/platform/navigation/options";
 import { Overlay } from "#/platform/navigation/Overlay";
 import { ScreenView } from "#/platform/navigation/ScreenView";
+import { StartingTabContext } from "#/platform/navigation/StartingTabContext";
 import { StatusBarOfScreen } from "#/platform/navigation/StatusBarOfScreen";
 import { useSystemBack } from "#/platform/navigation/systemBack";
 import { TabBar } from "#/platform/navigation/TabBar";
@@ -49,7 +50,7 @@ export function NavigationRoot({ waitForFirstScreen = waitForNothing }: Props) {
             {
               id: `${root.id}-${generation}`,
               content: isTabs(root) ? (
-                <TabsView tabs={root} waitForFirstScreen={waitForFirstScreen} />
+                <TabsView tabs={root} isStart={generation === 1} waitForFirstScreen={waitForFirstScreen} />
               ) : (
                 <StackView stack={root} />
               ),
@@ -94,27 +95,36 @@ function StackView({ stack, isModal = false }: StackProps) {
 
 interface TabsProps extends Required<Props> {
   tabs: Tabs;
+  /** Whoever signs in or changes the organization needs all that is new to the device at once. */
+  isStart: boolean;
 }
 
-function TabsView({ tabs, waitForFirstScreen }: TabsProps) {
+function TabsView({ tabs, isStart, waitForFirstScreen }: TabsProps) {
   const selected = tabs.stacks[tabs.selected];
   const { bottomTabs } = useOptions(selected?.screens.at(-1)?.id ?? tabs.id);
   const hasBar = bottomTabs?.visible !== false;
   const [first] = useState(tabs.selected);
+  const [isStarting, setIsStarting] = useState(isStart);
   const [hasOthers, setHasOthers] = useState(false);
   if (!hasOthers && tabs.selected !== first) setHasOthers(true);
   useEffect(() => {
-    void waitForFirstScreen().then(() => startTransition(() => setHasOthers(true)));
+    void waitForFirstScreen().then(() => {
+      // Not in the transition: queries that begin in it would hold it up for ever.
+      setIsStarting(false);
+      startTransition(() => setHasOthers(true));
+    });
   }, [waitForFirstScreen]);
   return (
     <View style={styles.fill}>
       <View style={styles.fill}>
         <CoveredInsets bottom={hasBar}>
-          {tabs.stacks.map((stack) => (
-            <View key={stack.id} style={[StyleSheet.absoluteFill, stack !== selected && styles.hidden]}>
-              {(stack === selected || hasOthers) && <StackView stack={stack} />}
-            </View>
-          ))}
+          <StartingTabContext value={isStarting}>
+            {tabs.stacks.map((stack) => (
+              <View key={stack.id} style={[StyleSheet.absoluteFill, stack !== selected && styles.hidden]}>
+                {(stack === selected || hasOthers) && <StackView stack={stack} />}
+              </View>
+            ))}
+          </StartingTabContext>
         </CoveredInsets>
       </View>
       {hasBar && <TabBar tabs={tabs} />}

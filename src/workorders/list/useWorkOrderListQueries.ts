@@ -71,11 +71,15 @@ export function useWorkOrderListQueries(
   const [done, setDone] = useState({ wanted, limit: DONE_PREVIEW_SIZE });
   if (done.wanted !== wanted) setDone({ wanted, limit: isDoneTab ? pageSize : DONE_PREVIEW_SIZE });
 
-  const queryDone = useWorkOrderListQuery(false, {
-    filters: { ...serverFilters, includeCanceled: true },
-    sortBy: lastUpdatedFirst,
-    pagination: { limit: done.limit, cursorType: IPaginationCursorType.MultiSort },
-  });
+  const queryDone = useWorkOrderListQuery(
+    false,
+    {
+      filters: { ...serverFilters, includeCanceled: true },
+      sortBy: lastUpdatedFirst,
+      pagination: { limit: done.limit, cursorType: IPaginationCursorType.MultiSort },
+    },
+    { canWait: !isDoneTab },
+  );
   const reloadDone = () =>
     queryDone.reload(isDoneTab ? Math.max(pageSize, getRows(queryDone.data).length) : DONE_PREVIEW_SIZE);
   const showNewlyDone = useMemoizedCallback(() => {

@@ -26,9 +26,11 @@ export function useOrganizationActivityStreamQuery(
   organizationId: number | null | undefined,
   {
     onNews,
+    canWait,
     ...options
   }: {
     skip?: boolean;
+    canWait?: boolean;
     notifyOnNetworkStatusChange?: boolean;
     context?: DefaultContext;
     /** Called for each event that administrators are told of. */
@@ -48,10 +50,10 @@ export function useOrganizationActivityStreamQuery(
     },
   );
   return useMore(
-    useZLQuery(OrganizationActivityStreamQueryDocument, {
-      fetchPolicy: "cache-and-network",
-      ...options,
-      variables,
-    }),
+    useZLQuery(
+      OrganizationActivityStreamQueryDocument,
+      { fetchPolicy: "cache-and-network", ...options, variables },
+      { canWait },
+    ),
   );
 }

@@ -15,16 +15,19 @@ let lastRefetchAt = 0;
 
 /** The people, teams, categories and vendors to filter by, fetched anew once an hour at most. */
 export function useWorkOrderFilterEntities(): FilterEntities | undefined {
-  const { data, refetch } = useZLQuery(WorkOrderFilterEntitiesQueryDocument, {
-    fetchPolicy: "cache-first",
-    context: lowPriority,
-  });
+  const { data, loading, refetch } = useZLQuery(
+    WorkOrderFilterEntitiesQueryDocument,
+    { fetchPolicy: "cache-first", context: lowPriority },
+    { canWait: true },
+  );
   useEffect(() => {
     const now = Date.now();
+    // An answer that is on its way is as new as any.
+    if (loading) lastRefetchAt = now;
     if (now - lastRefetchAt <= HOUR) return;
     lastRefetchAt = now;
     // What the cache holds serves on. Without it the lists stay empty until the next query.
     refetch().catch(() => {});
-  }, [refetch]);
+  }, [loading, refetch]);
   return data?.me?.organization ?? undefined;
 }

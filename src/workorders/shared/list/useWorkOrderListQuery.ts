@@ -24,6 +24,7 @@ interface Options {
   /** The person's teams: their work orders may be kept on the device. */
   authUserTeams?: readonly { id: number }[] | null;
   notifyOnNetworkStatusChange?: boolean;
+  canWait?: boolean;
   /** Called when somebody has done a work order, also one that the list doesn't hold. */
   onDone?: () => void;
 }
@@ -32,14 +33,18 @@ interface Options {
 export function useWorkOrderListQuery(
   isTodoList: boolean,
   { filters, ...wanted }: IWorkOrderListQueryVariables,
-  { authUserTeams, onDone, ...options }: Options = {},
+  { authUserTeams, onDone, canWait, ...options }: Options = {},
 ) {
   const statuses = getListStatuses(isTodoList, filters?.statuses);
-  const query = useZLQuery(WorkOrderListQueryDocument, {
-    fetchPolicy: "cache-and-network",
-    ...options,
-    variables: { ...wanted, filters: { ...filters, statuses } },
-  });
+  const query = useZLQuery(
+    WorkOrderListQueryDocument,
+    {
+      fetchPolicy: "cache-and-network",
+      ...options,
+      variables: { ...wanted, filters: { ...filters, statuses } },
+    },
+    { canWait },
+  );
   const { client, variables } = query;
   const asked = JSON.stringify([filters, wanted.sortBy]);
   const [answered, setAnswered] = useState(asked);
