@@ -1,4 +1,5 @@
 import { Alert } from "react-native";
+import { addAppStateListener } from "#/platform/device/appState";
 
 export interface AlertButton {
   text: string;
@@ -11,8 +12,40 @@ export interface AlertOptions {
   mustAnswer?: boolean;
 }
 
-/** Those that wait for their answer, each by the function that cancels it. */
-const open = new Set<() => void>();
+interface OpenAlert extends Required<AlertOptions> {
+  title: string;
+  message?: string;
+  buttons: AlertButton[];
+}
+
+/** The first is on the screen, and the others wait: the system would put them in its place, unseen. */
+const open: OpenAlert[] = [];
+
+// Going back is the same answer as the button that says so.
+const cancel = ({ buttons }: OpenAlert) => buttons.find(({ style }) => style === "cancel")?.onPress?.();
+
+function showFirst(): void {
+  const [first] = open;
+  if (!first) return;
+  // Shown again, an alert takes its own place, and the system says of the old one that it was dismissed.
+  const alert = { ...first };
+  open[0] = alert;
+  const answer = (act?: () => void) => () => {
+    if (open[0] !== alert) return;
+    open.shift();
+    showFirst();
+    act?.();
+  };
+  Alert.alert(
+    alert.title,
+    alert.message,
+    alert.buttons.map((button) => ({ ...button, onPress: answer(button.onPress) })),
+    { cancelable: !alert.mustAnswer, onDismiss: answer(() => cancel(alert)) },
+  );
+}
+
+// The system forgets what it was to show while the app was in the background.
+addAppStateListener(showFirst);
 
 /** Asks or tells something that must not be missed. Without buttons it shows "OK". */
 export function showAlert(
@@ -21,21 +54,11 @@ export function showAlert(
   buttons: AlertButton[] = [{ text: "OK" }],
   { mustAnswer = false }: AlertOptions = {},
 ): void {
-  function answer(button?: AlertButton) {
-    if (open.delete(cancel)) button?.onPress?.();
-  }
-  // Going back is the same answer as the button that says so.
-  const cancel = () => answer(buttons.find(({ style }) => style === "cancel"));
-  open.add(cancel);
-  Alert.alert(
-    title,
-    message,
-    buttons.map((button) => ({ ...button, onPress: () => answer(button) })),
-    { cancelable: !mustAnswer, onDismiss: cancel },
-  );
+  open.push({ title, message, buttons, mustAnswer });
+  if (open.length === 1) showFirst();
 }
 
 /** Cancels all open alerts. The system can't be told to close one: it stays until the next, and its buttons do nothing. */
 export function dismissAlerts(): void {
-  for (const cancel of open) cancel();
+  open.splice(0).forEach(cancel);
 }

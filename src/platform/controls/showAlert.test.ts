@@ -1,0 +1,94 @@
+import { beforeEach, expect, test, vi } from "vitest";
+
+interface Dialog {
+  title: string;
+  buttons: { text: string; onPress: () => void }[];
+  onDismiss: () => void;
+}
+
+/** As Android does it: one dialog, which the next one dismisses, and none in the background. */
+const system = vi.hoisted(() => ({
+  dialog: undefined as Dialog | undefined,
+  state: "active",
+  listeners: [] as ((state: string) => void)[],
+}));
+const Alert = vi.hoisted(() => ({
+  alert(title: string, _: string, buttons: Dialog["buttons"], { onDismiss }: Pick<Dialog, "onDismiss">) {
+    if (system.state !== "active") return;
+    const replaced = system.dialog;
+    system.dialog = { title, buttons, onDismiss };
+    replaced?.onDismiss();
+  },
+}));
+const AppState = vi.hoisted(() => ({
+  currentState: "active",
+  addEventListener: (_: string, listener: (state: string) => void) => system.listeners.push(listener),
+}));
+vi.mock("react-native", () => ({ Alert, AppState }));
+// Without the extension the tests would get the browser's version.
+const { dismissAlerts, showAlert } = await vi.importActual<typeof import("./showAlert")>("./showAlert.ts");
+
+function setAppState(state: string) {
+  system.state = state;
+  for (const tell of system.listeners) tell(state);
+}
+
+/** Without a button's text, by going back. */
+function answer(text?: string) {
+  const { dialog } = system;
+  system.dialog = undefined;
+  if (text) dialog?.buttons.find((button) => button.text === text)?.onPress();
+  else dialog?.onDismiss();
+}
+
+const onKeep = vi.fn<() => void>();
+const ask = (title: string, onPress?: () => void) =>
+  showAlert(title, undefined, [
+    { text: "Keep", style: "cancel", onPress: onKeep },
+    { text: "Delete", onPress },
+  ]);
+
+beforeEach(() => {
+  dismissAlerts();
+  system.dialog = undefined;
+  onKeep.mockClear();
+});
+
+test("each alert waits until the one before it is answered", () => {
+  ask("First", () => showAlert("Opened by the first"));
+  showAlert("Second");
+  expect(system.dialog?.title).toBe("First");
+  answer("Delete");
+  expect(system.dialog?.title).toBe("Second");
+  answer();
+  expect(system.dialog?.title).toBe("Opened by the first");
+  answer("OK");
+  expect(system.dialog).toBeUndefined();
+  expect(onKeep).not.toHaveBeenCalled();
+});
+
+test("what is told in the background is shown when the app comes back, and asked only once", () => {
+  setAppState("background");
+  ask("Told in the background");
+  setAppState("active");
+  expect(system.dialog?.title).toBe("Told in the background");
+
+  setAppState("background");
+  setAppState("active");
+  expect(onKeep).not.toHaveBeenCalled();
+  answer();
+  expect(onKeep).toHaveBeenCalledOnce();
+  expect(system.dialog).toBeUndefined();
+});
+
+test("who signs out cancels them all, and what follows takes the place of the one that stays", () => {
+  ask("First");
+  ask("Second");
+  dismissAlerts();
+  expect(onKeep).toHaveBeenCalledTimes(2);
+  answer("Keep");
+  expect(onKeep).toHaveBeenCalledTimes(2);
+  expect(system.dialog).toBeUndefined();
+  showAlert("Next");
+  expect(system.dialog?.title).toBe("Next");
+});
