@@ -259,12 +259,17 @@ test("a group is begun, filled, renamed and left; one that takes the person out 
   await expect(buttonWith(page, "This is the old seal.")).toBeVisible();
   await expect(buttonWith(page, GROUP)).toBeHidden();
 
+  const composer = page.getByPlaceholder("Write a message…");
   await changeMembers("addParticipantsToConversation");
   await buttonWith(page, GROUP).click();
-  await expect(page.getByPlaceholder("Write a message…")).toBeVisible();
+  await expect(composer).toBeVisible();
   await changeMembers("removeParticipantsFromConversation");
   await expect(text(page, "was removed from the conversation.").last()).toBeVisible();
-  await expect(page.getByPlaceholder("Write a message…")).toBeHidden();
+  await expect(composer).toBeHidden();
+  await changeMembers("addParticipantsToConversation");
+  await expect(composer).toBeVisible();
+  await changeMembers("removeParticipantsFromConversation");
+  await expect(composer).toBeHidden();
   const refreshed = getAnswer(page, '"operationName":"Conversation"');
   // This sends the app to the background and back.
   await getEvents(page, service);

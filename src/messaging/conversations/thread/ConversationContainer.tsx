@@ -21,7 +21,7 @@ function useMessageThreadQuery(id: number): ThreadQueryState {
   // What they were reading stays, to be read only.
   const [last, setLast] = useState(loaded);
   if (loaded && loaded !== last) setLast(loaded);
-  const conversation = isClosed && last ? { ...last, canWrite: false } : loaded;
+  const conversation = loaded ?? (data && last && { ...last, canWrite: false });
 
   return {
     ...query,

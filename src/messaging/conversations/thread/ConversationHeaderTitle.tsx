@@ -20,13 +20,15 @@ export function ConversationHeaderTitle({ parentId, conversationId }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { width } = useWindowDimensions();
-  const { data } = useZLQuery(ConversationTitleQueryDocument, {
+  const { data, previousData } = useZLQuery(ConversationTitleQueryDocument, {
     fetchPolicy: "cache-first",
     variables: { id: conversationId },
   });
-  if (!data?.conversation) return null;
+  // Whoever is taken out of a group goes on reading what is open.
+  const conversation = data?.conversation ?? previousData?.conversation;
+  if (!conversation) return null;
 
-  const { type, displayName, thumbnailImages, isAllTeam, team } = data.conversation;
+  const { type, displayName, thumbnailImages, isAllTeam, team } = conversation;
   const color = isAndroid ? "textInverted" : "textDefault";
 
   return (

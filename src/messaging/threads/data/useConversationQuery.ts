@@ -3,7 +3,7 @@ import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IUserMessageParentType } from "#/data/schema.generated";
-import { removeFromConversationList } from "#/messaging/conversations/list/useConversationListQuery";
+import { isSystemMessage } from "#/messaging/shared/ThreadMessage";
 import { appendMessage, getThreadPlace } from "#/messaging/threads/data/appendMessage";
 import {
   ConversationDocument,
@@ -22,9 +22,9 @@ const useMore = makeMoreFactory(ConversationDocument, PAGE_SIZE, { insertOrder: 
 );
 
 export function useConversationQuery(variables: IConversationQueryVariables) {
-  const { id } = variables;
-  const parent = { id, type: IUserMessageParentType.Conversation };
+  const parent = { id: variables.id, type: IUserMessageParentType.Conversation };
   const { user } = use(AuthUserContext);
+  const query = useZLQuery(ConversationDocument, { fetchPolicy: "cache-and-network", variables });
   useLiveEvents(
     "messageUpsertedSubscription",
     ConvoMessageUpsertedSubscriptionDocument,
@@ -33,14 +33,9 @@ export function useConversationQuery(variables: IConversationQueryVariables) {
       const message = messageUpserted?.message;
       if (!message) return;
       appendMessage(cache, getThreadPlace(parent), message);
-      if (message.__typename !== "SystemUserLeftMessage" || message.author?.id !== user?.id) return;
-      // The person is out: no other event tells it.
-      cache.modify({
-        id: cache.identify({ __typename: "Conversation", id }),
-        fields: { canWrite: () => false },
-      });
-      removeFromConversationList(cache, id);
+      // The person was taken out or has come back: nothing else tells what they may do now.
+      if (isSystemMessage(message) && message.author?.id === user?.id) query.refetch().catch(() => {});
     },
   );
-  return useMore(useZLQuery(ConversationDocument, { fetchPolicy: "cache-and-network", variables }));
+  return useMore(query);
 }
