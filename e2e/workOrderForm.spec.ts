@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
-import { button, buttonWith, checkbox, getSheet, heading, tab, text } from "./support/find";
-import { answer, closeAlert, goBack, openTab, signInToTab } from "./support/screen";
+import { button, buttonWith, checkbox, getRow, getSheet, heading, tab, text } from "./support/find";
+import { answer, chooseOption, closeAlert, goBack, openTab, signInToTab } from "./support/screen";
 import { getSent, holdRequest, refuse } from "./support/service";
 
 const titleField = (page: Page) => page.getByRole("textbox").first();
@@ -198,6 +198,26 @@ test("a draft waits in its organization", async ({ page, service }) => {
   await goBack(page);
   await switchOrganization(page);
   await expect(tab(page, "Assets")).toBeVisible();
+  await openForm(page);
+  await answer(page, "Continue Draft");
+  await expect(titleField(page)).toHaveValue("Calibrate the scale");
+});
+
+test("a draft waits while other work orders are copied", async ({ page, service }) => {
+  await signIn(page, service, service.people.admin);
+  await openForm(page);
+  await titleField(page).fill("Calibrate the scale");
+  await goBack(page);
+  await getRow(page, "Order new carbon filters").click();
+  for (const time of ["first", "second"]) {
+    await chooseOption(page, "Copy to New Work Order");
+    await expect(titleField(page), time).toHaveValue("Order new carbon filters");
+    await goBack(page);
+  }
+  await goBack(page);
+  await openForm(page);
+  await answer(page, "Discard");
+  await goBack(page);
   await openForm(page);
   await answer(page, "Continue Draft");
   await expect(titleField(page)).toHaveValue("Calibrate the scale");

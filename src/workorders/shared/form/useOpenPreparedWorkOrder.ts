@@ -13,11 +13,8 @@ export function useOpenPreparedWorkOrder(componentId: string) {
   const { form, onChangeForm } = useWorkOrderForm(NEW_FORM_ID);
   const replaced = useWorkOrderForm(REPLACED_FORM_ID);
   return (draft: WorkOrderFormDraft, onDone?: ScreenProps["screens.workorder.create"]["onDone"]): void => {
-    // That of a request is prepared again by approving it.
-    if (form && !form.workRequestId) {
-      replaced.onChangeForm(null);
-      replaced.onChangeForm(form);
-    }
+    // What was prepared itself, for a request or while another waits, can be prepared again.
+    if (form && !form.workRequestId && !replaced.form) replaced.onChangeForm(form);
     onChangeForm(null);
     onChangeForm(draft);
     openFromScreen(componentId, getCreateWorkOrder({ skipDraftPopup: true, onDone }));
