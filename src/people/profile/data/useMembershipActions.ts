@@ -1,6 +1,6 @@
-import { useApolloClient } from "@apollo/client/react";
 import { use } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { refetchShown } from "#/data/graphql/refetchShown";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useTranslation } from "#/i18n/i18n";
@@ -9,7 +9,6 @@ import { Analytics } from "#/outside/Analytics";
 import type { Profile } from "#/people/profile/data/Profile";
 import { ResendInviteDocument } from "#/people/profile/data/ResendInvite.generated";
 import { useRemoveUserFromOrganizationMutation } from "#/people/shared/useRemoveUserFromOrganizationMutation";
-import { refetchShownTeams } from "#/people/teams/data/refetchShownTeams";
 import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
 import { AuthUserContext } from "#/session/AuthUserContext";
@@ -21,7 +20,6 @@ const TAG = "ProfileContainer";
 export function useMembershipActions(componentId: string, profile: Profile, organizationId: number) {
   const { t } = useTranslation();
   const isMe = use(AuthUserContext).user?.id === profile.id;
-  const apollo = useApolloClient();
   const { submit } = useSubmission();
   const [resendInvite] = useZLMutation(ResendInviteDocument);
   const removeUser = useRemoveUserFromOrganizationMutation();
@@ -46,7 +44,8 @@ export function useMembershipActions(componentId: string, profile: Profile, orga
           });
         else {
           Analytics.trackMutation("organization.removeUser", input);
-          refetchShownTeams(apollo);
+          // The answer doesn't name the person's teams.
+          void refetchShown("TeamDetailsQuery", "OrganizationTeamListQuery");
         }
         void navigation.close(componentId);
       },
