@@ -132,9 +132,11 @@ test("a work order stops repeating, is deleted, restored and copied", async ({ p
   await answer(page, "Yes");
   await seeAnywhere(page, "This Work Order was deleted.");
   await expect(button(page, "Start Timer")).toBeHidden();
+  await expect(button(page, "Time Add")).toBeHidden();
   await chooseOption(page, "Restore");
   await answer(page, "Yes");
   await expect(text(page, "This Work Order was deleted.")).toBeHidden();
+  await expect(button(page, "Time Add")).toBeVisible();
   await chooseOption(page, "Copy to New Work Order");
   await expect(page.getByRole("textbox").first()).toHaveValue("Clean the pool filter");
 });

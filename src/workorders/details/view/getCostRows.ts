@@ -8,7 +8,10 @@ type Flags = Pick<
   "partsInventoryModule" | "workOrderTimeModule" | "workOrderExpenditureModule"
 >;
 type Permissions = Pick<OrganizationPermissions, "workOrderTimes" | "workOrderExpenditures">;
-type Costs = Pick<DetailedWorkOrder, "parts" | "canChangeParts" | "timeInfo" | "expenditureInfo">;
+type Costs = Pick<
+  DetailedWorkOrder,
+  "archivedAt" | "parts" | "canChangeParts" | "timeInfo" | "expenditureInfo"
+>;
 
 /** In cents. */
 export const getPartsCost = (parts: readonly { quantityUsed: number; unitCost?: number | null }[]): number =>
@@ -41,6 +44,8 @@ export function getCostRows(workOrder: Costs, flags: Flags, permissions: Permiss
     timeInfo?.totalTime,
     timeInfo?.totalCost,
   );
+  // None can be logged any more.
+  if (workOrder.archivedAt && !timeInfo?.totalTime) time.isShown = false;
   const other = getRow(
     flags.workOrderExpenditureModule,
     permissions.workOrderExpenditures,
