@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, type Service, test } from "./fixture";
 import { buttonWith, checkbox, getRow, getTop, text } from "./support/find";
 import { pressInBar, signInToTab } from "./support/screen";
-import { refuse } from "./support/service";
+import { ask, refuse } from "./support/service";
 
 const leak = "Coolant pump 3 is leaking at the shaft seal";
 const lift = "Lift stops between the floors";
@@ -108,6 +108,9 @@ test("asks the service for what the device can't test, and shows no other rows i
   await save("Damaged", { tagLabel: ["Damage"] });
   await save("Projects", { tagLabel: ["Project"] });
   await save("Deleted category", { tag: [999_999] });
+  const { me } = await ask(service, "{ me { organization { vendors { id name } } } }");
+  const [vendor, otherVendor] = me.organization.vendors;
+  await ask(service, `mutation { archiveVendor(vendorId: ${vendor.id}, archive: true) { success } }`);
   const apply = async (label: string) => {
     await getRow(page, /^My Filters/).click();
     await getTop(page).getByRole("radio", { name: label }).click();
@@ -134,6 +137,9 @@ test("asks the service for what the device can't test, and shows no other rows i
   await expect(buttonWith(page, "Paint the corridor")).toBeHidden();
   await pressInBar(page, "Filter");
   await choose(page, /^Categories/, "Unknown");
+  await getRow(page, /^Vendor/).click();
+  await expect(text(getTop(page), otherVendor.name)).toBeVisible();
+  await expect(text(getTop(page), vendor.name)).toBeHidden();
   await getRow(page, "Apply").click();
   await expect(buttonWith(page, leak)).toBeVisible();
 });

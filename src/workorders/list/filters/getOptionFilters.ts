@@ -77,7 +77,10 @@ export function getOptionFilters({ i18n, labels, priorityOptions, entities, view
     },
     requesters: { options: people, enumerationMax: 1, allLongName: t("filters.anyRequesters") },
     vendor: {
-      options: entities?.vendors?.map(nameOption),
+      options: entities?.vendors?.map((vendor) => ({
+        ...nameOption(vendor),
+        isDeleted: !!vendor.archivedAt,
+      })),
       isSingleSelect: true,
       allLongName: anyOf("vendor"),
     },

@@ -7,6 +7,8 @@ export interface FilterOption {
   label: string;
   /** Where the choice is summed up. */
   shortLabel?: string;
+  /** Offered only to those who had chosen it before. */
+  isDeleted?: boolean;
 }
 
 interface FilterOptionListProps extends ChoiceRules {

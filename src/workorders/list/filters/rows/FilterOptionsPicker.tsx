@@ -55,6 +55,9 @@ export function FilterOptionsPicker({
     (id) => id && options.length > 0 && !options.some(({ value }) => value === id),
   );
   const deleted = deletedIds.map((value) => ({ value, label: capitalizeFirstLetter(t("common::unknown")) }));
+  const offered = options.filter(
+    ({ value, isDeleted }) => !isDeleted || chosenBefore.includes(Number(value)),
+  );
   const summary = { options, enumerationMax, allShortName: all, noneShortName: none, pluralName };
   return (
     <FilterExpandableRow
@@ -69,7 +72,7 @@ export function FilterOptionsPicker({
                 {filterHeader}
                 <FilterOptionList
                   {...rules}
-                  options={[...deleted, ...options]}
+                  options={[...deleted, ...offered]}
                   selectedOptions={selectedOptions}
                   allName={allLongName ?? all}
                   noneName={noneLongName ?? none}
