@@ -1,7 +1,7 @@
 import { expect, startService, test } from "./fixture";
 import { button, field, getRow, tab, text } from "./support/find";
 import { dismissFailure, getEmailField, openTab, press, signInToTab } from "./support/screen";
-import { getInputs } from "./support/service";
+import { ask, getInputs } from "./support/service";
 
 test("a requester gets neither modules nor the organization's settings, and signs out", async ({
   page,
@@ -121,6 +121,15 @@ test("a category is created, renamed, deleted and restored", async ({ page, serv
   await press(page, "Pools", "More", "Delete", "Yes", "Back");
   await expect(button(page, "Safety")).toBeVisible();
   await expect(button(page, "Pools")).toHaveCount(0);
+
+  const { me } = await ask(service, "{ me { organization { tags { id label } } } }");
+  const { id } = me.organization.tags.find((tag: { label: string }) => tag.label === "Safety");
+  await ask(service, `mutation { archiveTag(tagId: ${id}, archive: true) { success } }`);
+  await press(page, "Safety");
+  await expect(text(page, "This Category was deleted.")).toBeVisible();
+  await press(page, "Back");
+  await expect(button(page, "Electrical")).toBeVisible();
+  await expect(button(page, "Safety")).toHaveCount(0);
 });
 
 test("a category begins a work order, whose picker takes one that is made on the spot", async ({

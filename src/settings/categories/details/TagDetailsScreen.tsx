@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from "react";
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import type { ScreenProps } from "#/layouts/screens";
@@ -5,6 +6,7 @@ import type { ComponentProps } from "#/platform/navigation/types";
 import { TagDetailsContainerInternal } from "#/settings/categories/details/TagDetailsContainerInternal";
 import { TagDetailsMoreQueryDocument } from "#/settings/categories/details/TagDetailsMoreQuery.generated";
 import { useTagDetailsQuery } from "#/settings/categories/details/useTagDetailsQuery";
+import { usePatchTagList } from "#/settings/categories/usePatchTagList";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { FIRST_WORK_ORDERS, holdsOnePage } from "#/workorders/shared/rows/workOrderPages";
 
@@ -19,6 +21,15 @@ export function TagDetailsScreen({ componentId, tagId }: Props) {
   const { data, onFetchMore, ...query } = useMoreWorkOrders(
     useTagDetailsQuery({ id: tagId, pagination: FIRST_WORK_ORDERS }),
   );
+  // Where a colleague has deleted it, the list that led here would go on offering it.
+  const { client, loading } = query;
+  const isDeleted = !loading && !!data?.tag?.archivedAt;
+  const patchTagList = usePatchTagList();
+  const leaveList = useEffectEvent(() => patchTagList(client.cache, data?.tag));
+  useEffect(() => {
+    if (isDeleted) leaveList();
+  }, [isDeleted]);
+
   return (
     <StandardQueryHandlerContainer
       componentId={componentId}
