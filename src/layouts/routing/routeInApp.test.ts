@@ -8,7 +8,7 @@ import { getAuthRoot } from "#/layouts/auth";
 import { setAuthRoot, setTabsRoot } from "#/layouts/roots";
 import type { LinkRecord } from "#/layouts/routing/LinkRecord";
 import { forgetLinksElsewhere, routeInApp } from "#/layouts/routing/routeInApp";
-import { getEditWorkOrder } from "#/layouts/workOrders";
+import { getCreateWorkOrder, getEditWorkOrder } from "#/layouts/workOrders";
 import { logger } from "#/outside/logger";
 import { getTree, navigation } from "#/platform/navigation/navigation";
 import { activeStack, isTabs } from "#/platform/navigation/tree";
@@ -100,6 +100,13 @@ test("opens over a form, which a link to its tab's list closes", async () => {
   expect(getNames()).toEqual(["screens.workorders", "screens.workorder.edit", "screens.workorder.details"]);
   await follow({ type: "WORK_ORDERS" });
   expect(getNames()).toEqual(["screens.workorders"]);
+});
+
+test("closes the form of a new work order, which keeps its draft: that of another would take its place", async () => {
+  showTabs();
+  void navigation.push("TAB_WORK_ORDERS", getCreateWorkOrder());
+  await follow({ type: "WORK_REQUEST", workRequestId: 2 });
+  expect(getNames()).toEqual(["screens.workorders", "screens.workrequest.details"]);
 });
 
 test("switches to the organization of the link first", async () => {

@@ -16,6 +16,7 @@ import {
 } from "#/layouts/roots";
 import { routeOrganizationInviteLink, routeWorkOrderInviteLink } from "#/layouts/routing/invitations";
 import type { LinkRecord, LinkType } from "#/layouts/routing/LinkRecord";
+import type { ScreenName } from "#/layouts/screens";
 import { setNavigationTab } from "#/layouts/tabNavigation";
 import { HOME_TAB_ID, type HomeTabId } from "#/layouts/tabs";
 import { getCreateWorkOrder, getWorkOrderDetails } from "#/layouts/workOrders";
@@ -108,13 +109,13 @@ const rootRoutes: Partial<Record<LinkType, (link: LinkRecord) => Promise<void>>>
 const findOrganizationId = async () =>
   (await getOrganizationId()) ?? (await getAuthUser())?.organization?.id ?? null;
 
-const isForm = (name: string) => /\.(create|edit)$/.test(name);
+/** A new work order is offered again by its form, and another may be begun from what the link opens. */
+const losesInput = (name: string) =>
+  /\.(create|edit)$/.test(name) && name !== ("screens.workorder.create" satisfies ScreenName);
 
 /** What the person was typing stays below what they look at meanwhile. */
 const opensOverForm = (tabName: HomeTabId, screen: ComponentLayout | undefined): boolean =>
-  !!screen &&
-  !isForm(screen.component.name) &&
-  !!findStack(getTree(), tabName)?.screens.some(({ name }) => isForm(name));
+  !!screen && !!findStack(getTree(), tabName)?.screens.some(({ name }) => losesInput(name));
 
 async function openOnTab(tabName: HomeTabId, screen: ComponentLayout | undefined, link: LinkRecord) {
   if (!opensOverForm(tabName, screen)) void navigation.popToRoot(tabName);
