@@ -185,8 +185,12 @@ test("messages come again after the connection has died without a word, and a th
   await page.route(/graphql/, (route) =>
     route.request().postData()?.includes("MarkEntityRead") ? route.abort() : route.fallback(),
   );
+  const markIsLost = page.waitForEvent("requestfailed", (request) =>
+    Boolean(request.postData()?.includes("MarkEntityRead")),
+  );
   await page.context().setOffline(false);
   await expect(button(page, "Yes, right after lunch.")).toBeVisible();
+  await markIsLost;
   await page.goBack();
   await expect(isUnread).toBeVisible();
   await page.unroute(/graphql/);

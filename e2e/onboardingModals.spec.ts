@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, getEvents, openWith, type Service, test } from "./fixture";
 import { button, checkbox, heading, tab, text } from "./support/find";
 import { expectTabs, makeNewcomer, NEWCOMER, spareTheTours } from "./support/onboardingSteps";
-import { closeAlert, goBack, openTab, pressInBar, signInToTab } from "./support/screen";
+import { closeAlert, openTab, pressInBar, signInToTab } from "./support/screen";
 import { getAnswer, getInputs, refuse } from "./support/service";
 
 /** The tabs of an organization that holds nothing yet, without the tours. Gives its id. */
@@ -161,7 +161,13 @@ test("a first location takes a team, a vendor and a work order, and then offers 
   }
   await button(page, "Create Work Order").last().click();
   await page.getByPlaceholder(/What needs to be done/).fill("Mop it");
-  await button(page, "Create").click();
+  // The first asset, too: made on the way, it brings no next steps of its own.
+  await button(page, /^Asset/).click();
+  await button(page, "Create Asset").click();
+  await page.getByRole("textbox").first().fill("Lift");
+  await pressInBar(page, "Create");
+  await expect(button(page, /^Asset.*Lift/)).toBeVisible();
+  await pressInBar(page, "Create");
   await button(page, "Create a new Location").click();
   await page.getByRole("textbox").first().fill("Cellar");
   await button(page, "Create").click();
@@ -169,10 +175,7 @@ test("a first location takes a team, a vendor and a work order, and then offers 
   await expect(heading(page, /You’ve created/)).toBeHidden();
 });
 
-test("a first asset takes a first location, which brings no next steps of its own", async ({
-  page,
-  service,
-}) => {
+test("a first asset takes a new location", async ({ page, service }) => {
   await openEmptyOrganization(page, service);
   await openTab(page, /^Assets/);
   await tab(page, /Locations/i).waitFor();
@@ -184,7 +187,4 @@ test("a first asset takes a first location, which brings no next steps of its ow
   await page.getByRole("textbox").first().fill("Lobby");
   await pressInBar(page, "Create");
   await expect(button(page, "Select a Location, Done")).toBeVisible();
-  await button(page, "Add Teams In Charge").click();
-  await goBack(page);
-  await expect(heading(page, /You’ve created/)).toHaveText(/Lift/);
 });
