@@ -24,6 +24,10 @@ let current: { handlerName: RootHandlerName; role: IOrganizationRole | null } = 
 
 export const getCurrentRootHandlerName = (): RootHandlerName => current.handlerName;
 
+/** Whether a maintenance, or the way to another organization, has taken the screens away from whoever was at work. */
+export const areScreensTakenAway = (): boolean =>
+  current.handlerName === "MAINTENANCE" || current.handlerName === "LOADER";
+
 /** No link or notification is followed before. */
 export const isFirstRootChosen = (): boolean => current.handlerName !== "INIT";
 

@@ -118,13 +118,13 @@ const opensOverForm = (tabName: HomeTabId, screen: ComponentLayout | undefined):
   !!screen && !!findStack(getTree(), tabName)?.screens.some(({ name }) => losesInput(name));
 
 async function openOnTab(tabName: HomeTabId, screen: ComponentLayout | undefined, link: LinkRecord) {
-  if (!opensOverForm(tabName, screen)) void navigation.popToRoot(tabName);
   const toOrganizationId = toId(link.organizationId);
   if (toOrganizationId && toOrganizationId !== (await findOrganizationId())) {
     const target = { tabName, finalPush: screen };
     await setRoleNeutralRoot(getSwitchingOrganization({ toOrganizationId, navigation: target }), "LOADER");
     return;
   }
+  if (!opensOverForm(tabName, screen)) void navigation.popToRoot(tabName);
   setNavigationTab(tabName);
   if (screen) await navigation.push(tabName, screen);
 }
