@@ -1,8 +1,18 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, test } from "./fixture";
 import { checkbox, getInBar, getInSheet, getRow, getTop, tab, text } from "./support/find";
-import { answer, chooseOption, goBack, pressInBar, see, signInToTab } from "./support/screen";
-import { getSentInput, refuse } from "./support/service";
+import {
+  answer,
+  chooseOption,
+  closeAlert,
+  goBack,
+  openTab,
+  pressInBar,
+  see,
+  signInToTab,
+  switchOrganization,
+} from "./support/screen";
+import { getSentInput, holdRequest, refuse } from "./support/service";
 
 async function openAssets(page: Page, service: Service, person = service.people.admin): Promise<void> {
   await signInToTab(page, service, "Assets", person);
@@ -208,6 +218,41 @@ test("a location's edit waits for an upload and keeps the picture", async ({ pag
   expect((await sent).location.thumbnail).toMatchObject({ fileName: "building-1.jpg" });
   await expect(getRow(page, "Address 1 Dock Street")).toBeVisible();
   await expect(getRow(page, "Files plan.pdf")).toBeVisible();
+});
+
+test("a form that was taken away, or left before its saving failed, still has what was typed", async ({
+  page,
+  service,
+}) => {
+  const name = getTop(page).getByRole("textbox").first();
+  async function openEdit() {
+    await tab(getTop(page), "Locations").click();
+    await getRow(page, /^Harbour Plant/)
+      .getByText("Harbour Plant")
+      .click();
+    await pressInBar(page, "Edit");
+  }
+  await openAssets(page, service);
+  await openEdit();
+  await name.fill("Harbour Works");
+  await switchOrganization(page);
+  await expect(tab(page, "Devices")).toBeVisible();
+  await switchOrganization(page);
+  await openTab(page, "Assets");
+  await openEdit();
+  await expect(name).toHaveValue("Harbour Works");
+
+  const request = holdRequest(page, "mutation EditLocation(");
+  await pressInBar(page, "Update");
+  const sent = await request;
+  await goBack(page);
+  await sent.abort();
+  await closeAlert(page, "Couldn't connect");
+  await pressInBar(page, "Edit");
+  await expect(name).toHaveValue("Harbour Works");
+  await goBack(page);
+  await pressInBar(page, "Edit");
+  await expect(name).toHaveValue("Harbour Plant");
 });
 
 test("the details follow a new work order and a deleted meter", async ({ page, service }) => {

@@ -1,7 +1,15 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
 import { button, buttonWith, checkbox, getRow, getSheet, heading, tab, text } from "./support/find";
-import { answer, chooseOption, closeAlert, goBack, openTab, signInToTab } from "./support/screen";
+import {
+  answer,
+  chooseOption,
+  closeAlert,
+  goBack,
+  openTab,
+  signInToTab,
+  switchOrganization,
+} from "./support/screen";
 import { getSent, holdRequest, refuse } from "./support/service";
 
 const titleField = (page: Page) => page.getByRole("textbox").first();
@@ -10,12 +18,6 @@ async function openForm(page: Page) {
   await openTab(page, /^(Work Orders|Jobs)/);
   await button(page, "Create").click();
   await button(page, /^Create (Work Order|Job)/).click();
-}
-
-async function switchOrganization(page: Page) {
-  await openTab(page, "More");
-  await button(page, "Switch Organization").click();
-  await page.getByRole("radio", { checked: false }).first().click();
 }
 
 async function openEdit(page: Page, service: Service) {

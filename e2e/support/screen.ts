@@ -51,6 +51,13 @@ export const seeAnywhere = (page: Page, words: Name) => expect(text(page, words)
 
 export const openTab = (page: Page, name: Name) => tab(page, name).last().click();
 
+/** To the other one. */
+export async function switchOrganization(page: Page): Promise<void> {
+  await openTab(page, "More");
+  await press(page, "Switch Organization");
+  await page.getByRole("radio", { checked: false }).first().click();
+}
+
 export async function signInToTab(
   page: Page,
   service: Service,

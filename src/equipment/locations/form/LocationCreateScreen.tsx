@@ -19,7 +19,9 @@ type Props = ScreenProps["screens.location.create"] & ComponentProps;
 
 export function LocationCreateScreen({ componentId, onDone, defaultName = "" }: Props) {
   const createLocation = useCreateLocationMutation();
-  const { form, onChangeForm } = useLocalForm<LocationFormValues>({ name: defaultName });
+  const { form, onChangeForm, sendDraft } = useLocalForm<LocationFormValues>(`new-location-${defaultName}`, {
+    name: defaultName,
+  });
 
   async function create() {
     const input = {
@@ -27,11 +29,9 @@ export function LocationCreateScreen({ componentId, onDone, defaultName = "" }: 
       organizationId: getCurrentOrganizationId(),
       platform: ITutorialPlatform.Native,
     };
-    const run = await runSingleMutation(
-      componentId,
-      "createLocation",
-      createLocation({ variables: { input, shouldFetchChildrenCount: false } }),
-      { requires: "location" },
+    const pending = createLocation({ variables: { input, shouldFetchChildrenCount: false } });
+    const run = await sendDraft(
+      runSingleMutation(componentId, "createLocation", pending, { requires: "location" }),
     );
     if (!run.success) return showMutationFailure(run);
     Analytics.trackMutation("location.create", describeNewLocation(input.location));

@@ -20,20 +20,17 @@ type Props = ScreenProps["screens.location.edit"] & ComponentProps;
 export function LocationEditScreen({ componentId, locationId }: Props) {
   const { data, ...query } = useLocationDetailsQuery({ id: locationId, workOrdersPagination: { limit: 0 } });
   const editLocation = useEditLocationMutation();
-  const { form, onChangeForm } = useLocalForm<LocationFormValues>();
+  const { form, onChangeForm, sendDraft } = useLocalForm<LocationFormValues>(`location-${locationId}`);
 
   async function save(stored: DetailedLocation) {
     const location = getLocationUpdate(form);
     // Saving is what takes the mark of a quick create away, even without a change.
     if (Object.keys(location).length === 0 && !stored.quickCreated) return navigation.close(componentId);
-    const run = await runSingleMutation(
-      componentId,
-      "editLocation",
-      editLocation({
-        variables: { input: { locationId, location }, shouldFetchVendors: "vendorIds" in location },
-        update: (cache, answer) => listEdited(cache, stored, answer.data?.editLocation?.location),
-      }),
-    );
+    const pending = editLocation({
+      variables: { input: { locationId, location }, shouldFetchVendors: "vendorIds" in location },
+      update: (cache, answer) => listEdited(cache, stored, answer.data?.editLocation?.location),
+    });
+    const run = await sendDraft(runSingleMutation(componentId, "editLocation", pending));
     return run.success ? navigation.close(componentId) : showMutationFailure(run);
   }
 

@@ -23,7 +23,7 @@ export function TeamCreateScreen({ componentId, defaultName = "", parentComponen
   const organizationId = organization?.id ?? 0;
   const [color] = useState(getRandomAccentColor);
   const defaultForm = { name: defaultName, description: "", color, img: "" };
-  const draft = useLocalForm<TeamFormValues>();
+  const { sendDraft, ...draft } = useLocalForm<TeamFormValues>(`new-team-${defaultName}`);
   const [createTeam] = useZLMutation(CreateTeamDocument, {
     update(cache, { data }) {
       const team = data?.createTeam?.team;
@@ -47,9 +47,8 @@ export function TeamCreateScreen({ componentId, defaultName = "", parentComponen
 
   async function create(changes: Partial<TeamFormValues>) {
     const input = { team: { ...defaultForm, ...changes }, organizationId };
-    const run = await runSingleMutation(componentId, "team.create", createTeam({ variables: { input } }), {
-      requires: "team",
-    });
+    const pending = createTeam({ variables: { input } });
+    const run = await sendDraft(runSingleMutation(componentId, "team.create", pending, { requires: "team" }));
     const team = run.success && run.data.team;
     if (team) {
       Analytics.trackMutation("team.create", { hasDescription: input.team.description !== "" });

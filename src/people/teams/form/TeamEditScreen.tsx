@@ -14,18 +14,17 @@ type Props = ScreenProps["screens.team.edit"] & ComponentProps;
 
 export function TeamEditScreen({ componentId, teamId }: Props) {
   const { team, ...request } = useTeamDetailsQuery(teamId, "cache-first");
-  const draft = useLocalForm<TeamFormValues>();
+  const { sendDraft, ...draft } = useLocalForm<TeamFormValues>(`team-${teamId}`);
   const [editTeam] = useZLMutation(EditTeamDocument);
 
-  const save = (changes: Partial<TeamFormValues>) =>
-    runSingleMutation(
-      componentId,
-      "team.edit",
-      editTeam({ variables: { input: { teamId, team: changes } } }),
-      {
+  function save(changes: Partial<TeamFormValues>) {
+    const pending = editTeam({ variables: { input: { teamId, team: changes } } });
+    return sendDraft(
+      runSingleMutation(componentId, "team.edit", pending, {
         onSuccess: () => void navigation.close(componentId),
-      },
+      }),
     );
+  }
 
   return (
     <StandardQueryHandlerContainer componentId={componentId} {...request}>

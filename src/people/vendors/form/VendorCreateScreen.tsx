@@ -24,9 +24,12 @@ type Props = ScreenProps["screens.vendor.create"] & ComponentProps;
 
 const permissions = { canArchive: true, canCreateContacts: true, canEdit: true };
 
-export function VendorCreateScreen({ componentId, defaultName, onDone }: Props) {
+export function VendorCreateScreen({ componentId, defaultName = "", onDone }: Props) {
   const [color] = useState(getRandomAccentColor);
-  const draft = useLocalForm<VendorFormValues>({ name: defaultName ?? "", color });
+  const { sendDraft, ...draft } = useLocalForm<VendorFormValues>(`new-vendor-${defaultName}`, {
+    name: defaultName,
+    color,
+  });
   const [createVendor] = useZLMutation(CreateVendorDocument, {
     update: (cache, { data }) => addToVendorList(cache, data?.createVendor?.vendor),
   });
@@ -38,11 +41,9 @@ export function VendorCreateScreen({ componentId, defaultName, onDone }: Props) 
       organizationId: getCurrentOrganizationId() ?? 0,
       skipContactPhoneNumberValidation,
     };
-    const run = await runSingleMutation(
-      componentId,
-      "vendor.create",
-      createVendor({ variables: { input } }),
-      { requires: "vendor" },
+    const pending = createVendor({ variables: { input } });
+    const run = await sendDraft(
+      runSingleMutation(componentId, "vendor.create", pending, { requires: "vendor" }),
     );
     const created = run.success && run.data.vendor;
     if (!created) return run;

@@ -42,15 +42,18 @@ export function VendorEditScreen({ componentId, vendorId }: Props) {
     fetchPolicy: "network-only",
     nextFetchPolicy: "cache-first",
   });
-  const draft = useLocalForm<VendorFormValues>();
+  const { sendDraft, ...draft } = useLocalForm<VendorFormValues>(`vendor-${vendorId}`);
   const [editVendor] = useZLMutation(EditVendorDocument);
   const vendor = data?.vendor;
 
   function save(changes: VendorChanges, skipContactPhoneNumberValidation?: boolean) {
     const input = { vendor: getVendorUpdate(changes, vendorId), vendorId, skipContactPhoneNumberValidation };
-    return runSingleMutation(componentId, "vendor.edit", editVendor({ variables: { input } }), {
-      onSuccess: () => void navigation.close(componentId),
-    });
+    const pending = editVendor({ variables: { input } });
+    return sendDraft(
+      runSingleMutation(componentId, "vendor.edit", pending, {
+        onSuccess: () => void navigation.close(componentId),
+      }),
+    );
   }
 
   return (

@@ -9,12 +9,14 @@ import { AuthUserContext } from "#/session/AuthUserContext";
 import { CreateTagDocument } from "#/settings/categories/form/CreateTag.generated";
 import { TagFormContainer, type TagFormValues } from "#/settings/categories/form/TagFormContainer";
 import { usePatchTagList } from "#/settings/categories/usePatchTagList";
+import { useLocalForm } from "#/ui/entities/useLocalForm";
 
 type Props = ScreenProps["screens.tag.create"] & ComponentProps;
 
 export function TagCreateScreen({ componentId, defaultLabel = "", onDone }: Props) {
   const { organization } = use(AuthUserContext);
   const patchTagList = usePatchTagList();
+  const { sendDraft, ...draft } = useLocalForm<TagFormValues>(`new-tag-${defaultLabel}`);
   const [createTag] = useZLMutation(CreateTagDocument, {
     update: (cache, { data }) => patchTagList(cache, data?.createTag?.tag),
   });
@@ -23,7 +25,8 @@ export function TagCreateScreen({ componentId, defaultLabel = "", onDone }: Prop
 
   const create = async (changes: Partial<TagFormValues>) => {
     const input = { tag: { ...defaults, ...changes }, organizationId: organization.id };
-    const run = await runSingleMutation(componentId, "tag.create", createTag({ variables: { input } }));
+    const pending = createTag({ variables: { input } });
+    const run = await sendDraft(runSingleMutation(componentId, "tag.create", pending));
     if (run.success) {
       Analytics.trackMutation("tag.create");
       const wasOpen = await navigation.close(componentId);
@@ -32,5 +35,13 @@ export function TagCreateScreen({ componentId, defaultLabel = "", onDone }: Prop
     return run;
   };
 
-  return <TagFormContainer componentId={componentId} isEdit={false} defaults={defaults} onSubmit={create} />;
+  return (
+    <TagFormContainer
+      {...draft}
+      componentId={componentId}
+      isEdit={false}
+      defaults={defaults}
+      onSubmit={create}
+    />
+  );
 }

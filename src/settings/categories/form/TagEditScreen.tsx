@@ -6,20 +6,19 @@ import type { ComponentProps } from "#/platform/navigation/types";
 import { useTagDetailsQuery } from "#/settings/categories/details/useTagDetailsQuery";
 import { EditTagDocument } from "#/settings/categories/form/EditTag.generated";
 import { TagFormContainer, type TagFormValues } from "#/settings/categories/form/TagFormContainer";
+import { useLocalForm } from "#/ui/entities/useLocalForm";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 type Props = ScreenProps["screens.tag.edit"] & ComponentProps;
 
 export function TagEditScreen({ componentId, tagId }: Props) {
   const { data, ...query } = useTagDetailsQuery({ id: tagId });
+  const { sendDraft, ...draft } = useLocalForm<TagFormValues>(`tag-${tagId}`);
   const [editTag] = useZLMutation(EditTagDocument);
 
   async function update(tag: Partial<TagFormValues>) {
-    const run = await runSingleMutation(
-      componentId,
-      "tag.edit",
-      editTag({ variables: { input: { tagId, tag } } }),
-    );
+    const pending = editTag({ variables: { input: { tagId, tag } } });
+    const run = await sendDraft(runSingleMutation(componentId, "tag.edit", pending));
     if (run.success) await navigation.close(componentId);
     return run;
   }
@@ -29,6 +28,7 @@ export function TagEditScreen({ componentId, tagId }: Props) {
       {() =>
         data?.tag && (
           <TagFormContainer
+            {...draft}
             componentId={componentId}
             isEdit
             defaults={{ label: data.tag.label, description: data.tag.description?.text ?? "" }}

@@ -22,22 +22,23 @@ interface Props {
   isEdit: boolean;
   /** What a field shows until it is changed. */
   defaults: TagFormValues;
+  form: Partial<TagFormValues>;
+  onChangeForm: (update: () => Partial<TagFormValues>) => void;
   /** Sends the changes, and closes the screen after a success. */
   onSubmit: (
     changes: Partial<TagFormValues>,
   ) => Promise<MutationRun<{ success: boolean; duplicateTag?: { id: number } | null }>>;
 }
 
-export function TagFormContainer({ componentId, isEdit, defaults, onSubmit }: Props) {
+export function TagFormContainer({ componentId, isEdit, defaults, form, onChangeForm, onSubmit }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const placeholders = useEntityTitlePlaceholders();
-  const [changes, setChanges] = useState<Partial<TagFormValues>>({});
   const [duplicate, setDuplicate] = useState<{ tagId: number; error: string }>();
-  const values = { ...defaults, ...changes };
+  const values = { ...defaults, ...form };
 
   async function send() {
-    const run = await onSubmit(changes);
+    const run = await onSubmit(form);
     if (run.success) return;
     const tagId = run.refusal?.duplicateTag?.id;
     if (tagId === undefined) showMutationFailure(run);
@@ -48,7 +49,7 @@ export function TagFormContainer({ componentId, isEdit, defaults, onSubmit }: Pr
     componentId,
     submitButtonId: "SubmitTagForm",
     isEdit,
-    isDisabled: isEdit && Object.keys(changes).length === 0,
+    isDisabled: isEdit && Object.keys(form).length === 0,
     errors: {
       label: values.label.trim() ? null : `You need to provide a label for your ${labels.category}.`,
     },
@@ -57,7 +58,7 @@ export function TagFormContainer({ componentId, isEdit, defaults, onSubmit }: Pr
 
   function change(changed: Partial<TagFormValues>) {
     setDuplicate(undefined);
-    setChanges((current) => ({ ...current, ...changed }));
+    onChangeForm(() => changed);
   }
 
   return (
