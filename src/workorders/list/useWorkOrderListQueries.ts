@@ -105,13 +105,13 @@ export function useWorkOrderListQueries(
   useDoneHere(getRows(queryTodo.data), showNewlyDone);
 
   const shown = isDoneTab ? queryDone : queryTodo;
-  const isAskingAnew = shown.networkStatus === NetworkStatus.setVariables;
+  const isAsking = shown.loading && (!shown.data || shown.networkStatus === NetworkStatus.setVariables);
   return {
     queryTodo,
     queryDone,
     reloadTodo,
     reloadDone,
-    isUserActionResultPending: (isDoneTab || !pinned) && (isAskingAnew || isDebouncing),
+    isUserActionResultPending: (isDoneTab || !pinned) && (isAsking || isDebouncing),
   };
 }
 
