@@ -92,10 +92,11 @@ test("a row that was read loses its dot, but keeps its place among the unread on
 });
 
 test.each([
-  [IWorkOrderStatus.Open, [2, 1]],
-  [IWorkOrderStatus.Done, [1]],
-])("after the person has made or restored one that is %s, the to-do list holds %j", (status, expected) => {
-  const workOrder = makeWorkOrder(2, { ...read, status });
+  [{ status: IWorkOrderStatus.Open }, [2, 1]],
+  [{ status: IWorkOrderStatus.Done }, [1]],
+  [{ startDate: "2999-01-01" }, [1]],
+])("after the person has made or restored one with %j, the to-do list holds %j", (fields, expected) => {
+  const workOrder = makeWorkOrder(2, { ...read, ...fields });
   const { cache, getRows } = fillCache(workOrder, true, {});
   setCurrentOrganizationId(7);
   putIntoWorkOrderList(cache, workOrder);

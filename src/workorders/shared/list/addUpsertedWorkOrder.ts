@@ -1,9 +1,9 @@
 import type { ApolloCache } from "@apollo/client";
-import { isFuture } from "date-fns";
 import { IWorkOrderStatus } from "#/data/schema.generated";
 import { needsService } from "#/workorders/shared/filters/needsService";
 import { addToWorkOrderList } from "#/workorders/shared/list/addToWorkOrderList";
 import type { CachedList } from "#/workorders/shared/list/changeCachedList";
+import { isListedLater } from "#/workorders/shared/list/isListedLater";
 import type { IWorkOrderUpsertedSubscription } from "#/workorders/shared/list/WorkOrderUpsertedSubscription.generated";
 
 export type UpsertedWorkOrder = NonNullable<
@@ -19,10 +19,8 @@ export function addUpsertedWorkOrder(
   workOrder: UpsertedWorkOrder,
   list: CachedList,
 ): void {
-  const { status, archivedAt, startDate, isUnreadForMe } = workOrder;
-  // The service lists it from its start date on.
-  const startsLater = !!startDate && isFuture(startDate);
-  if (status === IWorkOrderStatus.Done || archivedAt || startsLater) return;
+  const { status, archivedAt, isUnreadForMe } = workOrder;
+  if (status === IWorkOrderStatus.Done || archivedAt || isListedLater(workOrder)) return;
   if (needsService(list.variables.filters ?? {})) return;
   // Of a list that isn't whole, others belong to a later page.
   addToWorkOrderList(cache, workOrder, list, ({ hasMore }) => !hasMore || !!isUnreadForMe);

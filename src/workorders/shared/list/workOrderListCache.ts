@@ -2,6 +2,7 @@ import type { ApolloCache } from "@apollo/client";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { IWorkOrderStatus } from "#/data/schema.generated";
 import { addToWorkOrderList } from "#/workorders/shared/list/addToWorkOrderList";
+import { isListedLater } from "#/workorders/shared/list/isListedLater";
 import type { IWorkOrderListQueryVariables } from "#/workorders/shared/list/WorkOrderListQuery.generated";
 import type { IWorkOrderListWorkOrderFragment } from "#/workorders/shared/list/WorkOrderListWorkOrder.generated";
 
@@ -12,8 +13,12 @@ export function rememberListVariables(isTodoList: boolean, variables: IWorkOrder
   lastVariables[isTodoList ? "todo" : "done"] = variables;
 }
 
-/** On top of the list that its status belongs to, where that is on screen and lacks it. */
-export function putIntoWorkOrderList(cache: ApolloCache, workOrder: IWorkOrderListWorkOrderFragment): void {
+/** On top of the list that its status belongs to, where that is on screen and lacks it, unless it starts later. */
+export function putIntoWorkOrderList(
+  cache: ApolloCache,
+  workOrder: IWorkOrderListWorkOrderFragment & { startDate?: string | null },
+): void {
+  if (isListedLater(workOrder)) return;
   const variables = lastVariables[workOrder.status === IWorkOrderStatus.Done ? "done" : "todo"];
   const organizationId = getCurrentOrganizationId();
   if (variables && organizationId) addToWorkOrderList(cache, workOrder, { organizationId, variables });
