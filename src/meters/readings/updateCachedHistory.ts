@@ -12,7 +12,7 @@ const readingToRawReading = (reading: IMeterReadingDetailsFragment): IRawMeterRe
   value: reading.value,
   createdAt: reading.createdAt,
   archivedAt: reading.archivedAt ?? null,
-  triggered: !!reading.triggeredWorkOrders?.length,
+  triggered: reading.triggeredWorkOrders.length > 0,
 });
 
 /** The history holds lighter records of another type, which don't follow a changed reading by themselves. */

@@ -27,12 +27,7 @@ export function MeterUpcomingWorkOrder({ componentId, workOrder, showBottomBorde
       showBottomBorder={showBottomBorder}
       onPress={() => void navigation.push(componentId, getWorkOrderDetails(workOrder.id))}
       renderTitleSuffix={() => (
-        <StackedAvatars
-          teams={workOrder.teams ?? []}
-          users={workOrder.assignees ?? []}
-          size={20}
-          maxImageCount={2}
-        />
+        <StackedAvatars teams={workOrder.teams} users={workOrder.assignees} size={20} maxImageCount={2} />
       )}
     >
       <View style={styles.line}>

@@ -47,7 +47,7 @@ export function AssignWorkOrderContainer({ componentId, onboardingStep, inviteLi
   async function take() {
     if (!workOrder || !user) return;
     Analytics.trackEvent(`${TAG}::Submit`);
-    const others = (workOrder.assignees ?? []).filter(({ id }) => id !== user.id);
+    const others = workOrder.assignees.filter(({ id }) => id !== user.id);
     if (await assignWorkOrder(workOrder.id, toAssignment([...others, user]))) await complete();
   }
 

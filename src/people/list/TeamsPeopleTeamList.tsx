@@ -75,9 +75,9 @@ export function TeamsPeopleTeamList({
           name,
           details: (
             <View style={styles.members}>
-              <StackedAvatars users={listThumbnails?.map(({ user }) => user)} size={20} maxImageCount={3} />
+              <StackedAvatars users={listThumbnails.map(({ user }) => user)} size={20} maxImageCount={3} />
               <ThemedText color="textSupporting" size="Small">
-                {t("organization-settings::countMember", { count: teamUsersCount ?? 0 })}
+                {t("organization-settings::countMember", { count: teamUsersCount })}
               </ThemedText>
             </View>
           ),

@@ -69,7 +69,7 @@ export function TeamsPeopleUserList({
           getRow={(user) => ({
             picture: <UserAvatar src={user.img} size={PICTURE_SIZE} />,
             name: getFullName(user),
-            details: user.teams?.length ? <TeamBadgeList teams={user.teams} /> : null,
+            details: user.teams.length > 0 ? <TeamBadgeList teams={user.teams} /> : null,
           })}
           ListFooterComponent={
             <>

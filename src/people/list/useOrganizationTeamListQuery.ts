@@ -5,6 +5,5 @@ import { OrganizationTeamListQueryDocument } from "#/people/teams/data/Organizat
 
 export function useOrganizationTeamListQuery(filters: ITeamsQueryFilters, { skip }: { skip: boolean }) {
   const query = useZLQuery(OrganizationTeamListQueryDocument, { variables: { filters }, skip });
-  const page = getShownData(query)?.me?.organization?.teams2;
-  return { ...query, teams: page ? (page.data ?? []) : undefined };
+  return { ...query, teams: getShownData(query)?.me?.organization?.teams2?.data };
 }

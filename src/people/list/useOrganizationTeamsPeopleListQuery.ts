@@ -20,8 +20,7 @@ const sorters = [IUserSortableColumn.Role, IUserSortableColumn.Name].map((column
 export function useOrganizationTeamsPeopleListQuery(searchQuery: string, { skip }: { skip: boolean }) {
   const variables = { pagination: { cursor: "", limit }, filters: { searchQuery }, sortBy: { sorters } };
   const query = useMore(useZLQuery(OrganizationTeamsPeopleListQueryDocument, { variables, skip }));
-  const page = getShownData(query)?.me?.organization?.users2;
-  return { ...query, users: page ? (page.data ?? []) : undefined };
+  return { ...query, users: getShownData(query)?.me?.organization?.users2?.data };
 }
 
 export type ListedUser = NonNullable<ReturnType<typeof useOrganizationTeamsPeopleListQuery>["users"]>[number];

@@ -13,7 +13,7 @@ export const ProfileHeader = ({ user }: { user: Profile }) => (
     <ThemedText role="heading" color="textDefault" size="Big" weight="SemiBold" textAlign="center">
       {getFullName(user)}
     </ThemedText>
-    {!!user.teams?.length && <TeamBadgeList teams={user.teams} showAtMost={5} isCentered />}
+    {user.teams.length > 0 && <TeamBadgeList teams={user.teams} showAtMost={5} isCentered />}
   </View>
 );
 

@@ -25,7 +25,7 @@ interface Props {
 }
 
 function chooseWay({ organization, organizations }: Props["me"]) {
-  if (organizations && organizations.length > 1) return "ask";
+  if (organizations.length > 1) return "ask";
   return organization?.permissions?.procedureTemplates?.create ? "import" : "notAllowed";
 }
 
@@ -87,7 +87,7 @@ export function ProcedureLibraryImport({ componentId, uid, me, goHome }: Props) 
     <>
       <LogoLoadingView />
       <ProcedureLibraryImportOrganizationSheet
-        organizations={me.organizations ?? []}
+        organizations={me.organizations}
         show={isAsking}
         isSubmitting={submitting}
         onSubmit={importInto}

@@ -42,7 +42,7 @@ export function MeterReadingDetailsBody({ meterReading, onGoToWorkOrder, onRefet
         <ThemedText color="textSupporting" size="Normal" textAlign="center">
           {meterReading.createdAt && <LocalizedDateDetails date={meterReading.createdAt} />}
         </ThemedText>
-        {meterReading.triggeredWorkOrders?.map((link) => (
+        {meterReading.triggeredWorkOrders.map((link) => (
           <NoteBox
             key={link.id}
             theme="error"

@@ -35,15 +35,15 @@ function getProcedure({ procedure, procedureTemplate }: IWorkOrderTemplateFragme
 
 /** What the edit of a trigger's work order starts from. */
 export const getTemplateForm = (template: IWorkOrderTemplateFragment): WorkOrderFormDraft => ({
-  title: template.title ?? "",
+  title: template.title,
   description: template.description ?? "",
   priority: template.priority ?? IWorkOrderPriority.None,
   asset: template.asset ?? null,
   location: template.location ?? null,
-  assignees: [...(template.teams ?? []).map(toPickedTeam), ...(template.assignees ?? []).map(toPickedUser)],
+  assignees: [...template.teams.map(toPickedTeam), ...template.assignees.map(toPickedUser)],
   selectedTags: template.tags,
   vendors: template.vendors,
-  parts: template.partsUsed?.map(({ partId, name, quantityUsed }) => ({
+  parts: template.partsUsed.map(({ partId, name, quantityUsed }) => ({
     part: { __typename: "Part", id: partId, name: name ?? "" },
     quantityUsed: String(quantityUsed),
   })),

@@ -40,7 +40,7 @@ export function useCompletion(
 
   async function complete() {
     await markCompleted("Complete");
-    const isAnybodyAssigned = workOrders.some(({ assignees, teams }) => assignees?.length || teams?.length);
+    const isAnybodyAssigned = workOrders.some(({ assignees, teams }) => assignees.length + teams.length > 0);
     if (!isAnybodyAssigned && !hasOfferedInvite.current) {
       hasOfferedInvite.current = true;
       return navigation.push(componentId, getOnboardingInviteMembers());

@@ -23,7 +23,7 @@ interface Options {
 export function useEquipmentRows({ goTo, entity, pickedTeams, defaultData, onPickTeams, refetch }: Options) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
-  const teams = (entity.teams ?? []).map(toPickedTeam);
+  const teams = entity.teams.map(toPickedTeam);
 
   const teamsRow: ActionItem = {
     id: "SetTeams",
@@ -42,7 +42,7 @@ export function useEquipmentRows({ goTo, entity, pickedTeams, defaultData, onPic
   const workOrderRow: ActionItem = {
     id: "CreateWorkOrder",
     label: t("workOrders::actions.createWorkOrder", labels),
-    isComplete: !!entity.workOrders?.data?.length,
+    isComplete: !!entity.workOrders?.data.length,
     onPress: goTo("goToCreateWorkOrder", () =>
       getCreateWorkOrder({
         defaultData,

@@ -5,7 +5,7 @@ import { CreateInviteLinkDocument } from "#/people/shared/invite/CreateInviteLin
 export const useCreateInviteLinkMutation = () =>
   useZLMutation(CreateInviteLinkDocument, {
     update(cache, { data }, { variables }) {
-      const id = variables?.input.workOrderId;
+      const id = variables.input.workOrderId;
       if (id && data?.createInviteLink?.success)
         cache.modify({
           id: cache.identify({ __typename: "WorkOrder", id }),

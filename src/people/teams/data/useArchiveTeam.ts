@@ -19,7 +19,7 @@ export function useArchiveTeam(team: DetailedTeam): Action {
     update(cache, { data }) {
       const answered = data?.archiveTeam?.team;
       if (!answered) return;
-      const memberIds = (team.teamUsers ?? []).map(({ user }) => user.id);
+      const memberIds = team.teamUsers.map(({ user }) => user.id);
       if (answered.archivedAt) removeFromTeamLists(cache, team.id, organizationId);
       else addToTeamLists(cache, answered, { organizationId, memberIds, isSorted: true });
     },

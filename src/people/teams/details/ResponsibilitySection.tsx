@@ -25,14 +25,14 @@ export function ResponsibilitySection({ componentId, team, kind }: Props) {
   const entities = labels[kind];
   const rows =
     kind === "assets"
-      ? team.assets?.map(({ id, name, location }) => ({ id, name, subText: location?.name }))
-      : team.locations?.map(({ id, name, parent }) => ({
+      ? team.assets.map(({ id, name, location }) => ({ id, name, subText: location?.name }))
+      : team.locations.map(({ id, name, parent }) => ({
           id,
           name,
           subText: parent?.name && t("teams-details::parentName", { name: parent.name }),
         }));
 
-  if (rows?.length)
+  if (rows.length > 0)
     return (
       <>
         <Section

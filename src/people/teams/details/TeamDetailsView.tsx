@@ -48,7 +48,7 @@ export function TeamDetailsView({
   const { top } = useSafeAreaInsets();
   const { y, height, onLayout } = useLayout();
   const { name, color, img, description, canEdit } = team;
-  const members = team.teamUsers ?? [];
+  const members = team.teamUsers;
   const count = members.length;
   const isSmall = !!canEdit && count < 2;
 

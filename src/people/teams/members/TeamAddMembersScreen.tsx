@@ -69,7 +69,7 @@ export function TeamAddMembersScreen(props: Props) {
   function renderContent() {
     const team = data?.team;
     if (!team) return null;
-    const memberIds = new Set(team.teamUsers?.map(({ user }) => user.id));
+    const memberIds = new Set(team.teamUsers.map(({ user }) => user.id));
     const candidates = (team.organization?.users ?? []).filter(({ id }) => !memberIds.has(id));
     const section = {
       title: query && t("conversations::actions.nameContaining", { query: quoteQueryString2(i18n, query) }),

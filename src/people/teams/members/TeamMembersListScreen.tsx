@@ -29,7 +29,7 @@ export function TeamMembersListScreen({ componentId, teamId }: Props) {
         getLayout: () => getTeamAddMembers({ teamId }),
       }}
       getRows={({ teamUsers }, query) =>
-        (teamUsers ?? [])
+        teamUsers
           .filter(({ user }) => makeFilterUser(query)(user))
           .map(({ user, role }) => ({
             id: user.id,

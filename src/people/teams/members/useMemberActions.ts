@@ -28,7 +28,7 @@ export function useMemberActions(componentId: string) {
   const roles = getReadableTeamRole(i18n, labels);
 
   function setRole(team: DetailedTeam, userId: number, role: ITeamRole) {
-    const teamUsers = team.teamUsers?.map((member) =>
+    const teamUsers = team.teamUsers.map((member) =>
       member.user.id === userId ? { ...member, role } : member,
     );
     const pending = sendInTurn(`Team:${team.id}`, (context) =>
@@ -44,7 +44,7 @@ export function useMemberActions(componentId: string) {
   }
 
   function remove(team: DetailedTeam, userId: number) {
-    const teamUsers = (team.teamUsers ?? []).filter(({ user }) => user.id !== userId);
+    const teamUsers = team.teamUsers.filter(({ user }) => user.id !== userId);
     const listThumbnails = teamUsers.slice(0, ZL_PAGINATION_LIMIT.MINUSCULE);
     const pending = sendInTurn(`Team:${team.id}`, (context) =>
       removeUsersFromTeam({
@@ -63,7 +63,7 @@ export function useMemberActions(componentId: string) {
   }
 
   return (team: DetailedTeam, userId: number) => {
-    const member = team.teamUsers?.find(({ user }) => user.id === userId);
+    const member = team.teamUsers.find(({ user }) => user.id === userId);
     if (!member) return;
     const isAdmin = member.role === ITeamRole.Admin;
     showActions(

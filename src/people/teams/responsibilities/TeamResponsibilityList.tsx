@@ -13,14 +13,14 @@ type Props = ScreenProps["screens.team.assets.list"] & ComponentProps;
 
 const getRows = {
   assets: ({ assets }: DetailedTeam, query: string) =>
-    filterAssets(assets ?? [], query).map(({ id, name, thumbnail, location }) => ({
+    filterAssets(assets, query).map(({ id, name, thumbnail, location }) => ({
       id,
       text: name,
       thumbnail,
       subText: location?.name,
     })),
   locations: ({ locations }: DetailedTeam, query: string) =>
-    filterLocations(locations ?? [], query).map(({ id, name, thumbnail, address }) => ({
+    filterLocations(locations, query).map(({ id, name, thumbnail, address }) => ({
       id,
       text: name,
       thumbnail,

@@ -32,7 +32,7 @@ export function useResponsibilityActions(componentId: string, kind: Responsibili
             __typename: "EditTeamResponsibilitiesResponse",
             success: true,
             errors: [],
-            team: { ...team, [kind]: team[kind]?.filter((entity) => entity.id !== id) },
+            team: { ...team, [kind]: team[kind].filter((entity) => entity.id !== id) },
           },
         },
       }),
@@ -53,6 +53,6 @@ export function useResponsibilityActions(componentId: string, kind: Responsibili
           onPress: () => unassign(team, id),
         },
       ],
-      team[kind]?.find((entity) => entity.id === id)?.name,
+      team[kind].find((entity) => entity.id === id)?.name,
     );
 }

@@ -46,7 +46,7 @@ export function VendorDetailsView({ componentId, vendor, onOpen }: Props) {
           type="location"
           areChildren={false}
           entities={locations}
-          entitiesCount={vendor.locationsCount ?? locations.length}
+          entitiesCount={vendor.locationsCount}
           onOpen={onOpen}
           onSeeAll={() => onOpen(getVendorDetailsLocations(id))}
         />
@@ -56,7 +56,7 @@ export function VendorDetailsView({ componentId, vendor, onOpen }: Props) {
           type="asset"
           areChildren={false}
           entities={assets}
-          entitiesCount={vendor.assetsCount ?? assets.length}
+          entitiesCount={vendor.assetsCount}
           onOpen={onOpen}
           onSeeAll={() => onOpen(getVendorDetailsAssets(id))}
         />

@@ -31,7 +31,7 @@ const getDefaultForm = (vendor: NonNullable<IVendorEditQuery["vendor"]>): Vendor
   assets: vendor.assets?.data ?? [],
   vendorContacts: vendor.vendorContacts?.data ?? [],
   customFieldValues: Object.fromEntries(
-    (vendor.customFieldValues ?? []).map(({ vendorFieldId, value }) => [vendorFieldId, value ?? ""]),
+    vendor.customFieldValues.map(({ vendorFieldId, value }) => [vendorFieldId, value ?? ""]),
   ),
 });
 

@@ -31,7 +31,7 @@ export const loadAllLocations = (apollo: ApolloClient, id: number) =>
       query: VendorDetailsLocationsQueryDocument,
       variables: { id, pagination },
     });
-    return data?.vendor?.locations;
+    return data.vendor?.locations;
   });
 
 export const loadAllAssets = (apollo: ApolloClient, id: number) =>
@@ -41,5 +41,5 @@ export const loadAllAssets = (apollo: ApolloClient, id: number) =>
       query: VendorDetailsAssetsQueryDocument,
       variables: { id, pagination },
     });
-    return data?.vendor?.assets;
+    return data.vendor?.assets;
   });

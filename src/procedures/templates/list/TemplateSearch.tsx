@@ -40,7 +40,7 @@ export function TemplateSearch({ componentId, banner, onCreated, children }: Pro
   const { query, debouncedQuery: searchText, renderSearchBar } = useSearchBarProvider({ componentId });
   const request = useFormTemplateListQuery({ title: searchText });
   const hasNone =
-    request.data?.me?.organization?.procedureTemplates?.data?.length === 0 && !query && !searchText;
+    request.data?.me?.organization?.procedureTemplates?.data.length === 0 && !query && !searchText;
 
   const create = (defaultTitle: string) =>
     void navigation.push(componentId, getCreateFormTemplate({ defaultTitle, onDone: onCreated }));
