@@ -10,13 +10,6 @@ export interface ReadingFrequency {
   interval?: number | null;
 }
 
-export const MEASUREMENT_TYPES = [IMeasurementType.Manual, IMeasurementType.Device];
-
-export const meterTypeLabelLocalized = {
-  [IMeasurementType.Manual]: "meters::measurementTypes.manual",
-  [IMeasurementType.Device]: "meters::measurementTypes.IoTDevice",
-} as const;
-
 export const readingFrequencyAppendTextLocalized = {
   [Secondly]: "meters::frequencyTypes.second",
   [Minutly]: "meters::frequencyTypes.minute",
@@ -32,9 +25,6 @@ export const frequencyOptions: Record<IMeasurementType, (IReadingFrequencyType |
   [IMeasurementType.Manual]: [null, Hourly, Daily, Weekly, Monthly, Yearly],
   [IMeasurementType.Device]: [null, Secondly, Minutly, Hourly, Daily],
 };
-
-export const isIoTDevice = ({ measurementType }: { measurementType?: IMeasurementType | null }): boolean =>
-  measurementType === IMeasurementType.Device;
 
 /** "3 days", or "week" without an interval. */
 export function getReadingFrequencyText(

@@ -7,13 +7,9 @@ import type { Meter } from "#/meters/details/Meter";
 import { MeterTriggersSection } from "#/meters/details/MeterTriggersSection";
 import { MeterUpcomingWorkOrdersSection } from "#/meters/details/MeterUpcomingWorkOrdersSection";
 import { NextReadingRow } from "#/meters/details/NextReadingRow";
-import {
-  getNextReading,
-  getReadingFrequencyText,
-  isIoTDevice,
-  meterTypeLabelLocalized,
-} from "#/meters/frequencies";
 import { formatMeasure } from "#/meters/formatMeasure";
+import { getNextReading, getReadingFrequencyText } from "#/meters/frequencies";
+import { isIoTDevice, meterTypeLabelLocalized } from "#/meters/measurementTypes";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
 import { Spacer } from "#/ui/containers/Spacer";

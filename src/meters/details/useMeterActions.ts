@@ -10,7 +10,7 @@ import { getCreateWorkOrder } from "#/layouts/workOrders";
 import { ArchiveMeterDocument } from "#/meters/details/ArchiveMeter.generated";
 import { CopyMeterDocument } from "#/meters/details/CopyMeter.generated";
 import type { Meter } from "#/meters/details/Meter";
-import { isIoTDevice } from "#/meters/frequencies";
+import { isIoTDevice } from "#/meters/measurementTypes";
 import { useMeterListUpdate } from "#/meters/list/useMeterListUpdate";
 import { navigation } from "#/platform/navigation/navigation";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";

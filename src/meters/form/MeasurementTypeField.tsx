@@ -1,6 +1,7 @@
 import type { MeterForm } from "#/data/store/meterForm";
 import { useTranslation } from "#/i18n/i18n";
-import { frequencyOptions, MEASUREMENT_TYPES, meterTypeLabelLocalized } from "#/meters/frequencies";
+import { frequencyOptions } from "#/meters/frequencies";
+import { MEASUREMENT_TYPES, meterTypeLabelLocalized } from "#/meters/measurementTypes";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Spacer } from "#/ui/containers/Spacer";
 import { SegmentedControl } from "#/ui/controls/SegmentedControl";

@@ -2,7 +2,7 @@ import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { DEFAULT_PAGINATION_LIMIT_FETCH_MORE, ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { getMeterReadingDetails } from "#/layouts/meters";
-import { isIoTDevice } from "#/meters/frequencies";
+import { isIoTDevice } from "#/meters/measurementTypes";
 import { MeterReadingHistoryList } from "#/meters/readings/history/MeterReadingHistoryList";
 import { MeterReadingHistoryQueryDocument } from "#/meters/readings/history/MeterReadingHistoryQuery.generated";
 import { navigation } from "#/platform/navigation/navigation";

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import type { MeterTriggerForm } from "#/data/store/meterTriggerForm";
 import { useTranslation } from "#/i18n/i18n";
 import type { Meter } from "#/meters/details/Meter";
-import { isIoTDevice } from "#/meters/frequencies";
+import { isIoTDevice } from "#/meters/measurementTypes";
 import { TriggerFrequencyNotice } from "#/meters/triggers/form/TriggerFrequencyNotice";
 import {
   countDataPoints,
