@@ -15,9 +15,9 @@ import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Touchable } from "#/ui/controls/Touchable";
-import { ChevronIcon } from "#/ui/icons/ChevronIcon";
 import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
+import { Chevron } from "#/ui/rows/Chevron";
 import { SectionTitle } from "#/ui/rows/Section";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -52,9 +52,7 @@ export function AdvancedProperties({ meter, values, onChange }: Props) {
   return (
     <>
       <Touchable aria-expanded={isOpen} style={styles.toggle} onPress={() => setOpen(!isOpen)}>
-        <View style={isOpen && styles.down}>
-          <ChevronIcon fill={Colors.iconEmphasis} />
-        </View>
+        <Chevron direction={isOpen ? "down" : "right"} style={styles.chevron} />
         <ThemedText color="textEmphasis" size="Normal">
           {t("meters::advancedProperties")}
         </ThemedText>
@@ -113,6 +111,6 @@ const styles = StyleSheet.create({
     paddingBottom: baseUnit,
   },
   counts: { flexDirection: "row", alignItems: "center", gap: baseUnit, paddingHorizontal: 2 * baseUnit },
-  down: { transform: [{ rotate: "90deg" }] },
+  chevron: { tintColor: Colors.iconEmphasis },
   count: { flex: 1 },
 });

@@ -1,9 +1,9 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
-import { ChevronIcon } from "#/ui/icons/ChevronIcon";
 import { FieldInfoText } from "#/ui/inputs/FieldInfoText";
+import { Chevron } from "#/ui/rows/Chevron";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
@@ -20,9 +20,7 @@ export const SelectField = ({ value, placeholder, errorText, onPress }: Props) =
       <ThemedText color={value ? "textDefault" : "textSupporting"} size="Normal" style={styles.text}>
         {value || placeholder}
       </ThemedText>
-      <View style={styles.down}>
-        <ChevronIcon fill={Colors.iconDefault} />
-      </View>
+      <Chevron direction="down" style={styles.chevron} />
     </Touchable>
     <FieldInfoText errorText={errorText} />
   </>
@@ -41,6 +39,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.borderDefault,
   },
   wrong: { borderWidth: 2, borderColor: Colors.error },
-  down: { transform: [{ rotate: "90deg" }] },
+  chevron: { tintColor: Colors.iconDefault },
   text: { flex: 1 },
 });

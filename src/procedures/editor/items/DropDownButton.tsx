@@ -1,8 +1,8 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { fieldStyles } from "#/procedures/fields/fieldStyles";
 import { Colors } from "#/theme/Colors";
 import { Touchable } from "#/ui/controls/Touchable";
-import { ChevronIcon } from "#/ui/icons/ChevronIcon";
+import { Chevron } from "#/ui/rows/Chevron";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
@@ -21,13 +21,11 @@ export const DropDownButton = ({ text, onPress }: Props) => (
     >
       {text}
     </ThemedText>
-    <View style={styles.down}>
-      <ChevronIcon fill={Colors.iconEmphasis} />
-    </View>
+    <Chevron direction="down" style={styles.chevron} />
   </Touchable>
 );
 
 const styles = StyleSheet.create({
   button: { flexGrow: 1, flexShrink: 1 },
-  down: { transform: [{ rotate: "90deg" }] },
+  chevron: { tintColor: Colors.iconEmphasis },
 });
