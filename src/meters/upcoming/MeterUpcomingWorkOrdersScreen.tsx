@@ -4,7 +4,7 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import type { ScreenProps } from "#/layouts/screens";
-import { PagedList } from "#/meters/PagedList";
+import { MeterSubList } from "#/meters/MeterSubList";
 import { MeterUpcomingWorkOrder } from "#/meters/upcoming/MeterUpcomingWorkOrder";
 import { MeterUpcomingWorkOrdersListQueryDocument } from "#/meters/upcoming/MeterUpcomingWorkOrdersListQuery.generated";
 import type { ComponentProps } from "#/platform/navigation/types";
@@ -30,7 +30,7 @@ export function MeterUpcomingWorkOrdersScreen({ componentId, meterId }: Props) {
     <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
         data?.meter && (
-          <PagedList
+          <MeterSubList
             rows={data.meter.upcomingWorkOrders?.workOrders?.data ?? []}
             empty={{ title: t("workOrders::noWorkOrderAssociated", labels) }}
             renderRow={(workOrder, isLast) => (

@@ -1,6 +1,6 @@
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { ObjectCount, useTranslation } from "#/i18n/i18n";
-import { PagedList } from "#/meters/PagedList";
+import { MeterSubList } from "#/meters/MeterSubList";
 import { MeterReadingRow } from "#/meters/readings/history/MeterReadingRow";
 import { MeterReadingsChart } from "#/meters/readings/history/MeterReadingsChart";
 import type { IRawMeterReadingFragment } from "#/meters/readings/RawMeterReadingFragment.generated";
@@ -37,7 +37,7 @@ export function MeterReadingHistoryList({
   };
 
   return (
-    <PagedList
+    <MeterSubList
       {...list}
       rows={meterReadings}
       header={

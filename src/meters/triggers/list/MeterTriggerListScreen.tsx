@@ -4,7 +4,7 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import type { ScreenProps } from "#/layouts/screens";
-import { PagedList } from "#/meters/PagedList";
+import { MeterSubList } from "#/meters/MeterSubList";
 import { MeterTriggerItem } from "#/meters/triggers/list/MeterTriggerItem";
 import { MeterTriggerListQueryDocument } from "#/meters/triggers/list/MeterTriggerListQuery.generated";
 import type { ComponentProps } from "#/platform/navigation/types";
@@ -30,7 +30,7 @@ export function MeterTriggerListScreen({ componentId, meterId }: Props) {
     <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
         meter?.triggers && (
-          <PagedList
+          <MeterSubList
             rows={meter.triggers.data}
             empty={{ title: t("meters::noTrigger", labels) }}
             renderRow={(trigger, isLast) => (

@@ -17,7 +17,7 @@ interface Props<Row> {
 }
 
 /** What belongs to a meter, page by page: its readings, its triggers, its work orders. */
-export function PagedList<Row extends { id: number | string }>({
+export function MeterSubList<Row extends { id: number | string }>({
   rows,
   header,
   empty,
