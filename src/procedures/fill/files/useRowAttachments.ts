@@ -10,8 +10,10 @@ export type RowAttachments = ReturnType<typeof useRowAttachments>;
 
 type Files = readonly ClientAttachment[];
 
-const without = (files: Files, others: Files) =>
-  files.filter(({ localId }) => !others.some((other) => other.localId === localId));
+const isAmong = ({ localId }: ClientAttachment, files: Files) =>
+  files.some((other) => other.localId === localId);
+
+const without = (files: Files, others: Files) => files.filter((file) => !isAmong(file, others));
 
 const isUploaded = ({ status }: ClientAttachment) => status === "UPLOADED";
 
@@ -65,8 +67,7 @@ export function useRowAttachments({
   }
 
   const kept = without(stored, removed);
-
-  const notYetRemoved = without(notRemoved, without(notRemoved, stored));
+  const notYetRemoved = notRemoved.filter((file) => isAmong(file, stored));
 
   const update = useMemoizedCallback((change: AttachmentsUpdate) => {
     onHandleFiles?.(formItem.id);
