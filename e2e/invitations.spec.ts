@@ -1,35 +1,17 @@
-import { expect, type Service, test } from "./fixture";
+import { expect, test } from "./fixture";
 import { button, buttonWith, field, getAlert, tab, text } from "./support/find";
 import { getEmailField } from "./support/screen";
-import { ask } from "./support/service";
-
-async function invite(service: Service, input: object): Promise<string> {
-  const data: { createInviteLink: { inviteLink: { url: string } } } = await ask(
-    service,
-    `mutation Invite($input: CreateInviteLinkInput!) {
-      createInviteLink(input: $input) { inviteLink { url } }
-    }`,
-    { input },
-  );
-  return new URL(data.createInviteLink.inviteLink.url).search;
-}
-
-async function getOpenWorkOrderId(service: Service): Promise<number | undefined> {
-  const ids = Array.from({ length: 3000 }, (_, id) => id);
-  const data: { workOrders: { id: number; status: string }[] } = await ask(
-    service,
-    "query Find($ids: [Int!]!) { workOrders(ids: $ids) { id status } }",
-    { ids },
-  );
-  return data.workOrders.find(({ status }) => status === "OPEN")?.id;
-}
+import { ask, getPath, makeInviteLink } from "./support/service";
 
 test("a shared work order asks its visitor to sign up", async ({ page, service }) => {
-  const workOrderId = await getOpenWorkOrderId(service);
+  const { me } = await ask(
+    service,
+    "{ me { organization { workOrders(filters: { statuses: [OPEN] }, pagination: { limit: 1 }) { data { id } } } } }",
+  );
   // As on a phone whose own buttons lie over the foot of the app.
   const devTools = await page.context().newCDPSession(page);
   await devTools.send("Emulation.setSafeAreaInsetsOverride", { insets: { bottom: 48 } });
-  await page.goto(`/${await invite(service, { type: "WORK_ORDER_INVITE_LINK", workOrderId })}`);
+  await page.goto(getPath(await makeInviteLink(service, me.organization.workOrders.data[0].id)));
   await expect(text(page, /has assigned you the following work order in Tidewater Group/)).toBeVisible();
   await buttonWith(page, "View Work Order").click();
 
@@ -62,7 +44,7 @@ test("a shared work order asks its visitor to sign up", async ({ page, service }
 });
 
 test("an invitation leads into its organization", async ({ page, service }) => {
-  await page.goto(`/${await invite(service, { type: "ORGANIZATION_INVITE_LINK", role: "MEMBER" })}`);
+  await page.goto(getPath(await makeInviteLink(service)));
   await expect(text(page, "Amelia Hart has invited you to join Tidewater Group")).toBeVisible();
   // It waits on this device until somebody has signed in.
   await page.reload();

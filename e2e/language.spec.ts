@@ -2,13 +2,10 @@ import type { Page } from "@playwright/test";
 import { expect, getSession, openWith, type Service, test } from "./fixture";
 import { button, buttonWith, tab, text } from "./support/find";
 import { openTab, signInToTab } from "./support/screen";
+import { chooseLanguage, startWorkstation } from "./support/service";
 
 test("a shared device changes its language at once, and keeps it", async ({ page, service }) => {
-  const query =
-    'mutation { startWorkstationMode(input: { deviceId: "1", deviceName: "Workshop" }) { orgToken } }';
-  const answer = await service.control("act", { email: service.people.admin, query });
-  const authTokenOrganization = /"orgToken":"([^"]+)/.exec(JSON.stringify(answer))?.[1] ?? "";
-  await openWith(page, { authTokenOrganization });
+  await openWith(page, { authTokenOrganization: await startWorkstation(service) });
   await buttonWith(page, "English").click();
   await page.getByRole("dialog").getByText("Français (Bêta)").click();
   await expect(page.getByPlaceholder("Rechercher")).toBeVisible();
@@ -18,23 +15,15 @@ test("a shared device changes its language at once, and keeps it", async ({ page
 
 test("people read their own language and their organization's own words", async ({ page, service }) => {
   const email = "ingrid@lakeside.example";
-  const { token, user } = await getSession(service, email);
-  const speak = (locale: string) =>
-    service.control("act", {
-      email,
-      query:
-        "mutation Speak($input: SetUserPropertiesInput!) { setUserProperties(input: $input) { user { id } } }",
-      variables: { input: { userId: user.id, properties: { locale } } },
-    });
-  await speak("es-MX");
+  const { token } = await getSession(service, email);
+  await chooseLanguage(service, "es-MX", email);
   await openWith(page, { authToken: token.key });
   // The change of language builds the tabs anew.
   await expect(tab(page, "Más")).toBeVisible();
   await openTab(page, "Jobs");
   await expect(page.getByPlaceholder("Buscar Jobs")).toBeVisible();
 
-  // Chosen on another device.
-  await speak("fr-CA");
+  await chooseLanguage(service, "fr-CA", email);
   await page.reload();
   await expect(tab(page, "Plus")).toBeVisible();
   await openTab(page, "Jobs");
@@ -48,10 +37,8 @@ test("a lost connection only delays the texts", async ({ page, service }) => {
 });
 
 async function openNarrowPhone(page: Page, service: Service, locale: string) {
-  const email = service.people.admin;
-  const { token, user } = await getSession(service, email);
-  const query = `mutation { setUserProperties(input: { userId: ${user.id}, properties: { locale: "${locale}" } }) { success } }`;
-  await service.control("act", { email, query });
+  const { token } = await getSession(service, service.people.admin);
+  await chooseLanguage(service, locale);
   await page.setViewportSize({ width: 360, height: 740 });
   await openWith(page, { authToken: token.key });
 }

@@ -1,5 +1,6 @@
 import { expect, getEvents, getSession, openWith, signIn, test } from "./fixture";
 import { heading, tab, text } from "./support/find";
+import { ask, chooseLanguage } from "./support/service";
 
 test("a link opens its screen, in its organization", async ({ page, service }) => {
   const events = () => getEvents(page, service);
@@ -7,8 +8,8 @@ test("a link opens its screen, in its organization", async ({ page, service }) =
   await expect(text(page, "Hello, Amelia!")).toBeVisible();
 
   const query = "{ me { organization { workOrders(pagination: { limit: 1 }) { data { id } } } } }";
-  const answer = JSON.stringify(await service.control("act", { email: service.people.admin, query }));
-  await page.goto(`/?type=WORK_ORDER&workOrderId=${/"id":(\d+)/.exec(answer)?.[1]}&organizationId=1`);
+  const { me } = await ask(service, query);
+  await page.goto(`/?type=WORK_ORDER&workOrderId=${me.organization.workOrders.data[0].id}&organizationId=1`);
   // Asking for the events sends the app to the background and back: not while it starts.
   await expect(tab(page, "Comments")).toBeVisible();
   await expect.poll(events).toContain("Screen::screens.workorder.details");
@@ -22,14 +23,8 @@ test("a link outlasts the tabs that are built for it, and built again in the per
   page,
   service,
 }) => {
-  const email = service.people.admin;
-  const { token, user } = await getSession(service, email);
-  await service.control("act", {
-    email,
-    query:
-      "mutation Speak($input: SetUserPropertiesInput!) { setUserProperties(input: $input) { user { id } } }",
-    variables: { input: { userId: user.id, properties: { locale: "fr-CA" } } },
-  });
+  const { token } = await getSession(service, service.people.admin);
+  await chooseLanguage(service, "fr-CA");
   const french = { arrive: () => {} };
   const arrival = new Promise<void>((resolve) => (french.arrive = resolve));
   await page.route(/french/, (route) => arrival.then(() => route.continue()));

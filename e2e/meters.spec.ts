@@ -12,7 +12,7 @@ import {
   see,
   signInToMore,
 } from "./support/screen";
-import { getSentInput, refuse } from "./support/service";
+import { ask, getSentInput, refuse } from "./support/service";
 
 async function openMeters(page: Page, service: Service, person = service.people.admin): Promise<void> {
   await signInToMore(page, service, /Meters/, person);
@@ -274,14 +274,15 @@ test("a trigger's own procedure asks for another meter, and comes back in the ed
 });
 
 test("all upcoming work orders come page by page", async ({ page, service }) => {
-  const act = (query: string) => service.control("act", { email: service.people.member, query });
-  const found = await act(
+  const { me } = await ask(
+    service,
     '{ me { organization { meters(filters: { searchQuery: "Forklift" }, pagination: { limit: 1 }) { data { id } } } } }',
   );
-  const meterId = /"id":(\d+)/.exec(JSON.stringify(found))?.[1];
+  const meterId = me.organization.meters.data[0].id;
   // Each passes the trigger. With the seed's own work order they are one more than a page holds.
   for (let value = 1500; value < 4000; value += 250)
-    await act(
+    await ask(
+      service,
       `mutation { createMeterReading(input: { meterReading: { meterId: ${meterId}, value: ${value} } }) { success } }`,
     );
   await openMeters(page, service);

@@ -4,7 +4,7 @@ import { getStored, GO_ONLINE, goOffline, setConnected, waitForCache } from "./s
 import { button, buttonWith, checkbox, field, getAlert, heading, radio, tab, text } from "./support/find";
 import { assignProcedure, getArrived, TITLE } from "./support/offlineWork";
 import { askToSignIn, makeTextFile, openTab, pickFile } from "./support/screen";
-import { ask, refuse } from "./support/service";
+import { ask, refuse, startWorkstation } from "./support/service";
 
 const getLoggedTime = async (service: Service, id: number): Promise<number> =>
   (await ask(service, "query($id: Int!) { workOrder(id: $id) { timeInfo { totalTime } } }", { id })).workOrder
@@ -379,10 +379,6 @@ test("on a shared device, work that a lost token, a restart or a time-out interr
   service,
 }) => {
   const id = await assignWork(service, "Grease the lift");
-  const { startWorkstationMode } = await ask(
-    service,
-    'mutation { startWorkstationMode(input: { deviceId: "1", deviceName: "Workshop" }) { orgToken } }',
-  );
   async function signInAs(name: string) {
     await text(page, name).click();
     for (const digit of "1234") await button(page, digit).click();
@@ -397,7 +393,7 @@ test("on a shared device, work that a lost token, a restart or a time-out interr
   // Her last session has lost its token.
   const authUser = JSON.stringify({ user: (await getSession(service, service.people.admin)).user });
   await openWith(page, {
-    authTokenOrganization: startWorkstationMode.orgToken,
+    authTokenOrganization: await startWorkstation(service),
     authUser,
     root: withStopwatch(id),
   });

@@ -10,7 +10,7 @@ import {
   toStoredState,
 } from "./fixture";
 import { buttonWith, getAlert, heading, tab, text } from "./support/find";
-import { getSent, refuse } from "./support/service";
+import { ask, getSent, refuse } from "./support/service";
 
 const DEMO_ORDER = "Check the pressure of the boiler";
 
@@ -215,10 +215,10 @@ test("leaves out a tab that the person doesn't have, and records nothing after a
 
 test("explains work orders to an organization that has none", async ({ page, service }) => {
   const { token } = await getSession(service, service.people.admin);
-  await service.control("act", {
-    email: service.people.admin,
-    query: 'mutation { createOrganization(input: { organization: { name: "Harbour Works" } }) { success } }',
-  });
+  await ask(
+    service,
+    'mutation { createOrganization(input: { organization: { name: "Harbour Works" } }) { success } }',
+  );
   await openWith(page, { authToken: token.key });
   await getTab(page, "Work Orders").click();
   await buttonWith(page, "Learn More").click();

@@ -4,6 +4,7 @@ import {
   addPicture,
   createOrganization,
   expectTabs,
+  NEWCOMER,
   openAsNewcomer,
   passAnimation,
   signUpAndRestart,
@@ -11,7 +12,7 @@ import {
   takeSharedLink,
 } from "./support/onboardingSteps";
 import { closeAlert, openTab } from "./support/screen";
-import { getInputs, refuse, releaseAnswer } from "./support/service";
+import { ask, getInputs, refuse, releaseAnswer } from "./support/service";
 
 test("from the first screen to a shared first work order, with a restart on the way", async ({
   page,
@@ -85,10 +86,10 @@ test("somebody without an organization gets into the one that has invited them m
   await openAsNewcomer(page, service);
   await button(page, "Join an Existing Organization").click();
   await expect(getAlert(page)).toContainText("Your email hasn't been linked");
-  await service.control("act", {
-    email: service.people.admin,
-    query: `mutation { createUsers(input: { users: [{ firstName: "Ada", email: "ada@new.example", role: MEMBER }] }) { users { id } } }`,
-  });
+  await ask(
+    service,
+    `mutation { createUsers(input: { users: [{ firstName: "Ada", email: "${NEWCOMER}", role: MEMBER }] }) { users { id } } }`,
+  );
   await button(page, "Refresh").click();
   await expectTabs(page);
 });

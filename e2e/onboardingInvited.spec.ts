@@ -10,27 +10,12 @@ import {
   spareTheTours,
 } from "./support/onboardingSteps";
 import { closeAlert, getEmailField } from "./support/screen";
-import { getInputs, refuse } from "./support/service";
+import { ask, getInputs, getPath, makeInviteLink, makeWorkOrder, refuse } from "./support/service";
 
-async function act(service: Service, query: string): Promise<string> {
-  return JSON.stringify(await service.control("act", { email: service.people.admin, query }));
-}
+const makeOrganizationPath = async (service: Service) => getPath(await makeInviteLink(service));
 
-async function makeLink(service: Service, input: string): Promise<string> {
-  const answer = await act(
-    service,
-    `mutation { createInviteLink(input: { ${input} }) { inviteLink { url } } }`,
-  );
-  return /\/\?[^"]+/.exec(answer)?.[0] ?? "";
-}
-
-async function makeWorkOrderLink(service: Service): Promise<string> {
-  const answer = await act(
-    service,
-    `mutation { createWorkOrder(input: { workOrder: { title: "Fix the lift" } }) { workOrder { id } } }`,
-  );
-  return makeLink(service, `type: WORK_ORDER_INVITE_LINK, workOrderId: ${/\d+/.exec(answer)?.[0]}`);
-}
+const makeWorkOrderPath = async (service: Service) =>
+  getPath(await makeInviteLink(service, await makeWorkOrder(service, "Fix the lift")));
 
 test("somebody without an organization joins by a link, after a lost connection", async ({
   page,
@@ -39,7 +24,7 @@ test("somebody without an organization joins by a link, after a lost connection"
   await page.route("**/inviteLink/validate", (route) => route.abort(), { times: 1 });
   const authToken = await makeNewcomer(service);
   await spareTheTours(service);
-  await openWith(page, { authToken }, await makeLink(service, "type: ORGANIZATION_INVITE_LINK"));
+  await openWith(page, { authToken }, await makeOrganizationPath(service));
   await expect(heading(page, /You are about to join Tidewater/)).toBeVisible();
   await expect(text(page, "Couldn't connect.")).toBeVisible();
   await expect(button(page, "Confirm")).toBeDisabled();
@@ -60,7 +45,7 @@ test("a stranger joins by a link, with a restart before the sign-up and one afte
   page,
   service,
 }) => {
-  await page.goto(await makeLink(service, "type: ORGANIZATION_INVITE_LINK"));
+  await page.goto(await makeOrganizationPath(service));
   await heading(page, "Join Tidewater Group").waitFor();
   await page.goto("/");
   await button(page, "Get Started!").click();
@@ -86,7 +71,7 @@ test("a link that has expired can only be cancelled", async ({ page, service }) 
 });
 
 test("a shared work order waits through a failure, and is then taken", async ({ page, service }) => {
-  const link = await makeWorkOrderLink(service);
+  const link = await makeWorkOrderPath(service);
   const { token, user } = await getSession(service, service.people.admin);
   await service.control("fail", { name: "OnboardingWorkOrderQuery", how: "error" });
   await openWith(page, { authToken: token.key }, link);
@@ -108,7 +93,7 @@ test("a stranger signs up through a work order's link, after a restart, and take
   page,
   service,
 }) => {
-  await page.goto(await makeWorkOrderLink(service));
+  await page.goto(await makeWorkOrderPath(service));
   await button(page, "View Work Order").click();
   await button(page, "Start Timer").click();
   await page.getByRole("dialog").getByRole("button", { name: "Sign Up" }).click();
@@ -181,8 +166,8 @@ test("an invited person completes their profile", async ({ page, service }) => {
 test("who has an organization already is switched to the one they join", async ({ page, service }) => {
   const authToken = await makeNewcomer(service);
   const query = `mutation { createOrganization(input: { organization: { name: "Harbour Hotel" } }) { organization { id } } }`;
-  await service.control("act", { email: NEWCOMER, query });
-  await openWith(page, { authToken }, await makeLink(service, "type: ORGANIZATION_INVITE_LINK"));
+  await ask(service, query, {}, NEWCOMER);
+  await openWith(page, { authToken }, await makeOrganizationPath(service));
   await button(page, "Confirm").click();
   await expectTabs(page);
   await expect
@@ -194,7 +179,7 @@ test("a shared work order that isn't the person's to take ends the flow by itsel
   page,
   service,
 }) => {
-  const link = await makeWorkOrderLink(service);
+  const link = await makeWorkOrderPath(service);
   const { token } = await getSession(service, service.people.requester);
   await openWith(page, { authToken: token.key }, link);
   await expect.poll(() => getInputs(service, "SkipOnboarding")).toHaveLength(1);

@@ -3,17 +3,17 @@ import { expect, getEvents, openWith, type Service, test } from "./fixture";
 import { button, checkbox, heading, tab, text } from "./support/find";
 import { expectTabs, makeNewcomer, NEWCOMER, spareTheTours } from "./support/onboardingSteps";
 import { closeAlert, openTab, pressInBar, signInToTab } from "./support/screen";
-import { getAnswer, getInputs, refuse } from "./support/service";
+import { ask, getAnswer, getInputs, refuse } from "./support/service";
 
 /** The tabs of an organization that holds nothing yet, without the tours. Gives its id. */
 async function openEmptyOrganization(page: Page, service: Service) {
   const token = await makeNewcomer(service);
   const query = `mutation { createOrganization(input: { organization: { name: "Harbour Hotel" } }) { organization { id } } }`;
-  const answer = await service.control("act", { email: NEWCOMER, query });
+  const { createOrganization } = await ask(service, query, {}, NEWCOMER);
   await spareTheTours(service);
   await openWith(page, { authToken: token });
   await expectTabs(page);
-  return /\d+/.exec(JSON.stringify(answer))?.[0];
+  return createOrganization.organization.id;
 }
 
 test("the first work order offers what it lacks, and saves each pick", async ({ page, service }) => {
@@ -111,7 +111,7 @@ test("picks made during a slow save follow it, and the last step leads on", asyn
     `mutation { createLocation(input: { location: { name: "Lobby" } }) { success } }`,
     `mutation { createAsset(input: { asset: { name: "Boiler" } }) { success } }`,
   ])
-    await service.control("act", { email: NEWCOMER, query });
+    await ask(service, query, {}, NEWCOMER);
   await page.goto("/?type=WORK_ORDER_CREATE");
   await page.getByRole("textbox").first().fill("Fix it");
   await button(page, "Create").click();
@@ -143,7 +143,7 @@ test("a first location takes a team, a vendor and a work order, and then offers 
     `mutation { createTeam(input: { team: { name: "Porters" } }) { success } }`,
     `mutation { createVendor(input: { organizationId: ${organizationId}, vendor: { name: "Liftworks" } }) { success } }`,
   ])
-    await service.control("act", { email: NEWCOMER, query });
+    await ask(service, query, {}, NEWCOMER);
   await openTab(page, /^Assets/);
   await openTab(page, /Locations/i);
   await button(page, "Create").click();

@@ -158,9 +158,8 @@ test("without the person's teams, nothing is counted as everything else", async 
 });
 
 test("the demo's banner stays in sight, and leads to its tutorial", async ({ page, service }) => {
-  const email = service.people.admin;
-  await service.control("act", { email, query: "mutation { startDemoMode(organizationId: 1) { success } }" });
-  await signIn(page, service, email);
+  await ask(service, "mutation { startDemoMode(organizationId: 1) { success } }");
+  await signIn(page, service, service.people.admin);
   await button(page, /^Overdue Work Orders: /).waitFor();
   await heading(page, "Recent Activity").scrollIntoViewIfNeeded();
   await expect(button(page, "Learn More")).toBeInViewport();

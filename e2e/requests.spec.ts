@@ -49,18 +49,17 @@ test("a request with a photo becomes a work order, and its requester sees each s
   await expect(text(page, /approved the request/)).toBeVisible();
   await goBack(page);
 
-  const { admin: email } = service.people;
   const query = `{ me { organization { workRequests(statuses: [APPROVED]) { data { title workOrder { id thumbnail { id } } } } } } }`;
-  const approved: { title: string; workOrder: { id: number; thumbnail: unknown } }[] = Object(
-    await service.control("act", { email, query }),
-  ).data.me.organization.workRequests.data;
+  const { me } = await ask(service, query);
+  const approved: { title: string; workOrder: { id: number; thumbnail: unknown } }[] =
+    me.organization.workRequests.data;
   const workOrder = approved.find((request) => request.title === title)?.workOrder;
   expect(workOrder?.thumbnail).toBeTruthy();
   const setStatus = (status: string) =>
-    service.control("act", {
-      email,
-      query: `mutation { changeWorkOrderStatus(input: { workOrderId: ${workOrder?.id}, status: ${status} }) { success } }`,
-    });
+    ask(
+      service,
+      `mutation { changeWorkOrderStatus(input: { workOrderId: ${workOrder?.id}, status: ${status} }) { success } }`,
+    );
   await setStatus("DONE");
   await expect(page.locator("body")).toContainText(new RegExp(`Completed Requests\\s*${title}`));
   await setStatus("OPEN");
@@ -114,10 +113,7 @@ test("older open requests are reached, searched, and leave the list when deleted
     (_, index) =>
       `r${index}: createWorkRequest(input: { organizationId: 1, workRequest: { title: "Bulb ${index}" } }) { success }`,
   );
-  await service.control("act", {
-    email: service.people.requester,
-    query: `mutation { ${creates.join(" ")} }`,
-  });
+  await ask(service, `mutation { ${creates.join(" ")} }`, {}, service.people.requester);
   await signInToTab(page, service, "More");
   await text(page, "Requests", { exact: true }).click();
   await text(page, /^Bulb/).first().hover();
@@ -197,10 +193,10 @@ test("no link leads a requester to somebody else's request, or to the form of a 
   service,
 }) => {
   const query = `mutation { createWorkRequest(input: { organizationId: 1, workRequest: { title: "Not hers" } }) { workRequest { id } } }`;
-  const { data } = Object(await service.control("act", { email: service.people.admin, query }));
+  const { createWorkRequest } = await ask(service, query);
   await signIn(page, service, service.people.requester);
   await text(page, "The tap in room 101 drips").waitFor();
-  await page.goto(`/?type=WORK_REQUEST&workRequestId=${data.createWorkRequest.workRequest.id}`);
+  await page.goto(`/?type=WORK_REQUEST&workRequestId=${createWorkRequest.workRequest.id}`);
   await expect(button(page, "Try reloading")).toBeVisible();
 
   await page.goto("/?type=WORK_ORDER_CREATE");

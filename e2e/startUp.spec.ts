@@ -1,9 +1,9 @@
 import type { AuthResponse } from "../src/data/storage/AuthUser";
-import { expect, getSession, openWith, type Service, test } from "./fixture";
+import { expect, getSession, openWith, test } from "./fixture";
 import { buttonWith, heading, tab, text } from "./support/find";
 import { openAsNewcomer } from "./support/onboardingSteps";
 import { openTab } from "./support/screen";
-import { ask } from "./support/service";
+import { startWorkstation } from "./support/service";
 
 /** What the app keeps of its signed-in person. */
 function makeAuthUser(
@@ -13,14 +13,6 @@ function makeAuthUser(
   const permissions = { messaging: { value: changes.messaging ?? "ALLOW" } };
   const current = organization && "role" in changes ? { ...organization, role: changes.role } : organization;
   return JSON.stringify({ organization: current, user: { ...user, role: current?.role, permissions } });
-}
-
-async function startWorkstation(service: Service): Promise<string> {
-  const data: { startWorkstationMode: { orgToken: string } } = await ask(
-    service,
-    "mutation { startWorkstationMode(input: { deviceId: null }) { orgToken } }",
-  );
-  return data.startWorkstationMode.orgToken;
 }
 
 /** The number of new things may stand before a name. */

@@ -9,7 +9,7 @@ const MINUTE = 60_000;
 
 async function findOpenWork(service: Service, email: string): Promise<{ id: number; title: string }> {
   const query = `{ me { organization { workOrders(filters: { statuses: [OPEN] }) { data { id title } } } } }`;
-  return Object(await service.control("act", { email, query })).data.me.organization.workOrders.data[0];
+  return (await ask(service, query, {}, email)).me.organization.workOrders.data[0];
 }
 
 /** Opens the list on a device whose stopwatches have been running for so many minutes. Time then stands still. */

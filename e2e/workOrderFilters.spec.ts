@@ -99,12 +99,11 @@ test("asks the service for what the device can't test, and shows no other rows i
   service,
 }) => {
   const save = (label: string, filters: object) =>
-    service.control("act", {
-      email: service.people.admin,
-      query:
-        "mutation($input: SaveWorkOrderFiltersInput!) { saveWorkOrderFilters(input: $input) { success } }",
-      variables: { input: { label, filters: JSON.stringify(filters) } },
-    });
+    ask(
+      service,
+      "mutation($input: SaveWorkOrderFiltersInput!) { saveWorkOrderFilters(input: $input) { success } }",
+      { input: { label, filters: JSON.stringify(filters) } },
+    );
   await save("Damaged", { tagLabel: ["Damage"] });
   await save("Projects", { tagLabel: ["Project"] });
   await save("Deleted category", { tag: [999_999] });

@@ -10,7 +10,7 @@ import {
   signInToTab,
   switchOrganization,
 } from "./support/screen";
-import { getSent, holdRequest, refuse } from "./support/service";
+import { ask, getSent, holdRequest, refuse } from "./support/service";
 
 const titleField = (page: Page) => page.getByRole("textbox").first();
 
@@ -21,13 +21,12 @@ async function openForm(page: Page) {
 }
 
 async function openEdit(page: Page, service: Service) {
-  const { admin: email } = service.people;
-  const { me } = Object(await service.control("act", { email, query: "{ me { id } }" })).data;
+  const { me } = await ask(service, "{ me { id } }");
   const query = `mutation { createWorkOrder(input: { organizationId: 1, workOrder: {
     title: "Grease the crane", assigneeIds: [${me.id}],
     dueDate: { date: "${new Date().toISOString()}", isFullDay: true }, recurrence: { type: DAILY }
   } }) { success } }`;
-  await service.control("act", { email, query });
+  await ask(service, query);
   await signInToTab(page, service, "Work Orders");
   await buttonWith(page, "Grease the crane").click();
   await button(page, "Edit").click();

@@ -15,56 +15,46 @@ async function listen(service: Service): Promise<void> {
   await expect.poll(count).toBeGreaterThan(2);
 }
 
-/** Somebody else does something; yields the answer as text. */
-async function act(service: Service, email: string, query: string, variables: object): Promise<string> {
-  return JSON.stringify(await service.control("act", { email, query, variables }));
-}
-
-const readId = (answer: string): number => Number(/"id":(\d+)/.exec(answer)?.[1]);
-
 async function findId(service: Service, title: string): Promise<number> {
   const query = `query($filters: WorkOrderQueryFilters) {
     me { organization { workOrders(filters: $filters) { data { id } } } }
   }`;
-  const answer = await act(service, service.people.member, query, { filters: { searchQuery: title } });
-  return readId(answer);
+  const { me } = await ask(service, query, { filters: { searchQuery: title } });
+  return me.organization.workOrders.data[0].id;
 }
 
 const setStatus = (service: Service, workOrderId: number, status: "OPEN" | "DONE") =>
-  act(
+  ask(
     service,
-    service.people.member,
     "mutation($input: ChangeWorkOrderStatusInput!) { changeWorkOrderStatus(input: $input) { success } }",
     { input: { workOrderId, status } },
+    service.people.member,
   );
 
 async function assignToAdmin(service: Service, title: string): Promise<void> {
-  const adminId = readId(await act(service, service.people.admin, "{ me { id } }", {}));
-  await act(
+  const { me } = await ask(service, "{ me { id } }");
+  await ask(
     service,
-    service.people.member,
     "mutation($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { success } }",
-    { input: { workOrder: { title, assigneeIds: [adminId], priority: "HIGH" } } },
+    { input: { workOrder: { title, assigneeIds: [me.id], priority: "HIGH" } } },
+    service.people.member,
   );
 }
 
-const createRequest = async (service: Service, title: string) =>
-  readId(
-    await act(
-      service,
-      service.people.requester,
-      "mutation($input: CreateWorkRequestInput!) { createWorkRequest(input: $input) { workRequest { id } } }",
-      { input: { workRequest: { title } } },
-    ),
+async function createRequest(service: Service, title: string): Promise<number> {
+  const { createWorkRequest } = await ask(
+    service,
+    "mutation($input: CreateWorkRequestInput!) { createWorkRequest(input: $input) { workRequest { id } } }",
+    { input: { workRequest: { title } } },
+    service.people.requester,
   );
+  return createWorkRequest.workRequest.id;
+}
 
 const declineRequest = (service: Service, workRequestId: number) =>
-  act(
-    service,
-    service.people.admin,
-    "mutation($input: RejectWorkRequestInput!) { rejectWorkRequest(input: $input) { success } }",
-    { input: { workRequestId, note: "Oil is on its way" } },
-  );
+  ask(service, "mutation($input: RejectWorkRequestInput!) { rejectWorkRequest(input: $input) { success } }", {
+    input: { workRequestId, note: "Oil is on its way" },
+  });
 
 const countTodoQueries = async (service: Service): Promise<number> =>
   (await service.getReceived()).requests

@@ -2,19 +2,15 @@ import type { Page } from "@playwright/test";
 import { expect, openWith, type Service, test } from "./fixture";
 import { button, buttonWith, field, getAlert, tab, text } from "./support/find";
 import { openTab } from "./support/screen";
+import { startWorkstation } from "./support/service";
 
 const WITH_PIN = { name: "Amelia Hart", pin: "1234" };
 const ALSO_WITH_PIN = { name: "Priya Nair", pin: "1234" };
 const WITHOUT_PIN = "Marco Silva";
 
 /** Opens the app on a device that people share. */
-async function openWorkstation(page: Page, service: Service): Promise<void> {
-  const query =
-    'mutation { startWorkstationMode(input: { deviceId: "1", deviceName: "Workshop" }) { orgToken } }';
-  const answer = await service.control("act", { email: service.people.admin, query });
-  const token = /"orgToken":"([^"]+)/.exec(JSON.stringify(answer))?.[1] ?? "";
-  await openWith(page, { authTokenOrganization: token });
-}
+const openWorkstation = async (page: Page, service: Service): Promise<void> =>
+  openWith(page, { authTokenOrganization: await startWorkstation(service) });
 
 async function enterPin(page: Page, pin: string): Promise<void> {
   for (const digit of pin) await button(page, digit).click();

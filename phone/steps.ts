@@ -23,27 +23,6 @@ export async function signInToMore(phone: Phone, service: Service, ...rows: Name
   await tap(phone, ...rows);
 }
 
-/** To the organization, or with an id to a work order. */
-export async function makeInviteLink(service: Service, workOrderId?: number): Promise<string> {
-  const type = workOrderId ? "WORK_ORDER_INVITE_LINK" : "ORGANIZATION_INVITE_LINK";
-  const { createInviteLink } = await ask(
-    service,
-    "mutation ($input: CreateInviteLinkInput!) { createInviteLink(input: $input) { inviteLink { url } } }",
-    { input: { type, workOrderId } },
-  );
-  return createInviteLink.inviteLink.url;
-}
-
-/** Gives its id. */
-export async function makeWorkOrder(service: Service, title: string): Promise<number> {
-  const { createWorkOrder } = await ask(
-    service,
-    "mutation ($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { workOrder { id } } }",
-    { input: { workOrder: { title } } },
-  );
-  return createWorkOrder.workOrder.id;
-}
-
 /** The ids of the organization's first few of a kind. */
 export async function getIds(
   service: Service,

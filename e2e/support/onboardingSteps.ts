@@ -2,6 +2,7 @@ import type { Locator, Page } from "@playwright/test";
 import { expect, getSession, openWith, type Service } from "../fixture";
 import { button, field, heading } from "./find";
 import { closeAlert, pickFile, PICTURE } from "./screen";
+import { ask } from "./service";
 
 /** The browser has no share sheet, and tells the address in an alert. */
 export const takeSharedLink = async (page: Page): Promise<string> =>
@@ -43,12 +44,12 @@ export const openAsNewcomer = async (page: Page, service: Service): Promise<void
 
 /** The tour's welcome and the overview's introduction would race with whatever else greets a creator. */
 export async function spareTheTours(service: Service): Promise<void> {
-  const act = (query: string) => service.control("act", { email: NEWCOMER, query });
-  const userId = /\d+/.exec(JSON.stringify(await act("{ me { id } }")))?.[0];
-  await act(`mutation {
+  const { me } = await ask(service, "{ me { id } }", {}, NEWCOMER);
+  const mutation = `mutation {
     updateUserTutorials(input: { tutorialId: ONBOARDING, platform: NATIVE, completedSteps: [], remainingSteps: [] }) { success }
-    setUserProperties(input: { userId: ${userId}, properties: { hasVisitedModules: ["overview"] } }) { success }
-  }`);
+    setUserProperties(input: { userId: ${me.id}, properties: { hasVisitedModules: ["overview"] } }) { success }
+  }`;
+  await ask(service, mutation, {}, NEWCOMER);
 }
 
 /** From the signed-out first screen to the question for an organization, at which the app is started anew. */

@@ -2,8 +2,51 @@ import type { Page, Route } from "@playwright/test";
 import type { Service } from "../fixture";
 
 /** Runs an operation behind the app's back, as a colleague would, and gives its data. */
-export const ask = async (service: Service, query: string, variables = {}, email = service.people.admin) =>
-  Object(await service.control("act", { email, query, variables })).data;
+export async function ask(service: Service, query: string, variables = {}, email = service.people.admin) {
+  const { data, errors } = Object(await service.control("act", { email, query, variables }));
+  if (errors) throw new Error(JSON.stringify(errors));
+  return data;
+}
+
+/** As if the person had chosen it on another device. */
+export async function chooseLanguage(service: Service, locale: string, email = service.people.admin) {
+  const { me } = await ask(service, "{ me { id } }", {}, email);
+  const input = `{ userId: ${me.id}, properties: { locale: "${locale}" } }`;
+  await ask(service, `mutation { setUserProperties(input: ${input}) { success } }`, {}, email);
+}
+
+/** To the organization, or with an id to a work order. */
+export async function makeInviteLink(service: Service, workOrderId?: number): Promise<string> {
+  const type = workOrderId ? "WORK_ORDER_INVITE_LINK" : "ORGANIZATION_INVITE_LINK";
+  const { createInviteLink } = await ask(
+    service,
+    "mutation ($input: CreateInviteLinkInput!) { createInviteLink(input: $input) { inviteLink { url } } }",
+    { input: { type, workOrderId } },
+  );
+  return createInviteLink.inviteLink.url;
+}
+
+/** Gives its id. */
+export async function makeWorkOrder(service: Service, title: string): Promise<number> {
+  const { createWorkOrder } = await ask(
+    service,
+    "mutation ($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { workOrder { id } } }",
+    { input: { workOrder: { title } } },
+  );
+  return createWorkOrder.workOrder.id;
+}
+
+/** Where the browser opens a link of the service. */
+export const getPath = (link: string): string => `/${new URL(link).search}`;
+
+/** Gives the token of a device that people share. */
+export async function startWorkstation(service: Service): Promise<string> {
+  const { startWorkstationMode } = await ask(
+    service,
+    'mutation { startWorkstationMode(input: { deviceId: "1", deviceName: "Workshop" }) { orgToken } }',
+  );
+  return startWorkstationMode.orgToken;
+}
 
 /** The next operation of this name. */
 export const refuse = (service: Service, name: string, message = "Not today.") =>

@@ -1,5 +1,6 @@
+import { makeWorkOrder } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
-import { makeWorkOrder, tap } from "../steps";
+import { tap } from "../steps";
 
 test("a notification opens its work order, and a sign-out ends the person's push and chat", async ({
   phone,

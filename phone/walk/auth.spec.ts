@@ -1,5 +1,6 @@
+import { makeInviteLink, makeWorkOrder, startWorkstation } from "../../e2e/support/service";
 import { expect, test } from "../fixture";
-import { makeInviteLink, makeWorkOrder, signInToMore, tap, visit } from "../steps";
+import { signInToMore, tap, visit } from "../steps";
 
 test("signing up", async ({ phone, service }) => {
   phone.start();
@@ -19,10 +20,7 @@ test("signing up", async ({ phone, service }) => {
 });
 
 test("a workstation's people and their PIN", async ({ phone, service }) => {
-  const query =
-    'mutation { startWorkstationMode(input: { deviceId: "1", deviceName: "Workshop" }) { orgToken } }';
-  const { data } = Object(await service.control("act", { email: service.people.admin, query }));
-  phone.device.storage.set("authTokenOrganization", data.startWorkstationMode.orgToken);
+  phone.device.storage.set("authTokenOrganization", await startWorkstation(service));
   phone.start();
   await phone.type(0, "amelia");
   await phone.tap("Amelia Hart");

@@ -1,8 +1,9 @@
 import type { Service } from "../../e2e/fixture";
+import { ask, makeInviteLink, makeWorkOrder } from "../../e2e/support/service";
 import { makeNewcomer, NEWCOMER, spareTheTours } from "../../e2e/support/onboardingSteps";
 import { signIn, test } from "../fixture";
 import type { Phone } from "../played/Phone";
-import { makeInviteLink, makeWorkOrder, signInToMore, tap, visit } from "../steps";
+import { signInToMore, tap, visit } from "../steps";
 
 /** Longer than any of the animations. */
 const ANIMATION = 4000;
@@ -108,7 +109,7 @@ test("an invited person's profile", async ({ phone, service }) => {
 async function openEmptyOrganization(phone: Phone, service: Service) {
   phone.device.storage.set("authToken", await makeNewcomer(service));
   const query = `mutation { createOrganization(input: { organization: { name: "Harbour Hotel" } }) { organization { id } } }`;
-  await service.control("act", { email: NEWCOMER, query });
+  await ask(service, query, {}, NEWCOMER);
   await spareTheTours(service);
   phone.start();
 }

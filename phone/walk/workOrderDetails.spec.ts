@@ -1,5 +1,6 @@
+import { makeWorkOrder } from "../../e2e/support/service";
 import { signIn, test } from "../fixture";
-import { makeWorkOrder, tap, visit } from "../steps";
+import { tap, visit } from "../steps";
 
 test("a work order's details, procedure, parts, time, costs and exports", async ({ phone, service }) => {
   await signIn(phone, service, service.people.admin);
