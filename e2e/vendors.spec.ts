@@ -1,14 +1,27 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
 import { GO_ONLINE, goOffline, setConnected, waitForCache } from "./support/connection";
-import { button, field, text } from "./support/find";
+import { button, buttonWith, field, text } from "./support/find";
 import { openTab, press, signInToTab } from "./support/screen";
-import { getSentInput } from "./support/service";
+import { ask, getSentInput } from "./support/service";
 
 async function openVendors(page: Page, service: Service, person = service.people.admin) {
   await signInToTab(page, service, "More", person);
   await press(page, "Vendors");
 }
+
+test("the vendors are searched on the device, and a miss offers to create one", async ({ page, service }) => {
+  await openVendors(page, service);
+  await expect(text(page, "Harbour Waste")).toBeVisible();
+
+  await page.getByRole("searchbox").fill("WAVE");
+  await expect(text(page, "Vendors containing “wave”")).toBeVisible();
+  await expect(text(page, "BlueWave Pools")).toBeVisible();
+  await expect(text(page, "Harbour Waste")).toBeHidden();
+
+  await page.getByRole("searchbox").fill("nobody");
+  await expect(buttonWith(page, "New Vendor")).toBeVisible();
+});
 
 test("a vendor is created with a contact whose number the service doubts", async ({ page, service }) => {
   await openVendors(page, service);
@@ -102,27 +115,28 @@ test("the form keeps the vendor's picture and what was typed through a failed re
   await press(page, /Remove.*contract/);
   const sent = getSentInput(page, "EditVendor");
   await press(page, "Update");
-  expect(await sent).toMatchObject({ vendor: { name: "Skyline Elevators", attachments: [], thumbnail: {} } });
-  expect(await sent).not.toHaveProperty("vendor.thumbnail", null);
+  expect((await sent).vendor).toMatchObject({
+    name: "Skyline Elevators",
+    attachments: [],
+    thumbnail: expect.anything(),
+  });
 });
 
 test("linking one more asset keeps all that the vendor has, however many pages they fill", async ({
   page,
   service,
 }) => {
-  const email = service.people.admin;
-  const act = async <Data>(query: string, variables = {}) =>
-    ((await service.control("act", { email, query, variables })) as { data: Data }).data;
-  await service.control("equipment", { email, assets: 130 });
-  type Rows = { id: number; name: string }[];
-  const { me } = await act<{ me: { organization: { vendors: Rows; assets: { data: Rows } } } }>(
-    "query Find { me { organization { vendors { id name } assets: assets2(pagination: { limit: 126 }) { data { id name } } } } }",
+  await service.control("equipment", { email: service.people.admin, assets: 130 });
+  const { me } = await ask(
+    service,
+    "{ me { organization { vendors { id name } assets2(pagination: { limit: 126 }) { data { id name } } } } }",
   );
-  const { vendors, assets } = me.organization;
-  await act("mutation Link($input: EditVendorInput!) { editVendor(input: $input) { success } }", {
+  const vendors: { id: number; name: string }[] = me.organization.vendors;
+  const [unlinked, ...linked]: { id: number; name: string }[] = me.organization.assets2.data;
+  await ask(service, "mutation($input: EditVendorInput!) { editVendor(input: $input) { success } }", {
     input: {
       vendorId: vendors.find(({ name }) => name === "Harbour Waste")?.id,
-      vendor: { assetIds: assets.data.slice(1).map(({ id }) => id) },
+      vendor: { assetIds: linked.map(({ id }) => id) },
     },
   });
 
@@ -137,8 +151,8 @@ test("linking one more asset keeps all that the vendor has, however many pages t
   await page
     .getByPlaceholder("Search")
     .filter({ visible: true })
-    .fill(assets.data[0]?.name ?? "");
-  await page.getByRole("checkbox", { name: assets.data[0]?.name }).first().click();
+    .fill(unlinked?.name ?? "");
+  await page.getByRole("checkbox", { name: unlinked?.name }).first().click();
   await press(page, "Done", "Update");
   await expect(text(page, "Assets (126)")).toBeVisible();
 });
