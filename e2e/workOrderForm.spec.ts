@@ -232,6 +232,16 @@ test("the form works on after a save that failed", async ({ page, service }) => 
   await closeAlert(page);
   await button(page, /^Location/).click();
   await goBack(page);
+
+  const request = holdRequest(page, "mutation EditWorkOrder(");
+  await button(page, "Update").click();
+  const sent = await request;
+  await goBack(page);
+  await sent.abort();
+  await closeAlert(page, "Couldn't connect");
+  await page.unrouteAll();
+  await button(page, "Edit").click();
+  await expect(titleField(page)).toHaveValue("Grease the hoist");
   await button(page, "Update").click();
   await expect(heading(page, "Grease the hoist")).toBeVisible();
   await expect(button(page, "Update")).toBeHidden();

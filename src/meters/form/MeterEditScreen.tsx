@@ -12,6 +12,7 @@ import { getMeterForm, getMeterUpdateObject } from "#/meters/form/meterInputs";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { useDraftSending } from "#/ui/entities/useDraftSending";
 import { useDropDraft } from "#/ui/entities/useDropDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
@@ -20,12 +21,13 @@ type Props = ScreenProps["screens.meter.edit"] & ComponentProps;
 export function MeterEditScreen({ componentId, meterId }: Props) {
   const { data, ...query } = useZLQuery(MeterDetailsQueryDocument, { variables: { id: meterId } });
   const { form = {}, onChangeForm } = useMeterForm(meterId);
+  const sendDraft = useDraftSending(form, onChangeForm);
   const [editMeter] = useZLMutation(EditMeterDocument);
   useDropDraft(() => onChangeForm(null));
 
   async function update(meter: ReturnType<typeof getMeterUpdateObject>) {
     const pending = editMeter({ variables: { input: { meterId, meter } } });
-    const run = await runSingleMutation(componentId, "meter.edit", pending);
+    const run = await sendDraft(runSingleMutation(componentId, "meter.edit", pending));
     if (!run.success) return showMutationFailure(run);
     Analytics.trackMutation("meter.edit", {
       meterId,

@@ -12,6 +12,7 @@ import { PartForm } from "#/parts/form/PartForm";
 import { getUpdateObject } from "#/parts/form/partInputs";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { useDraftSending } from "#/ui/entities/useDraftSending";
 import { useDropDraft } from "#/ui/entities/useDropDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
@@ -20,17 +21,15 @@ type Props = ScreenProps["screens.part.edit"] & ComponentProps;
 export function PartEditScreen({ componentId, partId }: Props) {
   const { data, ...query } = useZLQuery(PartDetailsQueryDocument, { variables: { id: partId } });
   const { form = {}, onChangeForm } = usePartForm(partId);
+  const sendDraft = useDraftSending(form, onChangeForm);
   const [editPart] = useZLMutation(EditPartDocument);
   useDropDraft(() => onChangeForm(null));
 
   async function update() {
     const part = getUpdateObject(form);
     if (hasChanges(part)) {
-      const run = await runSingleMutation(
-        componentId,
-        "editPart",
-        editPart({ variables: { input: { partId, part } } }),
-      );
+      const pending = editPart({ variables: { input: { partId, part } } });
+      const run = await sendDraft(runSingleMutation(componentId, "editPart", pending));
       if (!run.success) return showMutationFailure(run);
     }
     await navigation.close(componentId);

@@ -10,6 +10,7 @@ import { useWorkRequestDetailsQuery } from "#/requests/details/useWorkRequestDet
 import { EditWorkRequestDocument } from "#/requests/form/EditWorkRequest.generated";
 import { getDefaultValues } from "#/requests/form/getDefaultValues";
 import { WorkRequestFormContainer } from "#/requests/form/WorkRequestFormContainer";
+import { useDraftSending } from "#/ui/entities/useDraftSending";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { getCommonChanges } from "#/workorders/shared/form/getCommonChanges";
 
@@ -17,13 +18,14 @@ type Props = ScreenProps["screens.workrequest.edit"] & ComponentProps;
 
 export function WorkRequestEditScreen({ componentId, workRequestId }: Props) {
   const { form = {}, onChangeForm } = useWorkRequestForm(workRequestId);
+  const sendDraft = useDraftSending(form, onChangeForm);
   const { data, ...query } = useWorkRequestDetailsQuery({ id: workRequestId });
   const [editWorkRequest] = useZLMutation(EditWorkRequestDocument);
   const changes = getCommonChanges(form);
 
   async function save() {
     const pending = editWorkRequest({ variables: { input: { workRequestId, workRequest: changes } } });
-    const run = await runSingleMutation(componentId, "workrequest.edit", pending);
+    const run = await sendDraft(runSingleMutation(componentId, "workrequest.edit", pending));
     if (run.success) await navigation.close(componentId);
     else showMutationFailure(run);
   }

@@ -4,8 +4,8 @@ import type { FormUpdate } from "#/data/store/createFormSlice";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
 /**
- * For the stored draft of a new entity. Whoever leaves its form while it is sent isn't offered it again: it would be
- * made twice. After a failure it is back, unless another was begun. Gives what waits for the request.
+ * For a stored draft. Whoever leaves its form while it is sent isn't offered it again: something new would be made twice.
+ * After a failure it is back, unless another was begun. Gives what waits for the request.
  */
 export function useDraftSending<Draft extends object>(
   form: Partial<Draft>,

@@ -10,6 +10,7 @@ import { type DetailedAsset, useAssetDetailsQuery } from "#/equipment/shared/det
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { useDraftSending } from "#/ui/entities/useDraftSending";
 import { useDropDraft } from "#/ui/entities/useDropDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
@@ -19,20 +20,18 @@ export function AssetEditScreen({ componentId, assetId }: Props) {
   const { data, ...query } = useAssetDetailsQuery({ id: assetId });
   const editAsset = useEditAssetMutation();
   const { form = {}, onChangeForm } = useAssetForm(assetId);
+  const sendDraft = useDraftSending(form, onChangeForm);
   useDropDraft(() => onChangeForm(null));
 
   async function save(stored: DetailedAsset) {
     const asset = getAssetUpdate(form);
     // Saving is what takes the mark of a quick create away, even without a change.
     if (Object.keys(asset).length === 0 && !stored.quickCreated) return navigation.close(componentId);
-    const run = await runSingleMutation(
-      componentId,
-      "editAsset",
-      editAsset({
-        variables: { input: { assetId, asset }, shouldFetchVendors: "vendorIds" in asset },
-        update: (cache, answer) => listEdited(cache, stored, answer.data?.editAsset?.asset),
-      }),
-    );
+    const pending = editAsset({
+      variables: { input: { assetId, asset }, shouldFetchVendors: "vendorIds" in asset },
+      update: (cache, answer) => listEdited(cache, stored, answer.data?.editAsset?.asset),
+    });
+    const run = await sendDraft(runSingleMutation(componentId, "editAsset", pending));
     return run.success ? navigation.close(componentId) : showMutationFailure(run);
   }
 

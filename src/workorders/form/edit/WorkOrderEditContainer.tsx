@@ -5,6 +5,7 @@ import { getWorkOrderFieldsFormEdit } from "#/layouts/workOrders";
 import { navigation } from "#/platform/navigation/navigation";
 import { useOrganizationExperimentals } from "#/session/organizationExperimentals";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useDraftSending } from "#/ui/entities/useDraftSending";
 import { useDropDraft } from "#/ui/entities/useDropDraft";
 import { getUpdateObject } from "#/workorders/form/edit/getUpdateObject";
 import { useProcedureChanges } from "#/workorders/form/edit/useProcedureChanges";
@@ -24,6 +25,7 @@ interface Props {
 export function WorkOrderEditContainer({ componentId, workOrder }: Props) {
   const workOrderId = workOrder.id;
   const { form = {}, onChangeForm } = useWorkOrderForm(String(workOrderId));
+  const sendDraft = useDraftSending(form, onChangeForm);
   const { partNoCopyRecurring } = useOrganizationExperimentals();
   const editWorkOrder = useEditWorkOrderMutation();
   const procedure = useProcedureChanges(workOrder);
@@ -38,11 +40,8 @@ export function WorkOrderEditContainer({ componentId, workOrder }: Props) {
       requesterId: form.requester?.id,
     };
     if (hasChanges(input.workOrder) || input.requesterId) {
-      const run = await runSingleMutation(
-        componentId,
-        "workorder.edit",
-        editWorkOrder({ variables: { input } }),
-      );
+      const pending = editWorkOrder({ variables: { input } });
+      const run = await sendDraft(runSingleMutation(componentId, "workorder.edit", pending));
       if (!run.success) return showMutationFailure(run);
     }
     await navigation.close(componentId);
