@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, type Service, test } from "./fixture";
 import { button, buttonWith, heading, tab, text } from "./support/find";
 import { openTab, signInToTab } from "./support/screen";
-import { ask } from "./support/service";
+import { ask, holdRequest } from "./support/service";
 
 async function openList(page: Page, service: Service): Promise<void> {
   await signInToTab(page, service, "Work Orders");
@@ -291,6 +291,13 @@ test("a done list that didn't come isn't called empty", async ({ page, service }
   await expect(text(page, "Oops! Unexpected error…")).toBeVisible();
   await buttonWith(page, "Try reloading").click();
   await expect(buttonWith(page, "Grease the gearbox of conveyor 1")).toBeVisible();
+
+  // The next start holds it back: whoever is quick looks at it before it was asked for.
+  await openTab(page, /to do/i);
+  void holdRequest(page, '"includeCanceled":true');
+  await page.reload();
+  await openTab(page, /done/i);
+  await expect(text(page, "Done Work Orders (Most Recent First)")).toBeVisible();
 });
 
 test("nobody is all caught up while requests may wait that didn't come", async ({ page, service }) => {
