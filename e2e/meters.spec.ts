@@ -6,6 +6,7 @@ import {
   attachInSheet,
   chooseOption,
   goBack,
+  makeTextFile,
   openTab,
   PICTURE,
   pressInBar,
@@ -215,11 +216,7 @@ test("a technician records a reading with a picture that is drawn on and a file,
   await buttonWith(page, "Done").click();
   await expect(sheet.getByRole("textbox")).toHaveValue("1270");
   await service.control("fail", { name: "upload", how: "hang" });
-  await attachInSheet(page, "My Files", {
-    name: "log.txt",
-    mimeType: "text/plain",
-    buffer: Buffer.from("OK"),
-  });
+  await attachInSheet(page, "My Files", makeTextFile("log.txt"));
   await expect(sheet).toContainText("log.txt");
   await expect(getInSheet(page, "Submit")).toBeDisabled();
   await service.control("release");

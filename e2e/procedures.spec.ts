@@ -26,17 +26,23 @@ async function openTemplate(page: Page, service: Service, title: string) {
   await expect(heading(page, `“${title}”`)).toBeVisible();
 }
 
-/** The template's rows as the service has them. */
-async function getLabels(service: Service, title: string) {
-  const query = `{ me { organization { procedureTemplates(filters: { title: "${title}" }, pagination: { limit: 5 }) { data { rows { label choices { label } } } } } } }`;
-  const answer = JSON.stringify(await service.control("act", { email: service.people.admin, query }));
-  return [...answer.matchAll(/"label":"(.*?)"/g)].map(([, label]) => label);
+interface Template {
+  id: number;
+  rows: { id: number; label: string; choices: { label: string }[] | null }[];
 }
 
-async function findTemplate(service: Service, title: string) {
-  const query = `{ me { organization { procedureTemplates(filters: { title: "${title}" }, pagination: { limit: 5 }) { data { id rows { id } } } } } }`;
+/** As the service has it. */
+async function findTemplate(service: Service, title: string): Promise<Template> {
+  const query = `{ me { organization { procedureTemplates(filters: { title: "${title}" }, pagination: { limit: 1 }) { data { id rows { id label choices { label } } } } } } }`;
   return (await ask(service, query)).me.organization.procedureTemplates.data[0];
 }
+
+/** Of its fields, each followed by those of its choices. */
+const getLabels = async (service: Service, title: string): Promise<string[]> =>
+  (await findTemplate(service, title)).rows.flatMap(({ label, choices }) => [
+    label,
+    ...(choices ?? []).map((choice) => choice.label),
+  ]);
 
 async function drag(page: Page, label: string, distance: number) {
   const row = button(page, label);
@@ -124,7 +130,7 @@ test("a stored template is saved field by field, and a new field only once", asy
   await button(page, "Save").click();
   await service.control("release");
   await expect
-    .poll(async () => (await getLabels(service, title)).filter((label) => label?.startsWith("Guard")))
+    .poll(async () => (await getLabels(service, title)).filter((label) => label.startsWith("Guard")))
     .toEqual(["Guard is back"]);
 
   await button(page, "Reorder").click();
@@ -156,10 +162,10 @@ test("a field that a colleague has removed doesn't keep the editor open", async 
   await button(page, "Edit").click();
   await refreshed;
   await names(page).first().fill("Power is locked off");
-  const template = await findTemplate(service, title);
+  const { id, rows } = await findTemplate(service, title);
   await ask(
     service,
-    `mutation { archiveFormTemplateRow(templateId: ${template.id}, rowId: ${template.rows[0].id}) { success } }`,
+    `mutation { archiveFormTemplateRow(templateId: ${id}, rowId: ${rows[0]?.id}) { success } }`,
   );
   await button(page, "Save").click();
   await expect(text(page, /^Error: /)).toBeVisible();

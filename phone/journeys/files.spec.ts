@@ -1,4 +1,5 @@
 import { getSession, toStoredState } from "../../e2e/fixture";
+import { ask } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
 import { toPath } from "../played/files";
 
@@ -9,10 +10,9 @@ test("time that is logged offline lies in the phone's files over a restart, and 
   service,
 }) => {
   const email = service.people.member;
-  const act = async (query: string, variables: object) =>
-    Object(await service.control("act", { email: service.people.admin, query, variables })).data;
   const { user } = await getSession(service, email);
-  const { createWorkOrder } = await act(
+  const { createWorkOrder } = await ask(
+    service,
     "mutation ($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { workOrder { id } } }",
     { input: { workOrder: { title: "Grease the lift", assigneeIds: [user.id] } } },
   );
@@ -54,8 +54,12 @@ test("time that is logged offline lies in the phone's files over a restart, and 
   await phone.skip(11_000);
   await phone.tap("go online");
   await phone.see("Synchronized 1 Work Order");
-  const { workOrder } = await act("query ($id: Int!) { workOrder(id: $id) { timeInfo { totalTime } } }", {
-    id,
-  });
+  const { workOrder } = await ask(
+    service,
+    "query ($id: Int!) { workOrder(id: $id) { timeInfo { totalTime } } }",
+    {
+      id,
+    },
+  );
   expect(workOrder.timeInfo.totalTime).toBe(1800);
 });

@@ -1,4 +1,5 @@
 import { getSession } from "../../e2e/fixture";
+import { ask } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
 import { find } from "../played/screen/find";
 
@@ -14,11 +15,11 @@ test("a window that is made anew shows the app again, and it stays live", async 
   const { user } = await getSession(service, email);
   // The cache draws the list before it listens again, and of what happens until then it isn't told.
   await expect(async () => {
-    await service.control("act", {
-      email,
-      query: "mutation ($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { success } }",
-      variables: { input: { workOrder: { title: "Grease the lift", assigneeIds: [user.id] } } },
-    });
+    await ask(
+      service,
+      "mutation ($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { success } }",
+      { input: { workOrder: { title: "Grease the lift", assigneeIds: [user.id] } } },
+    );
     await expect.poll(() => phone.read(), { timeout: 3000 }).toContain("Grease the lift");
   }).toPass({ timeout: 20_000 });
 });
