@@ -3,7 +3,6 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useIsOffline } from "#/data/store/offlineSettings";
 import { getAssetDetails } from "#/layouts/assets";
-import { makeGoToEditButton } from "#/layouts/buttons";
 import { getDetailsFileAttachmentList } from "#/layouts/details";
 import { getLocationDetails } from "#/layouts/locations";
 import { getEditWorkRequest } from "#/layouts/workRequests";
@@ -17,7 +16,7 @@ import { WorkRequestDetailsView } from "#/requests/details/WorkRequestDetailsVie
 import type { IWorkRequestDetailsWorkRequestFragment } from "#/requests/details/WorkRequestDetailsWorkRequest.generated";
 import { updateRequestLists } from "#/requests/list/updateRequestLists";
 import { useAuthUserRole } from "#/session/AuthUserContext";
-import { DetailsOptions } from "#/ui/entities/DetailsOptions";
+import { DetailsButtons } from "#/ui/entities/DetailsButtons";
 import { useArchiveAction } from "#/ui/entities/useArchiveAction";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 
@@ -55,17 +54,12 @@ export function WorkRequestDetailsContainer({ componentId, workRequest, onRefetc
 
   return (
     <>
-      <DetailsOptions
+      <DetailsButtons
         componentId={componentId}
-        button={{
-          id: "GoToWorkRequestEdit",
-          makeButton: makeGoToEditButton,
-          // The three dots stand in the bar from the start, and keep their place.
-          order: -1,
-          show: !!workRequest.canEdit,
-          getLayout: () => getEditWorkRequest(id),
-        }}
+        editButtonId="GoToWorkRequestEdit"
         moreButtonId="WorkRequestMoreButton"
+        canEdit={workRequest.canEdit}
+        getEditLayout={() => getEditWorkRequest(id)}
         options={[!isOffline && workRequest.canArchive && archiveAction]}
       />
       <WorkRequestDetailsView
