@@ -12,7 +12,7 @@ import {
   seeAnywhere,
   signInToTab,
 } from "./support/screen";
-import { ask, getSent, holdRequest, refuse } from "./support/service";
+import { ask, getAnswer, getSent, holdRequest, refuse } from "./support/service";
 
 const PUMP = "Coolant pump 3 is leaking at the shaft seal";
 
@@ -196,8 +196,11 @@ test("a procedure that must be filled is, and its failure leads to a corrective 
 
 test("a procedure that somebody takes off the work order closes", async ({ page, service }) => {
   const id = await open(page, service, "Weekly check of the fire extinguishers", service.people.member);
+  // The screen first shows what the details had: an answer on its way would bring the procedure back.
+  const refreshed = getAnswer(page, "query WorkOrderDetails(");
   await button(page, "Start Procedure").click();
   await expect(radio(page, "PASS")).toBeVisible();
+  await refreshed;
   const { workOrder } = await ask(service, "query($id: Int!) { workOrder(id: $id) { form { id } } }", { id });
   await ask(
     service,
