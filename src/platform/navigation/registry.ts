@@ -1,19 +1,20 @@
 import type { ScreenComponent } from "#/platform/navigation/types";
 
-/** Here only the id is known; on the other properties a layout's builder and its component agree. */
-type Given = ScreenComponent<never> | undefined;
+/** The properties differ from component to component; `ScreenProps` types them where layouts are built. */
+type AnyComponent = ScreenComponent<never>;
+type MakeComponent = (name: string) => AnyComponent | undefined;
 
-const components = new Map<string, Given>();
+const components = new Map<string, AnyComponent | undefined>();
 
-let makeOther: (name: string) => Given = () => undefined;
+let makeOther: MakeComponent = () => undefined;
 
-/** Makes a component known under the name by which layouts ask for it, or that there is none. */
-export function registerComponent(name: string, component: Given): void {
+/** Makes a component known under the name by which layouts ask for it. */
+export function registerComponent(name: string, component: AnyComponent): void {
   components.set(name, component);
 }
 
 /** Makes the components of all other names, each when a layout first asks for it. */
-export function registerOthers(make: (name: string) => Given): void {
+export function registerOthers(make: MakeComponent): void {
   makeOther = make;
 }
 
