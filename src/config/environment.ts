@@ -51,7 +51,7 @@ export const env = {
     baseUrl: process.env.EXPO_PUBLIC_IDENTITY_PROVIDER || `${origin}/identity`,
     clientId: process.env.EXPO_PUBLIC_IDENTITY_CLIENT || "zelmorant-client",
   },
-  /** Where the app is had. */
+  /** Where people get the app. */
   store: {
     androidId: process.env.EXPO_PUBLIC_ANDROID_STORE_ID || "com.pellam.zelmorant",
     androidPage: process.env.EXPO_PUBLIC_ANDROID_STORE_PAGE || "https://play.google.com/store/apps/details",

@@ -1,2 +1,2 @@
-/** In milliseconds, from the first tap to the second. That one isn't meant for what has just taken the place. */
+/** In milliseconds: a tap this soon after another isn't meant for what has appeared under the finger in between. */
 export const DOUBLE_TAP = 400;

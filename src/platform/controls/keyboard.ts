@@ -11,5 +11,5 @@ export const hideKeyboard = (): void => Keyboard.dismiss();
 /** How a scroll view puts the keyboard away. */
 export const keyboardDismissMode = "on-drag";
 
-/** For a view whose buttons leave the keyboard with the input that has it. On devices all do. */
+/** For a view whose buttons don't close the keyboard. On devices no button does. */
 export const keepsKeyboard: object = {};

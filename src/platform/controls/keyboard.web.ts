@@ -5,7 +5,7 @@ document
   .querySelector("meta[name=viewport]")
   ?.setAttribute("content", "width=device-width, initial-scale=1, interactive-widget=resizes-content");
 
-/** No on-screen keyboard is lower; the browser's own bars are. */
+/** In points: lower than any on-screen keyboard, higher than the browser's own bars. */
 const LEAST_KEYBOARD_HEIGHT = 120;
 
 /** The browser tells only that the visible part of the page has changed: a keyboard gives back much height at once. */
@@ -26,10 +26,13 @@ export function hideKeyboard(): void {
   if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
 }
 
-/** Here any scrolling would count as a drag, also that which keeps a growing input in sight. */
+/** In a browser all scrolling counts as a drag, also when the page itself scrolls to keep a growing input in sight. */
 export const keyboardDismissMode = "none";
 
-/** A browser takes the focus away as a press begins. If the page changes upon that, the press ends beside its button. */
+/**
+ * A browser takes the focus from the input as soon as a button is pressed down. The keyboard closes, the page moves,
+ * and the finger is lifted beside the button.
+ */
 export const keepsKeyboard: object = {
   onMouseDown(event: MouseEvent) {
     if (event.target instanceof Element && !event.target.closest("input, textarea")) event.preventDefault();

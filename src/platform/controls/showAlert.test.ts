@@ -67,7 +67,7 @@ test("each alert waits until the one before it is answered", () => {
   expect(onKeep).not.toHaveBeenCalled();
 });
 
-test("what is told in the background is shown when the app comes back, and asked only once", () => {
+test("an alert that was opened in the background is shown when the app comes back, and is answered only once", () => {
   setAppState("background");
   ask("Told in the background");
   setAppState("active");
@@ -81,7 +81,7 @@ test("what is told in the background is shown when the app comes back, and asked
   expect(system.dialog).toBeUndefined();
 });
 
-test("who signs out cancels them all, and what follows takes the place of the one that stays", () => {
+test("signing out cancels all alerts, and the next one replaces the one that the system still shows", () => {
   ask("First");
   ask("Second");
   dismissAlerts();

@@ -18,16 +18,17 @@ interface OpenAlert extends Required<AlertOptions> {
   buttons: AlertButton[];
 }
 
-/** The first is on the screen, and the others wait: the system would put them in its place, unseen. */
+/** The first one is on the screen. The others wait, or the system would replace it before anybody has read it. */
 const open: OpenAlert[] = [];
 
-// Going back is the same answer as the button that says so.
+// Leaving an alert by going back counts as pressing its cancel button.
 const cancel = ({ buttons }: OpenAlert) => buttons.find(({ style }) => style === "cancel")?.onPress?.();
 
 function showFirst(): void {
   const [first] = open;
   if (!first) return;
-  // Shown again, an alert takes its own place, and the system says of the old one that it was dismissed.
+  // When an alert is shown again, the system says that its first showing was dismissed. That is no answer: only the
+  // buttons of the newest copy count.
   const alert = { ...first };
   open[0] = alert;
   const answer = (act?: () => void) => () => {
@@ -44,7 +45,7 @@ function showFirst(): void {
   );
 }
 
-// The system forgets what it was to show while the app was in the background.
+// The system never shows what was opened while the app was in the background.
 addAppStateListener(showFirst);
 
 /** Asks or tells something that must not be missed. Without buttons it shows "OK". */
@@ -58,7 +59,7 @@ export function showAlert(
   if (open.length === 1) showFirst();
 }
 
-/** Cancels all open alerts. The system can't be told to close one: it stays until the next, and its buttons do nothing. */
+/** Cancels all open alerts. The system can't close one: it stays until the next comes, but its buttons do nothing. */
 export function dismissAlerts(): void {
   open.splice(0).forEach(cancel);
 }

@@ -8,8 +8,8 @@ declare module "react-native" {
 }
 
 /**
- * Takes the place of `react-native-svg` in the browser, which has all of it. The package makes several components of
- * each shape, and lists have thousands of them.
+ * Takes the place of `react-native-svg` in the browser, which draws SVG by itself. The package wraps each shape in
+ * several components, and lists have thousands of shapes.
  */
 export default function Svg({
   style,

@@ -17,5 +17,5 @@ export const isTallDevice = longerSide >= 800;
 export const isLargeDevice = (windowWidth: number): boolean => windowWidth >= 700;
 export const LARGE_DEVICE_WRAPPER_WIDTH = 640;
 
-/** Names its text, which completes "such as this ...". */
+/** Completes the key of its translated name: `workstationMode::onboarding.phone`. */
 export const humanReadableDeviceType = isTablet ? "tablet" : "phone";

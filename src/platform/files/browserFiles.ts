@@ -44,7 +44,7 @@ async function open(): Promise<IDBDatabase> {
   return database;
 }
 
-/** Nothing without a database (private window, full disk): files then live as long as the page. */
+/** Yields nothing where there is no database (private window, full disk). Files then last as long as the page. */
 async function withTable<T>(
   mode: IDBTransactionMode,
   run: (table: IDBObjectStore) => IDBRequest<T>,
@@ -81,7 +81,7 @@ export async function replaceBrowserFile(uri: string, content: Blob): Promise<vo
   await store(uri, content);
 }
 
-/** Whoever uses the browser next could look into its database. */
+/** At a sign-out: whoever uses the browser next could look into its database. */
 export async function forgetBrowserFiles(except: readonly string[]): Promise<void> {
   for (const [uri, { address }] of files) {
     if (except.includes(uri)) continue;
@@ -92,7 +92,7 @@ export async function forgetBrowserFiles(except: readonly string[]): Promise<voi
     if (!except.some((needed) => needed === uri)) await withTable("readwrite", (table) => table.delete(uri));
 }
 
-/** It lies in the folder for offline work. */
+/** Whether it lies in the folder for offline work. */
 export const isOfflineFile = (uri: string): boolean => uri.startsWith("file://");
 
 /** The present content, also of a file that was picked before the page was loaded anew. */
@@ -110,7 +110,8 @@ async function readOffline(uri: string): Promise<Blob> {
   const { readOfflineFile } = await import("#/platform/files/offlineFolder.web");
   // A copy: the browser's handle dies when the file is written anew.
   const content = new Blob([await (await readOfflineFile(uri)).arrayBuffer()]);
-  // Browsers know every kind of picture by its content but this one. It may hold scripts, and gets no address of ours.
+  // Browsers recognize every kind of picture by its content except SVG, whose type has to be named. An SVG may hold
+  // scripts, which a "data:" address keeps away from the app's own origin.
   const isDrawing = (await content.slice(0, 256).text()).includes("<svg");
   const address = isDrawing
     ? `data:image/svg+xml,${encodeURIComponent(await content.text())}`

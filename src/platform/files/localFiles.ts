@@ -21,12 +21,12 @@ export function useLocalFileAddress(uri: string): string | undefined {
   return count === undefined ? uri : `${uri}?edit=${count}`;
 }
 
-/** Into a folder of `offlineFolder` that exists. */
+/** The folder of `path` must exist; see `offlineFolder`. */
 export const moveLocalFile = (uri: string, path: string): Promise<void> => new File(uri).move(new File(path));
 
 const getCopies = () => new Directory(Paths.document, "picked_files");
 
-/** The system empties the place where pickers leave their files. Gives an address that lasts; `name` must be unique. */
+/** The system empties the folder where pickers leave files. Gives an address that lasts; `name` must be unique. */
 export async function makeLastingCopy(uri: string, name: string): Promise<string> {
   getCopies().create({ idempotent: true });
   const copy = new File(getCopies(), name);
@@ -40,5 +40,5 @@ export async function forgetLastingCopies(except: readonly string[]): Promise<vo
     if (!except.some((uri) => uri.endsWith(`/${copy.name}`))) copy.delete();
 }
 
-/** Nobody else can look into the place where pickers leave their files. */
+/** At a sign-out. What the pickers left can stay: nobody can look into that folder. */
 export const forgetPickedFiles = forgetLastingCopies;

@@ -10,7 +10,7 @@ export interface FolderEntry {
 
 /**
  * The device's files, by addresses that begin with `documentsPath`. A file is there whole or not at all. Only
- * `makeFolder` makes folders: what is written late into a deleted one fails, and doesn't bring it back.
+ * `makeFolder` makes folders: a late write into a deleted folder fails instead of bringing it back.
  */
 export interface OfflineFolder {
   /** Without a slash at its end. */
@@ -31,10 +31,10 @@ export interface OfflineFolder {
   getSpace(): Promise<{ free: number; total: number }>;
 }
 
-/** A file gets its name once it is whole. */
+/** A file is written under this name first, and gets its own once it is whole. */
 const draftOf = (path: string) => new File(`${path}.draft`);
 
-/** Backups leave all of it out: the app's configuration allows none. */
+/** None of it reaches the device's backups: the app's configuration allows none. */
 export const offlineFolder: OfflineFolder = {
   documentsPath: Paths.document.uri.replace(/\/$/, ""),
   async readText(path) {

@@ -1,4 +1,4 @@
 import { Linking } from "react-native";
 
-/** Where the person grants what was denied. */
+/** The page of the system's settings where the person can grant a permission that was denied. */
 export const openAppSettings = (): Promise<void> => Linking.openSettings();

@@ -1,2 +1,2 @@
-/** Browsers keep a page's permissions beside its address, where no page can lead. */
+/** Does nothing: no page can open the place where browsers keep its permissions. */
 export const openAppSettings = async (): Promise<void> => {};

@@ -56,10 +56,10 @@ export function CodeCamera({ rationale, onRead, onFailure }: CodeCameraProps) {
       flash="auto"
       mute
       onMountError={() => onFailure("unavailable")}
-      // Always given: taking it away would make Android set the camera up anew.
+      // Given even without `onRead`: Android would set the camera up anew whenever it comes or goes.
       onBarcodeScanned={(result) => {
         const { type, raw, data } = result;
-        // Of a code that Android understands, such as an address, `data` is only what it would display.
+        // Where Android understands a code, such as a web address, `data` is only what it would display.
         if (type && type !== "unknown") onRead?.({ type, data: raw || data, corners: getCorners(result) });
       }}
     />

@@ -16,7 +16,7 @@ export interface Drawing {
   width: number;
   height: number;
   strokes: readonly Stroke[];
-  /** Where picture and strokes are on screen; phones have no other canvas. */
+  /** The drawing as it is on screen, picture and strokes: phones have no other canvas to copy it from. */
   svg: { toDataURL: (callback: (base64: string) => void, options: object) => void };
 }
 

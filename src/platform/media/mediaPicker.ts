@@ -73,8 +73,8 @@ async function ensureCamera(): Promise<void> {
   if (!granted) throw new Error("The permission to use the camera was denied");
 }
 
-// Each answers what was taken or chosen: nothing when the person goes back. A refused permission rejects with an
-// error whose message says "permission".
+// Each of the following resolves to what was taken or chosen, an empty list when the person goes back. Without the
+// permission it rejects with an error whose message says "permission".
 
 export async function takePictures(options: PictureOptions): Promise<PickedMedia[]> {
   await ensureCamera();

@@ -7,7 +7,7 @@ interface Props {
   componentName: string;
 }
 
-/** Reports when its screen comes into sight and when it leaves it. Stands after the content, whose listeners it needs. */
+/** Reports when a screen comes into sight and when it leaves it. Put it after the content, which must listen first. */
 export function Appearance({ componentId, componentName }: Props) {
   const isCovered = useIsCovered(componentId);
   useEffect(() => {

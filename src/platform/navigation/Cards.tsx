@@ -6,7 +6,7 @@ import type { ModalOptions } from "#/platform/navigation/types";
 
 export interface Card {
   id: string;
-  /** Given for what lies over the root; a screen of a stack has none. */
+  /** Of a modal; absent for the root and for the screens of a stack. */
   modal?: ModalOptions;
   content: ReactNode;
 }
@@ -32,7 +32,7 @@ export function Cards({ cards, onClosed }: Props) {
   }, [length]);
 
   return (
-    // The second tap of the double tap that closes a screen isn't meant for what appears under it.
+    // When a double tap closes a screen, its second tap isn't meant for the screen below.
     <View
       style={styles.fill}
       onStartShouldSetResponderCapture={() => Date.now() - closedAt.current < DOUBLE_TAP}

@@ -8,7 +8,7 @@ interface Props {
   onClosed: (id: string) => void;
 }
 
-/** A pile of screens: those below leave sight, focus order and the screen reader's view, and stay as they are. */
+/** A pile of screens. Those below keep their state, but neither eyes, keyboard nor screen readers reach them. */
 export function Cards({ cards }: Props) {
   const lastOpaque = cards.findLastIndex(({ modal }) => modal?.presentation !== "transparent");
   return (
@@ -35,7 +35,7 @@ function CardView({ isShown, isTop, children }: CardProps) {
     if (view.current instanceof HTMLElement) view.current.inert = !isTop;
   }, [isTop]);
 
-  // Without a transition the next screen is there before the second tap of a double tap, which isn't meant for it.
+  // There is no transition: a new screen is there before the second tap of a double tap, which isn't meant for it.
   useEffect(() => {
     const element = view.current;
     if (!isTop || !(element instanceof HTMLElement)) return undefined;

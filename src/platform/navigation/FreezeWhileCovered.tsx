@@ -13,8 +13,10 @@ interface Props {
 
 /**
  * Stops rendering its content while another screen covers it, and keeps its state and scroll position. What is
- * around it stays live. The tabs that nobody opened yet aren't built. A screen that a link has covered from the start
- * is, and runs until it was seen: its code and data come when they come, and its listeners must exist.
+ * around it stays live. In a tab that nobody has opened yet the content isn't even built.
+ *
+ * When a link opens a screen right at the start, the tab's first screen is covered before anybody has seen it. It runs
+ * all the same until it has been seen: it listens for the tap on its tab that leads back to it.
  */
 export function FreezeWhileCovered({ componentId, children }: Props) {
   // A title component may have an id of its own, and shares the fate of its screen.

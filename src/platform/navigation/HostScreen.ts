@@ -2,14 +2,14 @@ import { createContext, use, useState, useSyncExternalStore } from "react";
 import { getTree, subscribeToTree } from "#/platform/navigation/navigation";
 import { activeStack } from "#/platform/navigation/tree";
 
-/** The id of the screen on which something stands, be it in its top bar. Overlays stand on none. */
+/** The id of the screen that a component belongs to, also from within its top bar. Null in an overlay. */
 export const HostScreenContext = createContext<string | null>(null);
 
 const getFrontId = () => activeStack(getTree())?.screens.at(-1)?.id;
 
 /**
- * For what lies over the whole window: false while another screen is in front than its own, or the one over which it
- * opened (a tab may greet people who are looking at another).
+ * For a sheet over the whole window: whether the screen in front is its own, or was in front when the sheet opened (a
+ * tab may greet people who are looking at another tab). Any other screen hides the sheet.
  */
 export function useIsInFront(): boolean {
   const hostId = use(HostScreenContext);

@@ -95,7 +95,7 @@ function StackView({ stack, isModal = false }: StackProps) {
 
 interface TabsProps extends Required<Props> {
   tabs: Tabs;
-  /** Whoever signs in or changes the organization needs all that is new to the device at once. */
+  /** The app has just started. After a sign-in or a change of organization nothing is cached, and no query can wait. */
   isStart: boolean;
 }
 
@@ -109,7 +109,7 @@ function TabsView({ tabs, isStart, waitForFirstScreen }: TabsProps) {
   if (!hasOthers && tabs.selected !== first) setHasOthers(true);
   useEffect(() => {
     void waitForFirstScreen().then(() => {
-      // Not in the transition: queries that begin in it would hold it up for ever.
+      // Outside the transition: queries that begin within it would keep it from ever ending.
       setIsStarting(false);
       startTransition(() => setHasOthers(true));
     });

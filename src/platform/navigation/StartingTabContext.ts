@@ -1,4 +1,4 @@
 import { createContext } from "react";
 
-/** True in the tab that a start opens, until it has its answers: what isn't in sight there lets it go first. */
+/** True in the first tab of a start until its queries are answered: `useZLQuery` holds back those that can wait. */
 export const StartingTabContext = createContext(false);

@@ -18,7 +18,7 @@ export function StatusBarOfScreen({ componentId }: Props) {
         hidden={isHidden}
         animated
       />
-      {/* Android's own bar has no colour any more, and its light signs can't be seen on a white screen. */}
+      {/* Android no longer colours its bar, and light signs can't be seen on a white screen. */}
       {isAndroid && !isHidden && (
         <View style={[styles.bar, { height, backgroundColor: statusBar.backgroundColor }]} />
       )}

@@ -17,7 +17,7 @@ interface Props {
 export function TabBar({ tabs }: Props) {
   const { right, bottom, left } = useSafeAreaInsets();
   const { bottomTabs = {} } = useOptions(tabs.id);
-  // It comes back under the finger that has picked a low row of a list without tabs, perhaps with a double tap.
+  // The bar may return right under a finger that has just picked a low row, perhaps with a double tap.
   const [isSettled, setSettled] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setSettled(true), DOUBLE_TAP);
@@ -88,11 +88,11 @@ function Tab({ ref, componentId, isSelected, colors, onPress }: TabProps) {
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", justifyContent: "center", borderTopWidth: 1, borderTopColor: "#0000001f" },
   untouchable: { pointerEvents: "none" },
-  // Some languages call a tab by a long name: it takes room from those with short ones.
+  // In some languages a tab has a long name: it takes room from those with short ones.
   tab: {
     flexGrow: 1,
     flexShrink: 1,
-    // Half of it takes a badge of two letters.
+    // The badge stands in the right half, which must hold two letters.
     minWidth: 56,
     maxWidth: 168,
     height: 56,

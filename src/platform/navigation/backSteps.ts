@@ -14,7 +14,7 @@ export function addBackStep(step: BackStep): () => void {
   };
 }
 
-/** While `active`, going back does this instead of leaving the screen: a sheet closes itself so. */
+/** While `active`, going back runs this step instead of leaving the screen. An open sheet closes itself so. */
 export function useBackStep(active: boolean, step: BackStep): void {
   const latest = useEffectEvent(step);
   useEffect(() => (active ? addBackStep(() => latest()) : undefined), [active]);

@@ -56,12 +56,12 @@ function forgetClosed(): void {
   forgetOptions((id) => ids.has(id) || tree.root?.id === id || findStack(tree, id) !== undefined);
 }
 
-/** In milliseconds. While the new screen slides in, a second tap still reaches what it covers. */
+/** In milliseconds. While a new screen slides in, a second tap still reaches the screen below. */
 const SLIDING_IN = 1000;
 
 let lastOpened = { from: "", name: "", id: "", at: 0 };
 
-/** Whether the same place opens the same kind of screen again, on top of the one that has just come. */
+/** Whether the same place has just opened a screen of this kind, which is still there. */
 function isSecondTap(from: string, { id, name }: Screen): boolean {
   const at = Date.now();
   const { from: lastFrom, name: lastName, id: lastId, at: lastAt } = lastOpened;
@@ -112,8 +112,8 @@ export const navigation = {
   },
 
   /**
-   * Closes the component's screen and what was opened over it before the answer that closes it. False where it was
-   * gone: whoever didn't wait for the answer is busy elsewhere, and must not be led on.
+   * Closes a form whose changes are saved, with whatever the person has opened over it meanwhile. False if they had
+   * left it before: they are busy elsewhere by now, and must not be led on to another screen.
    */
   async close(id: string): Promise<boolean> {
     const wasOpen = isScreenOpen(id);
@@ -184,7 +184,7 @@ export const navigation = {
     if (selected !== -1 && selected !== root.selected) void show({ ...tree, root: { ...root, selected } });
   },
 
-  /** One step back: what has asked for it (a sheet), then a modal, then a screen. False at the very first screen. */
+  /** One step back: closes an open sheet, else a screen, else a modal. False at the very first screen. */
   goBack(): boolean {
     if (takeBackStep()) return true;
     const stack = activeStack(tree);

@@ -21,9 +21,10 @@ function mergeDeep<T extends object>(options: T, changes: Partial<T>): T {
 
 let defaults: NavigationOptions = {};
 const byId = new Map<string, NavigationOptions>();
-/** What a component shows depends on the options of its stack and tabs too. */
+/** The id of what holds a stack or component, by its own: it inherits the options of its stack and tabs. */
 const parents = new Map<string, string>();
 const listeners = makeListeners();
+/** The merged options by id, until something changes. */
 let shown = new Map<string, NavigationOptions>();
 
 function changed(): void {

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { navigation, subscribeToTree } from "#/platform/navigation/navigation";
 
-/** A busy page hears of a press late: the next ones must find an entry too, or they leave the page. */
+/** Entries laid ahead. A busy page hears of presses late, and each needs an entry to take, or it leaves the page. */
 const LEAD = 5;
 
 /** How many presses away the page's own entry is. */
@@ -12,8 +12,9 @@ function layAhead(): void {
 }
 
 /**
- * The browser's back button goes back one step. Entries of the history always lie ahead of the page's own: going back
- * takes one, the app takes its step, and the entry is laid anew. At the first screen the next press leaves the page.
+ * The browser's back button goes back one step in the app. For that the page adds entries of its own to the history:
+ * each press takes one away, the app goes back, and the entry is added again. At the first screen none is added, and
+ * the next press leaves the page.
  */
 export function useSystemBack(): void {
   useEffect(() => {

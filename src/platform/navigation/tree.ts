@@ -1,6 +1,6 @@
 import type { ComponentLayout, Layout, RootLayout } from "#/platform/navigation/types";
 
-/** What is on screen, without its options: those live beside the tree, so that a new badge moves no screen. */
+/** What is on screen. Options live apart from it (`options.ts`), so that a new badge doesn't draw all screens anew. */
 export interface Tree {
   root: Stack | Tabs | null;
   /** How many roots were set. A new one shares nothing with the old one, even where their ids are alike. */

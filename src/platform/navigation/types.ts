@@ -36,7 +36,7 @@ export interface TopBarOptions {
   };
   leftButtons?: BarButton[];
   rightButtons?: BarButton[];
-  /** While nothing is there to answer them. */
+  /** Hides them while the screen shows no content that they could act on. */
   hidesRightButtons?: boolean;
 }
 

@@ -7,7 +7,7 @@ interface Handlers {
   onDisappear?: () => void;
 }
 
-/** Tells a screen when it comes into sight and when it leaves it, also with everything else around it. */
+/** Tells a screen when it comes into sight, and when it is covered or closed. */
 export function useAppearance(componentId: string, { onAppear, onDisappear }: Handlers): void {
   const appear = useEffectEvent(() => onAppear?.());
   const disappear = useEffectEvent(() => onDisappear?.());
@@ -21,7 +21,7 @@ export function useAppearance(componentId: string, { onAppear, onDisappear }: Ha
       if (isVisible) disappear();
       isVisible = false;
     };
-    // Its code may have come after the screen itself.
+    // The screen's code may have been loaded only after the screen appeared.
     if (getCurrentComponentScreen()?.componentId === componentId) show();
     const stopListening = [
       onNavigationEvent("componentDidAppear", (event) => event.componentId === componentId && show()),

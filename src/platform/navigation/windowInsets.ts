@@ -3,7 +3,7 @@ import { type EdgeInsets, useSafeAreaInsets } from "react-native-safe-area-conte
 
 export const WindowInsetsContext = createContext<EdgeInsets | null>(null);
 
-/** For what lies over the whole window: the bars around its screen don't keep it clear of the system's. */
+/** For a sheet over the whole window: the insets of its screen leave out the edges that the app's bars cover. */
 export function useWindowInsets(): EdgeInsets {
   const insets = useSafeAreaInsets();
   return use(WindowInsetsContext) ?? insets;

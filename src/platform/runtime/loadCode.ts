@@ -2,7 +2,7 @@ import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 
 const LONGEST_PAUSE = 8000;
 
-/** Fetches a part of the program that comes when it is needed. A lost connection delays it and no more. */
+/** Fetches a part of the program that comes only when it is needed. It tries until that succeeds. */
 export async function loadCode<Code>(load: () => Promise<Code>): Promise<Code> {
   for (let pause = 500; ; pause = Math.min(2 * pause, LONGEST_PAUSE)) {
     try {

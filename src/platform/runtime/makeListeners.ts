@@ -1,4 +1,4 @@
-/** Keeps those who want to hear of something. */
+/** Everybody who wants to hear of one kind of event. */
 export interface Listeners<Event extends unknown[]> {
   /** Returns the remover. */
   add: (listener: (...event: Event) => void) => () => void;

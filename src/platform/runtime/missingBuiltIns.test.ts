@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 
-test("lists can be sorted without a change also where the engine can't do it", async () => {
+test("`toSorted` exists where the engine lacks it, and leaves the list as it was", async () => {
   Reflect.deleteProperty(Array.prototype, "toSorted");
   vi.resetModules();
   await import("#/platform/runtime/missingBuiltIns");

@@ -6,8 +6,8 @@ export function sortCopy<Item>(list: readonly Item[], compare?: Compare<Item>): 
   return copy;
 }
 
-// The engine that runs the app on phones has all of the newer array methods but this one. It must stand before any other
-// part of the program runs.
+// The engine that runs the app on phones has all of the newer array methods but this one. Import this file before any
+// other part of the program.
 if (!("toSorted" in Array.prototype)) {
   // oxlint-disable-next-line no-extend-native -- The language's own method, as the language defines it.
   Object.defineProperty(Array.prototype, "toSorted", {

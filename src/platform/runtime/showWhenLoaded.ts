@@ -2,8 +2,8 @@ import { createElement, type ReactNode, useEffect, useState } from "react";
 import type { Part } from "#/platform/runtime/loadOnce";
 
 /**
- * A component whose code is fetched when it is first shown. It does without React's `lazy`, which keeps what it has
- * held back for an instant away for 300 ms.
+ * A component whose code is fetched when it is first shown. React's `lazy` would be slower: what had to wait for its
+ * code, however briefly, React shows 300 ms later.
  */
 export function showWhenLoaded<Props extends object>(
   part: Part<(props: Props) => ReactNode>,

@@ -13,7 +13,7 @@ declare const ErrorUtils: {
 };
 declare const HermesInternal: RejectionTracker | undefined;
 
-/** The longest that the system's own handling, which ends the app, waits for the report. */
+/** In milliseconds. The system's own handling ends the app, and waits this long for the report to leave. */
 const REPORT_TIMEOUT = 2000;
 
 /** Hands over every error and rejected promise that nobody caught. The report resolves when it has left the app. */

@@ -1,7 +1,7 @@
 /** Longest wait, in milliseconds: a window in the background draws nothing. */
 const PATIENCE = 500;
 
-/** Phones and some browsers can't tell when they are idle; by then they have drawn. */
+/** In milliseconds, for phones and browsers that can't tell when they are idle: by then they have drawn. */
 const AFTER_FRAME = 50;
 
 /** Resolves when what was rendered last is in sight and nothing else is under way. */

@@ -1,7 +1,7 @@
-/** In milliseconds. Mostly others wait in line behind the request, or a locked form. */
+/** In milliseconds. Often a locked form, or the next request, is waiting for the answer. */
 const LONGEST_WAIT = 60_000;
 
-/** Fails where the answer doesn't come in time: phones wait for ever on a dead connection. The request goes on. */
+/** Fails when the answer doesn't come in time: phones wait for ever on a dead connection. The request isn't stopped. */
 export function withTimeLimit<Answer>(
   request: Promise<Answer>,
   milliseconds = LONGEST_WAIT,

@@ -1,9 +1,9 @@
-/** A page that tells the app of its address and closes. */
+/** That page sends its own address to the app, and closes. */
 export const getReturnAddress = (_appAddress: string): string => `${location.origin}/signedIn.html`;
 
 const getState = (address: string) => new URL(address).searchParams.get("state");
 
-/** Nobody is told when a person closes a window. In milliseconds. */
+/** In milliseconds. No event tells when a person closes another window: the app has to look. */
 const LOOK_AGAIN = 300;
 
 export function openAuthSession(address: string, returnAddress: string): Promise<string | null> {
@@ -17,7 +17,7 @@ export function openAuthSession(address: string, returnAddress: string): Promise
       resolve(result);
     };
     const timer = setInterval(() => {
-      // What the page has said as its last is still on its way.
+      // The page's last message may still be on its way.
       if (page.closed) setTimeout(finish, LOOK_AGAIN, null);
     }, LOOK_AGAIN);
     channel.addEventListener("message", ({ data }: MessageEvent<unknown>) => {

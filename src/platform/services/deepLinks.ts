@@ -16,7 +16,7 @@ export interface ConversionService {
   logViewedItem(name: string): Promise<unknown>;
 }
 
-/** A build without a key hasn't the library's native half, and the other half fails as it loads. */
+/** Loaded only when called: a build without a key lacks the library's native half, and importing it would fail. */
 const loadLibrary = () => import("react-native-branch");
 
 const loadClient = async () => (await loadLibrary()).default;

@@ -23,7 +23,7 @@ interface Tokens {
 }
 
 const KEY = "identityTokens";
-/** In milliseconds. Everybody waits for the one request for the addresses. */
+/** In milliseconds. Every other request waits for this one. */
 const DISCOVERY_LIMIT = 20_000;
 
 export class SignInCancelled extends Error {}
@@ -136,7 +136,7 @@ export async function revokeOpenIdTokens({ accessToken, refreshToken, idToken }:
   const provider = await getDiscovery();
   const revoke = (token?: string, tokenTypeHint?: Hint) =>
     token && revokeAsync({ clientId, token, tokenTypeHint }, provider);
-  // Each by itself: one that has expired must not save the others.
+  // Not in one chain: if one token has expired, the others must still be revoked.
   await Promise.all([
     revoke(accessToken, TokenTypeHint.AccessToken),
     revoke(refreshToken, TokenTypeHint.RefreshToken),

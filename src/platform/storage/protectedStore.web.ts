@@ -19,11 +19,11 @@ function open(): Promise<IDBDatabase> {
   return opened;
 }
 
-/** Tells that there are values. Making an empty database would hold up everybody's first start. */
+/** Set with the first value. Until then no database is opened: creating one would hold up everybody's first start. */
 const USED = "protectedStoreIsUsed";
 const isUsed = () => localStorage.getItem(USED) !== null;
 
-// The browser opens it while the rest of the program loads. A failure comes up again where somebody reads.
+// The browser opens it while the rest of the program loads. If that fails, so does the first read, which tells of it.
 if (isUsed()) open().catch(() => {});
 
 async function table(mode: IDBTransactionMode) {

@@ -1,8 +1,8 @@
 const lastInLine = new Map<string, Promise<unknown>>();
 
 /**
- * Runs the work once all that asked for this name before it has ended; in a browser also what other tabs do. The
- * work must not ask for the same name again.
+ * Runs the work once all earlier work under this name has ended, in a browser also that of other tabs. The work must
+ * not take the same lock itself: it would wait for its own end.
  */
 export function withLock<Result>(name: string, work: () => Promise<Result>): Promise<Result> {
   if (globalThis.navigator?.locks) return navigator.locks.request(name, work);
