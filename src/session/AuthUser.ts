@@ -17,7 +17,7 @@ export function formatAuthUserFromGql(me: IAuthUserProviderUserFragment): AuthUs
 type User = AuthUser["user"];
 
 /** The Messages tab is left out for them. */
-export const isMessagingDenied = (user: Pick<NonNullable<User>, "permissions"> | null): boolean =>
+export const isMessagingDenied = (user: Pick<User, "permissions"> | null): boolean =>
   user?.permissions?.messaging?.value === IEntityPermissionValue.Deny;
 
 export const getAuthUserDateLocale = (user: User | null): string | null | undefined =>

@@ -52,8 +52,7 @@ async function chooseRoot({
   }
   await initLabelProm;
 
-  const [authToken = null, authUser = null, workstationToken = null] =
-    (await getAuthTokenAndUserAndAuthTokenOrganization()) ?? [];
+  const [authToken, authUser, workstationToken] = await getAuthTokenAndUserAndAuthTokenOrganization();
   if (isAndroid && !skipAndroidRaceConditionCheck)
     void verifyAndroidRaceCondition(initialTokenRead, authToken);
 

@@ -31,7 +31,7 @@ const offer = makeSafePromise("offerToReopenApp", async () => {
   const modal = getOnboardingReopenAppModal();
   // Also beneath a form that was opened from it.
   const isShown = getTree().modals.some(({ screens }) => screens[0]?.name === "modals.onboardingreopenapp");
-  const hasStepsLeft = !!data?.me?.tutorials?.reopenAppModal?.remainingSteps?.length;
+  const hasStepsLeft = !!data?.me?.tutorials?.reopenAppModal?.remainingSteps.length;
   if (hasStepsLeft && !isShown && isAtWork() && !store.getState().offlineSettings.isOffline)
     await navigation.showModal(modal);
 });

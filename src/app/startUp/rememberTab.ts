@@ -11,7 +11,7 @@ const { TAB_OVERVIEW, TAB_WORK_ORDERS, TAB_CONVERSATIONS } = HOME_TAB_ID;
 function getTabToRemember({ user }: AuthUser, index: number): string | undefined {
   const conversations = isMessagingDenied(user) ? undefined : TAB_CONVERSATIONS;
   const tabs =
-    user?.role === IOrganizationRole.Requester
+    user.role === IOrganizationRole.Requester
       ? [TAB_WORK_ORDERS, conversations]
       : [TAB_OVERVIEW, TAB_WORK_ORDERS, undefined, conversations];
   return tabs[index];

@@ -37,7 +37,7 @@ test("a read that a sign-out has overtaken doesn't bring the person back", async
   localStorage.setItem("authUser", JSON.stringify({ user: { id: 7 } }));
   const app = await start();
   await app.getAuthUser();
-  expect(app.peekAuthUser()?.user?.id).toBe(7);
+  expect(app.peekAuthUser()?.user.id).toBe(7);
 
   await Promise.all([app.getAuthUser(), app.setAuthUser(null)]);
   expect(app.peekAuthUser()).toBeNull();

@@ -23,4 +23,4 @@ export const device = {
 export const getDeviceLocales = (): string[] => getLocales().map((locale) => locale.languageTag);
 
 /** Two letters ("CA"), or null where the device names no country. */
-export const getDeviceCountry = (): string | null => getLocales()[0]?.regionCode ?? null;
+export const getDeviceCountry = (): string | null => getLocales()[0].regionCode;
