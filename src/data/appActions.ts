@@ -2,7 +2,7 @@ import type { OfflineSettings } from "#/data/store/offlineSettings";
 import type { Unreads } from "#/data/store/settings";
 import { getDeviceLocales } from "#/platform/device/device";
 
-/** What this room and the session's need of the rooms above them. */
+/** What this room and `session` need of the rooms below them. */
 interface AppActions {
   /** Runs after a failed request: shows the maintenance screen if that is the reason. */
   checkMaintenanceMode: () => Promise<unknown>;
@@ -25,12 +25,12 @@ interface AppActions {
 }
 
 export interface LogoutOptions {
-  /** It isn't the person's choice: work that wasn't sent yet is kept for them without a question. */
+  /** The person didn't ask for it. Work that wasn't sent yet is then kept for them, without a question. */
   isAutomatic?: boolean;
 }
 
 interface UnreadBadgesOptions {
-  /** Whoever hasn't asked for pending requests can't tell what belongs on the Work Orders tab. */
+  /** The number on the Work Orders tab includes pending requests: without their count it stays as it is. */
   hasPendingRequests: boolean;
   isWorkstationMode: boolean;
 }

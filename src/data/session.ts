@@ -2,19 +2,19 @@ import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 
 let session = new AbortController();
 
-/** At a sign-out and at the next sign-in: what is still under way for the last person sends and stores nothing more. */
+/** At a sign-out, and again at the next sign-in: whatever is still under way for the last person must end. */
 export function endSession(): void {
   session.abort();
   session = new AbortController();
 }
 
-/** Gives the question whether the person of this moment is still signed in. */
+/** Returns a function that tells, later, whether the person of this moment is still signed in. */
 export function watchSession(): () => boolean {
   const { signal } = session;
   return () => !signal.aborted;
 }
 
-/** Gives the function that stops listening. */
+/** Returns the remover. */
 export function onSessionEnd(listener: () => void): () => void {
   const { signal } = session;
   signal.addEventListener("abort", listener);
@@ -22,8 +22,8 @@ export function onSessionEnd(listener: () => void): () => void {
 }
 
 /**
- * Gives the question whether requests still go out for this person in this organization. One about another
- * organization's work order would make the service send the app back there.
+ * Returns a function that tells, later, whether requests still go out for this person in this organization. Ask it
+ * before a late request: one about another organization's work order makes the service switch the app back there.
  */
 export function watchOrganization(organizationId: number | null): () => boolean {
   const isSignedIn = watchSession();

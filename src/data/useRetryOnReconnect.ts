@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 import { onNetworkChange } from "#/platform/network/network";
 
-/** Runs what has failed again as soon as the internet is back: nobody should have to find out that it is. */
+/** Repeats what has failed as soon as the internet is back, so that nobody has to do it by hand. */
 export function useRetryOnReconnect(hasFailed: boolean, retry: () => void): void {
   const onReconnect = useEffectEvent(retry);
   useEffect(() => {

@@ -12,7 +12,7 @@ import { onNavigationEvent } from "#/platform/navigation/events";
 const ANALYTICS_ENABLED = env.analytics.enabled;
 const log = makeDevLogger("Analytics");
 
-/** Whom properties without an id belong to. */
+/** Whom `setUserProperty` means without an id. */
 let currentUserId: number | undefined;
 
 /** Runs the call where the service has a key. */
@@ -92,7 +92,7 @@ export const Analytics = {
 Analytics.initAnalytics();
 
 onNavigationEvent("componentDidAppear", ({ componentName }) => {
-  // The work-order list tells itself which of its views it shows.
+  // The work-order list reports by itself, with the view that it shows.
   if (componentName === "screens.workorders" || componentName.startsWith("topbar.")) return;
   sendEvent(`Screen::${componentName}`);
 });

@@ -16,13 +16,13 @@ interface Store {
 
 let store: Store | undefined;
 
-/** Each runs when so many have been created. */
+/** Each hook runs once: when the count of its kind reaches this number. */
 const hooks: Record<keyof Counts, { count: number; hook: Hook }[]> = {
   organizationsCreated: [],
   workOrdersCreated: [
     {
       count: 5,
-      // Who works for somebody else's organization is no new customer.
+      // Only whoever has created an organization is a new customer.
       hook: async ({ organizationsCreated }) => {
         if (organizationsCreated === 0) return;
         await DeepLinkService.logCreate5thWorkOrderEvent();

@@ -19,12 +19,12 @@ const { supportChat: apiKey, supportChatApp: appId } = env.keys;
 /** Null where the chat is off: support is then reached by mail. */
 const chat = env.intercom.enabled && apiKey && appId ? supportChat : null;
 
-/** Also tells the person where no app takes the mail. Start-up hands it in. */
+/** Opens a mail to the address, or tells the person that no app can. Start-up hands it in. */
 let openMail: (mail: string, address: string) => Promise<unknown> = async () => {};
 
 /** Whether the chat knows whom it talks to; a visitor must not be registered twice. */
 let isRegistered = false;
-/** Who was named last. Naming them takes several steps, and by the end somebody else may be there. */
+/** The latest argument of `setUser`, which takes several steps: meanwhile somebody else may have signed in. */
 let currentUser: AuthUser | null = null;
 
 const call = makeCaller({

@@ -70,7 +70,7 @@ export const analyticsClient = {
 
   group: (groupId: string, traits: object) => send({ type: "group", groupId, traits }),
 
-  /** Whoever comes next is somebody else. */
+  /** At a sign-out: whoever uses the device next counts as somebody else. */
   reset(): void {
     userId = undefined;
     anonymousId = storeInstallation(getUuid());

@@ -1,6 +1,6 @@
 import { isConnectionFailure } from "#/platform/network/isConnectionFailure";
 
-/** Reads the document that tells whether the service is reachable: without a connection its failure says nothing. */
+/** The requests for the two documents that every start reads. That they fail without a connection says nothing. */
 const EXPECTED_OFFLINE = ["maintenanceCheckRequest", "requestVersionData"];
 
 /**

@@ -14,7 +14,7 @@ interface Settings<Item> {
   batch: number;
   /** The longest that an item waits for others, in milliseconds. */
   delay: number;
-  /** So many waiting items leave at once. */
+  /** Once so many items wait, they leave without further delay. */
   flushAt: number;
 }
 
@@ -25,8 +25,8 @@ interface Outbox<Item> {
 }
 
 /**
- * Sends items to an outside service, in order, soon after they came. What can't leave now (no connection) waits for
- * the next turn; when too much waits, the oldest go.
+ * Sends items to an outside service, in order, soon after they came. Without a connection they wait for a later
+ * attempt; when too many wait, the oldest are dropped.
  */
 export function makeOutbox<Item>({ url, makeBody, batch, delay, flushAt }: Settings<Item>): Outbox<Item> {
   let waiting: Item[] = [];

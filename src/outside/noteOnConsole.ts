@@ -1,6 +1,6 @@
 /**
- * Tells whoever looks at the console how the app is set up. Not at once: a browser that is written to while the program
- * loads reads all of it a second time, only to name the line.
+ * Tells whoever looks at the console how the app is set up. It waits until the program has loaded: to name the line of
+ * an earlier message, the browser would read the whole program a second time.
  */
 export const noteOnConsole = (...values: unknown[]): void => queueMicrotask(() => console.info(...values));
 

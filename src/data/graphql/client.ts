@@ -41,11 +41,11 @@ export async function reconnectSubscriptions(): Promise<void> {
   (await bundle).socket.terminate();
 }
 
-/** Unlike `watchSession`, this stays as it is at a sign-in, whose own screens still have something to send. */
+/** `watchSession` also ends at a sign-in. This doesn't change there: the sign-in's own screens still send something. */
 export const countSignOuts = (): number => signOuts;
 
 interface Options {
-  /** Also while another switch is under way, and with an empty cache also for the first organization. */
+  /** Switches also while another switch is under way, and empties the cache also for the first organization. */
   forceRedirect?: boolean;
   /** Empties the cache without asking for anything again. */
   loggingOut?: boolean;
@@ -72,14 +72,14 @@ export async function ensureOrganizationId(
     const previousId = getCurrentOrganizationId();
     if (id !== previousId) {
       reconnect = true;
-      // What was loaded before the first organization was known belongs to it.
+      // The first organization since the start needs no reset: what was loaded before it was known belongs to it.
       reset ||= previousId !== null || hadFirstChange || forceRedirect;
       hadFirstChange = true;
       setCurrentOrganizationId(id);
       void setOrganizationId(id);
       if (id !== null) void redirectingOrganization(id);
     }
-    // First: emptying the cache waits for the answers of all that is in sight, and changes would be missed meanwhile.
+    // Before the reset, which waits until all queries in sight are answered: changes would be missed meanwhile.
     if (reconnect) await reconnectSubscriptions();
     if (reset) await (loggingOut ? client.clearStore() : client.resetStore());
   } catch (error) {

@@ -24,8 +24,8 @@ const messageTypes = new Set(getImplementingTypes("IMessage"));
 const typePolicies: TypePolicies = Object.fromEntries(typesWithoutId.map((name) => [name, { merge: true }]));
 
 /**
- * Lists that put unread work orders first hold that flag a second time, under the key of a `@connection`: reading a work
- * order mustn't move it. By itself the cache heeds such a key only on fields with arguments.
+ * Lists that put unread work orders first hold a copy of this flag, under the key of a `@connection`, so that a work
+ * order keeps its place when somebody reads it. By itself the cache heeds such a key only on fields with arguments.
  */
 const WorkOrder: TypePolicy = { fields: { isUnreadForMe: { keyArgs: ["@connection", ["key"]] } } };
 
@@ -56,7 +56,8 @@ export const createCache = () =>
     possibleTypes,
     typePolicies: { ...typePolicies, MessageThread, WorkOrder },
     dataIdFromObject(object) {
-      // A planned occurrence has the id of the work order that it repeats, which the cache finds even behind an alias.
+      // A planned occurrence has the id of the work order that it repeats. Queries call it `originalId`, but the cache
+      // would recognize it behind the alias, and take the two for one.
       if ("originalId" in object) return undefined;
       // One message is one entry, also where two operations name it by different types.
       return object.id && messageTypes.has(object.__typename ?? "")

@@ -42,7 +42,7 @@ export interface GraphQLClientBundle {
 }
 
 const authLink = new SetContextLink(async ({ after }) => {
-  // Another request that must arrive first.
+  // An earlier change that must be answered first: see `sendInTurn`.
   await after;
   await appActions.safeRenewToken();
   const [token, uuid] = await Promise.all([getAuthToken(), getOktaAuthTokenUuid()]);
@@ -63,7 +63,7 @@ const LONGEST_WAIT = 120_000;
 const httpLink = new BatchHttpLink({
   uri: () => `${getEndpoints().http}graphql`,
   credentials: "same-origin",
-  // All that a start asks for: its answers are then drawn once, together.
+  // Enough for all that a start asks for: the answers then come together, and are drawn once.
   batchMax: 20,
   async fetch(url, request = {}) {
     const response = await fetchInTime(url, request, LONGEST_WAIT);
@@ -96,9 +96,9 @@ export function createGraphQLClient(onRedirect: (organizationId: number) => void
       watchQuery: {
         errorPolicy: "all",
         fetchPolicy: "cache-and-network",
-        // A refreshed screen keeps what it shows; the few that tell of it ask for it.
+        // Most screens keep what they show during a refresh. The few that show the refresh itself switch this on.
         notifyOnNetworkStatusChange: false,
-        // A refetch meets the cache's rules like every other answer.
+        // The answer to a refetch follows the cache's rules like any other.
         refetchWritePolicy: "merge",
       },
     },
@@ -118,7 +118,7 @@ const makeErrorLink = (onRedirect: (organizationId: number) => void) =>
       log(`[GraphQL error]: Message: ${message}, Location:`, locations, "Path:", path);
   });
 
-/** In milliseconds. On the way from one network to another a connection may die without a word to either side. */
+/** In milliseconds. When a device changes networks, its connection may die without either side hearing of it. */
 const SILENCE = { beforePing: 20_000, afterPing: 10_000 };
 
 /** Opens with the first subscription, and comes back by itself for as long as there is one. */
@@ -157,7 +157,7 @@ function createSocket(): SocketClient {
   });
 
   function giveUp() {
-    // The end that follows looks like one on purpose.
+    // First: `terminate` closes the socket as if on purpose, and nobody would ask for the changes that were missed.
     closed({ reason: "silence" });
     socket.terminate();
   }

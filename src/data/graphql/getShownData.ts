@@ -11,8 +11,8 @@ const holdsRows = (answer: unknown): boolean =>
     : typeof answer === "object" && answer !== null && Object.values(answer).some(holdsRows);
 
 /**
- * The former rows stay while a search is under way, but not after it has failed. Had the former search found nothing,
- * that would be told of the new one too.
+ * While a new search is under way, the rows of the last one stay; if it fails, they go. Where the last one found
+ * nothing, nothing is shown: "nothing found" would pass for the answer to the new one.
  */
 export const getShownData = <Data>({ data, previousData, loading }: Request<Data>): Data | undefined =>
   data ?? (loading && holdsRows(previousData) ? previousData : undefined);

@@ -10,7 +10,7 @@ export const gql = (texts: TemplateStringsArray, ...fragments: DocumentNode[]): 
   get definitions(): DefinitionNode[] {
     const own = parse(texts.join(""), { noLocation: true }).definitions;
     const value = [...new Set([...own, ...fragments.flatMap(({ definitions }) => definitions)])];
-    // Whoever rewrites a document copies it and writes to the copy: from now on it is a plain one.
+    // A plain property from now on: the client copies documents, and writes to the copy.
     Object.defineProperty(this, "definitions", { value, writable: true });
     return value;
   },

@@ -77,7 +77,7 @@ export function makeMoreFactory<MoreData, MoreVariables extends OperationVariabl
       const { data, fetchMore, variables } = query;
       const { cursor, hasMore } = getPage(data, path) ?? {};
 
-      // Lists take it for a new page when this is another function.
+      // Lists take another function for a new page, so it stays the same for as long as the page does.
       const onFetchMore = useMemo(() => {
         if (!hasMore) return undefined;
         let underWay: Promise<unknown> | undefined;
@@ -99,7 +99,7 @@ export function makeMoreFactory<MoreData, MoreVariables extends OperationVariabl
         };
       }, [fetchMore, variables, cursor, hasMore]);
 
-      /** All rows that are shown, so that nobody loses their place when the app comes back. */
+      /** Asks for as many rows as are shown, so that nobody loses their place when the app comes back. */
       async function refetch(changed?: Partial<Variables>) {
         const limit = getPage(data, path)?.data?.length ?? 0;
         const { pagination } = variables;

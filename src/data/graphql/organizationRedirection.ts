@@ -55,7 +55,7 @@ export function handleOrganizationRedirection(
 ): boolean {
   const organizationId = getDemandedOrganizationId(extensions);
   if (organizationId === undefined || Date.now() - lastStart <= PAUSE) return false;
-  // In this order: the switch first waits for a redirection under way, which must not be its own.
+  // In this order: the switch first waits for a redirection under way, and would wait for its own.
   switchOrganization(organizationId);
   void redirectingOrganization(organizationId);
   return true;

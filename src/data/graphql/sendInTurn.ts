@@ -2,10 +2,10 @@ import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { watchOrganization } from "#/data/session";
 import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 
-/** Each thing's latest change, whichever screen has sent it. */
+/** By key, the latest change, whichever screen has sent it. */
 const latest = new Map<string, Promise<unknown>>();
 
-/** Resolves once the thing's earlier changes have been answered. */
+/** Resolves once the earlier changes under this key have been answered. */
 async function waitForTurn(key: string): Promise<void> {
   const isSameOrganization = watchOrganization(getCurrentOrganizationId());
   await withTimeLimit(latest.get(key) ?? Promise.resolve()).catch(() => {});
@@ -14,8 +14,9 @@ async function waitForTurn(key: string): Promise<void> {
 }
 
 /**
- * For changes that show at once, one after another, of the thing that the key names. Each leaves only after the one
- * before it was answered: the person's last choice counts, and no late answer brings back what it has changed.
+ * For changes that show before they are answered and may follow each other quickly, such as those of a status. The key
+ * names what changes. Each change leaves only after the one before it was answered: the person's last choice wins, and
+ * no late answer brings back an earlier one.
  */
 export function sendInTurn<Answer>(
   key: string,

@@ -30,9 +30,9 @@ const useClientMutation: <Data, Variables extends OperationVariables>(
 ] = useMutation;
 
 /**
- * The function that sends the mutation, and how it goes. In offline mode nothing is sent, and after a sign-out nothing
- * of the screens before it: what they still wait for, such as an upload, must not end under the next person's name.
- * `update` leaves the lists of another person or organization alone.
+ * The function that sends the mutation, and its state. It refuses in offline mode, and on screens from before a
+ * sign-out: one may have waited for an upload, and must not send under the next person's name. `update` runs only while
+ * the person and the organization are the same.
  */
 export function useZLMutation<Data, Variables extends OperationVariables>(
   mutation: TypedDocumentNode<Data, Variables>,

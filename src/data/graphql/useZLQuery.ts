@@ -29,11 +29,11 @@ type Options<Data, Variables extends OperationVariables> = {} extends Variables
 interface ZLQueryOptions {
   /** The cache holds enough for the screen to work without the service. */
   supportsOffline?: boolean;
-  /** Nothing in sight needs the answer, or the device knows the last one: at a start the first rows go before it. */
+  /** At a start the first rows go before it: nothing in sight needs the answer, or the device knows the last one. */
   canWait?: boolean;
 }
 
-/** Stands in for what a start holds back: the client looks through the text of each query, also of those it skips. */
+/** Takes the place of a query that is held back: the client parses the text of each query, even of those it skips. */
 const NOTHING = gql`
   query Nothing {
     __typename
@@ -57,7 +57,7 @@ const useWatchedQuery: <Data, Variables extends OperationVariables>(
 
 const answeredQueries = new WeakSet<object>();
 
-/** The client drops its data when a refresh fails: the screen, a half-filled form too, would go. */
+/** When a refresh fails, the client drops the data that it had. The screen would go, even a half-filled form. */
 function useKeptData<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   result: ZLQueryResult<Data, Variables>,
@@ -75,8 +75,8 @@ function useKeptData<Data, Variables extends OperationVariables>(
 }
 
 /**
- * A change of organization asks all queries anew. It breaks off those under way with an error of the client's own, and
- * an answer that demanded the change is an error too.
+ * Whether the error only says that the organization changes, for which all queries are asked anew. The client breaks
+ * off those under way with an error of its own, and the answer that demanded the change is an error too.
  */
 const isAskedAnew = (error: ErrorLike | undefined, organizationId: number | null): boolean =>
   error?.name === "Invariant Violation" ||
@@ -88,8 +88,8 @@ export function useZLQuery<Data, Variables extends OperationVariables>(
   ...[options, { supportsOffline = false, canWait = false } = {}]: Options<Data, Variables>
 ): ZLQueryResult<Data, Variables> {
   const isOffline = useIsOffline();
-  const isOut = isOffline && !supportsOffline;
-  const isUnwanted = options?.skip || isOut;
+  const isUnavailable = isOffline && !supportsOffline;
+  const isUnwanted = options?.skip || isUnavailable;
   const isHeldBack = use(StartingTabContext) && (isUnwanted || canWait);
   const skip = isUnwanted || isHeldBack;
   const watched = useWatchedQuery(isHeldBack ? NOTHING : query, {
@@ -109,6 +109,6 @@ export function useZLQuery<Data, Variables extends OperationVariables>(
     loading: !isUnwanted,
     subscribeToMore: subscribeToNothing,
     // A query that its screen skips can still be fetched on demand.
-    refetch: isOut || isHeldBack ? fetchNothing : result.refetch,
+    refetch: isUnavailable || isHeldBack ? fetchNothing : result.refetch,
   };
 }

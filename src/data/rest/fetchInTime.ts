@@ -1,6 +1,8 @@
 import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 
-/** `fetch` with a time limit. What had no answer by then is called off, so that it doesn't arrive beside the next attempt. */
+/**
+ * `fetch` with a time limit. It aborts the late request, which might otherwise still arrive beside the next attempt.
+ */
 export async function fetchInTime(
   url: RequestInfo | URL,
   { signal, ...request }: RequestInit = {},

@@ -18,7 +18,7 @@ export async function workstationApiFetch<Answer>(
   const [deviceId, token] = await Promise.all([localUniqueIdPromise, getAuthTokenOrganization()]);
   if (!token) {
     await appActions.stopWorkstationModeAndReroot();
-    // The service's own answer to a lost session, which callers know.
+    // The same error as when the service refuses a lost session: callers handle both alike.
     throw new HTTPError("", { status: 403, statusText: SESSION_EXPIRED });
   }
 

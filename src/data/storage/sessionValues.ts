@@ -12,7 +12,7 @@ const authToken = storedSecret("authToken");
 const authTokenOrganization = storedSecret("authTokenOrganization");
 const oktaAuthTokenUuid = storedSecret("authAuth");
 
-/** Tells, without holding it, that a token should be there: some Android phones lose what they protect. */
+/** A plain mark that there is a token. Some Android phones lose what they protect, and the mark then tells so. */
 const CANARY = "authCanary";
 
 const markAuthToken = makeSafePromise("Storage::markAuthToken", async (isStored: boolean) => {

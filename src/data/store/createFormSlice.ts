@@ -14,7 +14,7 @@ export type FormUpdate<Draft> = Partial<Draft> | null | ((old: Partial<Draft>) =
 
 type Drafts<Draft> = Record<string, Partial<Draft>>;
 
-/** Some forms mark a draft that holds nothing but defaults. Once stored, it has been changed. */
+/** Some forms mark a draft that holds nothing but defaults. One that is stored has been changed, and loses the mark. */
 const withoutDefaultMark = <Draft extends object>(draft: Draft | null): Draft | null =>
   draft && "isDefault" in draft && draft.isDefault ? { ...draft, isDefault: undefined } : draft;
 
@@ -31,8 +31,8 @@ export function createFormSlice<Draft extends object>(slice: string, area: strin
   );
 
   /**
-   * The stored draft, if there is one, and how to change it. That of a new entity waits for the person's return to its
-   * organization: what was picked for it exists only there.
+   * The stored draft, if there is one, and how to change it. Each organization has its own draft of a new entity: what
+   * was picked for it exists only there.
    */
   function useForm(formId: FormId) {
     const dispatch = useDispatch();

@@ -14,7 +14,10 @@ import type { UploadResult } from "#/data/upload/UploadResult";
 export interface PendingTimeEntry extends Omit<IWorkOrderTimeInput, "userId" | "workOrderId"> {
   /** Its stopwatch was sent before, without an answer coming back. */
   mayHaveArrived?: boolean;
-  /** It was typed in and sent before, without an answer coming back. The service had these entries until then. */
+  /**
+   * It was typed in, and sent before without an answer. These are the entries that the service had until then: a newer
+   * one may be this entry.
+   */
   sentAfterIds?: number[];
 }
 
@@ -52,7 +55,10 @@ export interface PendingWorkOrder {
   timeEntries?: PendingTimeEntry[];
   /** When time entries were sent without an answer coming back: the service may have them. */
   unansweredSince?: string;
-  /** The entries that the service had before that: none of them is one of those. Null where only stopwatches were sent. */
+  /**
+   * The entries that the service had before that: a newer one may be one of those that were sent. Null where only
+   * stopwatches were sent, which are recognized by their start.
+   */
   earlierTimeIds?: number[] | null;
 }
 

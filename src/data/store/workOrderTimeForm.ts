@@ -16,7 +16,9 @@ export interface WorkOrderTimeDraft extends Pick<WorkOrderTimeForm, "type" | "de
   hourlyRate?: string;
   hours?: string;
   minutes?: string;
-  /** Once it has been sent, and may have arrived: the entries that the service had of this person until then. */
+  /**
+   * Set when it is sent: the person's entries until then. If no answer comes, a newer one shows that it has arrived.
+   */
   sentAfter?: { userId?: number | null; ids: number[] };
 }
 

@@ -18,5 +18,5 @@ export interface ClientAttachment {
   attachment: UploadResult | null;
 }
 
-/** From the owner's latest list to the next one. The same list means that there is nothing to change. */
+/** Makes the next list from the owner's latest one. Returning the same list changes nothing. */
 export type AttachmentsUpdate = (clientAttachments: ClientAttachment[]) => ClientAttachment[];
