@@ -80,6 +80,18 @@ test("shares one read of the token among those who ask meanwhile", async () => {
   expect(protectedStore.getItem).toHaveBeenCalledTimes(2);
 });
 
+test("whoever asks after a sign-in gets the new token, also while an older read is under way", async () => {
+  secrets.set("authToken", "old-session");
+  const { getAuthToken, protectedStore, setAuthToken } = await start();
+  vi.mocked(protectedStore.getItem).mockImplementationOnce(
+    () => new Promise((resolve) => setTimeout(resolve, 10, "old-session")),
+  );
+  const older = getAuthToken();
+  await setAuthToken("new-session");
+  expect(await getAuthToken()).toBe("new-session");
+  expect(await older).toBe("old-session");
+});
+
 test("reports a token that the device has lost", async () => {
   const { getAuthToken, setAuthToken } = await start();
   await setAuthToken("session");

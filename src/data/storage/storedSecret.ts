@@ -42,6 +42,8 @@ export function storedSecret(key: string) {
     async set(value: string | null | undefined): Promise<void> {
       const secrets = await openStore();
       await (value ? secrets.setItem(key, value) : secrets.removeItem(key));
+      // A read that began before may still bring the old value: nobody else may join it.
+      getBackend().reads.delete(key);
     },
   };
 }
