@@ -42,4 +42,5 @@ export const getStartHoursFromDueDate = (dueDate: DateValue, startDate: DateValu
 export const getStartDateFromDueDateAndHours = (dueDate: DateValue, hours: number): Date | null =>
   hours === -1 ? null : subHours(dueDate, hours);
 
+/** For the copy of a work order that is due on a whole day: its date, half a day earlier. */
 export const adjustFullDayCopy = (date: DateValue): string => subHours(date, 12).toISOString();

@@ -66,20 +66,20 @@ function speak(tag: string, language: Language): I18n {
 let wantedLocale = findSupportedLocale();
 let spoken = english;
 let current = speak(wantedLocale, spoken);
-const listeners = makeListeners();
-const readers = makeListeners();
+const languageListeners = makeListeners();
+const textListeners = makeListeners();
 
 function changeTexts(locale: string, language: Language): void {
   spoken = language;
   current = speak(locale, language);
-  readers.call();
+  textListeners.call();
 }
 
 /** Calls the listener after each change of the language; returns its remover. */
-export const onLanguageChanged = listeners.add;
+export const onLanguageChanged = languageListeners.add;
 
-/** Also when the texts of all screens have followed those of the first one. */
-export const onTextsChanged = readers.add;
+/** Also hears when the texts of all screens have joined those of the first one. */
+export const onTextsChanged = textListeners.add;
 
 async function changeLanguage(locale: string): Promise<void> {
   wantedLocale = locale;
@@ -89,7 +89,7 @@ async function changeLanguage(locale: string): Promise<void> {
   if (wantedLocale !== locale) return;
   changeTexts(locale, language);
   setPageLanguage(language === english ? fallbackLocale : locale);
-  listeners.call();
+  languageListeners.call();
 }
 
 let allTexts: Promise<void> | undefined;
@@ -143,7 +143,7 @@ export const i18n: I18n = {
   getFragments: (key, options) => current.getFragments(key, options),
 };
 
-/** Another one whenever the texts change: what was made of them holds for as long as it stays the same. */
+/** A new object whenever the texts change. What was made of the texts stays valid while this is the same object. */
 export const getCurrentI18n = (): I18n => current;
 
 /** Renders the component anew when the language changes. */

@@ -65,7 +65,10 @@ export function getDetectedLocales(): readonly string[] {
   return detected;
 }
 
-/** Spares the first request of a start the formatting where the device speaks the same languages as last time. */
+/**
+ * Takes over what was found last time if the device still speaks the same languages: the first request of a start needs
+ * the locales, and would wait until a date has been formatted.
+ */
 export async function recallDetectedLocales(): Promise<void> {
   const last = await getFoundLocales();
   if (last?.device === describeDevice()) detected ??= last.found;

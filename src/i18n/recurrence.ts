@@ -96,6 +96,7 @@ export function formatRecurrenceRaw(
     case IRecurrenceType.Periodically:
       return formatPeriodic(i18n, count);
     default:
+      // A newer service may know further types.
       return String(type ?? "").toLowerCase();
   }
 }

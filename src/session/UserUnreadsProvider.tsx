@@ -45,7 +45,7 @@ export function UserUnreadsProvider({ getPendingRequestCount, getUnreadRequestCo
   const dispatch = useDispatch();
   const isWorkstationMode = useWorkstationModeIsActive();
   const me = data?.me;
-  // The effect runs, and readers render, only when this is another record.
+  // Memoized for its identity: for another record the effect runs, and all readers render.
   const unreads = useMemo(() => getUnreads(me), [me]);
 
   useEffect(() => {

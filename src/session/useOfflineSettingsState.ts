@@ -10,7 +10,7 @@ import {
 import { useOrganizationFlags } from "#/session/organizationFlags";
 
 interface OfflineSettingsState {
-  /** Those of a person who is online where the organization has no offline mode. */
+  /** The defaults, which say "online", where the organization has no offline mode. */
   settings: OfflineSettings;
   isOfflineAllowed: boolean;
   updateSettings: (changes: Partial<OfflineSettings>) => void;

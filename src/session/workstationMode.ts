@@ -21,6 +21,6 @@ export function setWorkstationModeOrgId(id: number | null): void {
   organizationId = id;
 }
 
-/** Its settings belong to the organization that the device was shared in. */
+/** The mode's settings belong to the organization in which the device was shared, and show only there. */
 export const workstationModeWasStartedInCurrentOrg = (currentOrganizationId: number): boolean =>
   currentOrganizationId === organizationId;

@@ -9,7 +9,7 @@ import { useContextCacheConnector } from "#/session/providers/useContextCacheCon
 
 export function OrganizationPermissionsProviderContainer({ children }: PropsWithChildren) {
   const { data, error, refetch } = useOrganizationPermissionsProviderQuery();
-  // Nobody sees that a provider's query has failed, nor can repeat it. A further failure stands in its result.
+  // Nobody sees that a provider's query has failed, or could repeat it. If it fails again, `error` says so.
   useRetryOnReconnect(!!error, () => void refetch().catch(() => {}));
   const organization = data?.me?.organization;
   const permissions = useContextCacheConnector("permissions", organization, organization?.permissions);
