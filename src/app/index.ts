@@ -7,7 +7,7 @@ import { emitNavigationEvent } from "#/platform/navigation/events";
 import { NavigationRoot } from "#/platform/navigation/NavigationRoot";
 
 function App() {
-  // Android may make its window anew in the same process.
+  // In an effect, since Android may close the window and open a new one in the same process: that is another launch.
   useEffect(() => emitNavigationEvent("appLaunched", {}), []);
   return createElement(NavigationRoot, { waitForFirstScreen });
 }

@@ -30,7 +30,7 @@ export const cancelBackButton = (): TopBarOptions["backButton"] => ({
   showTitle: true,
 });
 
-/** Runs over the top edge of the screen and can't be seen itself. */
+/** A bar that can't be seen: only its buttons lie over the top edge of the screen. */
 export const baseTopBar: TopBarOptions = {
   backgroundColor: "transparent",
   drawBehind: true,

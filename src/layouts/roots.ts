@@ -24,11 +24,11 @@ let current: { handlerName: RootHandlerName; role: IOrganizationRole | null } = 
 
 export const getCurrentRootHandlerName = (): RootHandlerName => current.handlerName;
 
-/** Whether a maintenance, or the way to another organization, has taken the screens away from whoever was at work. */
+/** Whether the app itself has closed all screens: for a maintenance, another organization or another language. */
 export const areScreensTakenAway = (): boolean =>
   current.handlerName === "MAINTENANCE" || current.handlerName === "LOADER";
 
-/** No link or notification is followed before. */
+/** Until then no link or notification can be followed. */
 export const isFirstRootChosen = (): boolean => current.handlerName !== "INIT";
 
 export const getCurrentRootRole = (): IOrganizationRole | null => current.role;

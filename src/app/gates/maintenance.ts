@@ -28,7 +28,7 @@ export async function makeCheckMaintenanceRequest(): Promise<StatusDocument | nu
 export const shouldMaintenanceModeStart = (document: StatusDocument | null): document is StatusDocument =>
   document?.status === "maintenance";
 
-/** Any status keeps the screen: only "maintenance" opens it, but others may follow. */
+/** Only the status "maintenance" opens the screen, but any status keeps it open: another one may follow. */
 export const shouldMaintenanceModeEnd = (document: StatusDocument | null): boolean =>
   document !== null && !document.status;
 

@@ -7,7 +7,7 @@ import { showAlert } from "#/platform/controls/showAlert";
 const ASKING_COUNT = 7;
 const INTERVAL = 30 * 60 * 1000;
 
-/** While an opening is being counted, which may wait for an answer: nothing else counts then. */
+/** True while an opening is being counted, which may wait for the person's answer. Others don't count meanwhile. */
 let isPrompting = false;
 
 const readReview = async (): Promise<ReviewInformation> =>

@@ -3,7 +3,7 @@ import { type ReactNode, useState } from "react";
 import { AwaitComponent, keepResult } from "#/app/screens/AwaitComponent";
 import { getGraphQLClient } from "#/data/graphql/client";
 
-// The first screen is drawn once, and not first without its content.
+// Fetched early, so that the first screen finds the client there and isn't drawn empty before.
 keepResult(getGraphQLClient()).catch(() => {});
 
 interface Props {

@@ -10,7 +10,7 @@ import type { ScreenName, ScreenProps } from "#/layouts/screens";
 
 export const screen = makeRegistration(provideScreenGlobals);
 
-/** For parts of another screen: a toast would stand twice. */
+/** A part of another screen, without toasts: both would show the same one. */
 export const quietScreen = makeRegistration((component) =>
   provideScreenGlobals(component, { showToasts: false }),
 );

@@ -22,7 +22,7 @@ import { NavigationContextProvider } from "#/ui/navigation/NavigationContext";
 import { ActionSheetProvider } from "#/ui/sheets/ActionSheetProvider";
 
 interface Options {
-  /** Parts of another screen go without: the toast of their screen would stand twice. */
+  /** false for a part of another screen: both would show the same toast. */
   showToasts?: boolean;
   /** The screen isn't stopped while others cover it: it keeps its tab's badge up to date and freezes its own view. */
   staysLive?: boolean;
@@ -80,8 +80,8 @@ export function provideScreenGlobals<Props extends object>(
 }
 
 /**
- * For what stands in a top bar. It knows the person, the flags and the organization's words, but no rights: its screen
- * watches all the rest, and each further watcher is work at every answer.
+ * For what stands in a top bar. It gets the person, the flags and the organization's words, but no rights. Its screen
+ * watches all the rest already, and each further watcher costs time at every answer.
  */
 export function provideTitleGlobals<Props extends object>(
   Title: ScreenComponent<Props>,

@@ -1,7 +1,7 @@
 import { getCurrentRootHandlerName } from "#/layouts/roots";
 import { onChangedInOtherTab, restartTab } from "#/platform/device/otherTabs";
 
-/** Two texts of the stored user record; one that can't be read is nobody's. */
+/** Compares two stored user records, given as texts. One that can't be read belongs to nobody. */
 function isSamePerson(before: string | null, now: string | null): boolean {
   const [first, second] = [before, now].map((text): unknown => {
     try {

@@ -21,8 +21,8 @@ export async function handleInitialRoute(
 ): Promise<void> {
   if (workstationToken) {
     setWorkstationModeIsActive(true);
-    // Signing the personal session out opens the workstation, whose token stays. Also one that was cut short while it
-    // began: the next person must not find it.
+    // Signing the person out opens the workstation, whose token stays. A token without a user record, from a sign-in
+    // that was cut short, goes too: the next person must not find it.
     if (authToken) await appActions.logout("initialRouteHandler", { isAutomatic: true });
     else await setWorkstationModeRoot();
     return;

@@ -20,7 +20,7 @@ import { isAndroid } from "#/platform/device/device";
 /** Started while the program loads, long before the session is read. */
 const initialTokenRead = getAuthToken();
 
-/** Meanwhile comes what the first screen of a signed-in person will need. */
+/** Fetches what the first screen of a signed-in person needs, while the session is still being read. */
 async function preload(): Promise<void> {
   // Whoever is signed in has a user record too, and reading it takes less time than reading the token.
   const role = (await getAuthUser())?.organization?.role;
@@ -59,7 +59,7 @@ async function chooseRoot({
   safeToUseStorage();
   if (!reinitializeServices) await migrateOfflineData();
   await waitUntilI18nInitialized();
-  // Signed-out people read the texts that came with the program; the others follow them.
+  // The first screen of signed-out people needs only the texts that came with the program.
   const isSignedIn = authToken !== null || workstationToken !== null;
   if (isSignedIn) await Promise.all([waitForAllTexts(), loadScreens()]);
   await handleInitialRoute(authToken, authUser, workstationToken);

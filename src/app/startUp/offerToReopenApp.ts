@@ -29,7 +29,7 @@ const offer = makeSafePromise("offerToReopenApp", async () => {
     fetchPolicy: "network-only",
   });
   const modal = getOnboardingReopenAppModal();
-  // Also beneath a form that was opened from it.
+  // It may lie beneath a form that was opened from it.
   const isShown = getTree().modals.some(({ screens }) => screens[0]?.name === "modals.onboardingreopenapp");
   const hasStepsLeft = !!data?.me?.tutorials?.reopenAppModal?.remainingSteps.length;
   if (hasStepsLeft && !isShown && isAtWork() && !store.getState().offlineSettings.isOffline)

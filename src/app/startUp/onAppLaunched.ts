@@ -7,7 +7,7 @@ import { loadCode } from "#/platform/runtime/loadCode";
 import { navigation } from "#/platform/navigation/navigation";
 import { waitForFrame } from "#/platform/runtime/waitForFrame";
 
-/** Whoever isn't signed in opens it next. */
+/** The screen that signed-out people open next. */
 async function preloadSignIn(): Promise<void> {
   const screens = await loadScreens();
   await screens["auth.signin"].preload();
@@ -21,7 +21,7 @@ export async function onAppLaunched(): Promise<void> {
   if (getCurrentRootHandlerName() === "AUTH") void preloadSignIn();
   const [{ startFollowing }] = await Promise.all([
     loadCode(() => import("#/app/startUp/startFollowing")),
-    // Whatever a link or a gate shows has something to say.
+    // A link or a gate may open any screen, and each needs its texts.
     waitForAllTexts(),
   ]);
   startFollowing();

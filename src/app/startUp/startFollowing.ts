@@ -8,7 +8,7 @@ import { addAppStateListener } from "#/platform/device/appState";
 
 let isFollowing = false;
 
-/** The first screen stands: checks its gates, and follows links, notifications and returns to the app from now on. */
+/** Runs once the first screen is there: checks the gates, then follows links, notifications and returns to the app. */
 export function startFollowing(): void {
   void checkMaintenanceMode().then((isInMaintenanceMode) => checkAppVersion({ isInMaintenanceMode }));
   void checkIfCanRate();

@@ -109,13 +109,15 @@ const rootRoutes: Partial<Record<LinkType, (link: LinkRecord) => Promise<void>>>
 const findOrganizationId = async () =>
   (await getOrganizationId()) ?? (await getAuthUser())?.organization?.id ?? null;
 
-/** A new work order is offered again by its form, and another may be begun from what the link opens. */
-const losesInput = (name: string) =>
+/**
+ * Forms stay open below the screen that a link leads to. Only that of a new work order closes: it offers its draft
+ * again, and from the new screen the person may begin another work order, which would take the draft's place.
+ */
+const staysOpenBelow = (name: string) =>
   /\.(create|edit)$/.test(name) && name !== ("screens.workorder.create" satisfies ScreenName);
 
-/** What the person was typing stays below what they look at meanwhile. */
 const opensOverForm = (tabName: HomeTabId, screen: ComponentLayout | undefined): boolean =>
-  !!screen && !!findStack(getTree(), tabName)?.screens.some(({ name }) => losesInput(name));
+  !!screen && !!findStack(getTree(), tabName)?.screens.some(({ name }) => staysOpenBelow(name));
 
 async function openOnTab(tabName: HomeTabId, screen: ComponentLayout | undefined, link: LinkRecord) {
   const toOrganizationId = toId(link.organizationId);
@@ -131,14 +133,14 @@ async function openOnTab(tabName: HomeTabId, screen: ComponentLayout | undefined
 
 const getFrontId = () => activeStack(getTree())?.screens.at(-1)?.id;
 
-/** The latest link to a tab, and the screen that it has led to; none while it is on its way. */
+/** The latest link to a tab, and the screen that it has led to, once it has. */
 let followed: { link: LinkRecord; locale: string; screenId?: string } | undefined;
 /** A link that waits for the loader to build the tabs. */
 let waiting: LinkRecord | undefined;
 
 /**
- * Goes where the link leads, in the organization that it belongs to. Modals would hide it: they close, unless the person
- * hasn't asked to leave them.
+ * Goes where the link leads, in the organization that it belongs to. Modals close, since they would hide the new
+ * screen. With `keepsModals` they stay: the person hasn't asked to leave them.
  */
 export function routeInApp(link: LinkRecord | null | undefined, { keepsModals = false } = {}): void {
   if (!isFirstRootChosen()) {
@@ -162,7 +164,10 @@ export function routeInApp(link: LinkRecord | null | undefined, { keepsModals = 
   }
 }
 
-/** Who gives up a switch doesn't want the next link to begin it again. */
+/**
+ * The person gives up a switch, and returns to this organization. A link that waited for the end of the switch is
+ * dropped if it leads elsewhere: it would begin the switch again.
+ */
 export function forgetLinksElsewhere(organizationId: number): void {
   if (toId(waiting?.organizationId) !== organizationId) waiting = undefined;
 }
