@@ -48,6 +48,6 @@ export const useZLNetworkState = (): ZLNetworkState =>
 
 const getIsExpensive = () => current.isConnectionExpensive === true;
 
-/** For those who must not render again with every other change of the network. Unknown counts as cheap. */
+/** For components that mustn't render anew at every other change of the network. Unknown counts as cheap. */
 export const useIsConnectionExpensive = (): boolean =>
   useSyncExternalStore(listeners.add, getIsExpensive, getIsExpensive);

@@ -9,7 +9,7 @@ type Choice<Context extends string> = {
   defaultValue?: string;
 };
 
-/** Of a key that may be any, nobody can say which variables its text has. */
+/** A key that is known only when the app runs has variables that the compiler can't check. */
 export type Needs<Key extends TextKey, Context extends string> = TextKey extends Key
   ? Readonly<Record<string, unknown>>
   : Variables<Key, Context>;

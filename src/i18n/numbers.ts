@@ -47,8 +47,8 @@ export const checkIfInputIsValidNumber = (text: string): boolean => safeStringTo
 export const numberify = (text: string): number => safeStringToNumber(text) ?? 0;
 
 /**
- * A typed number as the service reads it ("1234.5"). What is no number stays as typed. With "INT", only the whole number
- * at its beginning stays, which may still be just a sign.
+ * A typed number as the service reads it ("1234.5"). What is no number stays as typed. With "INT", only the whole
+ * number at its beginning stays, which may still be just a sign.
  */
 export function normalizeDigits(text: string, rule?: "INT"): string {
   const plain = toPlainNumber(text, deviceSeparators);

@@ -7,7 +7,9 @@ interface Props {
   children: string;
 }
 
-/** Why the app can't be used now. The colour lies behind the text: as letters on white nobody could read it outdoors. */
+/**
+ * Why the app can't be used now. The colour lies behind the text: as letters on white nobody could read it outdoors.
+ */
 export const GateNotice = ({ children }: Props) => (
   <View style={styles.notice}>
     <ThemedText role="alert" size="Large" weight="SemiBold" textAlign="center">

@@ -5,7 +5,9 @@ import { loadOnce } from "#/platform/runtime/loadOnce";
 import { registerComponent, registerOthers } from "#/platform/navigation/registry";
 import { showWhenLoaded } from "#/platform/runtime/showWhenLoaded";
 
-/** What people see who aren't signed in. It alone comes with the program: most of it is the kit, which all others need. */
+/**
+ * What people see who aren't signed in. It alone comes with the program: most of it is the kit, which all others need.
+ */
 export const FIRST_SCREEN = "auth.carousel";
 
 /** The table of all others is long and grows: it must not hold up the first one. */

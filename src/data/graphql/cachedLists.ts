@@ -24,8 +24,8 @@ interface Placement<Args> {
 }
 
 /**
- * After a create, copy or restore: puts a cached entity into the lists in which it belongs, once. The mutation must have
- * asked for all that their rows show. When a further page brings it again, `makeMoreFactory` leaves that one out.
+ * After a create, copy or restore: puts a cached entity into the lists in which it belongs, once. The mutation must
+ * have asked for all that their rows show. When a further page brings it again, `makeMoreFactory` leaves that one out.
  */
 export function addToCachedLists<Args>(
   cache: ApolloCache,
@@ -42,8 +42,8 @@ export function addToCachedLists<Args>(
 }
 
 /**
- * After a delete; after a move, `belongs` names the lists that keep it. The entity itself stays in the cache: its details
- * still show it, and offer to restore it.
+ * After a delete; after a move, `belongs` names the lists that keep it. The entity itself stays in the cache: its
+ * details still show it, and offer to restore it.
  */
 export function removeFromCachedLists<Args>(
   cache: ApolloCache,

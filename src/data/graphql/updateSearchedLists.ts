@@ -8,7 +8,10 @@ interface Entity {
   archivedAt?: string | null;
 }
 
-/** After a create, copy, delete or restore: the organization's lists of `field` lose the entity, or gain it where their search finds its name. */
+/**
+ * After a create, copy, delete or restore: the organization's lists of `field` lose the entity, or gain it where their
+ * search finds its name.
+ */
 export function updateSearchedLists<Filters extends { searchQuery?: string | null }>(
   cache: ApolloCache,
   entity: Entity | null | undefined,

@@ -47,7 +47,7 @@ interface GlobalEntityCounts {
 
 export const { get: getSelectedLanguage, set: setSelectedLanguage } = storedJson<string>("selectedLanguage");
 
-/** What the device's languages came to. */
+/** The locales that were detected, and for which languages of the device. */
 export const { get: getFoundLocales, set: setFoundLocales } = storedJson<{
   device: string;
   found: readonly string[];

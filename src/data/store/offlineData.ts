@@ -37,7 +37,7 @@ export interface PendingRowData {
   notes?: string;
   checklistOperations?: IChecklistOperationInput[];
   valueAttachmentsOperations?: PendingAttachmentOperation[];
-  /** The added files that have arrived, by their path. Stored files spell it so. */
+  /** The added files that have arrived, by their path. Devices have stored the misspelled name. */
   valueAttachmentsAddUriSucess?: Record<string, true>;
   /** The uploads of added files that the service was asked to attach, by their path. */
   sentFiles?: Record<string, Pick<UploadResult, "fileId" | "originalUrl">>;

@@ -36,7 +36,9 @@ export const migratePendingMessages = createAction<Thread & { messages: PendingM
   "Messages/MigratePendings",
 );
 
-/** The queue of earlier versions, without organizations. It only empties: a thread moves on when it is opened. */
+/**
+ * The queue of earlier versions, without organizations. When a thread is opened, its messages move to the new queue.
+ */
 export const pendingMessages = makeReducer<PendingThreads>(
   {},
   on(migratePendingMessages, (threads, { parentId }) => without(threads, parentId)),

@@ -2,7 +2,9 @@ import type { Language, Texts } from "#/i18n/texts/Language";
 import { parseText, type Piece } from "#/i18n/texts/parseText";
 import { formatText } from "#/i18n/texts/formatText";
 
-/** Variables by name; `count` chooses the plural form, `context` a variant, `defaultValue` stands in for a missing text. */
+/**
+ * Variables by name; `count` chooses the plural form, `context` a variant, `defaultValue` stands in for a missing text.
+ */
 export type Options = Readonly<Record<string, unknown>>;
 
 /** A run of plain text, or a place for a component. */

@@ -8,6 +8,6 @@ export const formats: Readonly<Record<string, ((text: string) => string) | undef
   ucword: capitalizeFirstLetterOfAllWords,
 };
 
-/** Other formats and other values than texts change nothing. */
+/** An unknown format, or a value that is no text, changes nothing. */
 export const formatText = (value: unknown, format = ""): unknown =>
   typeof value === "string" ? (formats[format]?.(value) ?? value) : value;

@@ -12,7 +12,7 @@ export const Link = ({ address, children }: LinkProps) => (
     role="link"
     style={styles.link}
     onPress={() => {
-      // Nothing on this device serves it: there is nothing to say that the person doesn't see.
+      // No app on this device can open it, and the person sees that nothing opens.
       openAddress(address).catch(() => {});
     }}
   >

@@ -10,7 +10,7 @@ export const TimePicker = ({ value, label, onChange }: TimePickerProps) => (
     type="time"
     step={5 * 60}
     aria-label={label}
-    // The person types digit by digit: what is made of them must not come back meanwhile.
+    // Uncontrolled: the owner may adjust the time, and that must not overwrite the digits while the person types.
     defaultValue={toText(value)}
     onChange={({ target }) => {
       const [hours, minutes] = target.value.split(":").map(Number);

@@ -13,8 +13,8 @@ export async function replaceLocalFile(uri: string, content: Blob): Promise<void
 }
 
 /**
- * Where to draw a picked picture from: nothing while that is being found out, and something else once the file has
- * been edited, since pictures are cached by their address.
+ * Where to draw a picked picture from; nothing while that isn't known yet. Each edit of the file gives another address,
+ * since pictures are cached by theirs.
  */
 export function useLocalFileAddress(uri: string): string | undefined {
   const count = useSyncExternalStore(listeners.add, () => edits.get(uri));

@@ -7,6 +7,6 @@ export async function savePictureToAlbum({ address, fileName }: { address: strin
   link.href = uri;
   link.download = fileName;
   link.click();
-  // The download begins after this task.
+  // The download begins only later, and needs the address until then.
   setTimeout(() => URL.revokeObjectURL(uri), 60_000);
 }

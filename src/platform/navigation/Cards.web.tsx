@@ -47,7 +47,7 @@ function CardView({ isShown, isTop, children }: CardProps) {
     return () => element.removeEventListener("click", stopSecondTap, { capture: true });
   }, [isTop]);
 
-  // A screen that opens takes the focus; one that comes back gives it to what had it.
+  // A screen that opens takes the focus. One that comes back returns it to the element that had it.
   useEffect(() => {
     const element = view.current;
     if (!isTop || !(element instanceof HTMLElement)) return undefined;
@@ -80,7 +80,7 @@ const lastFocused = new WeakMap<HTMLElement, Element | null>();
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // The browser's own style of outline knows no width.
+  // In the browser's own style an outline ignores its width.
   card: { outlineStyle: "solid", outlineWidth: 0 },
   hidden: { display: "none" },
 });
