@@ -13,7 +13,7 @@ interface Props {
   componentId: string;
   kind: EquipmentKind;
   parentId: number;
-  /** Where an asset stands, and so its children. */
+  /** The location of a parent asset. The new child gets it too. */
   locationId?: number;
   show: boolean;
   onClose: () => void;

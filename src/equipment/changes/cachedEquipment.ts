@@ -25,7 +25,7 @@ function addToCount(cache: ApolloCache, lists: OwnedLists, field: string, differ
   });
 }
 
-/** Without `from` the entity is new to the lists, without `to` it has left them. */
+/** Moves the entity between cached lists. Without `from` it is new to them, without `to` it leaves them. */
 function move(cache: ApolloCache, entity: Entity, { from, to }: { from?: Entity; to?: Entity }) {
   updateOrganizationLists(cache, entity, { isListed: !!to });
   for (const getLists of [ofParent, ofLocation]) {
@@ -54,7 +54,7 @@ const childrenCounts = {
 export function listCreated(cache: ApolloCache, entity: Entity | null | undefined): void {
   if (!entity?.__typename) return;
   const { __typename, id } = entity;
-  // The lists show it, and the answer doesn't have it.
+  // The lists show how many children it has, which the mutation doesn't ask for.
   cache.writeFragment({
     id: cache.identify({ __typename, id }),
     fragment: childrenCounts[__typename],
@@ -67,7 +67,7 @@ export function listCreated(cache: ApolloCache, entity: Entity | null | undefine
 export function listArchived(cache: ApolloCache, entity: Entity | null | undefined): void {
   if (!entity) return;
   move(cache, entity, entity.archivedAt ? { from: entity } : { to: entity });
-  // The answers to the other changes count the parent's children themselves.
+  // After a create or an edit, the answer itself brings the parent's new count.
   addToCount(cache, ofParent(entity), "childrenCount", entity.archivedAt ? -1 : 1);
 }
 

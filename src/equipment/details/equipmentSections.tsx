@@ -20,7 +20,7 @@ import { LinkedNamesRow } from "#/ui/entities/detailsSections";
 import { AssigneesSectionRow } from "#/ui/rows/AssigneesSectionRow";
 import { SectionRow } from "#/ui/rows/SectionRow";
 
-/* What the details of assets and of locations have alike. Each section draws nothing where it has nothing. */
+/* The sections that the details of assets and of locations share. One without content draws nothing. */
 
 export type Open = (layout: ComponentLayout) => void;
 

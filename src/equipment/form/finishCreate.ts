@@ -6,13 +6,14 @@ import { findStack } from "#/platform/navigation/tree";
 import type { ComponentLayout, Layout } from "#/platform/navigation/types";
 
 interface Sequel {
-  /** Takes the place of the details. */
+  /** Runs in place of opening the details. */
   onDone?: () => void;
   details: ComponentLayout;
+  /** A modal that suggests what to do with the new entity. */
   nextSteps?: Layout;
 }
 
-/** The new entity's details are seen first. */
+/** Until then, the new entity's details are seen. */
 const NEXT_STEPS_DELAY_MS = 300;
 
 const NEXT_STEPS_MODALS: readonly string[] = [
@@ -21,7 +22,7 @@ const NEXT_STEPS_MODALS: readonly string[] = [
   "modals.onboardingworkordercreated",
 ] satisfies ScreenName[];
 
-/** What is made on the way through the next steps of something else brings none of its own. */
+/** Whether the form was opened from such a modal. What it creates doesn't bring another one. */
 const isNextStep = (componentId: string) =>
   NEXT_STEPS_MODALS.includes(findStack(getTree(), componentId)?.screens[0]?.name ?? "");
 

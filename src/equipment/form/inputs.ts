@@ -5,13 +5,13 @@ import { getThumbnailAndAttachmentsForCreate } from "#/ui/attachments/attachment
 import { getAttachmentChanges } from "#/ui/attachments/getAttachmentChanges";
 import { splitAssigneeIds } from "#/ui/rows/splitAssigneeIds";
 
-/* From a draft to what is sent. What wasn't touched stays absent. */
+/* Makes the inputs of mutations from a draft. A field that wasn't touched is undefined, and so isn't sent. */
 
 type Draft = Partial<EquipmentFormValues>;
 
 const getIds = (entities?: readonly { id: number }[]) => entities?.map(({ id }) => id);
 
-/** Null for one that was removed. */
+/** Null where the entity was removed, undefined where it wasn't touched. */
 const getId = (entity?: { id: number } | null) => entity && entity.id;
 
 const getFields = <Field>(values: Draft["customFieldValues"], make: (id: number, value: string) => Field) =>

@@ -50,7 +50,7 @@ export function AssetPickerScreen({ componentId, ...props }: Props) {
     if (asset.id !== omitCurrentAssetId) pickOne(asset);
     else showAlert(t("assets::picker.parentError", { assetName: quoteString2(i18n, asset.name) }));
   }
-  // The new asset stands where it is needed: the form's location follows the asset that it gets.
+  // A new asset starts at the form's location: the form takes over the location of whatever asset is picked.
   const asset = prioritizeLocation ? { location: prioritizeLocation } : undefined;
   const create = (defaultData: NewAssetDefaults) =>
     void navigation.push(

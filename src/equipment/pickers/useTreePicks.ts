@@ -24,7 +24,7 @@ interface Options<Row> {
   names: { all: string; none: string };
 }
 
-/** The selection of a picker, which the pickers of children that open on top of it carry on. */
+/** What is picked. A picker of children that opens on top starts with it, and reports its changes back. */
 export function useTreePicks<Row extends NamedEntity>(
   props: PickerProps<Row>,
   { loaded = [], submitButtonId, makeRow, names }: Options<Row>,
@@ -34,7 +34,7 @@ export function useTreePicks<Row extends NamedEntity>(
 
   const all = makeRow(MultiListPickerStandardOptions.ALL, names.all);
   const none = makeRow(MultiListPickerStandardOptions.NONE, names.none);
-  // One that no longer exists stays picked until it is removed.
+  // An entity that no longer exists shows its number, and stays picked until the person removes it.
   const findRow = (id: number) =>
     [all, none, ...loaded].find((row) => row.id === id) ?? makeRow(id, `#${id}`);
   const pickedValues = changed ?? props.pickedValues ?? pickedIds.map(findRow);

@@ -47,7 +47,7 @@ export function AssetDetailsContainer({ asset, ...screen }: Props) {
 
   function copy() {
     const form = getAssetDetailsForm(asset);
-    // A code belongs to one asset.
+    // A code belongs to one asset, so the copy gets a new one.
     open(
       getCreateAsset({
         defaultData: { asset: { ...form, barcode: "", generateNewBarcode: !!form.barcode } },

@@ -66,7 +66,7 @@ export function AssetFormContainer({ currentAssetId, canHaveParent, onSubmit, ..
         noChildren: true,
         hideCreateButton: true,
         omitCurrentAssetId: currentAssetId,
-        // An asset stands where its parent does, unless the person has said otherwise.
+        // The asset moves to its parent's location, unless the person has picked one on this screen.
         onPick: ([parent = null]) =>
           change({
             parentAsset: parent,

@@ -8,7 +8,7 @@ import { useDidMount } from "#/ui/hooks/useDidMount";
 
 const openForms = new Set<string>();
 
-/** A create screen can open on top of another one, whose input it must leave alone. */
+/** The id of a draft that no open form uses: a create screen can open on top of another one. */
 function findFreeId(): string {
   let id = NEW_FORM_ID;
   for (let number = 2; openForms.has(id); number++) id = `${NEW_FORM_ID}-${number}`;
@@ -22,7 +22,7 @@ export function useNewAssetForm({ name, barcode, asset }: NewAssetDefaults = {})
   const { data } = useOrganizationFormQuery();
   useDidMount(() => {
     openForms.add(id);
-    // What a failure has left here is another asset's.
+    // A failed save may have left a draft here. It isn't the asset that was asked for.
     if (name || barcode || asset) draft.onChangeForm(null);
     draft.onChangeForm({
       ...asset,

@@ -30,7 +30,7 @@ interface Props {
   onRefetch: () => Promise<unknown>;
 }
 
-/** An asset or a location above all that lies in it. */
+/** An asset or a location, and below it the list of its children. */
 export function EntityChildrenList({
   type,
   parent,

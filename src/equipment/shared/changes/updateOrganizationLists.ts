@@ -20,7 +20,10 @@ const fits = ({ parentId, location }: PlacedEntity, filters: IAssetQueryFilters 
   (!filters.parentIds || filters.parentIds.includes(parentId ?? 0)) &&
   (!filters.locationId || filters.locationId === location?.id);
 
-/** Puts it into the organization's lists that it fits, and takes it out of the others: out of all unless it `isListed`. */
+/**
+ * Adds the entity to the organization's cached lists whose filters it fits, and removes it from the others. One that is
+ * no longer listed, because it was deleted, is removed from all.
+ */
 export function updateOrganizationLists(
   cache: ApolloCache,
   entity: PlacedEntity,
@@ -34,7 +37,7 @@ export function updateOrganizationLists(
     ...lists,
     belongs: ({ filters }) => isListed && fits(entity, filters),
   });
-  // What a search finds, the service alone knows.
+  // Only the service knows whether a search finds it.
   addToCachedLists<ListArguments>(cache, entity, {
     ...lists,
     belongs: ({ filters }) => isListed && fits(entity, filters) && !filters?.searchQuery,

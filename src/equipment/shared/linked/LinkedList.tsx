@@ -43,7 +43,8 @@ export function LinkedList<Row>({
   const labels = useEntityLabels();
   const words = { entity: labels[kind], entities: labels.plural[kind] };
   const title = useSearchTitle(words.entities, query);
-  // A row's own screen may have deleted or moved it. Further pages would be lost by asking again.
+  // Whoever comes back from a row's details may have deleted or moved it there. But a refetch brings the first page
+  // only, so once there are more, the list stays as it is.
   const holdsOnePage = (rows?.length ?? 0) <= DEFAULT_PAGINATION_LIMIT_FETCH_MORE;
 
   return (

@@ -12,7 +12,7 @@ interface Props extends TreeListActions {
   /** In any order. */
   assets: readonly IAssetListAssetFragment[];
   query: string;
-  /** Of the empty list; absent where the person may not create. */
+  /** For the button of the empty list; absent where the person may not create. */
   onCreate?: () => void;
   onLearnMore?: () => void;
 }

@@ -13,7 +13,7 @@ interface Props extends TreeListActions {
   /** In any order. */
   locations: readonly ILocationListLocationFragment[];
   query: string;
-  /** Of the empty list; absent where the person may not create. */
+  /** For the button of the empty list; absent where the person may not create. */
   onCreate?: () => void;
 }
 

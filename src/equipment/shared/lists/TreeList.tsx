@@ -30,7 +30,7 @@ export interface TreeListActions {
 
 interface Props<Row> extends TreeListActions {
   kind: EquipmentKind;
-  /** Those with a `parentId` are moved in. */
+  /** Those with a `parentId` are indented. */
   rows: readonly Row[];
   title?: string;
   getBodyText: (row: Row) => string | null | undefined;

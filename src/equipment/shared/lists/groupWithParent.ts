@@ -3,7 +3,10 @@ interface Node {
   parentId?: number | null;
 }
 
-/** Moves every row behind its parent, and keeps the order within each level. Orphans stay where they are. */
+/**
+ * Moves every row behind its parent, and keeps the order within each level. Orphans (their parent isn't in the list)
+ * stay where they are.
+ */
 export function groupWithParent<Row extends Node>(
   rows: readonly Row[],
   { onOrphan }: { onOrphan?: (row: Row) => Row } = {},

@@ -10,11 +10,11 @@ export type AssetPickerRow = PickedAsset & Pick<TreeRow, "parentId" | "childrenC
 
 interface Props extends TreePickerListProps<AssetPickerRow> {
   assets: readonly AssetPickerRow[];
-  /** Its assets stand first, in a section of their own. */
+  /** The assets of this location stand first, in a section of their own. */
   prioritizeLocation?: NamedEntity | null;
 }
 
-/** A child stays with the row above it, wherever it stands itself. */
+/** Where children are grouped with their parents, a child goes into its parent's section, whatever its own location. */
 function splitByLocation(
   rows: readonly AssetPickerRow[],
   locationId: number | undefined,
