@@ -18,7 +18,7 @@ interface Props {
   workRequest: IWorkRequestDetailsWorkRequestFragment;
 }
 
-/** Approving is the creation of a work order that names the request. */
+/** To approve a request is to create a work order from it. */
 export function ReviewButtons({ componentId, workRequest }: Props) {
   const { t, i18n } = useTranslation();
   const labels = useEntityLabels();

@@ -23,7 +23,7 @@ export function canReview(
   } as const;
 }
 
-/** A work order has no field for contacts: they follow its description. */
+/** The description of the work order, which has no field for contacts: they are added at the end. */
 export function getApprovedDescription(
   { t }: I18n,
   { description, contactInfo }: Pick<Request, "description" | "contactInfo">,

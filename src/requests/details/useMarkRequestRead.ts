@@ -7,7 +7,7 @@ interface Request {
   updatedAt?: string | null;
 }
 
-/** Gives the function that notes how much of a request the person has seen. Nobody is told of a failure. */
+/** Gives the function that marks a request as read, up to its last change. A failure isn't shown. */
 export function useMarkRequestRead() {
   const markEntityRead = useMarkEntityReadMutation();
   return ({ id, updatedAt }: Request): void => {

@@ -4,13 +4,16 @@ import { NEW_FORM_ID } from "#/data/store/createFormSlice";
 import { useIsCovered } from "#/platform/navigation/hooks";
 import { useWorkOrderForm } from "#/workorders/shared/form/useWorkOrderForm";
 
-/** Drops the work order begun for a request that a colleague has decided meanwhile: the service would refuse it. */
+/**
+ * Drops the draft of the work order that would approve this request, once a colleague has decided on it: the service
+ * would refuse the work order.
+ */
 export function useOutdatedDraft(
   componentId: string,
   { id, requestStatus }: { id: number; requestStatus: IWorkRequestStatus },
 ): void {
   const { form, onChangeForm } = useWorkOrderForm(NEW_FORM_ID);
-  // Its form may still be open above the request.
+  // While the request is covered, the form with that draft may be open.
   const isCovered = useIsCovered(componentId);
   const isOutdated = form?.workRequestId === id && requestStatus !== IWorkRequestStatus.Pending && !isCovered;
   const drop = useEffectEvent(() => onChangeForm(null));

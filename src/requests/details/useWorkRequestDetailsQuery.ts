@@ -4,7 +4,7 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { WorkRequestDetailsQueryDocument } from "#/requests/details/WorkRequestDetailsQuery.generated";
 import { WorkRequestUpdatedSubscriptionDocument } from "#/requests/details/WorkRequestUpdatedSubscription.generated";
 
-/** Stays live while it is mounted. */
+/** Subscribes to changes of the request while it is mounted. */
 export function useWorkRequestDetailsQuery({ id }: { id: number }) {
   const query = useZLQuery(WorkRequestDetailsQueryDocument, {
     variables: { id },

@@ -9,7 +9,7 @@ const statuses = {
   [IWorkRequestStatus.Done]: { name: "done", color: "black" },
 } as const;
 
-/** Nothing for a status that the service has learnt since. */
+/** Undefined for a status that only newer versions of the app know. */
 export const getTranslatedWorkRequestStatus = (status: IWorkRequestStatus, { t }: I18n): string | undefined =>
   statuses[status] && t(`work-requests-details::status.${statuses[status].name}`);
 

@@ -22,7 +22,7 @@ interface Props {
   onSubmit: () => Promise<unknown>;
 }
 
-/** What creating and editing share. The draft goes with the form. */
+/** The form of a new and of a stored request. Closing it drops the draft. */
 export function WorkRequestFormContainer({
   componentId,
   form,

@@ -38,7 +38,7 @@ export function WorkRequestListContainer({ componentId }: ComponentProps) {
   const markRead = useMarkRequestRead();
   const openForm = canCreate ? () => void navigation.push(componentId, getCreateWorkRequest()) : undefined;
   const { showTutorial, learnMore } = useRequestIntroduction(componentId, openForm);
-  // While one of the lists has failed, nobody knows that there are none.
+  // If one of the lists has failed, there may be requests all the same.
   const isPristine = !!lists && !request.error && !Object.values(lists).some(hasRequests);
 
   function openRequest(request: IRequesterWorkRequestListWorkRequestFragment) {

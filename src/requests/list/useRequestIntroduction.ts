@@ -4,7 +4,7 @@ import { getLearnMore, getTutorialModal } from "#/layouts/viewers";
 import { navigation } from "#/platform/navigation/navigation";
 import { WorkOrderInboxImage } from "#/ui/illustrations/WorkOrderInboxImage";
 
-/** The two explanations of requests. Both lead to the form. */
+/** Two screens that explain requests. The button of each leads to the form. */
 export function useRequestIntroduction(componentId: string, onCreate?: () => void) {
   const { t } = useTranslation();
   const labels = useEntityLabels();

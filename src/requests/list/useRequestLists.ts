@@ -2,7 +2,7 @@ import { IWorkRequestStatus } from "#/data/schema.generated";
 import { openRequestsQueryVariables, useWorkRequestListQuery } from "#/requests/list/useWorkRequestListQuery";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 
-/** Of closed requests one is enough to show that there are some. */
+/** For closed requests: one is enough to know whether there are any. */
 const pagination = { limit: 1 };
 const completedVariables = { statuses: [IWorkRequestStatus.Done], pagination };
 const declinedVariables = { statuses: [IWorkRequestStatus.Rejected], pagination };

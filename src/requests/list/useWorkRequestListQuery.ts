@@ -22,7 +22,10 @@ const useMoreRequests = makeMoreFactory(WorkRequestListQueryDocument, ZL_PAGINAT
   "workRequests",
 );
 
-/** The list with an unread request that is new to it; nothing where it stays. Listed ones change by themselves. */
+/**
+ * The list with the request on top. Undefined where the list stays as it is: a request that was read isn't news, and
+ * one that is listed already changes in the cache by itself.
+ */
 function withNewRequest(
   { me }: IWorkRequestListQuery,
   workRequest: IRequesterWorkRequestListWorkRequestFragment,
@@ -34,7 +37,7 @@ function withNewRequest(
   return { me: { ...me, organization: { ...me.organization, workRequests } } };
 }
 
-/** Stays live while it is mounted. `statuses` must stay the same list from one render to the next. */
+/** Subscribes to new requests while it is mounted. `statuses` must be the same array in every render. */
 export function useWorkRequestListQuery(
   variables: IWorkRequestListQueryVariables & { statuses: IWorkRequestStatus[] },
   organizationId?: number,

@@ -78,7 +78,7 @@ export function formatWorkRequests(
     };
   });
 
-  // A further page of open requests may add to any of their sections: it is asked for below the last.
+  // The next page of open requests may belong to any of their sections, so "Show more" stands below the last.
   const lastOpen = {
     ...(open.at(-1) ?? nothingOpen),
     onLoadMore: lists.open.onLoadMore,
@@ -87,7 +87,7 @@ export function formatWorkRequests(
   return [...open.slice(0, -1), lastOpen, ...closed];
 }
 
-/** Searches what is loaded. A request that was closed a moment ago stands in two lists, and is found once. */
+/** Searches what is loaded. A request that was closed a moment ago may be in two lists, but is shown once. */
 export function formatWorkRequestsWithQuery(
   i18n: I18n,
   labels: EntityLabels,

@@ -51,7 +51,7 @@ function FullRow({ workRequest, showBottomBorder, onNavigate }: Props) {
   );
 }
 
-/** Somebody else who had a hand in it; of oneself nobody needs to be told. */
+/** Names the reviewer, or else who asked. The person who reads the list isn't named to themselves. */
 function usePersonText({
   reviewer,
   creator,
