@@ -18,11 +18,11 @@ interface Props extends CodeValues {
   showBarcodeOptions: boolean;
   onHideBarcodeOptions: () => void;
   onFormUpdate: (changes: { barcode?: string; generateNewBarcode?: boolean }) => void;
-  /** Once the sheet has closed. */
+  /** Called once the sheet has closed. */
   onScanBarcode: () => void;
 }
 
-/** Where a code comes from: the keyboard, the service or the camera. What is typed is in the form at once. */
+/** The ways to get a code: type it, let the service make one, or scan it. What is typed goes into the form at once. */
 export function BarcodeOptionsSheet({
   barcode,
   generateNewBarcode,

@@ -1,6 +1,6 @@
 import { encode } from "uqr";
 
-/** The dark squares as one path, on a grid with `modules` to a side. Nothing where the text is too long for a symbol. */
+/** The dark squares as one path, on a grid of `modules` by `modules`. Undefined if the text is too long for a code. */
 export function getQRSymbol(text: string): { modules: number; path: string } | undefined {
   try {
     const { data, size } = encode(text, { ecc: "Q", border: 0 });

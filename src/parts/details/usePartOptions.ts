@@ -17,7 +17,7 @@ import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useArchiveAction } from "#/ui/entities/useArchiveAction";
 import type { MaybeAction } from "#/ui/sheets/useActions";
 
-/** What stands behind the three dots. Nothing for those who may neither change nor delete the part. */
+/** The menu behind the three dots. It is empty for those who may neither change nor delete the part. */
 export function usePartOptions(componentId: string, part: IPartDetailsFragment): MaybeAction[] {
   const { t } = useTranslation();
   const labels = useEntityLabels();

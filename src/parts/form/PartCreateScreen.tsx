@@ -35,7 +35,7 @@ export function PartCreateScreen({ componentId, defaultData: { name, barcode } =
   });
 
   useDidMount(() => {
-    // What a failure has left here is another part's.
+    // A failed save may have left a draft here. It isn't the part that was asked for.
     if (name || barcode) onChangeForm(null);
     onChangeForm({ ...(name && { name }), ...(barcode && { barcode }) });
   });
@@ -45,7 +45,7 @@ export function PartCreateScreen({ componentId, defaultData: { name, barcode } =
     useOrganizationFormQuery().data?.me?.organization?.barcodeGenerationOptions?.autoGenerate;
   const [givenCode] = useState(barcode ?? form.barcode);
   const generateCode = useEffectEvent(() => {
-    // The setting may arrive late: a code that has been typed or scanned meanwhile stays.
+    // The setting may arrive late. A code that was typed or scanned in the meantime stays.
     if ((form.barcode ?? givenCode) === givenCode) onChangeForm({ generateNewBarcode: true });
   });
   useEffect(() => {

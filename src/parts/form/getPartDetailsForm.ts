@@ -23,7 +23,7 @@ export const EMPTY_PART_FORM: PartFormValues = {
   generateNewBarcode: false,
 };
 
-/** What an edit starts from, and a copy. */
+/** The values with which an edit of the part starts, and a copy. */
 export const getPartDetailsForm = (part: IPartDetailsFragment): PartFormValues => ({
   name: part.name,
   description: part.description?.text ?? "",

@@ -8,7 +8,7 @@ type Draft = Partial<PartFormValues>;
 
 const getIds = (entities?: readonly { id: number }[]) => entities?.map(({ id }) => id);
 
-/** Absent where the field wasn't touched, null where it was emptied. The form has refused what can't be read. */
+/** Undefined if the field wasn't touched, null if it was emptied. The form has already refused what isn't a number. */
 function readNumber(
   text: string | undefined,
   read: (text: string) => number | undefined = safeStringToNumber,
@@ -17,7 +17,7 @@ function readNumber(
   return text.trim() === "" ? null : read(text);
 }
 
-/** What a create and an edit send alike. */
+/** What a create and an edit send in the same way. */
 const getCommonInput = (draft: Draft) => ({
   name: draft.name,
   description: draft.description,

@@ -10,7 +10,7 @@ import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
-  /** The row shows what it is given of the quantity, the place and the assets. */
+  /** Quantity, place and assets are shown where they are given. */
   part: PickedPart & { asset1?: NamedEntity | null; assetsCount?: number | null };
   isLast?: boolean;
   onPress: () => void;

@@ -1,7 +1,7 @@
 import type { Translate } from "#/i18n/Translate";
 import type { PickedPart } from "#/layouts/props/entities";
 
-/** Where the part is kept: "At Warehouse (Shelf A-3)". Empty where nobody has said. */
+/** Where the part is kept: "At Warehouse (Shelf A-3)". Empty if it has neither location nor area. */
 export function getPartLocation2(t: Translate, { location, area }: Pick<PickedPart, "location" | "area">) {
   if (location && area) return t("parts-list::atLocationArea", { locationName: location.name, area });
   const locationName = location?.name || area;

@@ -42,7 +42,8 @@ export function PartPickerScreen({
     ...(props.hasNoneOption ? [makePart(NONE, t("common::none", { context }))] : []),
   ];
   const parts = getShownData(query)?.me?.organization?.parts?.data;
-  // A part keeps its name once it has been listed. One that hasn't stays picked until it is removed.
+  // Parts that are picked by their ids get their names from the list. The names are remembered, because a search may
+  // take the part out of the list again. A part that was never listed is shown by its number.
   const [known, setKnown] = useState<PickedPart[]>([]);
   const newlyListed = [...options, ...(parts ?? [])].filter(
     ({ id }) => props.pickedIds?.includes(id) && !known.some((part) => part.id === id),

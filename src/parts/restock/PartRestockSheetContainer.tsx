@@ -54,7 +54,8 @@ export function PartRestockSheetContainer({ partId, show, onRestocked, onClose }
     const pending = restockPart({ variables: { input } });
     const run = await runSingleMutation("PartRestockSheetContainerInternal", "handleSubmit", pending);
     if (run.success) {
-      // Before a late answer, the next change may have been begun. The field rounds what it holds when it is left.
+      // If the answer is late, the next restock may have been begun: clear only what was sent. The quantity is compared
+      // as a number, because its field rounds the text when it loses the focus.
       setQuantity((now) => (getStockChange(now) === change ? "" : now));
       setReason((now) => (now === reason ? "" : now));
       setAttachments((now) => now.filter((file) => !clientAttachments.includes(file)));

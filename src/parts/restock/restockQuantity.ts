@@ -2,7 +2,7 @@ import { safeStringToNumber } from "#/i18n/numbers";
 
 const read = (text: string) => (text.trim() === "" ? 0 : safeStringToNumber(text));
 
-/** By how many whole units the stock changes; absent where the text can't be read. */
+/** By how many whole units the stock changes. Undefined if the text isn't a number. */
 export function getStockChange(text: string): number | undefined {
   const number = read(text);
   // Adding 0 turns the -0 of "-0.5" into 0.
@@ -15,7 +15,7 @@ export function stepQuantity(text: string, step: 1 | -1): string {
   return number === undefined ? "" : String(Number((number + step).toFixed(6)));
 }
 
-/** Whoever takes units out says why. */
+/** Whether the sheet can be sent. Whoever takes units out must say why. */
 export function canRestock(text: string, note: string): boolean {
   const change = getStockChange(text) ?? 0;
   return change > 0 || (change < 0 && note.trim() !== "");

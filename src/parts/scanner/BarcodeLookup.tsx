@@ -11,7 +11,7 @@ interface Props {
   children: (found: Pick<BarcodeSheetArguments, "codeData" | "barcodeParent">) => ReactNode;
 }
 
-/** Asks the service what carries a code. An earlier answer isn't shown: the code may have been attached since. */
+/** Asks the service what carries a code. A cached answer isn't shown first: the code may have been attached since. */
 export function BarcodeLookup({ componentId, barcode, children }: Props) {
   const { data, ...query } = useZLQuery(BarcodeSearchQueryDocument, { variables: { barcode } });
 

@@ -6,7 +6,7 @@ import type { ComponentProps } from "#/platform/navigation/types";
 
 type Props = ScreenProps["modals.barcodescanner"] & Pick<ComponentProps, "componentId">;
 
-/** Reads a code with the camera. What it means is the opener's matter. */
+/** Reads a code with the camera, and hands it to whoever opened the scanner. */
 export function BarcodeScannerModal({ componentId, onBarcodeRead }: Props) {
   const dismissScanner = () => navigation.dismissModal(componentId);
   const scanner = useBarcodeScanner((read) => onBarcodeRead({ ...read, dismissScanner }));

@@ -10,7 +10,7 @@ import { BOTTOM_SHEET_HEIGHTS } from "#/ui/sheets/sheetMeasures";
 
 type Props = ScreenProps["modals.barcodesearch"] & ComponentProps;
 
-/** The scanner, and over it what carries the code. Closing that sheet lets it read again. */
+/** The scanner, and over it a sheet with what carries the code. Once the sheet is closed, the scanner reads again. */
 export function BarcodeSearchModal({ componentId, renderSheet }: Props) {
   const window = useWindowDimensions();
   const [read, setRead] = useState<BarcodeReadResult>();
@@ -25,7 +25,7 @@ export function BarcodeSearchModal({ componentId, renderSheet }: Props) {
   }
 
   async function dismiss(closeSheet: () => Promise<void>) {
-    // What follows a second tap must not happen a second time.
+    // A second tap gets a promise that never settles: what follows the closing must happen only once.
     if (isDismissing.current) return new Promise<void>(() => {});
     isDismissing.current = true;
     await closeSheet();

@@ -24,7 +24,7 @@ type Action =
   | { type: "SET_SCANNING_AREA"; scanningArea: LayoutRectangle }
   | { type: "CROSSHAIR_TIMEOUT_END" };
 
-/** Milliseconds. A code that the camera only passes on its way to another one isn't accepted. */
+/** In milliseconds. A code that the camera only passes on its way to another one isn't accepted. */
 const HOLDING_TIME = 350;
 
 export const IDLE: BarcodeScannerState = {
@@ -46,7 +46,7 @@ export function barcodeScannerReducer(state: BarcodeScannerState, action: Action
   const idle = { ...IDLE, scanningArea: state.scanningArea };
   if (action.type === "RESET_STATE") return idle;
   if (action.type === "SET_SCANNING_AREA") return { ...state, scanningArea: action.scanningArea };
-  // A read or a timer may still have been on its way.
+  // After a code was accepted, a last read or timer may still arrive.
   if (state.readConfirmed) return state;
   if (action.type === "CROSSHAIR_TIMEOUT_END" || !isInArea(action.points, state.scanningArea)) return idle;
 

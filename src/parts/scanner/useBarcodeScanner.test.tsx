@@ -13,7 +13,7 @@ afterEach(() => void vi.useRealTimers());
 
 type Read = [afterMilliseconds: number, code: string, cornersInside?: number];
 
-/** The codes that are accepted of these reads. */
+/** Feeds the scanner with these reads, and returns the codes that it accepts. */
 function scan(reads: Read[]): string[] {
   const accepted: string[] = [];
   const onRender = vi.fn<(scanner: ReturnType<typeof useBarcodeScanner>) => void>();

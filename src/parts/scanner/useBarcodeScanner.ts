@@ -6,10 +6,10 @@ import { barcodeScannerReducer, IDLE } from "#/parts/scanner/barcodeScannerReduc
 import { triggerHaptic } from "#/platform/device/haptics";
 import type { CodeRead } from "#/platform/media/CodeCamera";
 
-/** Milliseconds without a read after which a code is lost. Android repeats a code that lies still only every 500. */
+/** In milliseconds. A code that isn't read for so long is lost. Android reports one that lies still only every 500. */
 const DROP_TIME = 1000;
 
-/** Accepts a code that is held in the scanning area, and then none until it is reset. */
+/** Accepts a code that is held in the scanning area for a moment, and then no other until it is reset. */
 export function useBarcodeScanner(onAccept: (read: Omit<BarcodeReadResult, "dismissScanner">) => void) {
   const [state, dispatch] = useReducer(barcodeScannerReducer, IDLE);
   const { data, codeType, lastValidReadTimestamp, readConfirmed } = state;

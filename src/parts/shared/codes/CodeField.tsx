@@ -23,7 +23,7 @@ export function CodeField({ fields: { componentId, values, defaultForm, change }
   const { barcode, generateNewBarcode } = values;
   const { t } = useTranslation();
   const { barcodeModuleEnabled } = useOrganizationFlags();
-  // Where something carries the code already, the form can be saved all the same.
+  // Only a warning: with a code that something else carries, the form can be saved all the same.
   const existingBarcodeParent = useFindExistingBarcodeParent(
     barcode === defaultForm.barcode ? "" : barcode,
     kind,
@@ -32,7 +32,7 @@ export function CodeField({ fields: { componentId, values, defaultForm, change }
   const shownCode = generateNewBarcode ? "Zelmorant" : barcode;
 
   function scan() {
-    // Two taps wait for the same closing of the sheet.
+    // A double tap calls this twice, once the sheet has closed. The first call has opened the scanner.
     if (isScreenCovered(componentId)) return;
     const scanner = getBarcodeScanner({
       onBarcodeRead({ codeData, dismissScanner }) {

@@ -5,7 +5,7 @@ import { NotFoundSheet } from "#/parts/scanner/results/NotFoundSheet";
 interface Props {
   kind: "asset" | "part";
   codeData: string;
-  /** Each only for those who may. */
+  /** Both are absent where the person lacks the right. */
   onCreate?: () => void;
   onAttach?: () => void;
 }

@@ -12,7 +12,10 @@ export type CodeOwner = Extract<NonNullable<Organization["barcode"]>["parent"], 
 
 const TYPING_PAUSE = 500;
 
-/** What else carries the code in a form of this kind. Deleted entities don't count, and parts may share a code. */
+/**
+ * What carries the code already, if that is a conflict for the form of an asset or a part. Deleted entities don't
+ * count, and parts may share a code.
+ */
 export function useFindExistingBarcodeParent(code: string, kind: "Asset" | "PartSku"): CodeOwner | undefined {
   const [barcode, setBarcode] = useState(code);
   useEffect(() => {

@@ -28,7 +28,7 @@ interface Options {
   attach: (id: number, barcode: string) => Promise<MutationRun<unknown>>;
 }
 
-/** Finds what a code belongs to. One that belongs to nothing can go to a new asset or part, or to one that exists. */
+/** Scans a code and shows what carries it. A free code can be given to a new asset or part, or to an existing one. */
 export function useListScan(
   componentId: string,
   { kind, getCreateLayout, getPickerLayout, attach }: Options,
