@@ -16,7 +16,7 @@ interface Props<Row> {
   onRefetch: () => Promise<unknown>;
 }
 
-/** What belongs to a meter, page by page: its readings, its triggers, its work orders. */
+/** A list of what belongs to a meter (readings, triggers or work orders), page by page. */
 export function MeterSubList<Row extends { id: number | string }>({
   rows,
   header,

@@ -26,7 +26,7 @@ export const frequencyOptions: Record<IMeasurementType, (IReadingFrequencyType |
   [IMeasurementType.Device]: [null, Secondly, Minutly, Hourly, Daily],
 };
 
-/** "3 days", or "week" without an interval. */
+/** "3 days"; without an interval "day". */
 export function getReadingFrequencyText(
   { t }: I18n,
   type?: IReadingFrequencyType | null,

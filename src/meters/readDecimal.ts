@@ -1,8 +1,8 @@
 import { deviceSeparators, type Separators } from "#/i18n/numbers";
 
 /**
- * A measured value as it was typed. A comma counts only where the phone's own numbers have one before their decimals:
- * its keys offer no point there. Elsewhere, whether it groups or divides would be a guess.
+ * Reads a measured value. Where the phone's region writes decimals with a comma, its number keys have no point: there a
+ * comma is read as one. Elsewhere "1,200" may mean 1200 or 1.2, so it is refused.
  */
 export function readDecimal(
   text: string,

@@ -33,7 +33,7 @@ export function MeterDetailsContainer({ componentId, meter, onRefetch }: Props) 
   function showRecorded() {
     setTab(METER_DETAILS_TAB_SELECTED.HISTORY);
     setBanner(BannerContainer.makeSuccess(t("meters::recordedSuccessfully", labels)));
-    // The next reading is due later now, and triggers may have fired. Without an answer the former state stays.
+    // The next reading is due later now, and triggers may have fired. If this fails, the screen keeps what it showed.
     onRefetch().catch(() => {});
   }
 

@@ -7,7 +7,10 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 
 type Props = ScreenProps["screens.meter.details"] & ComponentProps;
 
-/** Asks anew on each return: a work order that was made or done above changes what is upcoming, and the last reading. */
+/**
+ * Asks anew whenever the person comes back: a work order that they have created or done meanwhile changes the upcoming
+ * ones and the last reading.
+ */
 export function MeterDetailsScreen({ componentId, meterId }: Props) {
   const { data, ...query } = useZLQuery(MeterDetailsQueryDocument, { variables: { id: meterId } });
   return (

@@ -21,7 +21,7 @@ import type { MaybeAction } from "#/ui/sheets/useActions";
 
 const TAG = "MeterDetailsContainerInternal";
 
-/** What the person may do with the meter. */
+/** The actions that the person's rights allow: the menu's, and the one that creates a work order. */
 export function useMeterActions(componentId: string, meter: Meter) {
   const { t, i18n } = useTranslation();
   const labels = useEntityLabels();
@@ -48,7 +48,7 @@ export function useMeterActions(componentId: string, meter: Meter) {
     else if (run.data.meter) await navigation.push(componentId, getMeterDetails(run.data.meter.id));
   }
 
-  /** Its procedure has one field, which asks for a reading. */
+  /** The form of a new work order whose procedure has a single field, for a reading of this meter. */
   function getWorkOrderLayout() {
     const label = t("meters::submitMeter", { unit: unit ?? "", name });
     const form = {

@@ -12,7 +12,7 @@ interface Props {
   onChange: (changes: Partial<MeterForm>) => void;
 }
 
-/** Read by people, or by a device. A frequency that the other kind doesn't offer goes with the change. */
+/** Whether people or a device read the meter. A change clears a reading frequency that the new kind doesn't offer. */
 export function MeasurementTypeField({ values, onChange }: Props) {
   const { t } = useTranslation();
 

@@ -17,7 +17,7 @@ interface Props {
   values: MeterForm;
   errorText?: string;
   onChange: (changes: Partial<MeterForm>) => void;
-  /** After a choice: the field that it brought may lie below the screen. */
+  /** Called when a choice has brought up the interval's field, which may lie out of sight. */
   onIntervalShown: () => void;
 }
 

@@ -18,7 +18,7 @@ export const DEFAULT_METER_FORM: MeterForm = {
   thumbnailLocalId: null,
 };
 
-/** What an edit starts from. */
+/** The values with which an edit of the meter starts. */
 export const getMeterForm = (meter: IMeterDetailsFragment): MeterForm => ({
   name: meter.name,
   unit: meter.unit ?? "",
@@ -54,7 +54,7 @@ export function getMeterCreateObject(draft: Partial<MeterForm>) {
 export function getMeterUpdateObject(draft: Partial<MeterForm>, stored: MeterForm) {
   const { readingFrequencyType: type, readingFrequencyInterval } = { ...stored, ...draft };
   const isFrequencyChanged = "readingFrequencyType" in draft || "readingFrequencyInterval" in draft;
-  // An empty field shows 1.
+  // An empty field shows the placeholder 1.
   const readingFrequency = type && { type, interval: safeStringToNumber(readingFrequencyInterval) ?? 1 };
   return {
     name: draft.name,

@@ -15,7 +15,7 @@ const readingToRawReading = (reading: IMeterReadingDetailsFragment): IRawMeterRe
   triggered: reading.triggeredWorkOrders.length > 0,
 });
 
-/** The history holds lighter records of another type, which don't follow a changed reading by themselves. */
+/** The history lists lighter records of another type, which the cache doesn't update when a reading changes. */
 export function updateCachedHistory(cache: ApolloCache, reading?: IMeterReadingDetailsFragment | null): void {
   if (!reading?.meter) return;
   const raw = readingToRawReading(reading);

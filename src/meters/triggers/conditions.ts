@@ -13,6 +13,6 @@ export const triggerConditionsLocalizationKeys = {
   [DecrementedBy]: "meters::triggerConditions.decrementedBy",
 } as const;
 
-/** Such a trigger fires at every so many units. The others compare each reading with their amount. */
+/** An incremental trigger fires every so many units. The others compare each reading with their amount. */
 export const isIncrementalMeterTriggerCondition = (condition?: ITriggerCondition | null): boolean =>
   condition === IncrementedBy || condition === DecrementedBy;

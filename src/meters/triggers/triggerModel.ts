@@ -29,15 +29,15 @@ const intervalTypeToSecondsMap: Record<IReadingFrequencyType, number> = {
   [IReadingFrequencyType.Yearly]: 365 * DAY,
 };
 
-/** Without the dust of binary fractions: three times 0.1 is 0.3. */
+/** Removes the errors of binary fractions: 3 * 0.1 gives 0.3, not 0.30000000000000004. */
 const inDecimals = (number: number) => Number(number.toPrecision(15));
 
 const toMinutes = (seconds: number) => Math.round(inDecimals((seconds / 60) * 100)) / 100;
 
-/** A number of data points: 1 until another is typed. */
+/** The number of data points that was typed, or 1. */
 export const countDataPoints = (text?: string): number => safeStringToNumber(text) || 1;
 
-/** The minutes in which the meter gives so many readings. */
+/** In how many minutes the meter gives that many readings. */
 export const getTriggerPeriodFromMeterFrequency = (
   readings: number,
   frequency?: ReadingFrequency | null,
@@ -55,7 +55,7 @@ interface StoredTrigger {
   period?: number | null;
 }
 
-/** What an edit starts from. */
+/** The values with which an edit of the trigger starts. */
 export const getDefaultMeterTriggerForm = (trigger: StoredTrigger): MeterTriggerForm => ({
   condition: trigger.condition ?? null,
   amount: String(trigger.amount ?? ""),
@@ -65,7 +65,7 @@ export const getDefaultMeterTriggerForm = (trigger: StoredTrigger): MeterTrigger
   period: trigger.period ? String(toMinutes(trigger.period)) : "",
 });
 
-/** Only what was changed. A trigger has the title of its work order as its name. */
+/** Only what was changed. A trigger is named after the title of its work order. */
 export function getMeterTriggerUpdateObject(draft: Draft, { title }: { title?: string } = {}) {
   const { dataPointsNumerator: numerator, dataPointsDenominator: denominator } = draft;
   const seconds = Math.round((safeStringToNumber(draft.period) ?? 0) * 60);
@@ -82,7 +82,10 @@ export function getMeterTriggerUpdateObject(draft: Draft, { title }: { title?: s
   };
 }
 
-/** The reading at which an incremental trigger will fire: the next multiple of its amount, or what the service keeps. */
+/**
+ * The reading at which an incremental trigger will fire next: the value that the service has stored, or after a change
+ * of the rule the next multiple of its amount.
+ */
 export function nextTriggerProjection(
   draft: Draft,
   defaultForm: MeterTriggerForm,
@@ -98,7 +101,7 @@ export function nextTriggerProjection(
   return String(inDecimals(steps * amount));
 }
 
-/** No more readings can meet the condition than are looked at: the other number follows the typed one. */
+/** "3 of 2 readings" is impossible: if more than the denominator is typed, the denominator follows. */
 export function withNumerator(text: string, values: MeterTriggerForm): Draft {
   const denominator = countDataPoints(values.dataPointsDenominator);
   return {
@@ -107,7 +110,7 @@ export function withNumerator(text: string, values: MeterTriggerForm): Draft {
   };
 }
 
-/** A period that was typed for the former number no longer fits. */
+/** The numerator follows a lower denominator. The period is cleared, because it was typed for the old number. */
 export function withDenominator(text: string, values: MeterTriggerForm): Draft {
   const numerator = countDataPoints(values.dataPointsNumerator);
   const isExceeded = numerator > (safeStringToNumber(text) ?? Infinity);

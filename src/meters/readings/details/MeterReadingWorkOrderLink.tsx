@@ -7,7 +7,7 @@ interface Props {
   onPress: (workOrderId: number) => void;
 }
 
-/** For the midst of a text. A work order that the person may not see is only named. */
+/** A link within a sentence. A work order that the person may not see is only named. */
 export function MeterReadingWorkOrderLink({ link: { id, seqId, workOrder }, onPress }: Props) {
   const labels = useEntityLabels();
   if (!workOrder) return seqId ? `${labels.workOrder} #${seqId}` : `a ${labels.workOrder}`;

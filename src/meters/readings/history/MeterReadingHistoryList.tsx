@@ -10,7 +10,7 @@ import { SectionRow } from "#/ui/rows/SectionRow";
 interface Props {
   meterReadings: readonly IRawMeterReadingFragment[];
   unit: string;
-  /** What a device has measured has no details. */
+  /** Absent for the readings of a device, which have no details. */
   onNavigateToMeterReadingDetails?: (readingId: string) => void;
   onShowReadingSheet?: () => void;
   onFetchMore?: () => Promise<unknown>;

@@ -14,7 +14,7 @@ import { useLayout } from "#/ui/hooks/useLayout";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
-  /** With the range of the values and of the times, it is what screen readers say. */
+  /** Isn't drawn. Screen readers say it, followed by the range of the values and of the times. */
   title: string;
   unit: string;
   meterReadings: readonly ChartReading[];

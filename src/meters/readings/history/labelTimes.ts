@@ -1,6 +1,6 @@
 import { format, isSameDay, type Locale, startOfDay } from "date-fns";
 
-/** For the marks of a time axis: each day is named once, and the clock is as exact as the marks need it. */
+/** Labels the marks of a time axis. Each day is named once, and times have seconds only if a mark needs them. */
 export function labelTimes(times: readonly Date[], locale: Locale): string[] {
   const clock = times.some((time) => time.getSeconds() > 0) ? "pp" : "p";
   const needsClock = times.some((time) => time > startOfDay(time));

@@ -2,11 +2,11 @@ import { scaleLinear, scaleTime } from "d3-scale";
 import { curveMonotoneX, line } from "d3-shape";
 
 export const CHART_HEIGHT = 230;
-/** What a date takes on the time axis. */
+/** How much room a date takes on the time axis. */
 export const TIME_LABEL_WIDTH = 90;
 
 const MARGIN = { top: 30, right: 30, bottom: 50 };
-/** By the digits of the longest value; a minus counts as one. */
+/** The room for the values' labels, by the digits of the longest value. A minus counts as a digit. */
 const LEFT_MARGINS: Record<number, number> = { 4: 55, 5: 60, 6: 65, 7: 75, 8: 80, 9: 85 };
 
 const MINUTE = 60_000;
@@ -26,6 +26,7 @@ const widen = ([least, most]: [number, number], by: number) =>
 
 /** Where the line and the marks of both axes stand in a chart of this width. Needs at least one reading. */
 export function layOutChart(readings: readonly ChartReading[], width: number) {
+  // The history begins with the newest reading. Reversed first, readings of the same moment stay in order.
   const points = readings
     .map(({ value, createdAt }) => ({ value, time: Date.parse(createdAt) }))
     .toReversed()

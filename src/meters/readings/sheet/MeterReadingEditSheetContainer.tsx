@@ -49,7 +49,7 @@ export function MeterReadingEditSheetContainer({ meterReading, ...sheet }: Props
         value,
         hasAttachments: !!attachments?.length,
       });
-      // Before a late answer, it may have been changed again.
+      // If the answer is late, the person may have changed the reading again: that draft stays.
       onChangeForm((held) => (held === form ? null : held));
     } else showMutationFailure(run);
     return run.success;

@@ -13,12 +13,12 @@ interface Props {
   show: boolean;
   title: string;
   meter?: { unit?: string | null; lastReading?: { value?: number | null } | null } | null;
-  /** What was changed. */
+  /** Holds only what was changed. */
   form?: Partial<MeterReadingDraft>;
   defaultForm: MeterReadingDraft;
   canSubmit: boolean;
   onChange: (update: FormUpdate<MeterReadingDraft>) => void;
-  /** Answers whether the sheet may close. */
+  /** Resolves to whether the sheet may close. */
   onSubmit: () => Promise<boolean>;
   onClose: () => void;
 }
@@ -28,7 +28,7 @@ export function MeterReadingSheet({ meter, form, defaultForm, onChange, ...sheet
   const labels = useEntityLabels();
   const { value, clientAttachments } = { ...defaultForm, ...form };
   const { unit, lastReading } = meter ?? {};
-  // A sign, a point or a comma alone is the beginning of a number.
+  // A sign, a point or a comma alone may be the beginning of a number.
   const isUnreadable = /[^\s+.,-]/.test(value) && readDecimal(value) === undefined;
   const label = t("meters::submitNewMeter", labels);
 
@@ -41,7 +41,7 @@ export function MeterReadingSheet({ meter, form, defaultForm, onChange, ...sheet
         onChange((draft) => {
           const before = draft.clientAttachments ?? defaultForm.clientAttachments;
           const after = update(before);
-          // An upload that ends after its draft has gone doesn't bring it back.
+          // An upload may end after the draft was dropped. That mustn't make a new draft.
           return after === before ? {} : { clientAttachments: after };
         })
       }

@@ -49,7 +49,7 @@ export function MeterReadingSheetContainer({ onSuccess, ...sheet }: Props) {
         value,
         hasAttachments: attachments.length > 0,
       });
-      // Before a late answer, the next reading may have been begun.
+      // If the answer is late, the next reading may have been begun: it stays, without the files that were sent.
       onChangeForm((held) => {
         const newFiles = (held.clientAttachments ?? []).filter((file) => !sentFiles.includes(file));
         return held === form ? null : { clientAttachments: newFiles };

@@ -27,7 +27,7 @@ interface Props {
   onChange: (changes: Partial<MeterTriggerForm>) => void;
 }
 
-/** How many readings must meet the condition, of how many, and within what time. */
+/** For rules like "3 of 5 readings within 10 minutes". */
 export function AdvancedProperties({ meter, values, onChange }: Props) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

@@ -47,7 +47,8 @@ export function MeterTriggerFormContainer({
     onSubmit,
   });
 
-  // A banner would cover the fields that it speaks of. They all stand at the top of this long form.
+  // The banner isn't shown, because it would cover the fields with the errors. All of them are at the top of this long
+  // form: scroll there instead.
   const scrollView = useRef<ScrollView>(null);
   useEffect(() => {
     if (banner) scrollView.current?.scrollTo({ y: 0 });

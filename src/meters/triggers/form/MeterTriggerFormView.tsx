@@ -45,7 +45,7 @@ export function MeterTriggerFormView({
   const { condition } = values;
   const amountTitle = t("componentLabels.value", { count: 1 });
 
-  /** An amount means something else under another condition, and what goes out of sight mustn't be saved. */
+  /** Clears the amount, which means something else under another condition, and the fields that are no longer shown. */
   const choose = (chosen: ITriggerCondition) =>
     onChange({
       condition: chosen,

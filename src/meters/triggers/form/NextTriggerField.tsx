@@ -11,15 +11,15 @@ import { ThemedText } from "#/ui/text/ThemedText";
 interface Props {
   projection: string;
   value: string;
-  /** The person has typed a value, which counts in place of the projection. */
+  /** The person has typed a value in place of the projection. */
   isTyped: boolean;
   unit: string;
   errorText?: string;
-  /** Without a text: back to the projection. */
+  /** Called without a value to return to the projection. */
   onChange: (value?: string) => void;
 }
 
-/** At which reading the next work order comes. A tap lets the person name another. */
+/** The reading at which the trigger creates its next work order. After a tap, another one can be typed. */
 export function NextTriggerField({ projection, value, isTyped, unit, errorText, onChange }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();

@@ -19,7 +19,7 @@ interface Props {
   onFixItClick: () => void;
 }
 
-/** The rule in a sentence, and a warning where the device can't give so many readings in that time, or gives more. */
+/** The rule in a sentence, and a warning if the period isn't the time in which the device gives so many readings. */
 export function TriggerFrequencyNotice({
   values,
   readingFrequency,

@@ -14,7 +14,7 @@ import { WorkOrderFormView } from "#/workorders/shared/form/WorkOrderFormView";
 interface Props {
   componentId: string;
   mode: "create" | "edit";
-  /** The procedure's builder writes into the draft itself. */
+  /** The id of the draft, into which the procedure's builder writes by itself. */
   formId: string;
   form: WorkOrderFormDraft;
   defaultForm: WorkOrderFormDraft;
@@ -29,7 +29,7 @@ export function WorkOrderTemplateFormContainer({ formId, ...props }: Props) {
   const pickers = useWorkOrderPickers(props);
   const { componentId, form, defaultForm, onChange } = props;
 
-  /** With an id the procedure is sent as the template that it is; what leaves the builder is sent whole. */
+  /** Hands over the procedure without its id. With an id only that is sent, and the builder's changes would be lost. */
   function openBuilder() {
     const { inputForm } = getShownValues(form, defaultForm);
     const procedure = inputForm ? { ...inputForm, id: undefined } : undefined;

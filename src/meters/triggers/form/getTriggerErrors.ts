@@ -4,7 +4,7 @@ import { readDecimal } from "#/meters/readDecimal";
 
 const isUnreadable = (text: string) => text.trim() !== "" && readDecimal(text) === undefined;
 
-/** Of the trigger, and of the title of its work order. */
+/** Checks the trigger, and the title of the work order that it creates. */
 export function getTriggerErrors(
   t: Translate,
   { condition, amount, nextTriggerValue }: MeterTriggerForm,

@@ -12,14 +12,14 @@ interface StoredProcedure extends Omit<FormTemplateForm, "formItems"> {
   rows: (Omit<FormItem, "localId"> & { meterId?: number | null })[];
 }
 
-/** A procedure that was built for the trigger is kept as the JSON that was sent. What can't be read is none. */
+/** The service keeps a procedure that was built for the trigger as the JSON that it got. Null if that is unreadable. */
 function parseProcedure(json: string): AttachedProcedure | null {
   try {
     const { title, description, formTemplateId, rows }: StoredProcedure = JSON.parse(json);
     const formItems = rows.map(({ meterId, ...row }, index) => ({
       ...row,
       localId: `template:${row.formTemplateRowId ?? `row-${index}`}`,
-      // Its meter must survive an edit, also where only the id is known.
+      // If only the meter's id is known, it must survive the edit all the same.
       meter: row.meter ?? (meterId ? { id: meterId, name: `#${meterId}` } : null),
     }));
     return { title, description, formTemplateId, formItems };
@@ -33,7 +33,7 @@ function getProcedure({ procedure, procedureTemplate }: IWorkOrderTemplateFragme
   return procedureTemplate ? { ...toProcedureForm(procedureTemplate), id: procedureTemplate.id } : null;
 }
 
-/** What the edit of a trigger's work order starts from. */
+/** The values with which an edit of a trigger's work order starts. */
 export const getTemplateForm = (template: IWorkOrderTemplateFragment): WorkOrderFormDraft => ({
   title: template.title,
   description: template.description ?? "",

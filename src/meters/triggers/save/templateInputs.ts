@@ -7,7 +7,7 @@ import { getWorkOrderPartsForGraphql } from "#/workorders/shared/form/workOrderP
 const getIds = (entities?: readonly { id: number }[] | null) =>
   entities === undefined ? undefined : (entities ?? []).map(({ id }) => id);
 
-/** Only what the draft has; null clears a field. */
+/** Only the fields that the draft has. Null clears a field. */
 export function getTemplateChanges(draft: WorkOrderFormDraft) {
   const { thumbnailId: _, ...common } = getCommonChanges(draft);
   const assignees = draft.assignees === undefined ? undefined : splitAssigneeIds(draft.assignees);
@@ -21,7 +21,7 @@ export function getTemplateChanges(draft: WorkOrderFormDraft) {
   };
 }
 
-/** A new template has every list, and nothing to clear. */
+/** A new template needs every list, even an empty one. Null would make no sense: there is nothing to clear. */
 export function getNewTemplate(values: WorkOrderFormDraft) {
   const lists = { assignees: [], parts: [], selectedTags: [], vendors: [], clientAttachments: [] };
   const template = getTemplateChanges({ ...lists, ...values });
@@ -33,7 +33,7 @@ export function getNewTemplate(values: WorkOrderFormDraft) {
   };
 }
 
-/** A procedure from the library goes by its id, one from the builder whole; null takes it off. */
+/** Sends the id of a procedure from the library, but the whole content of one from the builder. Null removes it. */
 export function getProcedureChoice(inputForm: WorkOrderFormDraft["inputForm"]) {
   if (inputForm === undefined) return {};
   if (inputForm === null) return { procedure: null, procedureTemplateId: null };

@@ -52,7 +52,7 @@ export function useCreateTrigger(componentId: string, meterId: number) {
     if (!created.success) return showMutationFailure(created);
     trackCreation(input);
 
-    // Only an edit is known to take these two.
+    // The service may not accept data points and a period on create, so an edit adds them.
     const meterTriggerId = created.data.meterTrigger?.id;
     if (meterTriggerId && (dataPoints || period)) {
       const adding = editMeterTrigger({
