@@ -10,8 +10,8 @@ import { useWorkOrderPriorityLabelsProviderQuery } from "#/session/workOrderPrio
 const skip = { skip: true };
 
 /**
- * Loads anew what depends on the organization's settings: the signed-in user, the contexts of all screens, and what
- * the caller adds. Fails as soon as one of them does.
+ * Gives the function that refetches what depends on the organization's settings: the signed-in user, the contexts of
+ * all screens, and what the caller adds. It fails as soon as one of them does.
  */
 export function useSettingsRefetch(...others: (() => Promise<unknown>)[]): () => Promise<void> {
   const refetchAuthUser = use(AuthUserRefetchContext);

@@ -6,7 +6,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { showAlert } from "#/platform/controls/showAlert";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
-/** The two ways out of the session, each after a question. */
+/** Two ways to sign out, each after a question: plainly, or by unlinking the account from the identity provider. */
 export function useSignOutQuestions({ unlinkAccount }: IdpContext) {
   const { t } = useTranslation();
   const { submit } = useSubmission();

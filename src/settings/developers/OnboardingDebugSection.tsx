@@ -22,7 +22,7 @@ function showDemoModeStart() {
   void navigation.showModal(getOnboardingDemoModeStartModal());
 }
 
-/** Opens what otherwise only a new organization sees. */
+/** Opens screens that otherwise only a new organization sees. */
 export function OnboardingDebugSection() {
   const [isShowingFeaturesSheet, showFeaturesSheet, hideFeaturesSheet] = useBooleanState();
   return (

@@ -32,7 +32,7 @@ async function restartWith({ overrides }: Backend): Promise<void> {
 
 async function restartWithoutStorage(backend: Backend): Promise<void> {
   await logout("backendSwitcher");
-  // Whoever has unsent offline work may have chosen to stay.
+  // With unsent offline work, the person was asked again and may have decided to stay signed in.
   if (await getAuthToken()) return;
   switchToEphemeralStorage();
   await restartWith(backend);

@@ -4,7 +4,10 @@ import { useGoToInvite } from "#/people/shared/useGoToInvite";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 
-/** What the invite button does; nothing for those who may not invite. It ends the More tab's hint at inviting. */
+/**
+ * Gives the action of the invite button, or undefined for those who may not invite. Its first use removes the badge by
+ * which the More tab draws attention to the button.
+ */
 export function useInviteMembers(componentId: string): (() => void) | undefined {
   const { isRequester } = useAuthUserRole();
   const { users } = useOrganizationPermissions();

@@ -18,7 +18,7 @@ interface Props {
 
 const PICTURE_SIZE = 120;
 
-/** A person or an organization: the picture stands half above the card. */
+/** A card for a person or an organization, whose picture overlaps the top edge. */
 export const PictureCard = ({ img, name, subText, onEdit, children }: Props) => (
   <View style={styles.card}>
     <UserAvatar src={img} size={PICTURE_SIZE} styles={styles.picture} />

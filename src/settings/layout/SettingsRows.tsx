@@ -7,7 +7,7 @@ interface SettingsRow extends ActionSectionRowProps {
 interface Props {
   /** Those without `onPress` are left out. */
   rows: readonly SettingsRow[];
-  /** Something follows the last row. */
+  /** Draws a separator below the last row too, because something follows it. */
   endsWithSeparator?: boolean;
 }
 

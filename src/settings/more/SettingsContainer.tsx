@@ -37,7 +37,7 @@ const lists = {
   vendors: getVendorList,
 };
 
-/** The More tab. Its badge follows the support chat also while another tab is in sight. */
+/** The More tab. Its badge counts unread support conversations, also while another tab is shown. */
 export function SettingsContainer({ componentId }: ComponentProps) {
   const intercomNotifCount = useSupportChatCount();
   useEffect(() => popToRootOnBottomTabTap(HOME_TAB_ID.TAB_SETTINGS), []);

@@ -16,7 +16,7 @@ import { Touchable } from "#/ui/controls/Touchable";
 import { UnionIcon } from "#/ui/icons/UnionIcon";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-/** The title of the More and Overview tabs. Its component id is that of the tab's first screen. */
+/** The title of the More and Overview tabs. `componentId` is that of the tab's first screen. */
 export function SettingsTopBar({ componentId }: ComponentProps) {
   const { t } = useTranslation();
   const { user, organization, organizations } = use(AuthUserContext);

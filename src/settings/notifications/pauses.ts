@@ -8,7 +8,7 @@ const pauseEnds = {
   pause1hour: (now: Date) => addHours(now, 1),
   pause4hours: (now: Date) => addHours(now, 4),
   pauseTomorrow: (now: Date) => addHours(endOfDay(now), MORNING),
-  // Whatever day the person's week begins with: chosen on a Sunday, it lasts eight days.
+  // Weeks begin on Sunday here, whatever the person has set. So chosen on a Sunday, the pause lasts eight days.
   pauseNextWeek: (now: Date) => addHours(addDays(endOfWeek(now, { weekStartsOn: 0 }), 1), MORNING),
 };
 

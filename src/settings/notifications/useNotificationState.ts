@@ -10,7 +10,7 @@ type NotificationState =
   | { status: "PAUSED"; message: string; pausedUntil: string }
   | { status: "DISABLED"; message: string; canRenable: boolean };
 
-/** Whether this device gets notifications. A pause ends by itself. */
+/** Whether this device gets notifications. When a pause ends, the state changes by itself. */
 export function useNotificationState(): NotificationState {
   const { t } = useTranslation();
   const session = use(AuthUserContext).user?.activeSession;

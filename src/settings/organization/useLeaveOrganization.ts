@@ -35,6 +35,7 @@ export function useLeaveOrganization(): () => void {
         source: "profileedit",
       });
     } else showErrorAlert(run.errorMessage);
+    // Without an answer, as after a lost connection, the person stays here and can try again.
     if (run.success || run.refusal) await navigation.popToRoot(HOME_TAB_ID.TAB_SETTINGS);
   }
 

@@ -40,7 +40,7 @@ interface Props {
   showcasedSettings: ShowcasedSettings;
   settings: NonNullable<IOrganizationFormOrganizationFragment["settings"]>;
   dateFormatLocale?: string | null;
-  /** While one is being saved, nothing can be touched. */
+  /** The setting that is being saved. Meanwhile nothing can be touched. */
   savingId?: string;
   onSettingChange: (id: string, isOn: boolean) => void;
   onShowDateFormatSheet: () => void;

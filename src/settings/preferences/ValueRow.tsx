@@ -14,7 +14,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A preference with what it is set to. */
+/** A preference and its value. */
 export const ValueRow = ({ icon: Icon, label, value, ...row }: Props) => (
   <ActionSectionRow
     {...row}
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   icon: { marginRight: baseUnit },
   right: { gap: baseUnit },
   chevron: { tintColor: Colors.accent },
-  /** Where both don't fit side by side, the value goes under the label. */
+  // Where both don't fit side by side, the value goes below the label.
   texts: {
     flexDirection: "row",
     flexWrap: "wrap",

@@ -8,7 +8,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
-  /** How many conversations with support hold something unread. */
+  /** How many conversations with support are unread. */
   notifCount?: number;
 }
 

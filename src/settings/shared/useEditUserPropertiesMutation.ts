@@ -1,5 +1,5 @@
 import { useMutation } from "@apollo/client/react";
 import { EditUserPropertiesDocument } from "#/settings/shared/EditUserProperties.generated";
 
-/** Sent also in offline mode: these properties belong to the person, not to their work. */
+/** Unlike `useZLMutation`, it also sends in offline mode: these properties aren't part of the work that is put off. */
 export const useEditUserPropertiesMutation = () => useMutation(EditUserPropertiesDocument)[0];

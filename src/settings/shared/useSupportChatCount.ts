@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { setSettingsTabBadgeNumber } from "#/layouts/badges";
 import { SupportChat } from "#/outside/SupportChat";
 
-/** How many conversations with support hold something unread. The tab's badge counts them too. */
+/** How many conversations with support are unread. The badge of the More tab shows it too. */
 export function useSupportChatCount(): number {
   const [count, setCount] = useState(0);
 

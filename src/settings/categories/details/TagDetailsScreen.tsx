@@ -21,7 +21,7 @@ export function TagDetailsScreen({ componentId, tagId }: Props) {
   const { data, onFetchMore, ...query } = useMoreWorkOrders(
     useTagDetailsQuery({ id: tagId, pagination: FIRST_WORK_ORDERS }),
   );
-  // Where a colleague has deleted it, the list that led here would go on offering it.
+  // If a colleague has deleted the category, take it out of the cached list too, which would go on offering it.
   const { client, loading } = query;
   const isDeleted = !loading && !!data?.tag?.archivedAt;
   const patchTagList = usePatchTagList();

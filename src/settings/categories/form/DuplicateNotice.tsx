@@ -7,7 +7,7 @@ import { Touchable } from "#/ui/controls/Touchable";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
-  /** The service's sentence, which the notice continues in place of its full stop. */
+  /** The service's sentence. The notice replaces its full stop by a comma and goes on. */
   error: string;
   onPress: () => void;
 }
