@@ -5,6 +5,7 @@ import {
   answer,
   attachInSheet,
   chooseOption,
+  closeAlert,
   goBack,
   makeTextFile,
   openTab,
@@ -13,7 +14,7 @@ import {
   see,
   signInToMore,
 } from "./support/screen";
-import { ask, getSentInput, refuse } from "./support/service";
+import { ask, getSentInput, holdRequest, refuse } from "./support/service";
 
 async function openMeters(page: Page, service: Service, person = service.people.admin): Promise<void> {
   await signInToMore(page, service, /Meters/, person);
@@ -268,6 +269,24 @@ test("a trigger's own procedure asks for another meter, and comes back in the ed
   const edited = getSentInput(page, "EditWorkOrderTemplate");
   await pressInBar(page, "Update");
   expect((await edited).procedure.rows).toMatchObject([{ meterId: procedure.rows[0].meterId }]);
+});
+
+test("a new trigger whose form was left before its saving failed still has what was typed", async ({
+  page,
+  service,
+}) => {
+  await openMeters(page, service);
+  await getRow(page, /^Lift Rides/).click();
+  await startTrigger(page, "is above", "10", "Inspect the lift");
+  const request = holdRequest(page, "mutation CreateMeterTrigger(");
+  await pressInBar(page, "Create");
+  const sent = await request;
+  await goBack(page);
+  await sent.abort();
+  await closeAlert(page, "Couldn't connect");
+  await getRow(page, "New Work Order Trigger").click();
+  await expect(field(getTop(page), "Value")).toHaveValue("10");
+  await expect(getTop(page).getByPlaceholder(/Replace the filter/)).toHaveValue("Inspect the lift");
 });
 
 test("all upcoming work orders come page by page", async ({ page, service }) => {

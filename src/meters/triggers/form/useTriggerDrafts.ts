@@ -1,4 +1,5 @@
 import { useMeterTriggerForm } from "#/data/store/meterTriggerForm";
+import { useDraftSending } from "#/ui/entities/useDraftSending";
 import { useDropDraft } from "#/ui/entities/useDropDraft";
 import { useWorkOrderForm } from "#/workorders/shared/form/useWorkOrderForm";
 
@@ -6,11 +7,21 @@ import { useWorkOrderForm } from "#/workorders/shared/form/useWorkOrderForm";
 export function useTriggerDrafts(triggerFormId: string, templateFormId: string) {
   const { form: trigger = {}, onChangeForm: onChangeTrigger } = useMeterTriggerForm(triggerFormId);
   const { form: template = {}, onChangeForm: onChangeTemplate } = useWorkOrderForm(templateFormId);
+  const sendTrigger = useDraftSending(trigger, onChangeTrigger);
+  const sendTemplate = useDraftSending(template, onChangeTemplate);
   useDropDraft(() => {
     onChangeTrigger(null);
     onChangeTemplate(null);
   });
-  return { trigger, template, templateFormId, onChangeTrigger, onChangeTemplate };
+  return {
+    trigger,
+    template,
+    templateFormId,
+    onChangeTrigger,
+    onChangeTemplate,
+    sendDrafts: <Run extends { success: boolean }>(request: Promise<Run>) =>
+      sendTrigger(sendTemplate(request)),
+  };
 }
 
 export type TriggerDrafts = ReturnType<typeof useTriggerDrafts>;

@@ -16,7 +16,7 @@ export function MeterTriggerCreateScreen({ componentId, meterId }: Props) {
   const { data, ...query } = useZLQuery(MeterDetailsQueryDocument, { variables: { id: meterId } });
   const formId = `newMeterTrigger-${meterId}`;
   const drafts = useTriggerDrafts(formId, formId);
-  const create = useCreateTrigger(componentId, meterId);
+  const create = useCreateTrigger(componentId, meterId, drafts);
   const meter = data?.meter;
   const equipment = { asset: meter?.asset, location: meter?.location };
 
@@ -31,7 +31,7 @@ export function MeterTriggerCreateScreen({ componentId, meterId }: Props) {
             drafts={drafts}
             defaultTrigger={DEFAULT_METER_TRIGGER_FORM}
             defaultTemplate={{ ...DEFAULT_WORK_ORDER_TEMPLATE_FORM, ...equipment }}
-            onSubmit={() => create(drafts.trigger, getShownValues(drafts.template, equipment))}
+            onSubmit={() => create(getShownValues(drafts.template, equipment))}
           />
         )
       }

@@ -33,11 +33,11 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId }:
   const storedTemplate = stored?.workOrderTemplate;
 
   async function update(workOrderTemplateId: number) {
-    const { trigger, template } = drafts;
+    const { trigger, template, sendDrafts } = drafts;
     const meterTrigger = getMeterTriggerUpdateObject(trigger, template);
     if (hasChanges(meterTrigger)) {
       const pending = editMeterTrigger({ variables: { input: { meterTriggerId, meterTrigger } } });
-      const run = await runSingleMutation(TAG, "editMeterTrigger", pending);
+      const run = await sendDrafts(runSingleMutation(TAG, "editMeterTrigger", pending));
       if (!run.success) return showMutationFailure(run);
     }
     const input = {
@@ -46,11 +46,8 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId }:
       saveProcedureAsTemplate: !!template.saveFormAsTemplate,
       ...getProcedureChoice(template.inputForm),
     };
-    const run = await runSingleMutation(
-      TAG,
-      "editWorkOrderTemplate",
-      editWorkOrderTemplate({ variables: { input } }),
-    );
+    const pending = editWorkOrderTemplate({ variables: { input } });
+    const run = await sendDrafts(runSingleMutation(TAG, "editWorkOrderTemplate", pending));
     if (!run.success) return showMutationFailure(run);
     const hasManualTriggerValue = !!trigger.nextTriggerValue;
     Analytics.trackMutation("meterTrigger.edit", {

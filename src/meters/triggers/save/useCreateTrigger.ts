@@ -3,9 +3,10 @@ import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { ICreateMeterTriggerInput } from "#/data/schema.generated";
-import { type MeterTriggerForm, updateMeterTriggerForm } from "#/data/store/meterTriggerForm";
+import { updateMeterTriggerForm } from "#/data/store/meterTriggerForm";
 import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import { getEditMeterTrigger } from "#/layouts/meters";
+import type { TriggerDrafts } from "#/meters/triggers/form/useTriggerDrafts";
 import { updateCachedTriggers } from "#/meters/triggers/list/updateCachedTriggers";
 import { CreateMeterTriggerDocument } from "#/meters/triggers/save/CreateMeterTrigger.generated";
 import { EditMeterTriggerDocument } from "#/meters/triggers/save/EditMeterTrigger.generated";
@@ -16,17 +17,24 @@ import { findStack } from "#/platform/navigation/tree";
 import { getTree, navigation } from "#/platform/navigation/navigation";
 
 /** Gives the function that creates the trigger with its work order's template, and closes the form. */
-export function useCreateTrigger(componentId: string, meterId: number) {
+export function useCreateTrigger(
+  componentId: string,
+  meterId: number,
+  { trigger, sendDrafts }: TriggerDrafts,
+) {
   const dispatch = useDispatch();
   const [editMeterTrigger] = useZLMutation(EditMeterTriggerDocument);
   const [createMeterTrigger] = useZLMutation(CreateMeterTriggerDocument, {
     update: (cache, { data }) => updateCachedTriggers(cache, data?.createMeterTrigger?.meterTrigger),
   });
 
-  /** The trigger exists: a second press must not make another. What is missing waits in the form that edits it. */
-  async function continueInEditor(meterTriggerId: number, draft: Partial<MeterTriggerForm>) {
+  /**
+   * The trigger exists, but without its data points and period. A second press must not create another trigger, so the
+   * person goes on in the form that edits this one, where the missing values are filled in already.
+   */
+  async function continueInEditor(meterTriggerId: number) {
     const stack = findStack(getTree(), componentId);
-    const { dataPointsNumerator, dataPointsDenominator, period } = draft;
+    const { dataPointsNumerator, dataPointsDenominator, period } = trigger;
     dispatch(
       updateMeterTriggerForm({
         id: meterTriggerId,
@@ -37,8 +45,8 @@ export function useCreateTrigger(componentId: string, meterId: number) {
     if (stack) await navigation.push(stack.id, getEditMeterTrigger({ meterId, meterTriggerId }));
   }
 
-  return async function create(draft: Partial<MeterTriggerForm>, template: WorkOrderFormDraft) {
-    const { dataPoints, period, ...rule } = getMeterTriggerUpdateObject(draft, template);
+  return async function create(template: WorkOrderFormDraft) {
+    const { dataPoints, period, ...rule } = getMeterTriggerUpdateObject(trigger, template);
     const input = {
       meterTrigger: { ...rule, meterId },
       workOrderTemplate: getNewTemplate(template),
@@ -46,9 +54,9 @@ export function useCreateTrigger(componentId: string, meterId: number) {
       ...getProcedureChoice(template.inputForm ?? undefined),
     };
     const pending = createMeterTrigger({ variables: { input } });
-    const created = await runSingleMutation(componentId, "meterTrigger.create", pending, {
-      requires: "meterTrigger",
-    });
+    const created = await sendDrafts(
+      runSingleMutation(componentId, "meterTrigger.create", pending, { requires: "meterTrigger" }),
+    );
     if (!created.success) return showMutationFailure(created);
     trackCreation(input);
 
@@ -60,7 +68,7 @@ export function useCreateTrigger(componentId: string, meterId: number) {
       });
       const added = await runSingleMutation(componentId, "editMeterTrigger", adding);
       if (!added.success) {
-        await continueInEditor(meterTriggerId, draft);
+        await continueInEditor(meterTriggerId);
         return showMutationFailure(added);
       }
     }
