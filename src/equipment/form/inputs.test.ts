@@ -23,11 +23,11 @@ test.each<[string, Partial<AssetFormValues>, object]>([
     { attachments: [], thumbnail: null, thumbnailId: null },
   ],
 ])("an edit sends only what was touched: %s", (_, draft, expected) => {
-  expect(getAssetUpdate(draft)).toStrictEqual(expected);
+  expect(getAssetUpdate(draft)).toEqual(expected);
 });
 
 test("a location's edit names its own fields", () => {
-  expect(getLocationUpdate({ parent: null, address: "", customFieldValues: { 3: "K" } })).toStrictEqual({
+  expect(getLocationUpdate({ parent: null, address: "", customFieldValues: { 3: "K" } })).toEqual({
     parentId: null,
     address: "",
     customFieldValues: [{ locationFieldId: 3, value: "K" }],

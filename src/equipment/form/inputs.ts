@@ -21,12 +21,6 @@ const getAssetFields = (values: Draft["customFieldValues"]) =>
 const getLocationFields = (values: Draft["customFieldValues"]) =>
   getFields(values, (locationFieldId, value) => ({ locationFieldId, value }));
 
-const withoutAbsent = <Input extends object>(input: Input): Partial<Input> => {
-  const present: Partial<Input> = {};
-  for (const field in input) if (input[field] !== undefined) present[field] = input[field];
-  return present;
-};
-
 const getNew = ({
   name = "",
   description,
@@ -67,24 +61,22 @@ const getUpdate = ({ name, description, assignees, vendors, ...files }: Draft) =
   ...getAttachmentChanges(files),
 });
 
-export const getAssetUpdate = (draft: Partial<AssetFormValues>): IAssetInput =>
-  withoutAbsent({
-    ...getUpdate(draft),
-    barcode: draft.barcode && draft.generateNewBarcode ? undefined : draft.barcode,
-    generateNewBarcode: draft.generateNewBarcode,
-    locationId: getId(draft.location),
-    parentId: getId(draft.parentAsset),
-    typeIds: getIds(draft.types),
-    customFieldValues: getAssetFields(draft.customFieldValues),
-  });
+export const getAssetUpdate = (draft: Partial<AssetFormValues>): IAssetInput => ({
+  ...getUpdate(draft),
+  barcode: draft.barcode && draft.generateNewBarcode ? undefined : draft.barcode,
+  generateNewBarcode: draft.generateNewBarcode,
+  locationId: getId(draft.location),
+  parentId: getId(draft.parentAsset),
+  typeIds: getIds(draft.types),
+  customFieldValues: getAssetFields(draft.customFieldValues),
+});
 
-export const getLocationUpdate = (draft: Partial<LocationFormValues>): ILocationInput =>
-  withoutAbsent({
-    ...getUpdate(draft),
-    address: draft.address,
-    parentId: getId(draft.parent),
-    customFieldValues: getLocationFields(draft.customFieldValues),
-  });
+export const getLocationUpdate = (draft: Partial<LocationFormValues>): ILocationInput => ({
+  ...getUpdate(draft),
+  address: draft.address,
+  parentId: getId(draft.parent),
+  customFieldValues: getLocationFields(draft.customFieldValues),
+});
 
 /* What analytics is told of a new entity. */
 

@@ -1,4 +1,5 @@
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useAssetForm } from "#/data/store/assetForm";
 import { AssetFormContainer } from "#/equipment/assets/form/AssetFormContainer";
@@ -25,10 +26,10 @@ export function AssetEditScreen({ componentId, assetId }: Props) {
 
   async function save(stored: DetailedAsset) {
     const asset = getAssetUpdate(form);
-    // Saving is what takes the mark of a quick create away, even without a change.
-    if (Object.keys(asset).length === 0 && !stored.quickCreated) return navigation.close(componentId);
+    // A quick-created asset stays marked until it is saved, so save it even without a change.
+    if (!hasChanges(asset) && !stored.quickCreated) return navigation.close(componentId);
     const pending = editAsset({
-      variables: { input: { assetId, asset }, shouldFetchVendors: "vendorIds" in asset },
+      variables: { input: { assetId, asset }, shouldFetchVendors: !!asset.vendorIds },
       update: (cache, answer) => listEdited(cache, stored, answer.data?.editAsset?.asset),
     });
     const run = await sendDraft(runSingleMutation(componentId, "editAsset", pending));

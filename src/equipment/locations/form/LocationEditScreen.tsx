@@ -1,4 +1,5 @@
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { LocationFormContainer } from "#/equipment/locations/form/LocationFormContainer";
 import { listEdited } from "#/equipment/changes/cachedEquipment";
@@ -24,10 +25,10 @@ export function LocationEditScreen({ componentId, locationId }: Props) {
 
   async function save(stored: DetailedLocation) {
     const location = getLocationUpdate(form);
-    // Saving is what takes the mark of a quick create away, even without a change.
-    if (Object.keys(location).length === 0 && !stored.quickCreated) return navigation.close(componentId);
+    // A quick-created location stays marked until it is saved, so save it even without a change.
+    if (!hasChanges(location) && !stored.quickCreated) return navigation.close(componentId);
     const pending = editLocation({
-      variables: { input: { locationId, location }, shouldFetchVendors: "vendorIds" in location },
+      variables: { input: { locationId, location }, shouldFetchVendors: !!location.vendorIds },
       update: (cache, answer) => listEdited(cache, stored, answer.data?.editLocation?.location),
     });
     const run = await sendDraft(runSingleMutation(componentId, "editLocation", pending));
