@@ -21,7 +21,7 @@ export function PartListRow({ part, isLast = false, onPress }: Props) {
   const labels = useEntityLabels();
   const { availableQuantity, asset1 } = part;
   const place = getPartLocation2(t, part);
-  const count = (part.assetsCount ?? 1) - 1;
+  const otherAssets = (part.assetsCount ?? 1) - 1;
 
   return (
     <ListItemThumbnail
@@ -49,11 +49,11 @@ export function PartListRow({ part, isLast = false, onPress }: Props) {
       )}
       {asset1 && (
         <ThemedText numberOfLines={1} style={ListItemThumbnail.bodyTextStyle}>
-          {count > 0
+          {otherAssets > 0
             ? t("parts-list::forAssetCount", {
                 assetName: asset1.name,
-                count,
-                asset: labels.fromCount(count).asset,
+                count: otherAssets,
+                asset: labels.fromCount(otherAssets).asset,
               })
             : t("parts-list::forAsset", { assetName: asset1.name })}
         </ThemedText>

@@ -58,7 +58,7 @@ export function WorkRequestDetailsView({
       content: formatDate(workRequest.createdAt),
     },
     { label: t("lastUpdate"), content: formatDate(workRequest.updatedAt) },
-  ].flatMap((row) => row ?? []);
+  ].filter((row) => !!row);
 
   return (
     <FormScrollView

@@ -41,11 +41,11 @@ export function WorkRequestListContainer({ componentId }: ComponentProps) {
   // If one of the lists has failed, there may be requests all the same.
   const isPristine = !!lists && !request.error && !Object.values(lists).some(hasRequests);
 
-  function openRequest(request: IRequesterWorkRequestListWorkRequestFragment) {
-    const { id, workOrder, unreadForMe } = request;
+  function openRequest(workRequest: IRequesterWorkRequestListWorkRequestFragment) {
+    const { id, workOrder, unreadForMe } = workRequest;
     if (!workOrder) return void navigation.push(componentId, getWorkRequestDetails(id));
-    // Its own details would do so, but nothing leads there any more.
-    if (unreadForMe) markRead(request);
+    // The request's own details, which mark it as read, aren't opened.
+    if (unreadForMe) markRead(workRequest);
     void navigation.push(componentId, getWorkOrderDetails(workOrder.id));
   }
 

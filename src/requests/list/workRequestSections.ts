@@ -42,15 +42,16 @@ export function formatWorkRequests(
   lists: RequestLists,
   { userId, canApprove, canCreate }: Reader,
 ): WorkRequestListSection[] {
-  const isSetApart = ({ creator }: Row) => canApprove && canCreate && creator?.id === userId;
+  // Only people who both send and approve requests see their own in separate sections.
+  const isOwn = ({ creator }: Row) => canApprove && canCreate && creator?.id === userId;
   const groups = [
     ["myAccepted", IWorkRequestStatus.Approved, true],
     ["myPending", IWorkRequestStatus.Pending, true],
     ["accepted", IWorkRequestStatus.Approved, false],
     ["pending", IWorkRequestStatus.Pending, false],
   ] as const;
-  const open = groups.flatMap(([key, status, isOwn]): WorkRequestListSection[] => {
-    const data = lists.open.rows.filter((row) => row.requestStatus === status && isSetApart(row) === isOwn);
+  const open = groups.flatMap(([key, status, holdsOwn]): WorkRequestListSection[] => {
+    const data = lists.open.rows.filter((row) => row.requestStatus === status && isOwn(row) === holdsOwn);
     return data.length > 0 ? [{ key, title: t(`work-requests-list::sections.${key}`, labels), data }] : [];
   });
   const nothingOpen: WorkRequestListSection = {

@@ -23,9 +23,8 @@ const arrange = (assets: Props["assets"]) =>
       "name",
       assets.filter(({ archivedAt }) => !archivedAt),
     ),
-    {
-      onOrphan: (asset) => ({ ...asset, parentId: null }),
-    },
+    // Without its parent above it, an asset is drawn as a row of the top level.
+    { onOrphan: (asset) => ({ ...asset, parentId: null }) },
   );
 
 export function AssetListView({ assets, query, onCreate, onLearnMore, ...actions }: Props) {

@@ -14,8 +14,8 @@ export function groupWithParent<Row extends Node>(
   const childrenOf = new Map<number, Row[]>(rows.map(({ id }) => [id, []]));
   const roots: Row[] = [];
   for (const row of rows) {
-    if (!row.parentId) roots.push(row);
-    else if (childrenOf.has(row.parentId)) childrenOf.get(row.parentId)?.push(row);
+    const siblings = row.parentId ? childrenOf.get(row.parentId) : roots;
+    if (siblings) siblings.push(row);
     else roots.push(onOrphan?.(row) ?? row);
   }
   const withChildren = (row: Row): Row[] => [row, ...(childrenOf.get(row.id) ?? []).flatMap(withChildren)];

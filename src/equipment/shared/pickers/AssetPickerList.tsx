@@ -25,7 +25,7 @@ function splitByLocation(
   let section: AssetPickerRow[] | undefined;
   for (const row of rows) {
     if (!section || !isGrouped || !row.parentId)
-      section = locationId && row.id > 0 && row.location?.id === locationId ? here : others;
+      section = locationId && row.location?.id === locationId ? here : others;
     section.push(row);
   }
   return { here, others };

@@ -40,7 +40,6 @@ export function TreePickerList<Row extends TreeRow>({
   onNavigateToChildrenList,
   onCreate,
   onFetchMore,
-  onPick,
   ...picker
 }: Props<Row>) {
   const { t } = useTranslation();
@@ -70,7 +69,6 @@ export function TreePickerList<Row extends TreeRow>({
           />
         ),
       })}
-      onPick={(picked) => onPick(picked)}
       footer={
         <>
           {onCreate && <MultiListPicker.CreateRow icon text={createText} onPress={onCreate} />}

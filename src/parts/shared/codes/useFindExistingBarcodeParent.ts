@@ -10,7 +10,7 @@ type Organization = NonNullable<NonNullable<IBarcodeSearchQuery["me"]>["organiza
 /** An asset, or the parts that share the code. */
 export type CodeOwner = Extract<NonNullable<Organization["barcode"]>["parent"], { id: number }>;
 
-const TYPING_PAUSE = 500;
+const TYPING_PAUSE_MS = 500;
 
 /**
  * What carries the code already, if that is a conflict for the form of an asset or a part. Deleted entities don't
@@ -19,7 +19,7 @@ const TYPING_PAUSE = 500;
 export function useFindExistingBarcodeParent(code: string, kind: "Asset" | "PartSku"): CodeOwner | undefined {
   const [barcode, setBarcode] = useState(code);
   useEffect(() => {
-    const timer = setTimeout(() => setBarcode(code), TYPING_PAUSE);
+    const timer = setTimeout(() => setBarcode(code), TYPING_PAUSE_MS);
     return () => clearTimeout(timer);
   }, [code]);
 
