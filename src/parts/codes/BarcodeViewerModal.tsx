@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { APP_NAME } from "#/config/constants";
 import type { ScreenProps } from "#/layouts/screens";
 import { CloseTextButton } from "#/parts/codes/CloseTextButton";
 import { QRCode } from "#/parts/shared/codes/QRCode";
@@ -16,7 +17,7 @@ export const BarcodeViewerModal = ({ componentId, entityName, barcodeValue }: Pr
   <View style={styles.screen}>
     <View style={styles.column}>
       <ThemedText color="textDefault" size="Large" weight="SemiBold" textAlign="center">
-        Zelmorant
+        {APP_NAME}
       </ThemedText>
       <View style={styles.symbol}>
         <QRCode value={barcodeValue} size={SIDE} />
