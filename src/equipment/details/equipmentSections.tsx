@@ -30,15 +30,15 @@ interface Props {
   onOpen: Open;
 }
 
-/** What was added on the device lengthens the page that the service sent. */
-export function firstRows<Row>(page: { data?: readonly Row[] | null } | null | undefined): Row[] {
+/** A cached page grows when something is created on this device. This shows as many rows as the service would send. */
+export function firstRows<Row>(page: { data: readonly Row[] } | null | undefined): Row[] {
   return (page?.data ?? []).slice(0, ZL_PAGINATION_LIMIT.MINUSCULE);
 }
 
 export function TeamsInCharge({ kind, entity: { teams }, onOpen }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
-  if (!teams?.length) return null;
+  if (teams.length === 0) return null;
   const words = { ...labels, count: ObjectCount.MULTIPLE };
   const title = kind === "asset" ? t("teams::inCharge", words) : t("teamInCharge", words);
   return (

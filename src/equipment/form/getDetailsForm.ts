@@ -14,10 +14,10 @@ const getEquipmentForm = (entity: DetailedAsset | DetailedLocation): EquipmentFo
   ...getThumbnailLocalIdAndClientAttachmentsForEdit(entity),
   name: entity.name,
   description: entity.description?.text ?? "",
-  assignees: (entity.teams ?? []).map(toPickedTeam),
+  assignees: entity.teams.map(toPickedTeam),
   vendors: entity.vendors?.data ?? [],
   customFieldValues: Object.fromEntries(
-    (entity.customFieldValues ?? []).map((field) => [
+    entity.customFieldValues.map((field) => [
       "assetFieldId" in field ? field.assetFieldId : field.locationFieldId,
       field.value ?? "",
     ]),
@@ -28,7 +28,7 @@ export const getAssetDetailsForm = (asset: DetailedAsset): AssetFormValues => ({
   ...getEquipmentForm(asset),
   location: asset.location ?? null,
   parentAsset: asset.parent ?? null,
-  types: asset.types ?? [],
+  types: asset.types,
   barcode: asset.barcode?.barcode ?? "",
   generateNewBarcode: false,
 });

@@ -15,6 +15,5 @@ const useMore = makeMoreFactory(AssetListQueryDocument, ZL_PAGINATION_LIMIT.HUGE
 
 export function useAssetListQuery(variables: IAssetListQueryVariables) {
   const query = useMore(useZLQuery(AssetListQueryDocument, { variables, fetchPolicy: "cache-and-network" }));
-  const page = getShownData(query)?.me?.organization?.assets;
-  return { ...query, assets: page ? (page.data ?? []) : undefined };
+  return { ...query, assets: getShownData(query)?.me?.organization?.assets?.data };
 }

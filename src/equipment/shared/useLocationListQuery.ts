@@ -17,6 +17,5 @@ export function useLocationListQuery(variables: ILocationListQueryVariables) {
   const query = useMore(
     useZLQuery(LocationListQueryDocument, { variables, fetchPolicy: "cache-and-network" }),
   );
-  const page = getShownData(query)?.me?.organization?.locations;
-  return { ...query, locations: page ? (page.data ?? []) : undefined };
+  return { ...query, locations: getShownData(query)?.me?.organization?.locations?.data };
 }

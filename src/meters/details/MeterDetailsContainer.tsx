@@ -45,7 +45,7 @@ export function MeterDetailsContainer({ componentId, meter, onRefetch }: Props) 
         button={{
           id: "ShowMeterReadingSheet",
           makeButton: (id) => makeButton(id, { text: t("meters::recordReading", labels) }),
-          show: !!meters?.createReading && !!meter.canCreateReading,
+          show: !!meters?.createReading && meter.canCreateReading,
           onPress: openSheet,
         }}
       />

@@ -1,20 +1,17 @@
 import { StyleSheet, View } from "react-native";
+import { QR_CODE_MAX_LENGTH } from "#/config/constants";
 import { useTranslation } from "#/i18n/i18n";
 import { hideKeyboard } from "#/platform/controls/keyboard";
-import { QR_CODE_MAX_LENGTH } from "#/config/constants";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
 
-interface CodeValues {
-  barcode?: string | null;
+interface Props {
+  barcode: string;
   /** The service makes a code when the form is saved. */
-  generateNewBarcode?: boolean | null;
-}
-
-interface Props extends CodeValues {
+  generateNewBarcode: boolean;
   showBarcodeOptions: boolean;
   onHideBarcodeOptions: () => void;
   onFormUpdate: (changes: { barcode?: string; generateNewBarcode?: boolean }) => void;
@@ -61,7 +58,7 @@ export function BarcodeOptionsSheet({
               autoCapitalize="none"
               autoCorrect={false}
               placeholder={t("qrCode.inputCode")}
-              value={barcode ?? ""}
+              value={barcode}
               maxLength={QR_CODE_MAX_LENGTH}
               onChangeText={(text) => onFormUpdate({ barcode: text })}
             />

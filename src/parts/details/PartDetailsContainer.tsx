@@ -37,7 +37,7 @@ export function PartDetailsContainer({ componentId, part, onRefetch }: Props) {
         button={{
           id: "RestockPart",
           makeButton: (id) => makeButton(id, { text: t("parts::actions.restock") }),
-          show: hasButtons && !!part.canRestock,
+          show: hasButtons && part.canRestock,
           onPress: () => setShowPartRestock(true),
         }}
       />

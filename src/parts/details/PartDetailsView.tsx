@@ -32,8 +32,7 @@ export function PartDetailsView({ part, onOpen }: Props) {
   const labels = useEntityLabels();
   const localization = useLocalizationInformation();
   const { barcodeModuleEnabled, partsRestockWithCost } = useOrganizationFlags();
-  const { minimumQuantity } = part;
-  const types = part.types ?? [];
+  const { minimumQuantity, types } = part;
   const code = barcodeModuleEnabled && part.sku?.sku;
 
   const openTypes = () =>
@@ -92,7 +91,7 @@ export function PartDetailsView({ part, onOpen }: Props) {
           <CodeRow entityName={part.name} code={code} />
         </>
       )}
-      <PartAssetsSection assets={part.assets ?? []} onOpen={onOpen} />
+      <PartAssetsSection assets={part.assets} onOpen={onOpen} />
       <PartRelationRows part={part} onOpen={onOpen} />
       <FilesRow attachments={part.attachments} onOpen={onOpen} />
       <CreatorAndLastUpdate

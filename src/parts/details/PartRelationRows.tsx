@@ -19,9 +19,8 @@ export function PartRelationRows({ part, onOpen }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { vendorModuleEnabled } = useOrganizationFlags();
-  const { location, area } = part;
-  const teams = part.teams ?? [];
-  const vendors = (vendorModuleEnabled && part.vendors) || [];
+  const { location, area, teams } = part;
+  const vendors = vendorModuleEnabled ? part.vendors : [];
   const teamsTitle = t("teams::inCharge", { ...labels, count: ObjectCount.MULTIPLE });
 
   return (

@@ -44,8 +44,8 @@ export function PartEditScreen({ componentId, partId }: Props) {
             isEdit
             form={form}
             defaultForm={getPartDetailsForm(data.part)}
-            canEditCost={!!data.part.canEditCost}
-            canRestock={!!data.part.canRestock}
+            canEditCost={data.part.canEditCost}
+            canRestock={data.part.canRestock}
             onChange={onChangeForm}
             onSubmit={update}
           />

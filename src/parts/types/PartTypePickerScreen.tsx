@@ -39,7 +39,7 @@ export function PartTypePickerScreen({ componentId, ...picker }: Props) {
       {...picker}
       componentId={componentId}
       submitButtonId="PartTypePickerSubmit"
-      types={owner && (owner.partTypes ?? [])}
+      types={owner?.partTypes}
       request={query}
       texts={{
         noTypesYet: t("parts-types::noPartTypesYet", labels),

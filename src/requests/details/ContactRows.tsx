@@ -9,7 +9,7 @@ import { SectionRow } from "#/ui/rows/SectionRow";
 
 export function ContactRows({ contactInfo }: Pick<IWorkRequestDetailsWorkRequestFragment, "contactInfo">) {
   const { t } = useTranslation();
-  if (!contactInfo?.length) return null;
+  if (contactInfo.length === 0) return null;
 
   return (
     <>

@@ -28,7 +28,7 @@ export function getApprovedDescription(
   { t }: I18n,
   { description, contactInfo }: Pick<Request, "description" | "contactInfo">,
 ): string {
-  const contacts = (contactInfo ?? []).map(({ value }) => value).join("\n");
+  const contacts = contactInfo.map(({ value }) => value).join("\n");
   const contactText = contacts && t("work-requests-details::contactInfo", { contactInfo: contacts });
   return [description?.text, contactText].filter(Boolean).join("\n\n");
 }

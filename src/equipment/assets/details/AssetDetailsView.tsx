@@ -33,11 +33,10 @@ export function AssetDetailsView({ asset, onOpen, onQuickCreateChild }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { barcodeModuleEnabled } = useOrganizationFlags();
-  const { location } = asset;
+  const { location, types } = asset;
   const section = { kind: "asset", entity: asset, onOpen } as const;
   const code = barcodeModuleEnabled ? asset.barcode?.barcode : undefined;
   const hasFiles = splitAttachments(asset.attachments).files.length > 0;
-  const types = asset.types ?? [];
   const typesTitle = t("assets::details.assetTypes", labels);
 
   return (

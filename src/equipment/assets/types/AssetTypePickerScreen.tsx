@@ -37,7 +37,7 @@ export function AssetTypePickerScreen({ componentId, pickedValues, onPick }: Pro
     <TypePicker
       componentId={componentId}
       submitButtonId="AssetTypePickerSubmit"
-      types={organization && (organization.assetTypes ?? [])}
+      types={organization?.assetTypes}
       request={query}
       texts={{
         noTypesYet: t("assets::assetTypePicker.noAssetTypesYet", labels),

@@ -45,7 +45,7 @@ export function LocationDetailsView({ location, onOpen, onQuickCreateChild }: Pr
           type="asset"
           areChildren={false}
           entities={assets}
-          entitiesCount={location.assetsCount ?? assets.length}
+          entitiesCount={location.assetsCount}
           onOpen={onOpen}
           onSeeAll={() => onOpen(getLocationDetailsAssets(location.id))}
         />

@@ -13,7 +13,7 @@ interface Props {
   parentId: number;
   /** Absent as long as it isn't loaded. */
   parent?:
-    | (TreeRow & { location?: { id: number } | null; children?: { data?: readonly TreeRow[] | null } | null })
+    | (TreeRow & { location?: { id: number } | null; children?: { data: readonly TreeRow[] } | null })
     | null;
   request: { loading: boolean; error?: Error; refetch: () => Promise<unknown>; onFetchMore?: FetchMore };
 }
@@ -28,7 +28,7 @@ export function EntityChildrenContainer({ componentId, kind, parentId, parent, r
             <EntityChildrenList
               type={kind}
               parent={parent}
-              rows={parent.children.data ?? []}
+              rows={parent.children.data}
               onNavigateToDetails={(id) =>
                 void navigation.push(componentId, equipmentLayouts[kind].details(id))
               }

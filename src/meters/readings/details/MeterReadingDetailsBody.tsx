@@ -40,7 +40,7 @@ export function MeterReadingDetailsBody({ meterReading, onGoToWorkOrder, onRefet
           {formatMeasure(meterReading.value, meterReading.meter?.unit)}
         </ThemedText>
         <ThemedText color="textSupporting" size="Normal" textAlign="center">
-          {meterReading.createdAt && <LocalizedDateDetails date={meterReading.createdAt} />}
+          <LocalizedDateDetails date={meterReading.createdAt} />
         </ThemedText>
         {meterReading.triggeredWorkOrders.map((link) => (
           <NoteBox

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { APP_NAME } from "#/config/constants";
 import { useTranslation } from "#/i18n/i18n";
 import { getBarcodeScanner } from "#/layouts/viewers";
 import { BarcodeOptionsSheet } from "#/parts/codes/BarcodeOptionsSheet";
@@ -29,7 +30,8 @@ export function CodeField({ fields: { componentId, values, defaultForm, change }
     kind,
   );
   const [showBarcodeOptions, setShowBarcodeOptions] = useState(false);
-  const shownCode = generateNewBarcode ? "Zelmorant" : barcode;
+  // A code that is yet to be made is drawn in gray, and needs some text.
+  const shownCode = generateNewBarcode ? APP_NAME : barcode;
 
   function scan() {
     // A double tap calls this twice, once the sheet has closed. The first call has opened the scanner.
@@ -60,7 +62,7 @@ export function CodeField({ fields: { componentId, values, defaultForm, change }
       )}
       {!!shownCode && (
         <View style={styles.symbol}>
-          <QRCode value={shownCode} size={128} isPending={!!generateNewBarcode} />
+          <QRCode value={shownCode} size={128} isPending={generateNewBarcode} />
         </View>
       )}
       <BarcodeOptionsSheet
