@@ -37,6 +37,7 @@ export function useLocalForm<Values extends object>(formId: string, initial: Par
       setForm((old) => ({ ...old, ...update(old) })),
     async sendDraft<Run extends { success: boolean }>(request: Promise<Run>): Promise<Run> {
       isSent.current = true;
+      unsaved.delete(id);
       const run = await request;
       isSent.current = run.success;
       if (!run.success && hasLeft()) keep();

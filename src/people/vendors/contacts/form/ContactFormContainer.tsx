@@ -21,13 +21,21 @@ import {
 import { VendorContactForm } from "#/people/vendors/contacts/form/VendorContactForm";
 import { confirmRejectedPhones, getRejectedPhones } from "#/people/vendors/contacts/rejectedPhones";
 import { navigation } from "#/platform/navigation/navigation";
+import { useLocalForm } from "#/ui/entities/useLocalForm";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 
 type Changes = Partial<VendorContactFormValues>;
 
+interface Draft extends VendorContactFormValues {
+  /** Reads a number without its calling code; it follows what is typed. */
+  country: string;
+}
+
 interface Props {
   componentId: string;
+  /** What its draft is kept under. */
+  formId: string;
   /** Absent for a new one. */
   contact?: VendorContactDraft;
   /** Inside a vendor's form: takes the place of saving. */
@@ -38,34 +46,35 @@ interface Props {
   ) => Promise<MutationRun<{ errors?: IMutationError[] | null }>>;
 }
 
-function getStart(contact?: VendorContactDraft) {
+function getStart(contact?: VendorContactDraft): Draft {
   const { name, role, email, phoneNumber, extension, color } = contact ?? { color: getRandomAccentColor() };
   const country = phoneNumber ? getPhoneNumberCountryCode(phoneNumber) : getDeviceCountryCode();
-  const values: VendorContactFormValues = {
+  return {
     name: name ?? "",
     role: role ?? "",
     email: email ?? "",
     phoneNumber: phoneNumber ? formatPrettyPhoneNumber(phoneNumber, country) : "",
     extension: extension ?? "",
     color: color ?? "",
+    country,
   };
-  return { country, values };
 }
 
-export function ContactFormContainer({ componentId, contact, onHandBack, onSave }: Props) {
+export function ContactFormContainer({ componentId, formId, contact, onHandBack, onSave }: Props) {
   const { t, i18n } = useTranslation();
   const { submit } = useSubmission({ locksScreen: true });
   const [start] = useState(() => getStart(contact));
-  const [form, setForm] = useState(start.values);
-  const [country, setCountry] = useState(start.country);
+  const draft = useLocalForm<Draft>(formId);
+  const form = { ...start, ...draft.form };
   const [errors, setErrors] = useState<ContactErrors>({});
-  const stored = contact && start.values;
+  const stored = contact && start;
 
   function change(field: keyof VendorContactFormValues, value: string) {
-    setForm({ ...form, [field]: value });
+    draft.onChangeForm(() => ({ [field]: value }));
     if (field === "phoneNumber") {
-      const international = tryFormatPhoneNumber(value, country);
-      setCountry((international && tryGetPhoneNumberCountryCode(international)) || country);
+      const international = tryFormatPhoneNumber(value, form.country);
+      const country = international && tryGetPhoneNumberCountryCode(international);
+      if (country) draft.onChangeForm(() => ({ country }));
       setErrors({ ...errors, phoneNumber: undefined, extension: undefined });
     } else if (value.trim() || field === "extension") setErrors({ ...errors, [field]: undefined });
   }
@@ -74,9 +83,9 @@ export function ContactFormContainer({ componentId, contact, onHandBack, onSave 
     const found = checkContact(form, stored);
     setErrors(found ?? {});
     if (found) return;
-    const changes = getContactChanges(form, country, stored);
+    const changes = getContactChanges(form, form.country, stored);
     onHandBack?.(changes);
-    const run = onHandBack ? undefined : await onSave(changes, skipPhoneNumberValidation);
+    const run = onHandBack ? undefined : await draft.sendDraft(onSave(changes, skipPhoneNumberValidation));
     if (!run || run.success) await navigation.close(componentId);
     else if (getRejectedPhones(run.refusal?.errors).length === 0) showMutationFailure(run);
     else
@@ -84,7 +93,5 @@ export function ContactFormContainer({ componentId, contact, onHandBack, onSave 
   }
   useNavigationButtonPress(() => void submit(save), componentId, "SubmitContactForm");
 
-  return (
-    <VendorContactForm form={form} defaultColor={start.values.color} errors={errors} onChange={change} />
-  );
+  return <VendorContactForm form={form} defaultColor={start.color} errors={errors} onChange={change} />;
 }

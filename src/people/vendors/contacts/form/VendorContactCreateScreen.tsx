@@ -15,6 +15,7 @@ export function VendorContactCreateScreen({ componentId, vendorId, onSetContacts
   return (
     <ContactFormContainer
       componentId={componentId}
+      formId={`new-contact-of-vendor-${vendorId}`}
       onHandBack={onSetContacts}
       onSave={(values, skipPhoneNumberValidation) => {
         const input = { vendorContact: { ...values, vendorId }, skipPhoneNumberValidation };

@@ -25,6 +25,7 @@ export function VendorContactEditScreen({ componentId, vendorContact: contact, o
   return (
     <ContactFormContainer
       componentId={componentId}
+      formId={`contact-${contact.id ?? contact.localId}`}
       contact={contact}
       onHandBack={onEditContacts && ((changes) => onEditContacts(contact, changes))}
       onSave={(changes, skips) =>
