@@ -2,7 +2,7 @@ import { makeWorkOrder } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
 import { tap } from "../steps";
 
-test("a notification opens its work order, and a sign-out ends the person's push and chat", async ({
+test("a notification opens its work order over an unfinished edit, and a sign-out ends push and chat", async ({
   phone,
   service,
 }) => {
@@ -14,8 +14,17 @@ test("a notification opens its work order, and a sign-out ends the person's push
   const workOrderId = await makeWorkOrder(service, "Grease the lift");
   await signIn(phone, service, service.people.member);
   await phone.see(/^Hello/);
-  await phone.openNotification({ type: "WORK_ORDER", workOrderId, organizationId: 1 });
+  const openWorkOrder = () => phone.openNotification({ type: "WORK_ORDER", workOrderId, organizationId: 1 });
+  await openWorkOrder();
+  await phone.tap("Edit");
+  await phone.type("Grease the lift", "Grease the crane");
+  await openWorkOrder();
+  await phone.tap("Edit");
   await phone.see("Grease the lift");
+  await phone.back();
+  await phone.back();
+  await phone.see("Grease the crane");
+  await phone.back();
   await phone.back();
 
   const getAsked = (name: RegExp) => phone.device.asked.filter((it) => name.test(it.name));

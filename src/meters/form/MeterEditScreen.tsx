@@ -14,13 +14,14 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useDraftSending } from "#/ui/entities/useDraftSending";
 import { useDropDraft } from "#/ui/entities/useDropDraft";
+import { useOwnFormId } from "#/ui/entities/useOwnFormId";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 type Props = ScreenProps["screens.meter.edit"] & ComponentProps;
 
 export function MeterEditScreen({ componentId, meterId }: Props) {
   const { data, ...query } = useZLQuery(MeterDetailsQueryDocument, { variables: { id: meterId } });
-  const { form = {}, onChangeForm } = useMeterForm(meterId);
+  const { form = {}, onChangeForm } = useMeterForm(useOwnFormId(meterId));
   const sendDraft = useDraftSending(form, onChangeForm);
   const [editMeter] = useZLMutation(EditMeterDocument);
   useDropDraft(() => onChangeForm(null));

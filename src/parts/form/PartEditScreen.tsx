@@ -14,13 +14,14 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useDraftSending } from "#/ui/entities/useDraftSending";
 import { useDropDraft } from "#/ui/entities/useDropDraft";
+import { useOwnFormId } from "#/ui/entities/useOwnFormId";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 type Props = ScreenProps["screens.part.edit"] & ComponentProps;
 
 export function PartEditScreen({ componentId, partId }: Props) {
   const { data, ...query } = useZLQuery(PartDetailsQueryDocument, { variables: { id: partId } });
-  const { form = {}, onChangeForm } = usePartForm(partId);
+  const { form = {}, onChangeForm } = usePartForm(useOwnFormId(partId));
   const sendDraft = useDraftSending(form, onChangeForm);
   const [editPart] = useZLMutation(EditPartDocument);
   useDropDraft(() => onChangeForm(null));

@@ -11,13 +11,14 @@ import { EditWorkRequestDocument } from "#/requests/form/EditWorkRequest.generat
 import { getDefaultValues } from "#/requests/form/getDefaultValues";
 import { WorkRequestFormContainer } from "#/requests/form/WorkRequestFormContainer";
 import { useDraftSending } from "#/ui/entities/useDraftSending";
+import { useOwnFormId } from "#/ui/entities/useOwnFormId";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { getCommonChanges } from "#/workorders/shared/form/getCommonChanges";
 
 type Props = ScreenProps["screens.workrequest.edit"] & ComponentProps;
 
 export function WorkRequestEditScreen({ componentId, workRequestId }: Props) {
-  const { form = {}, onChangeForm } = useWorkRequestForm(workRequestId);
+  const { form = {}, onChangeForm } = useWorkRequestForm(useOwnFormId(workRequestId));
   const sendDraft = useDraftSending(form, onChangeForm);
   const { data, ...query } = useWorkRequestDetailsQuery({ id: workRequestId });
   const [editWorkRequest] = useZLMutation(EditWorkRequestDocument);

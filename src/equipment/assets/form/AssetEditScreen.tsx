@@ -13,6 +13,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useDraftSending } from "#/ui/entities/useDraftSending";
 import { useDropDraft } from "#/ui/entities/useDropDraft";
+import { useOwnFormId } from "#/ui/entities/useOwnFormId";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 type Props = ScreenProps["screens.asset.edit"] & ComponentProps;
@@ -20,7 +21,7 @@ type Props = ScreenProps["screens.asset.edit"] & ComponentProps;
 export function AssetEditScreen({ componentId, assetId }: Props) {
   const { data, ...query } = useAssetDetailsQuery({ id: assetId });
   const editAsset = useEditAssetMutation();
-  const { form = {}, onChangeForm } = useAssetForm(assetId);
+  const { form = {}, onChangeForm } = useAssetForm(useOwnFormId(assetId));
   const sendDraft = useDraftSending(form, onChangeForm);
   useDropDraft(() => onChangeForm(null));
 

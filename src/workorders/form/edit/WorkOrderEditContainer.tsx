@@ -7,6 +7,7 @@ import { useOrganizationExperimentals } from "#/session/organizationExperimental
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useDraftSending } from "#/ui/entities/useDraftSending";
 import { useDropDraft } from "#/ui/entities/useDropDraft";
+import { useOwnFormId } from "#/ui/entities/useOwnFormId";
 import { getUpdateObject } from "#/workorders/form/edit/getUpdateObject";
 import { useProcedureChanges } from "#/workorders/form/edit/useProcedureChanges";
 import { WorkOrderFormContainer } from "#/workorders/form/WorkOrderFormContainer";
@@ -24,7 +25,7 @@ interface Props {
 /** The draft holds only what was changed; all else follows the live work order. */
 export function WorkOrderEditContainer({ componentId, workOrder }: Props) {
   const workOrderId = workOrder.id;
-  const { form = {}, onChangeForm } = useWorkOrderForm(String(workOrderId));
+  const { form = {}, onChangeForm } = useWorkOrderForm(useOwnFormId(workOrderId));
   const sendDraft = useDraftSending(form, onChangeForm);
   const { partNoCopyRecurring } = useOrganizationExperimentals();
   const editWorkOrder = useEditWorkOrderMutation();
