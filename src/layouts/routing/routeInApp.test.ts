@@ -8,7 +8,7 @@ import { getAuthRoot } from "#/layouts/auth";
 import { setAuthRoot, setTabsRoot } from "#/layouts/roots";
 import type { LinkRecord } from "#/layouts/routing/LinkRecord";
 import { forgetLinksElsewhere, routeInApp } from "#/layouts/routing/routeInApp";
-import { getCreateWorkOrder, getEditWorkOrder } from "#/layouts/workOrders";
+import { getCreateWorkOrder, getEditWorkOrder, getWorkOrderFieldsFormEdit } from "#/layouts/workOrders";
 import { logger } from "#/outside/logger";
 import { getTree, navigation } from "#/platform/navigation/navigation";
 import { activeStack, isTabs } from "#/platform/navigation/tree";
@@ -93,11 +93,21 @@ test.for<[LinkRecord, tab: string, screen: string, props?: object]>([
   expect(await follow(link)).toEqual([tab, screen, expect.objectContaining(props)]);
 });
 
-test("opens over a form, which a link to its tab's list closes", async () => {
+test("opens over a form and stays when that closes; a link to the tab's list closes both", async () => {
   showTabs();
-  void navigation.push("TAB_WORK_ORDERS", getEditWorkOrder(1));
+  const form = getEditWorkOrder(1);
+  const formId = form.component.id;
+  void navigation.push("TAB_WORK_ORDERS", form);
+  void navigation.push(formId, getWorkOrderFieldsFormEdit({ workOrderId: 1 }));
   await follow({ type: "WORK_ORDER", workOrderId: 2 });
-  expect(getNames()).toEqual(["screens.workorders", "screens.workorder.edit", "screens.workorder.details"]);
+  expect(getNames()).toEqual([
+    "screens.workorders",
+    "screens.workorder.edit",
+    "screens.workorder.form.edit",
+    "screens.workorder.details",
+  ]);
+  void navigation.close(formId);
+  expect(getNames()).toEqual(["screens.workorders", "screens.workorder.details"]);
   await follow({ type: "WORK_ORDERS" });
   expect(getNames()).toEqual(["screens.workorders"]);
 });

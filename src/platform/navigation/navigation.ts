@@ -97,7 +97,7 @@ export const navigation = {
   /** Opens a screen on the stack that the id names or that holds the component with this id. */
   async push(id: string, layout: ComponentLayout): Promise<void> {
     const stack = findStack(tree, id);
-    const screen = makeScreen(layout);
+    const screen = { ...makeScreen(layout), isIndependent: stack?.id === id };
     if (!stack || isSecondTap(id, screen)) return;
     forgetClosed();
     storeOptions(layout, stack.id);
@@ -112,13 +112,19 @@ export const navigation = {
   },
 
   /**
-   * Closes a form whose changes are saved, with whatever the person has opened over it meanwhile. False if they had
-   * left it before: they are busy elsewhere by now, and must not be led on to another screen.
+   * Closes a form whose changes are saved, with the pickers that the person has opened from it meanwhile. What a
+   * notification has opened over it stays. False if the person has left the form: they are busy elsewhere by now, and must
+   * not be led on to another screen.
    */
   async close(id: string): Promise<boolean> {
-    const wasOpen = isScreenOpen(id);
-    await Promise.all([navigation.popTo(id), navigation.pop(id)]);
-    return wasOpen;
+    const stack = findStack(tree, id);
+    if (!stack) return false;
+    const place = stack.screens.findIndex((screen) => screen.id === id);
+    const next = stack.screens.findIndex((screen, index) => index > place && screen.isIndependent);
+    const staying = next === -1 ? [] : stack.screens.slice(next);
+    emitNavigationEvent("command", { name: "pop", componentId: id });
+    await show(changeStack(tree, id, (screens) => [...screens.slice(0, Math.max(place, 1)), ...staying]));
+    return staying.length === 0;
   },
 
   /** Closes what lies on the component. */

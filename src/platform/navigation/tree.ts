@@ -14,6 +14,8 @@ export interface Screen {
   id: string;
   name: string;
   passProps: object;
+  /** It wasn't opened from the screen below, but by a notification, for instance, and stays when that one closes. */
+  isIndependent?: boolean;
 }
 
 export interface Stack {
