@@ -1,5 +1,7 @@
 import { useState } from "react";
 import { watchOrganization } from "#/data/session";
+import { useToastState } from "#/data/store/toast";
+import { useTranslation } from "#/i18n/i18n";
 import { usePrepareFileAsUploadResult } from "#/offline/shared/usePrepareFileAsUploadResult";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
 import { useAuthUserRole } from "#/session/AuthUserContext";
@@ -23,6 +25,8 @@ interface Options {
 
 /** Saves each row by itself, as soon as the person is done with it. The handlers keep their identity. */
 export function useRowFilling({ workOrderId, rows, isOffline, isReadOnly, onFocusRow, onBanner }: Options) {
+  const { t } = useTranslation();
+  const { showToast } = useToastState();
   const organizationId = useAuthUserRole().organization?.id ?? 0;
   const [isStillHere] = useState(() => watchOrganization(organizationId));
   const [delayedValues] = useState(() => getDelayedValues(workOrderId));
@@ -46,6 +50,8 @@ export function useRowFilling({ workOrderId, rows, isOffline, isReadOnly, onFocu
     // A field also commits as it goes, which a sign-out may have caused.
     if (!isStillHere()) return;
     const row = rows.find(({ id }) => id === rowId);
+    // Somebody has removed the field, and with it what was just typed there.
+    if (!row) showToast({ message: t("procedures-form::toast.fieldRemoved") });
     onFocusRow(rowId);
     // Going back to what is stored is a change too, as long as another one is on its way.
     const shown = delayedValues.get(rowId);
