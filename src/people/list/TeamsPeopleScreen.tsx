@@ -122,8 +122,9 @@ export function TeamsPeopleScreen({ componentId }: ComponentProps) {
           loading={shownQueries.some(({ loading }) => loading)}
           error={shownQueries.find(({ error }) => error)?.error}
           refetch={() => Promise.all([listsUsers && people.refetch(), refetchTeams()])}
-          // Joining or leaving a team moves it between the lists, and changes the people's badges.
-          alwaysRefetchOnAppear={showsTeams}
+          // Joining or leaving a team moves it between the lists, and changes the people's badges. Whom a colleague has
+          // removed, their profile can't tell.
+          alwaysRefetchOnAppear
         >
           {showsTeams ? renderTeams : renderUsers}
         </StandardQueryHandlerContainer>
