@@ -53,7 +53,7 @@ test("a due moment is written out in the person's own format, never in relative 
 const isOverdue = (date: Date, isFullDay: boolean, status = IWorkOrderStatus.Open) =>
   isWorkOrderOverdue(status, { date, isFullDay });
 
-test("what is due today has the whole day, a moment just its moment, and what is done is never late", () => {
+test("what is due on a day is overdue on the next, what is due at a moment at once, and what is done never", () => {
   const aMinuteAgo = subMinutes(now, 1);
   expect(isOverdue(aMinuteAgo, true)).toBe(false);
   expect(isOverdue(aMinuteAgo, false)).toBe(true);

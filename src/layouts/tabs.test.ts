@@ -41,7 +41,7 @@ test("only a change between requester and others needs other tabs", () => {
   expect(needsNewRootHandler(Requester)).toBe(false);
 });
 
-test("signs out of an organization without a role", () => {
+test("whoever has no role in the organization gets the sign-in, not the tabs", () => {
   showTabs(Admin);
   showTabs(null);
   expect([getCurrentRootHandlerName(), getStacks()]).toEqual(["AUTH", []]);

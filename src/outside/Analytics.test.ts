@@ -37,7 +37,7 @@ afterEach(() => {
 const getEvents = () =>
   received.map(({ event }) => event).filter((event) => !event?.startsWith("Application "));
 
-test("sends events with the identity of their moment", async () => {
+test("each event carries the identity of whoever caused it", async () => {
   Analytics.setUserProperty({ appReviewOpenCount: 1 });
   Analytics.trackEvent("before");
   Analytics.setUser({ user: { id: 7, firstName: "Ann" }, organization: { id: 3, role: "ADMIN" } });

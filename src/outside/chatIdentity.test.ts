@@ -13,7 +13,7 @@ vi.mock("#/platform/services/supportChat", () => ({
   }),
 }));
 
-test("who signs out at once leaves nothing of theirs to the next visitor", async () => {
+test("signing out while the chat still registers the person leaves nothing of theirs to the next visitor", async () => {
   const person = { user: { id: 7, firstName: "Ann", email: "ann@mill.example", intercomUserHash: "h" } };
   await Promise.all([SupportChat.setUser(person), SupportChat.setUser(null)]);
   const names = asked.map(([name]) => name);

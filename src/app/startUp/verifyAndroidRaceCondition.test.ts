@@ -20,7 +20,7 @@ async function watch(afterOneSecond: () => Promise<void>): Promise<void> {
   await watching;
 }
 
-test("reports a token that turns up late, and none of a sign-in", async () => {
+test("reports a token that turns up late, but not that of a new sign-in", async () => {
   await watch(() => getBackend().secrets.setItem("authToken", "late"));
   expect(report).toHaveBeenCalledExactlyOnceWith(
     "Android Rehydration Token Race Bug",

@@ -37,7 +37,7 @@ test.each([
   expect(report).toHaveBeenCalledTimes(reports);
 });
 
-test("a safe function reports its failure, and first that of its context", async () => {
+test("a safe function reports its failure, and before it one in collecting its context", async () => {
   report.mockClear();
   const run = makeSafePromise(
     "Area::run",

@@ -56,7 +56,7 @@ async function switchTo(organizationId = 0) {
 const getGraphQLRequests = () =>
   service.control.received.requests.filter(({ path }) => path === "/api/graphql");
 
-test("tells who asks, and sends together what is asked together", async () => {
+test("queries of the same moment share one request, which says who asks", async () => {
   await setOktaAuthTokenUuid("uuid-1");
   const client = await getGraphQLClient();
   const other = gql`
@@ -162,7 +162,7 @@ test("subscriptions come back after a cut, and move with the organization", asyn
   subscription.unsubscribe();
 });
 
-test("any other failure starts the maintenance check and reaches who asked", async () => {
+test("any other failure starts the maintenance check and reaches the caller", async () => {
   const client = await getGraphQLClient();
   service.control.fail("Me", { how: "error", message: "Out of order" });
   const { error } = await client.query({ query: me });

@@ -69,7 +69,7 @@ const answerWith = (assets: object) => ({
   },
 });
 
-test("operations share permissions and pages, each with its own fields", () => {
+test("queries for different fields of the same permissions don't overwrite each other", () => {
   const cache = createCache();
   const mayCreate = gql`
     query {

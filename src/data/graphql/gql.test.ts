@@ -2,7 +2,7 @@ import { print } from "graphql";
 import { expect, test } from "vitest";
 import { gql } from "#/data/graphql/gql";
 
-test("a fragment that comes by two ways stands once: the service refuses it twice", () => {
+test("a fragment that two others use is sent once: the service refuses it twice", () => {
   const name = gql`
     fragment Name on User {
       firstName

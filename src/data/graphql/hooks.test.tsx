@@ -126,7 +126,7 @@ test("loads page after page, also after one that failed", async () => {
   expect(getOrders(shown.current)).toHaveLength(12);
 });
 
-test("a query under way when the organization changes asks there, and shows no error", async () => {
+test("a query under way when the organization changes is sent again there, and shows no error", async () => {
   const errors: unknown[] = [];
   service.control.fail("Orders", { how: "hang" });
   const shown = await mount(() => {
@@ -166,7 +166,7 @@ test("a query that leads to another organization is loading until it is answered
   expect(new Set(results)).toEqual(new Set(["loading", id]));
 });
 
-test("in offline mode only what the cache can answer is answered", async () => {
+test("in offline mode only queries that support it are answered, from the cache", async () => {
   const shown = await mount(() => ({ plain: useOrders(), offline: useOrders(true) }));
   await vi.waitFor(() => expect(getOrders(shown.current?.plain)).toHaveLength(3));
   const { requests } = service.control.received;
@@ -197,7 +197,7 @@ const archiveMutation: TypedDocumentNode<
   }
 `;
 
-test("a mutation's end has one form, whatever went wrong", async () => {
+test("every failure of a mutation reaches its screen in the same form", async () => {
   const shown = await mount(() => useZLMutation(archiveMutation)[0]);
   await vi.waitFor(() => expect(shown.current).toBeDefined());
   const run = async () => {
@@ -219,7 +219,7 @@ test("a mutation's end has one form, whatever went wrong", async () => {
   );
 });
 
-test("a sign-out ends what its screens still want to change", async () => {
+test("after a sign-out, the screens from before it can't send changes any more", async () => {
   const shown = await mount(() => useZLMutation(archiveMutation)[0]);
   await vi.waitFor(() => expect(shown.current).toBeDefined());
   await ensureOrganizationId(null, { loggingOut: true });

@@ -23,7 +23,7 @@ function become(state: string) {
 }
 afterEach(() => become("active"));
 
-test("a subscription rests while the app is in the background, and ends for good", () => {
+test("a subscription pauses while the app is in the background, and doesn't resume once it was stopped", () => {
   const running = new Set<number>();
   let started = 0;
   const start = vi.fn<(threadId: number) => () => void>(() => {

@@ -27,7 +27,7 @@ afterEach(() => vi.useRealTimers());
 
 const start = { type: "start" };
 
-test("a draft keeps what an update doesn't name, and goes with null", () => {
+test("an update changes only the fields that it names, and null removes the draft", () => {
   const { reducer, update } = createFormSlice<{ title: string; parts: number[] }>("form", "Form");
   let drafts = reducer(undefined, update({ id: 1, form: { title: "Pump", parts: [1, 2] } }));
   drafts = reducer(drafts, update({ id: 1, form: ({ parts = [] }) => ({ parts: parts.slice(1) }) }));
@@ -59,7 +59,7 @@ test("messages wait in the order in which they were written", () => {
   ]);
 });
 
-test("a stopwatch counts its runs, and only while it runs", () => {
+test("a stopwatch adds up its runs, without the time between them", () => {
   const workOrderTimeForm = { workOrderId: 7, type: IWorkOrderTimeType.Work };
   let state = stopwatch(undefined, setInitialStopwatchState({ workOrderTimeForm, baseTime: 500 }));
   vi.advanceTimersByTime(2000);

@@ -63,7 +63,7 @@ describe.each([
   });
 });
 
-test("The labels that stand for the English words are the ones that are translated", () => {
+test("the default labels are the English texts, which the other languages translate", () => {
   const { __typename, ...labels } = DEFAULT_LABELS;
   const translated = Object.values(enResources.common.labels);
   expect(Object.values(labels).toSorted()).toEqual(translated.toSorted());

@@ -36,7 +36,7 @@ async function follow(link: LinkRecord) {
 const showTabs = () => void setTabsRoot({ authOrganization: { role: IOrganizationRole.Admin } });
 const showCarousel = () => void setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
 
-test("waits for the first root", () => {
+test("a link that comes before the first root is reported, not followed", () => {
   const report = vi.spyOn(logger, "error").mockImplementation(() => {});
   routeInApp({ type: "ORGANIZATION_INVITE_LINK", token: "secret", organizationId: 3 });
   expect(report).toHaveBeenCalledExactlyOnceWith("Got to routeInApp before routing is init", {
@@ -93,7 +93,7 @@ test.for<[LinkRecord, tab: string, screen: string, props?: object]>([
   expect(await follow(link)).toEqual([tab, screen, expect.objectContaining(props)]);
 });
 
-test("opens over a form and stays when that closes; a link to the tab's list closes both", async () => {
+test("a link's screen opens over a form and stays when that closes; a link to the tab's list closes both", async () => {
   showTabs();
   const form = getEditWorkOrder(1);
   const formId = form.component.id;
@@ -112,7 +112,7 @@ test("opens over a form and stays when that closes; a link to the tab's list clo
   expect(getNames()).toEqual(["screens.workorders"]);
 });
 
-test("closes the form of a new work order, which keeps its draft: that of another would take its place", async () => {
+test("a link closes the form of a new work order: the draft of another one would take the place of its own", async () => {
   showTabs();
   void navigation.push("TAB_WORK_ORDERS", getCreateWorkOrder());
   await follow({ type: "WORK_REQUEST", workRequestId: 2 });

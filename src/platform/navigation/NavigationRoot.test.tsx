@@ -59,18 +59,18 @@ beforeEach(async () => {
 });
 afterEach(() => run(() => root.unmount()));
 
-test("tabs that are set over the same tabs are built anew; those that nobody opened aren't built", async () => {
+test("setting the same tabs again builds the open one anew; the others aren't built before they are opened", async () => {
   await run(() => navigation.setRoot(tabs));
   await run(() => navigation.setRoot(tabs));
   expect(built).toEqual(["first", "first"]);
 });
 
-test("a tab's first screen is built also under a screen that covers it from the start", async () => {
+test("a tab's first screen is built even if a link covers it at once", async () => {
   await run(() => [navigation.setRoot(tabs), navigation.push("first", screen("linked"))]);
   expect(built).toEqual(["first", "linked"]);
 });
 
-test("the second tap of a double tap opens nothing more; after a way back the next one does", async () => {
+test("the second tap of a double tap opens nothing; after going back, the next tap does", async () => {
   await run(() => [navigation.push("start", screen("details")), navigation.push("start", screen("again"))]);
   await run(() => [navigation.showModal(screen("viewer")), navigation.showModal(screen("viewer again"))]);
   expect(built).toEqual(["details", "viewer"]);
@@ -95,7 +95,7 @@ test("a screen that can't be drawn is reported and says so, and the way back wor
   expect(document.body.textContent).not.toContain("Oops!");
 });
 
-test("an open sheet steps aside for a screen that opens over it, leaves Back to that one, and returns", async () => {
+test("an open sheet hides while a screen lies over it; Back closes that screen, and the sheet returns", async () => {
   Element.prototype.animate = vi.fn<Element["animate"]>();
   await run(() => navigation.push("start", screen("costs", {}, "withSheet")));
   const sheet = document.querySelector("dialog");

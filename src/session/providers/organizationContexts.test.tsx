@@ -37,7 +37,7 @@ afterAll(() => service.stop());
 beforeEach(() => signInAnew(service));
 afterEach(() => root?.unmount());
 
-test("until the service answers, only what it said about the same organization counts", async () => {
+test("until the service answers, its last answer stands in, but only for the same organization", async () => {
   const shown: { flags?: ReturnType<typeof useOrganizationFlags> } = {};
   const Screen = () => {
     shown.flags = useOrganizationFlags();
