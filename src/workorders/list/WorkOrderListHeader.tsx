@@ -22,7 +22,7 @@ interface Props {
   todoWorkOrders: readonly WorkOrderOfList[];
 }
 
-/** What stands above the sections and scrolls with them. Each part reads its own data, and leaves the rows alone. */
+/** What scrolls with the list, above its sections. Each part reads its own data, so that the rows needn't render. */
 export function WorkOrderListHeader({ componentId, todoWorkOrders }: Props) {
   const tipsAndNews = use(TipsAndNewsContext);
   const hasStopwatches = Object.keys(useStopwatchStates()).length > 0;

@@ -41,7 +41,7 @@ export function WorkOrderSectionList({
 }: Props) {
   const { value: sections, listProps } = useSteadyList(workOrders);
   const [collapsed, setCollapsed] = useState(NONE_COLLAPSED);
-  // Hidden behind the other list, it forgets what was folded up.
+  // Runs when the person switches to the other list: this one then forgets what was folded up.
   useEffect(() => () => setCollapsed(NONE_COLLAPSED), []);
   const toggle = (key: string) =>
     setCollapsed((keys) => (keys.includes(key) ? keys.filter((other) => other !== key) : [...keys, key]));

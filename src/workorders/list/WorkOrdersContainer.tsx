@@ -37,7 +37,7 @@ export function WorkOrdersContainer({ componentId, onCreateWorkOrder }: WorkOrde
     listState,
   );
 
-  // The list renders anew with another one.
+  // Another function would make the whole list render again.
   const refetch = useMemoizedCallback(() =>
     Promise.all(
       view === "LIST_DONE"

@@ -30,7 +30,7 @@ import type { WorkOrderOfList } from "#/workorders/list/workOrderSections";
 interface ListProps extends WorkOrdersProps {
   listState: ReturnType<typeof useWorkOrderFilters>;
   requests?: NonNullable<IPendingWorkRequestListQuery["me"]>["organization"];
-  /** Some may wait that didn't come. */
+  /** The requests that the person may approve couldn't be loaded: some may be waiting. */
   lacksRequests?: boolean;
   currentUserId: number;
   currentUserTeams: readonly { id: number }[];
@@ -42,7 +42,7 @@ interface ListProps extends WorkOrdersProps {
 interface Props extends ListProps {
   todoWorkOrders: readonly WorkOrderOfList[];
   doneWorkOrders: readonly WorkOrderOfList[];
-  /** Why there is no done list. */
+  /** Why the done list couldn't be loaded. */
   doneError?: Error;
   /** Up to when the person has seen the done list. */
   lastDoneRead?: string | null;
@@ -91,7 +91,7 @@ export function WorkOrdersContainerInternal({
         onTabChange={(index) => updateView(index === 0 ? "LIST_TO_DO" : "LIST_DONE")}
       />
       <OfflineSyncStatusBanner componentId={list.componentId} />
-      {/* People go to and fro between the lists: the other one is kept ready. */}
+      {/* People switch between the lists all the time: the hidden one is kept ready. */}
       <Activity mode={isDoneTab ? "hidden" : "visible"}>
         <WorkOrderList
           {...list}
@@ -138,7 +138,7 @@ interface WorkOrderListProps extends ListProps {
   view: "LIST_TO_DO" | "LIST_DONE";
   workOrders: readonly WorkOrderOfList[];
   header: ReactElement;
-  /** Whoever has done work orders knows what they are. */
+  /** Whoever has completed work orders before needs no introduction to them. */
   hasDone: boolean;
   onFetchMore?: FetchMore;
 }
@@ -169,7 +169,7 @@ function WorkOrderList(props: WorkOrderListProps) {
   return (
     <FloatingCreateButton onPress={onCreateWorkOrder}>
       <WorkOrderSectionList
-        // What is asked for anew is read from its start.
+        // Another search, filter or order starts at the top of the list.
         key={JSON.stringify([isSearching, filters, sortBy, showUnreadsFirst])}
         workOrders={sections}
         isUserActionResultPending={isUserActionResultPending}

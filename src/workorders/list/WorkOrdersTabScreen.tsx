@@ -50,7 +50,7 @@ export function WorkOrdersTabScreen({ componentId }: Props) {
   useWorkOrdersTabStart();
   useOfflineWorkStart();
 
-  // The bar is there before what is below it: whoever is quick is heard too.
+  // The top bar appears before the list does, and its buttons must work at once.
   useButtonPress(componentId, (buttonId) => {
     if (buttonId === "ToggleCalendarView")
       dispatch(updateWorkOrderListView(view === "CALENDAR" ? "LIST_TO_DO" : "CALENDAR"));

@@ -75,12 +75,12 @@ test.each([
     ["Requests: 1", "Assigned to Me: 3", "Assigned To My Teams: 2", "All Open Work Orders: 1 4: Show more"],
   ],
   [
-    "that nothing is the person's",
+    "that the person has nothing to do",
     { workOrders: [make(4, [7])] },
     ["Assigned to Me: OWN", "All Open Work Orders: 4"],
   ],
   [
-    "nothing about the person's before the answer is there",
+    "no such remark before the answer is there",
     { workOrders: [make(4, [7])], isUserActionResultPending: true },
     ["All Open Work Orders: 4"],
   ],
@@ -96,7 +96,7 @@ test.each([
     ["Results for Open Work Orders: FILTER"],
   ],
   [
-    "that no done one passes them",
+    "that no done one passes the filters",
     { ...doneTab, filters: { vendor: [3] } },
     ["Done Work Orders (Most Recent First): FILTER"],
   ],

@@ -37,7 +37,7 @@ const sortByLastUpdate = workOrderSorters[WorkOrderCommonSortType.UpdatedDesc].s
 const orNothingFound = (workOrders: readonly WorkOrderOfList[], { isUserActionResultPending }: Options) =>
   workOrders.length > 0 || isUserActionResultPending ? workOrders : [NOTHING_FOUND];
 
-/** Search results, done work orders, or the open ones by who has to do with them. */
+/** Search results, done work orders, or the open ones grouped into the person's own, their teams' and all others. */
 export function makeWorkOrderSections(
   options: Options,
   t: Translate,
@@ -78,7 +78,7 @@ function makeTodoSections(options: Options, t: Translate, labels: EntityLabels):
     isFiltering ? "work-orders-list::allOpenWorkOrdersFiltered" : "work-orders-list::allOpenWorkOrders",
     labels,
   );
-  // It is the filters that let nothing through: the person may well have work.
+  // The person may well have work: it is the filters that let nothing through.
   if (isFiltering && workOrders.length === 0)
     return [{ key: "others", title: othersTitle, data: orNothingFound(workOrders, options) }];
 

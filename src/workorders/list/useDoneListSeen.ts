@@ -8,18 +8,18 @@ interface Options {
   isDoneTab: boolean;
   organizationId: number;
   doneWorkOrders: readonly WorkOrderOfList[];
-  /** Up to when the person has seen them. */
+  /** Up to when the person has seen the list. */
   lastDoneRead?: string | null;
 }
 
-/** Whoever looks at the done list has seen what is in it: its dot goes. */
+/** Marks the done list as read while the person looks at it, which removes its dot. */
 export function useDoneListSeen({ isDoneTab, organizationId, doneWorkOrders, lastDoneRead }: Options): void {
   const markAsRead = useMarkEntityReadMutation();
   const see = useEffectEvent((workOrders: readonly WorkOrderOfList[]) => {
     const latest = workOrders.map(workOrderUpdatedAtGetter).reduce((a, b) => (a > b ? a : b), "");
     if (!organizationId || latest <= (lastDoneRead ?? "")) return;
     const entityType = IReadMarkerEntityType.WorkOrderInboxDone;
-    // Without success it is sent again with the next change of the list.
+    // After a failure the mark is sent again when the list next changes.
     markAsRead({ entityId: organizationId, entityType, lastReadAt: latest }).catch(() => {});
   });
   useEffect(() => {

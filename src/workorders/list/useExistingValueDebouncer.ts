@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
 
 /**
- * Follows a value that others change, once it has come to rest. A new component's value counts as restless too: what
- * the last one asked for may still be on its way.
+ * Follows a value once it hasn't changed for the delay, in milliseconds. For that long it also counts as changing after
+ * mounting: a list that has just appeared shouldn't say at once that it is empty.
  */
 export function useExistingValueDebouncer<Value>(value: Value, delay = 500) {
   const [debouncedValue, setDebouncedValue] = useState(value);

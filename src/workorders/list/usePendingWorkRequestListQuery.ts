@@ -9,7 +9,7 @@ import {
   PendingWorkRequestListQueryDocument,
 } from "#/workorders/list/PendingWorkRequestListQuery.generated";
 
-/** The requests that wait for somebody's answer, or nothing where they stay as they are. */
+/** The list after a request was created or changed; undefined if it stays as it is. */
 export function withUpsertedRequest(
   { me }: IPendingWorkRequestListQuery,
   workRequest: IRequesterWorkRequestListWorkRequestFragment,
@@ -19,12 +19,12 @@ export function withUpsertedRequest(
   const { pendingRequests } = me.organization;
   const isPending = workRequest.requestStatus === IWorkRequestStatus.Pending;
   const isListed = pendingRequests.data.some(({ id }) => id === workRequest.id);
-  // A listed one that still waits changes by itself.
+  // A listed request that is still pending updates by itself.
   if (isPending ? isListed || !workRequest.unreadForMe : !isListed) return undefined;
   const data = isPending
     ? [workRequest, ...pendingRequests.data]
     : pendingRequests.data.filter(({ id }) => id !== workRequest.id);
-  // Those that aren't listed are known only by their number.
+  // Of the requests that aren't listed only the number is known.
   const pendingRequestsCount = pendingRequests.hasMore
     ? organization.pendingRequestsCount - (isPending ? 0 : 1)
     : data.length;
@@ -35,7 +35,7 @@ export function withUpsertedRequest(
 /** As many as the query asks for. */
 const LISTED_REQUESTS = 5;
 
-/** Stays live while it is mounted. */
+/** The requests that wait for somebody's decision. They are kept up to date while the hook is mounted. */
 export function usePendingWorkRequestListQuery({ skip }: { skip: boolean }) {
   const query = useZLQuery(PendingWorkRequestListQueryDocument, { fetchPolicy: "cache-and-network", skip });
   const { subscribeToMore, refetch } = query;
@@ -55,7 +55,7 @@ export function usePendingWorkRequestListQuery({ skip }: { skip: boolean }) {
     );
   }, [organizationId, subscribeToMore]);
 
-  // Where listed ones were decided, others that wait take their places.
+  // When a listed request has been decided, the next one takes its place.
   const page = query.data?.me?.organization?.pendingRequests;
   const freePlaces = page?.hasMore ? LISTED_REQUESTS - page.data.length : 0;
   useEffect(() => {

@@ -5,11 +5,11 @@ import type { WorkOrderListFilters } from "#/workorders/list/WorkOrderListFilter
 
 interface ServiceFilters {
   filters: IWorkOrderQueryFilters;
-  /** Another text where they ask for something else. */
+  /** Changes only when the filters ask for something else. */
   key: string;
 }
 
-/** What to ask the service for. "Today" and "this month" are other days after midnight. */
+/** The filters as the service takes them. They follow the clock: after midnight "today" is another day. */
 export function useServiceFilters(filters: WorkOrderListFilters, searchQuery: string): ServiceFilters {
   const key = useAtThisMoment(() => JSON.stringify(convertFiltersToGraphQLFilters(filters, { searchQuery })));
   return { filters: JSON.parse(key), key };

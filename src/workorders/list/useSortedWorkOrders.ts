@@ -10,10 +10,10 @@ interface Lists {
 
 type ListState = Pick<ReturnType<typeof useWorkOrderFilters>, "sortBy" | "showUnreadsFirst">;
 
-/** Done ones stay in the service's order, whatever is chosen for the others: further pages only lengthen them. */
+/** Sorts the to-do list. The done list keeps the service's order, so that further pages are added at its end. */
 export function useSortedWorkOrders({ todo, done }: Lists, { sortBy, showUnreadsFirst }: ListState): Lists {
   const sortTodo =
     workOrderSorters[nativeSortTypeToCommon(sortBy)][showUnreadsFirst ? "unreadsFirst" : "standard"];
-  // Sorted once, not with every letter of a search or a change of the tab.
+  // Memoized, so that thousands of rows aren't sorted again with every letter of a search.
   return { todo: useMemo(() => sortTodo(todo), [sortTodo, todo]), done };
 }

@@ -23,7 +23,7 @@ import {
   nativeSortTypeToCommon,
 } from "#/workorders/shared/list/workOrderSorting";
 
-/** Of the done list, while it isn't looked at. */
+/** The number of done work orders that are fetched while nobody looks at their list. */
 const DONE_PREVIEW_SIZE = 5;
 
 const lastUpdatedFirst = {
@@ -66,7 +66,7 @@ export function useWorkOrderListQueries(
     },
     pagination: { limit: pageSize, cursorType: IPaginationCursorType.MultiSort },
   };
-  /** Those under which the device holds all open work orders. */
+  /** Set once the device holds all open work orders: the variables of the query that has brought them. */
   const [pinned, setPinned] = useState<IWorkOrderListQueryVariables>();
   const [done, setDone] = useState({ wanted, limit: DONE_PREVIEW_SIZE });
   if (done.wanted !== wanted) setDone({ wanted, limit: isDoneTab ? pageSize : DONE_PREVIEW_SIZE });
@@ -118,7 +118,7 @@ export function useWorkOrderListQueries(
 export const getRows = (data: ReturnType<typeof useWorkOrderListQuery>["data"]) =>
   data?.me?.organization?.workOrders?.data ?? NO_ROWS;
 
-/** Calls back when a work order of the to-do list was done, also without the service's word. */
+/** Calls back as soon as a row of the to-do list turns done in the cache, without waiting for the service's event. */
 function useDoneHere(todoRows: ReturnType<typeof getRows>, onDone: () => void): void {
   const known = useRef(new Set<number>());
   useEffect(() => {

@@ -9,12 +9,12 @@ interface Options extends Omit<Parameters<typeof makeWorkOrderSections>[0], "que
   updateQuery: (text: string) => void;
 }
 
-/** What one of the lists shows. */
+/** The sections of one of the lists. */
 export function useWorkOrderSections(typed: string, options: Options): WorkOrderSection[] {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { clearFilters, updateQuery } = options;
-  // Letters appear as they are typed; thousands of rows follow when there is time.
+  // The search field shows each letter at once; the list, with its thousands of rows, follows when there is time.
   const query = useDeferredValue(typed);
   const onClear = () => {
     clearFilters();

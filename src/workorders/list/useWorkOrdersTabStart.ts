@@ -6,7 +6,7 @@ import { checkForGplProcedureUid } from "#/procedures/shared/checkForGplProcedur
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useDidMount } from "#/ui/hooks/useDidMount";
 
-/** What begins together with the tabs, since every person but requesters has this one. */
+/** What has to start together with the tabs. It does so here, as everybody except requesters has this tab. */
 export function useWorkOrdersTabStart(): void {
   const { user } = useAuthUserRole();
   const { settings } = useLocalSettingsState();
@@ -16,7 +16,7 @@ export function useWorkOrdersTabStart(): void {
 
   useDidMount(() => {
     void checkForGplProcedureUid();
-    // The person before may have left it on.
+    // It may still be on from the person who was signed in before.
     setSettingsTabBadgeNumber("InviteEmphasis", settings.showMoreTabInviteEmphasis ? 1 : 0);
   });
 

@@ -26,7 +26,7 @@ const upsert = (workRequest: ReturnType<typeof makeRequest>, hasMore = false) =>
   );
 };
 
-test("requests wait on top until somebody decides, whether or not the person has read them", () => {
+test("a new request comes on top of the list, and leaves it once somebody has decided", () => {
   expect(upsert(makeRequest(3, Pending))).toEqual([3, [3, 1, 2]]);
   expect(upsert(makeRequest(3, Pending, false))).toBeUndefined();
   expect(upsert(makeRequest(1, Approved, false))).toEqual([1, [2]]);

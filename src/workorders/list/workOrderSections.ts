@@ -17,7 +17,7 @@ export interface EmptyRow {
 export type SectionedRow = WorkOrderOfList | IRequesterWorkRequestListWorkRequestFragment | EmptyRow;
 
 export interface WorkOrderSection {
-  /** Names the section for as long as the list is shown, whatever comes before it. */
+  /** Identifies the section when others come and go above it. */
   key: "requests" | "mine" | "teams" | "others" | "done" | "results";
   title: string;
   /** In place of the number of rows. */
@@ -29,8 +29,8 @@ export interface WorkOrderSection {
 }
 
 /**
- * What has changed sides since the lists were fetched: done ones leave the to-do list at once, and reopened ones come
- * back to it.
+ * Makes up for what has changed since the lists were fetched: done work orders leave the to-do list at once, and
+ * reopened ones come back to it.
  */
 export function splitByStatus(todo: readonly WorkOrderOfList[], done: readonly WorkOrderOfList[]) {
   const isDone = ({ status }: WorkOrderOfList) => status === IWorkOrderStatus.Done;

@@ -17,12 +17,12 @@ import type { WorkOrdersProps } from "#/workorders/list/WorkOrdersContainer";
 import { WORK_ORDER_LIST_DEFAULT_PAGE_SIZE } from "#/workorders/shared/list/useWorkOrderListQuery";
 import type { ListedWorkOrder } from "#/workorders/shared/rows/WorkOrderListRow";
 
-/** Whoever leafs through the months only wants to see the last one. */
+/** In milliseconds. Whoever leafs through the months only wants to see the last one. */
 const LEAFING_DELAY = 300;
 
 const NO_EVENTS: CalendarWorkOrder[] = [];
 
-/** A row before its details are there. */
+/** What a row shows until its details are there. */
 const NO_DETAILS = { assignees: [], teams: [], isUnreadForMe: false } satisfies Partial<ListedWorkOrder>;
 
 /** The work orders of a month, and those of one of its days. */

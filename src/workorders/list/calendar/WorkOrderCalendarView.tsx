@@ -25,7 +25,7 @@ interface Props {
   firstDayOfWeek: IFirstDayOfWeek;
   isFiltering: boolean;
   isMonthLoading: boolean;
-  /** Nobody knows then whether a day is empty. */
+  /** The month couldn't be loaded: nobody knows whether the day is empty. */
   hasFailed: boolean;
   isDayLoading: boolean;
   onSelectDay: (day: Date) => void;

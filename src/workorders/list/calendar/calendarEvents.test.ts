@@ -33,7 +33,7 @@ const days = groupByDay([
   { date: "2026-05-05T12:00:00.000Z", description: "Inventory" },
 ]);
 
-test("a day lists what exists before what is planned, which stands for the work order that it repeats", () => {
+test("a day lists existing work orders first, then planned ones with the id of the work order that they repeat", () => {
   expect(days.get("2026-05-20")?.map(({ id, status }) => [id, status])).toEqual([
     [1, "OPEN"],
     [9, "PLANNED"],
@@ -68,7 +68,7 @@ const dueOn = (day: string) => {
   return { date, fields: { __typename: "WorkOrder" as const, ...fields } };
 };
 
-test("a planned occurrence leaves the work order that it repeats its own due date", () => {
+test("in the cache, a planned occurrence doesn't change the due date of the work order that it repeats", () => {
   const [real, planned] = [dueOn("2026-05-04"), dueOn("2026-05-20")];
   const events: IWorkOrderCalendarEventFragment[] = [
     { __typename: "WorkOrderCalendarWorkOrderEvent", date: real.date, workOrder: { ...real.fields, id: 9 } },

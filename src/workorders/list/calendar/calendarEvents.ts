@@ -8,12 +8,12 @@ import { getDueDate } from "#/workorders/shared/rows/getDueDate";
 import { PLANNED } from "#/workorders/shared/status/statuses";
 
 export type CalendarWorkOrder = Omit<ICalendarEventWorkOrderFragment, "status" | "__typename"> & {
-  /** Of a planned occurrence, that of the work order which it repeats. */
+  /** A planned occurrence has the id of the work order that it repeats. */
   id: number;
   status: IWorkOrderStatus | typeof PLANNED;
 };
 
-/** By the day's key, what happens on it: existing work orders first, then planned ones. */
+/** The work orders of each day, by the day's key: existing ones first, then planned ones. */
 export function groupByDay(
   events: readonly IWorkOrderCalendarEventFragment[],
 ): ReadonlyMap<string, CalendarWorkOrder[]> {
@@ -36,7 +36,7 @@ interface Marks {
   isOverdue: boolean;
 }
 
-/** The selected day and overdue ones are filled with colour: a dot for open work orders has to stand out from it. */
+/** The dots of a day. The selected day and overdue ones are filled with colour: there, open work gets a white dot. */
 export function getMarks(workOrders: readonly CalendarWorkOrder[], isSelected: boolean): Marks {
   const existing = workOrders.filter(({ status }) => status !== PLANNED);
   const isOverdue = existing.some(

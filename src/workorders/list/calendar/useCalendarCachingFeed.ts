@@ -11,7 +11,7 @@ import { WorkOrderUpsertedCalendarSubscriptionDocument } from "#/workorders/list
 
 const NAME = "workOrderCalendarSubscription";
 
-/** Keeps the work orders on the device up to date while the calendar stands in for the list. */
+/** Keeps the work orders on the device up to date while the calendar is shown. Otherwise the list does. */
 export function useCalendarCachingFeed(organizationId: number | undefined): void {
   const { isCachingIncrementally, shouldIncrementalCacheWorkOrder } = useOfflineIncrementalCache();
   const { client, data } = useZLQuery(WorkOrderCalendarMeInfoQueryDocument, {
@@ -28,7 +28,7 @@ export function useCalendarCachingFeed(organizationId: number | undefined): void
       const events = client.subscribe({
         query: WorkOrderUpsertedCalendarSubscriptionDocument,
         variables: { organizationId },
-        // People of whom only the id is known would leave the rows that show them incomplete.
+        // The event brings only the ids of people and teams: in the cache they would make rows incomplete.
         fetchPolicy: "no-cache",
       });
       const subscription = events.subscribe((event) => {

@@ -2,13 +2,14 @@ import { useState } from "react";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { WorkOrderCalendarItemsDetailsQueryDocument } from "#/workorders/list/calendar/WorkOrderCalendarItemsDetailsQuery.generated";
 
-/** What the rows of a day show beyond its events, a page at a time. */
+/** Fetches what the calendar's events lack for the rows of a day, a page at a time. */
 export function useCalendarItemsDetailsQuery(ids: readonly number[], date: string, pageSize: number) {
   // A work order that was made and is due on the same day comes twice.
   const distinct = Array.from(new Set(ids));
   const wanted = `${date}:${distinct.join()}`;
+  /** `count` rows were asked for beyond the first page. */
   const [more, setMore] = useState({ wanted, count: 0 });
-  // Other ids are asked for from their first page on, also those that were there before.
+  // Each day starts with its first page, also when the person comes back to it.
   if (more.wanted !== wanted) setMore({ wanted, count: 0 });
   const asked = pageSize + more.count;
 

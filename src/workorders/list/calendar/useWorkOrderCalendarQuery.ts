@@ -5,13 +5,13 @@ import { useCalendarCachingFeed } from "#/workorders/list/calendar/useCalendarCa
 import { WorkOrderCalendarQueryDocument } from "#/workorders/list/calendar/WorkOrderCalendarQuery.generated";
 
 interface Options {
-  /** Any moment of it. */
+  /** Any moment of the month. */
   month: Date;
   firstDayOfWeek: IFirstDayOfWeek;
   filters: IWorkOrderQueryFilters;
 }
 
-/** The events of a month, and of the days around it that stand in the same weeks. */
+/** The events of a month, and of the days before and after it that its first and last week include. */
 export function useWorkOrderCalendarQuery({ month, firstDayOfWeek, filters }: Options) {
   const weekStartsOn = firstDayOfWeek === IFirstDayOfWeek.Sunday ? 0 : 1;
   const { data, previousData, ...query } = useZLQuery(WorkOrderCalendarQueryDocument, {

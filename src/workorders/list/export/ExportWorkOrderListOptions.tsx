@@ -20,7 +20,7 @@ import { getPDFProcedureOptions2 } from "#/workorders/details/export/getPDFProce
 
 export interface ExportOptions {
   dateRange: DateRange;
-  /** Which dates of a work order place it in the range. */
+  /** A work order is included if one of these dates falls into the range. */
   rangeTypes: IWorkOrderReportingRangeType[];
   displayOneWoPerPage: boolean;
   includeSignatureBlock: boolean;

@@ -33,7 +33,7 @@ const getDefaultOptions = (): ExportOptions => ({
   procedureFormat: IExportOptionFormFields.Summary,
 });
 
-/** Makes a report of the work orders of some time. */
+/** Makes a report of the work orders in a range of dates. */
 export function ExportWorkOrderListScreen({ componentId }: ComponentProps) {
   const { organization, user } = useAuthUserRole();
   const { settings } = useOfflineSettingsState();

@@ -5,7 +5,7 @@ export type DateRange = readonly [start: Date, end: Date];
 
 export const getMonthRange = (date: Date): DateRange => [startOfMonth(date), endOfMonth(date)];
 
-/** A tap outside the range moves its nearer end there; one inside begins anew with that day alone. */
+/** A tap outside the range moves its nearer end there; one inside starts a new range with that day alone. */
 export function getRangeAfterTap([start, end]: DateRange, day: Date): DateRange {
   const dayStart = startOfDay(day);
   const dayEnd = endOfDay(day);

@@ -96,7 +96,7 @@ export function WorkOrderFilter({
         ))}
         <Spacer.SmallLegacyGray />
         <ResultsPerPagePicker pageSize={pageSize} onPageSizeChange={onPageSizeChange} />
-        {/* The last rows can be scrolled up to the top: opened, they are long. */}
+        {/* Lets the last rows be scrolled up to the top: once opened, they are long. */}
         <View style={{ height: Math.max(50, height - 100) }} />
       </FormScrollView>
       <BottomButtonBar
@@ -110,6 +110,6 @@ export function WorkOrderFilter({
 }
 
 const styles = StyleSheet.create({
-  // It keeps the middle, where the thumb goes, when the other one appears.
+  // "Apply" stays in the middle, where the thumb goes, when "Save filter" appears.
   apply: { flexGrow: 4 },
 });

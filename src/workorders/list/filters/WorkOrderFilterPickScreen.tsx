@@ -9,7 +9,7 @@ import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
 type Props = ScreenProps["screens.workorders.filterpicker"] & ComponentProps;
 
-/** Picks several of the values that the caller gives. */
+/** Lets the person pick several of the given values. */
 export function WorkOrderFilterPickScreen({ componentId, values, pickedIds = [], onPick }: Props) {
   const { t } = useTranslation();
   const [ids, setIds] = useState(pickedIds);

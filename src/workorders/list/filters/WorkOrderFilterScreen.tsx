@@ -34,7 +34,7 @@ const EMPTY_FORM: SaveFiltersForm = { label: "" };
 
 const getSelection = (filters?: FilterSelection): FilterSelection => ({ ...defaultFilters, ...filters });
 
-/** Edits a choice of its own: the list follows when it is applied. */
+/** Edits a copy of the filters, which "Apply" hands over to the list. */
 export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props) {
   const { t } = useTranslation();
   const list = useWorkOrderFilters();
@@ -95,7 +95,7 @@ export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props)
       setBanner(BannerContainer.makeError(run.success ? defaultError.error : run.errorMessage));
       return;
     }
-    // Its name is what a person has written: it isn't told.
+    // Its name isn't reported: a person has written it.
     Analytics.trackMutation("workOrderFilters.save", {
       workOrderFiltersId: saved.id,
       filters: saved.filters,

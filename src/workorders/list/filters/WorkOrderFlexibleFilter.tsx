@@ -17,7 +17,7 @@ interface Props {
   onSave: (nodes: Nodes) => void;
 }
 
-/** Filters by a tree of assets or locations. Conditions that only other clients can make are kept as they are. */
+/** Filters by a tree of assets or locations. Conditions that only other clients can edit are just counted. */
 export function WorkOrderFlexibleFilter({ componentId, kind, nodes = [], onSave }: Props) {
   const labels = useEntityLabels();
   if (areNodesSimple(nodes)) {

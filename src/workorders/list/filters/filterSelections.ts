@@ -1,7 +1,7 @@
 import type { WorkOrderListFilters } from "#/workorders/list/WorkOrderListFilters";
 import { type FilterKind, isFilterKind, workOrderFilterInfo } from "#/workorders/shared/filters/filterKinds";
 
-/** The chosen values as keys, or "all" or "none" alone: the order of choosing doesn't matter. */
+/** The chosen values as keys, or only "all" or "none". A record, so that equal choices are equal in any order. */
 export type Selection = Readonly<Record<string, true>>;
 
 /** What the filter screen edits. */
@@ -28,7 +28,7 @@ const getSelectedFiltersFromFilters = (
   kind: FilterKind,
 ): Selection | undefined => (filters[kind]?.length ? makeSelection(filters[kind]) : undefined);
 
-/** Only the kinds that are filtered. What this version doesn't know stays as it is. */
+/** Holds only the kinds that are filtered. Kinds that this version doesn't know are passed on. */
 export const getSelectedFiltersFromProps = (filters: WorkOrderListFilters = {}): FilterSelection =>
   Object.entries(filters).reduce<FilterSelection>((selection, [kind, value]) => {
     if (!isFilterKind(kind)) return { ...selection, [kind]: value };
@@ -36,7 +36,7 @@ export const getSelectedFiltersFromProps = (filters: WorkOrderListFilters = {}):
     return selected ? { ...selection, [kind]: selected } : selection;
   }, {});
 
-/** Keys are texts: only the kind tells whether they stand for ids. */
+/** The keys of a record are texts: only the kind tells whether they stand for ids. */
 function getChoices(kind: FilterKind, selection: Selection): (string | number)[] {
   const keys = Object.keys(selection).filter((key) => key !== "all");
   return workOrderFilterInfo[kind].valueType === 0 && !selection.none ? keys.map(Number) : keys;
@@ -45,7 +45,7 @@ function getChoices(kind: FilterKind, selection: Selection): (string | number)[]
 const isFilled = (value: unknown) =>
   typeof value === "object" && value !== null ? Object.keys(value).length > 0 : Boolean(value);
 
-/** The form in which filters are kept and saved: without the kinds that let everything through. */
+/** The filters as they are stored and saved: without the kinds that let everything through. */
 export const getFiltersFromSelectedOptions = ({
   selectedFilterOptions,
 }: {

@@ -1,7 +1,7 @@
 import type { OrganizationFlags } from "#/data/store/contextCache";
 import type { WorkOrderListView } from "#/data/store/workOrderList";
 
-/** The filters that the screen can show, in their order. "tag" edits the categories that are excluded, too. */
+/** The filters that the screen can show, in their order. The row for "tag" also edits "notTag". */
 const offeredFilters = [
   "dueDate",
   "workOrderType",

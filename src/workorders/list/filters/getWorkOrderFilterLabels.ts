@@ -3,7 +3,7 @@ import { type I18n, ObjectCount } from "#/i18n/i18n";
 
 interface FilterLabel {
   name: string;
-  /** Follows the number of choices. */
+  /** For "3 Teams"; without it only the number is shown. */
   pluralName?: string;
 }
 

@@ -3,7 +3,7 @@ import type { WorkOrderListFilters } from "#/workorders/list/WorkOrderListFilter
 
 type Nodes = NonNullable<WorkOrderListFilters["assetNodes"]>;
 
-/** Other clients can make conditions that this one can't edit. */
+/** Whether this client can edit the conditions: others can make more complex ones. */
 export const areNodesSimple = (nodes: Nodes): boolean =>
   nodes.every(({ op, key, parent, list }) => op === "in" && key === "id" && !parent && !list);
 
@@ -14,7 +14,7 @@ export function getSelectionFromNodes(nodes: Nodes): Selection {
   return ids.length > 0 ? makeSelection(ids) : ALL;
 }
 
-/** Everything is no condition at all. */
+/** "All" needs no condition. */
 export const getNodesFromSelection = (selection: Selection): Nodes =>
   selection.all
     ? []

@@ -3,7 +3,7 @@ import type { Selection } from "#/workorders/list/filters/filterSelections";
 
 interface OptionsSummary {
   options: readonly FilterOption[];
-  /** Up to so many choices are named, more are counted. */
+  /** Up to this many choices are named; more are counted. */
   enumerationMax: number;
   allShortName: string;
   noneShortName: string;
@@ -21,7 +21,7 @@ export function summarizeOptions(
   const names = options
     .filter(({ value }) => selection[value])
     .map(({ label, shortLabel }) => shortLabel ?? label);
-  // Also where not all names are known: those who are gone can still be filtered by.
+  // Choices without a known name are counted too: people who have left, for instance, can still be filtered by.
   if (keys.length <= enumerationMax && names.length === keys.length) return names.join(", ");
   return pluralName && keys.length > 1 ? `${keys.length} ${pluralName}` : String(keys.length);
 }
@@ -33,7 +33,7 @@ interface PickedSummary {
   noneShortName: string;
 }
 
-/** What a row says of entities that were picked on another screen, whose names aren't at hand. */
+/** The same for entities that are picked on another screen: their names aren't known here. */
 export function summarizePicked(
   selection: Selection,
   { name, pluralName, allName, noneShortName }: PickedSummary,

@@ -10,10 +10,10 @@ export type FilterEntities = NonNullable<NonNullable<IWorkOrderFilterEntitiesQue
 
 const HOUR = 3_600_000;
 
-/** For the whole app: every screen with a list of work orders mounts this. */
+/** Shared by all screens that use this hook. */
 let lastRefetchAt = 0;
 
-/** The people, teams, categories and vendors to filter by, fetched anew once an hour at most. */
+/** The people, teams, categories and vendors to filter by. They are fetched again after an hour. */
 export function useWorkOrderFilterEntities(): FilterEntities | undefined {
   const { data, loading, refetch } = useZLQuery(
     WorkOrderFilterEntitiesQueryDocument,
@@ -22,11 +22,11 @@ export function useWorkOrderFilterEntities(): FilterEntities | undefined {
   );
   useEffect(() => {
     const now = Date.now();
-    // An answer that is on its way is as new as any.
+    // The first query counts too.
     if (loading) lastRefetchAt = now;
     if (now - lastRefetchAt <= HOUR) return;
     lastRefetchAt = now;
-    // What the cache holds serves on. Without it the lists stay empty until the next query.
+    // After a failure the cached ones stay. Without any, the filters have no options until the next query.
     refetch().catch(() => {});
   }, [loading, refetch]);
   return data?.me?.organization ?? undefined;

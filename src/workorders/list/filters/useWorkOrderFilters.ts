@@ -27,15 +27,15 @@ export type SavedFilter = NonNullable<StoredWorkOrderFilters["activeSavedFilters
 
 const NONE: StoredWorkOrderFilters = {};
 
-/** How lists of work orders are filtered, sorted and searched, and everything that changes it. */
+/** How lists of work orders are filtered, sorted and searched, and the functions that change it. */
 export function useWorkOrderFilters() {
   const dispatch = useDispatch();
   const organization = use(AuthUserContext).organization?.id || "default";
   const { workOrderListFilters, sortBy, showUnreadsFirst, pageSize, query, view } = useWorkOrderList();
   const stored = workOrderListFilters[organization];
-  // Earlier versions stored a saved filter unchecked.
+  // Earlier versions stored saved filters without checking their shape.
   const { activeSavedFilters: storedSavedFilters, ...filters } = stored && areFilters(stored) ? stored : NONE;
-  // One that was saved while nothing is filtered has no place in the store.
+  // The store has no place for a saved filter that filters nothing.
   const [activeSavedFilters, setActiveSavedFilters] = useState(storedSavedFilters ?? undefined);
 
   function write(newFilters: WorkOrderListFilters, savedFilters?: SavedFilter) {
@@ -86,7 +86,7 @@ export function useWorkOrderFilters() {
         newActiveSavedFilters: selectedSavedFilters,
       }),
     clearFilters: () => setFilters({ newFilters: {} }),
-    /** The filters stay: only where they come from is known anew. */
+    /** Names the saved filter. The filters themselves stay as they are. */
     setSavedFilters: (savedFilters?: SavedFilter) => write(filters, savedFilters),
     clearSavedFilters: () => setFilters({ newFilters: filters }),
   };

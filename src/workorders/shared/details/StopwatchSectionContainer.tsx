@@ -23,7 +23,7 @@ interface Props {
 
 /** All stopwatches of the device, above a list of work orders. Nothing while there is none. */
 export function StopwatchSectionContainer(props: Props) {
-  // Keys that are numbers come in ascending order.
+  // In ascending order, as numeric keys always are.
   const workOrderIds = Object.keys(useStopwatchStates()).map(Number);
   const [selectedId, setSelectedId] = useState<number>();
   if (workOrderIds.length === 0) return null;

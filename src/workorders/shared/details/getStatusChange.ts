@@ -1,7 +1,7 @@
 import type { IWorkOrderStatus } from "#/data/schema.generated";
 import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
 
-/** The options of a change of status that shows before the service has answered. */
+/** Options for the mutation that make the new status show before the service has answered. */
 export const getStatusChange = (workOrder: DetailedWorkOrder, status: IWorkOrderStatus) => ({
   variables: { input: { status, workOrderId: workOrder.id } },
   optimisticResponse: {

@@ -19,7 +19,7 @@ export function useArchiveWorkOrderAction(
   const [mutate] = useZLMutation(ArchiveWorkOrderDocument, {
     update(cache, { data }) {
       const workOrder = data?.archiveWorkOrder?.workOrder;
-      // The lists leave out by themselves what was deleted.
+      // A deleted work order leaves the lists by itself.
       if (workOrder && !workOrder.archivedAt) putIntoWorkOrderList(cache, workOrder);
     },
   });

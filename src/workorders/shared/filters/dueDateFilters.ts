@@ -14,7 +14,7 @@ const dueDateFilters = {
   "has-due-date": "workOrders::dueDateFilters.hasDueDate",
 } as const;
 
-/** What can be chosen of when work orders are due. */
+/** The choices of the due-date filter. */
 export const getDueDateFilters = ({ t }: { t: Translate }): { value: string; label: string }[] =>
   Object.entries(dueDateFilters).map(([value, key]) => ({ value, label: t(key) }));
 
@@ -29,13 +29,13 @@ const intervals: Record<string, ((now: Date) => readonly [Date, Date]) | undefin
   month: (now) => [startOfMonth(now), endOfMonth(now)],
 };
 
-/** The first and the last moment of the days that a preset means, by the device's clock. */
+/** The first and the last moment of the days that a preset stands for, by the device's clock. */
 export const getPresetInterval = (preset: string): string[] | undefined =>
   intervals[preset]?.(new Date()).map((bound) => bound.toISOString());
 
 type DueDateQuery = Pick<IWorkOrderQueryFilters, "isOverdue" | "hasDueDate" | "dueDateInterval">;
 
-/** What to ask the service for. No condition where the preset isn't known. */
+/** What to ask the service for. An unknown preset sets no condition. */
 export function dueDateFilterToGqlFilter(preset: string | readonly string[] | undefined): DueDateQuery {
   const value = typeof preset === "string" ? preset : preset?.[0];
   if (value === undefined) return {};

@@ -1,8 +1,8 @@
 interface FilterInfo {
   hasAllOption: boolean;
-  /** Work orders without any of it can be asked for. */
+  /** The filter can ask for work orders that have none of it, such as those without an asset. */
   hasNoneOption: boolean;
-  /** A value of the type that the choices have: 0 for ids, "" for texts. */
+  /** An example of a choice, which tells its type: 0 for ids, "" for texts. */
   valueType: 0 | "";
 }
 
@@ -42,7 +42,7 @@ type Choices = readonly (string | number)[] | undefined;
 const isAllFilters = (choices: Choices): boolean => choices?.[0] === "all";
 export const isNoneFilters = (choices: Choices): boolean => choices?.[0] === "none";
 
-/** Nothing where the choices let every work order through, an empty list where they ask for those without any. */
+/** Undefined if the choices let every work order through; an empty list if they ask for those that have none of it. */
 function getChosen<Value>(choices: Choices, convert: (choice: string | number) => Value) {
   if (!choices?.length || isAllFilters(choices)) return undefined;
   return isNoneFilters(choices) ? [] : choices.map(convert);

@@ -58,7 +58,7 @@ const matchesSome = (
 
 /** Tests work orders that are on the device. Kinds that it can't test let everything through. */
 function getWorkOrderFilter(query = "", filters: StoredWorkOrderFilters = {}) {
-  // As the service is asked: a stored text counts only while none is typed.
+  // As in the service's query, the stored text counts only while none is typed.
   const { lowerCaseQuery, numberQuery } = getTextFilteringInformation(query || (filters.title ?? ""));
   const chosen = {
     asset: getChosenIds(filters.asset),
@@ -82,7 +82,7 @@ function getWorkOrderFilter(query = "", filters: StoredWorkOrderFilters = {}) {
   const isForThem = ({ assignees, teams }: Filterable) => {
     const isForPeople = matchesSome(assignee, assignees);
     const isForTeams = matchesSome(team, teams);
-    // Chosen people and teams widen each other; "nobody" and "no team" together mean not assigned at all.
+    // Where people and teams are chosen, one of them is enough. "Nobody" and "no team" together mean "not assigned".
     return assignee && team && assignee.length + team.length > 0
       ? isForPeople || isForTeams
       : isForPeople && isForTeams;

@@ -8,7 +8,7 @@ export interface Occurrence {
   dueDate?: { date?: string | null } | null;
 }
 
-/** The work orders of a chain have one title: the due date tells them apart. */
+/** All occurrences of a repeating work order have the same title: the due date tells them apart. */
 export function formatRepeatableWorkOrderTitle(
   { t }: I18n,
   { id, title, dueDate }: Occurrence,

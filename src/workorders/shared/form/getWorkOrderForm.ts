@@ -32,7 +32,7 @@ export function getWorkOrderForm(workOrder: WorkOrder): WorkOrderFormDraft {
     location,
     asset: asset ? { ...asset, location } : null,
     dueDate: dueDate ? { date: dueDate.date ?? null, isFullDay: dueDate.isFullDay ?? false } : null,
-    // A due date that was moved alone may lie before the start, which no offset can tell.
+    // If only the due date was moved, it may lie before the start date. No offset can express that.
     startHoursFromDueDate:
       startDate && dueDate?.date ? Math.max(getStartHoursFromDueDate(dueDate.date, startDate), -1) : -1,
     assignees: [

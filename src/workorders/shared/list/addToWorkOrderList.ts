@@ -3,7 +3,7 @@ import { type CachedList, changeCachedList } from "#/workorders/shared/list/chan
 import { UnreadForSortingFragmentDoc } from "#/workorders/shared/list/UnreadForSorting.generated";
 import type { IWorkOrderListWorkOrderFragment } from "#/workorders/shared/list/WorkOrderListWorkOrder.generated";
 
-/** Puts a work order that is in the cache on top of a list that lacks it, where `belongs` doesn't say otherwise. */
+/** Puts a cached work order on top of a list, unless the list holds it already or `belongs` says no. */
 export function addToWorkOrderList(
   cache: ApolloCache,
   { id, isUnreadForSorting }: IWorkOrderListWorkOrderFragment,
@@ -12,7 +12,7 @@ export function addToWorkOrderList(
 ): void {
   const rowId = cache.identify({ __typename: "WorkOrder", id });
   if (!rowId) return;
-  // In one step: without its mark the new row is incomplete, and the list would be fetched anew.
+  // In one step: as long as the new row lacks its mark it is incomplete, and the list would be fetched again.
   cache.batch({
     update() {
       let isAdded = false;

@@ -37,7 +37,7 @@ const makeWorkOrder = (id: number, changes: object = {}) => ({
   ...changes,
 });
 
-/** A to-do list of one work order, and the other one in the cache, where the answer that has brought it has put it. */
+/** A to-do list that holds work order 1. The given one is in the cache, as after an answer, but not in the list. */
 function fillCache(
   workOrder: ReturnType<typeof makeWorkOrder>,
   hasMore: boolean,
@@ -75,8 +75,8 @@ const read = { isUnreadForMe: false };
 
 test.each([
   ["takes in a new one for the person", makeWorkOrder(2), true, {}, [2, 1]],
-  ["takes in anybody's where it is whole", makeWorkOrder(2, read), false, {}, [2, 1]],
-  ["leaves out anybody's that may belong to a later page", makeWorkOrder(2, read), true, {}, [1]],
+  ["takes in one that was read if it has no further page", makeWorkOrder(2, read), false, {}, [2, 1]],
+  ["leaves that out if it may belong to a further page", makeWorkOrder(2, read), true, {}, [1]],
   ["holds each once", makeWorkOrder(1), false, {}, [1]],
   ["leaves out done ones", makeWorkOrder(2, { status: IWorkOrderStatus.Done }), false, {}, [1]],
   ["leaves out deleted ones", makeWorkOrder(2, { archivedAt: "2026-01-02" }), false, {}, [1]],

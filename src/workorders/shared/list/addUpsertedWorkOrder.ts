@@ -22,6 +22,6 @@ export function addUpsertedWorkOrder(
   const { status, archivedAt, isUnreadForMe } = workOrder;
   if (status === IWorkOrderStatus.Done || archivedAt || isListedLater(workOrder)) return;
   if (needsService(list.variables.filters ?? {})) return;
-  // Of a list that isn't whole, others belong to a later page.
+  // Where the list has further pages, a work order that isn't new to the person may belong to one of them.
   addToWorkOrderList(cache, workOrder, list, ({ hasMore }) => !hasMore || !!isUnreadForMe);
 }

@@ -2,7 +2,7 @@ import type { ApolloCache } from "@apollo/client";
 import { type CachedList, changeCachedList } from "#/workorders/shared/list/changeCachedList";
 import type { IWorkOrderListQueryVariables } from "#/workorders/shared/list/WorkOrderListQuery.generated";
 
-/** Lengthens a list by a page that was fetched with these variables. */
+/** Appends the page that was fetched with `variables` to the list. */
 export function appendWorkOrderPage(
   cache: ApolloCache,
   list: CachedList,

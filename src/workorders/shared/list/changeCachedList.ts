@@ -3,11 +3,11 @@ import type { IWorkOrderListQueryVariables } from "#/workorders/shared/list/Work
 
 export interface CachedList {
   organizationId: number;
-  /** Those of the list's query. */
+  /** The cache keeps the list under them. */
   variables: IWorkOrderListQueryVariables;
 }
 
-/** As the cache holds it. */
+/** As the cache holds it: the rows are references. */
 interface Page {
   cursor?: string | null;
   hasMore?: boolean;
@@ -15,8 +15,8 @@ interface Page {
 }
 
 /**
- * Changes a list without reading and writing its rows, which takes a phone a second for every thousand. `getPage` gives
- * another page of the same list.
+ * Changes a cached list without reading and writing its rows: that would take a phone a second for every thousand.
+ * `getPage` gives what another query with these variables has fetched of the same list.
  */
 export function changeCachedList(
   cache: ApolloCache,

@@ -1,7 +1,7 @@
 import { isFuture } from "date-fns";
 import { IWorkOrderStatus } from "#/data/schema.generated";
 
-/** The service lists what is to be done from its start date on. */
+/** The service doesn't list open work orders before their start date. */
 export const isListedLater = ({
   status,
   startDate,

@@ -29,7 +29,7 @@ interface Options {
   onDone?: () => void;
 }
 
-/** The to-do list or the done list. The to-do list is told what others do, for as long as it is mounted. */
+/** The to-do list or the done list. While it is mounted, the to-do list hears what others do. */
 export function useWorkOrderListQuery(
   isTodoList: boolean,
   { filters, ...wanted }: IWorkOrderListQueryVariables,
@@ -49,7 +49,7 @@ export function useWorkOrderListQuery(
   const asked = JSON.stringify([filters, wanted.sortBy]);
   const [answered, setAnswered] = useState(asked);
   if (query.data && answered !== asked) setAnswered(asked);
-  // What was there stays while the service is asked. After a failure it does only if it answers the same question.
+  // The old rows stay while new ones are on their way. After a failure they stay only if they answer the same question.
   const isKept = query.loading || (answered === asked && !isAuthorizationError(query.error));
   const data = query.data ?? (isKept ? query.previousData : undefined);
   const organizationId = data?.me?.organization?.id;
@@ -79,7 +79,7 @@ export function useWorkOrderListQuery(
   }, [client, isTodoList, organizationId]);
 
   const page = data?.me?.organization?.workOrders;
-  // The list renders anew with another one.
+  // Another function would make the whole list render again.
   const fetchMore: FetchMore = useMemoizedCallback(async (limit) => {
     const next = {
       ...variables,
@@ -94,11 +94,11 @@ export function useWorkOrderListQuery(
     if (organizationId) appendWorkOrderPage(client.cache, { organizationId, variables }, next);
   });
 
-  /** Fetches the list anew from its start, as many rows as are asked for. */
+  /** Fetches the first rows again, as many as `limit` says. */
   const reload = (limit: number) =>
     query.refetch({ ...variables, pagination: { ...variables.pagination, limit } });
 
-  // Rows that are about to go have no next page.
+  // While another question is being answered, the old rows are about to go: they have no next page.
   const hasMore = page?.hasMore && query.networkStatus !== NetworkStatus.setVariables;
   return { ...query, data, onFetchMore: hasMore ? fetchMore : undefined, reload };
 }

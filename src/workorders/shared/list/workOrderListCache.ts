@@ -6,14 +6,14 @@ import { isListedLater } from "#/workorders/shared/list/isListedLater";
 import type { IWorkOrderListQueryVariables } from "#/workorders/shared/list/WorkOrderListQuery.generated";
 import type { IWorkOrderListWorkOrderFragment } from "#/workorders/shared/list/WorkOrderListWorkOrder.generated";
 
-/** With which variables each list is on screen: under these the cache holds it. */
+/** The variables of the lists on the screen. The cache keeps each list under them. */
 const lastVariables: { todo?: IWorkOrderListQueryVariables; done?: IWorkOrderListQueryVariables } = {};
 
 export function rememberListVariables(isTodoList: boolean, variables: IWorkOrderListQueryVariables): void {
   lastVariables[isTodoList ? "todo" : "done"] = variables;
 }
 
-/** On top of the list that its status belongs to, where that is on screen and lacks it, unless it starts later. */
+/** Puts a work order that was created or restored on top of the list for its status, unless it starts later. */
 export function putIntoWorkOrderList(
   cache: ApolloCache,
   workOrder: IWorkOrderListWorkOrderFragment & { startDate?: string | null },

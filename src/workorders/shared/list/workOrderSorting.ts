@@ -12,7 +12,7 @@ import {
 } from "#/data/store/workOrderList";
 import type { IWorkOrderListItemFragment } from "#/workorders/shared/rows/WorkOrderListItem.generated";
 
-/** Not the numbers of the stored `WorkOrderSortType`. */
+/** Its numbers differ from those of the stored `WorkOrderSortType`. */
 export enum WorkOrderCommonSortType {
   CreatedAsc = 0,
   CreatedDesc = 1,
@@ -97,7 +97,7 @@ const { Asc, Desc } = ISortDirection;
 const { CreatedAt, DueDate, UpdatedAt, Priority, MyInbox, Unread, Id } = IWorkOrderSortableColumn;
 
 const createdAtGetter = ({ createdAt }: Sortable) => createdAt;
-/** Work orders without a due date come last in both directions: after all dates, or before them. */
+/** Work orders without a due date come last in both directions: ":" sorts after every date, "" before it. */
 const makeDueDateGetter = (whenAbsent: ":" | "") => (workOrder: Sortable) =>
   workOrder.dueDate?.date ?? whenAbsent;
 

@@ -21,7 +21,7 @@ import { WorkOrderOverdueBadge } from "#/workorders/shared/rows/WorkOrderOverdue
 import { WorkOrderPriorityBadge } from "#/workorders/shared/rows/WorkOrderPriorityBadge";
 import { WorkOrderStatusBadge } from "#/workorders/shared/status/WorkOrderStatusBadge";
 
-/** Also an occurrence of a repeating work order that doesn't exist yet. */
+/** A work order, or a planned occurrence of a repeating one, which doesn't exist yet. */
 export type ListedWorkOrder = Omit<IWorkOrderListItemFragment, "status" | "__typename"> & {
   status: IWorkOrderStatus | typeof PLANNED;
 };
@@ -32,11 +32,11 @@ interface Props {
   showBottomBorder?: boolean;
   /** It was changed offline, and the service doesn't know yet. */
   hasPendingDataToSync?: boolean;
-  /** The compact form. */
+  /** Makes the row compact. */
   hideThumbnail?: boolean;
   hideAssignees?: boolean;
   hideRequestedBy?: boolean;
-  /** Of the compact form. */
+  /** For compact rows only. */
   horizontalPaddingValue?: number;
 }
 

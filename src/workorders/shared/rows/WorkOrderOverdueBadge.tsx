@@ -7,7 +7,7 @@ import { Colors } from "#/theme/Colors";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
-  /** Takes the place of the word. */
+  /** Shown in place of "Overdue". */
   dueDate?: DueDate;
 }
 

@@ -14,8 +14,8 @@ interface Options {
 }
 
 /**
- * What happens when the row of a work order is pressed, and when it is held. Texts are looked up then: lists have
- * thousands of rows.
+ * What happens when the row of a work order is pressed, and when it is held. Texts are looked up only then, as lists
+ * have thousands of rows.
  */
 export function useOpenWorkOrderRow({ id, status, onNavigate }: Options) {
   const dispatch = useDispatch();

@@ -1,6 +1,6 @@
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 
-/** Of an asset, a location, a vendor or a category. */
+/** The work orders that the details of an asset, a location, a vendor or a category begin with. */
 export const FIRST_WORK_ORDERS = { cursor: "", limit: ZL_PAGINATION_LIMIT.VERY_SMALL };
 
 interface Entity {
@@ -8,8 +8,9 @@ interface Entity {
 }
 
 /**
- * Work orders, meters and parts come and go on the screens above the details, which know nothing of these lists. So the
- * details are fetched anew on the way back, unless that would take further pages from somebody who is going through them.
+ * Whether the details may be fetched again when the person comes back to them. Screens that were opened from there may
+ * have added or removed work orders, meters or parts without updating these lists. But whoever has loaded further
+ * pages would lose them.
  */
 export const holdsOnePage = (entity: Entity | null | undefined): boolean =>
   (entity?.workOrders?.data.length ?? 0) <= FIRST_WORK_ORDERS.limit;

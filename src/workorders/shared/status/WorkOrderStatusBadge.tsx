@@ -12,7 +12,7 @@ import {
 
 interface Props {
   status: ShownStatus;
-  /** Why the work order ended without being done; says more than the status. */
+  /** Why the work order ended without being done. Shown in place of the status. */
   statusVariant?: IWorkOrderStatusVariant | null;
   fontSize?: number;
 }

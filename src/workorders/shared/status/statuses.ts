@@ -10,7 +10,7 @@ import { PushPinIcon } from "#/ui/icons/PushPinIcon";
 import type { ColorName } from "#/theme/Colors";
 import type { IconComponent } from "#/theme/icons/Icon";
 
-/** Of an occurrence of a repeating work order that the service hasn't made yet. */
+/** The status of an occurrence of a repeating work order that the service hasn't created yet. */
 export const PLANNED = "PLANNED";
 
 /** Everything that can be shown as the status of a work order. */
@@ -33,7 +33,7 @@ export const statuses: Readonly<Record<ShownStatus, StatusStyle>> = {
   [IWorkOrderStatusVariant.Skipped]: { iconSVG: CancelIcon, text: "Skipped", color: "danger" },
 };
 
-/** Those that a person can set, in the order in which they are offered. */
+/** The statuses that a person can set, in the order in which they are offered. */
 export const statusList = [
   IWorkOrderStatus.Open,
   IWorkOrderStatus.OnHold,

@@ -20,7 +20,7 @@ interface Props {
   onChange: (selection: Selection) => void;
 }
 
-/** Leads to the picker of the entities, which opens with what the row shows. */
+/** A row that opens the picker of assets, locations or parts. */
 export function EntityFilterRow({ componentId, kind, selection = ALL, onChange }: Props) {
   const { i18n } = useTranslation();
   const labels = useEntityLabels();

@@ -5,9 +5,9 @@ import type { Selection } from "#/workorders/list/filters/filterSelections";
 export interface FilterOption {
   value: string | number;
   label: string;
-  /** Where the choice is summed up. */
+  /** For the summary of the choice. */
   shortLabel?: string;
-  /** Offered only to those who had chosen it before. */
+  /** Offered only if it was chosen before. */
   isDeleted?: boolean;
 }
 

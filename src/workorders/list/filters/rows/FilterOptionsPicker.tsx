@@ -9,14 +9,14 @@ import { summarizeOptions } from "#/workorders/list/filters/summaries";
 
 export interface FilterOptionsPickerProps extends ChoiceRules {
   name: string;
-  /** Follows the number of choices. */
+  /** For "3 Teams"; without it only the number is shown. */
   pluralName?: string;
   options?: readonly FilterOption[];
   selectedOptions?: Selection;
   enumerationMax?: number;
   allShortName?: string;
   noneShortName?: string;
-  /** In the list; the short names unless given. */
+  /** In the list. Without them it shows the short names. */
   allLongName?: string;
   noneLongName?: string;
   isNotDefaultSelection: boolean;
@@ -28,7 +28,7 @@ export interface FilterOptionsPickerProps extends ChoiceRules {
   onChange: (selection: Selection) => void;
 }
 
-/** A row that names what is chosen, and opens to the list of what can be. */
+/** A row that sums up the choice, and opens to the list of options. */
 export function FilterOptionsPicker({
   name,
   pluralName,
@@ -49,7 +49,7 @@ export function FilterOptionsPicker({
   const { t } = useTranslation();
   const all = allShortName ?? t("common::filters.any");
   const none = noneShortName ?? t("common::none");
-  // What was deleted can still be filtered by. Without options, nobody knows what was.
+  // Somebody may still filter by an option that was deleted. Until the options are loaded, nobody knows which were.
   const [chosenBefore] = useState(() => Object.keys(selectedOptions).map(Number));
   const deletedIds = chosenBefore.filter(
     (id) => id && options.length > 0 && !options.some(({ value }) => value === id),

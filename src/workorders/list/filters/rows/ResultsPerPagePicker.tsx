@@ -7,7 +7,7 @@ const pageSizes = [25, 50, 100, 200].map((size) => ({ value: size, label: String
 
 interface Props {
   pageSize?: number;
-  /** Receives no size where the choice was taken back. */
+  /** Receives no size if the person unticks the chosen one. */
   onPageSizeChange: (choice: { pageSize?: number }) => void;
 }
 

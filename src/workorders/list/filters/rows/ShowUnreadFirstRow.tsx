@@ -15,7 +15,7 @@ export function ShowUnreadFirstRow({ showUnreadsFirst, onShowUnreadsFirstChange 
   const title = t("work-orders-list-filters::showUnreadFirst");
   const toggle = () => onShowUnreadsFirstChange({ showUnreadFirst: !showUnreadsFirst });
   return (
-    // The switch tells its state itself: to screen readers the row around it would be a second one.
+    // Without a role, as screen readers would take the row for a second switch.
     <Touchable
       role="none"
       focusable={false}

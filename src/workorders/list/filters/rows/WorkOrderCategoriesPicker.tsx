@@ -28,7 +28,7 @@ export function WorkOrderCategoriesPicker({ havingTags = ALL, notHavingTags = AL
   const any = t("workOrders::filterPickers.any", { context });
   const none = t("workOrders::filterPickers.none", { context });
 
-  // The choice moves along. Who only looks at the other side comes back to no filter.
+  // The chosen categories move to the other side. Whoever only looks at that side comes back to no filter.
   const switchMode = () =>
     isNotHaving
       ? onChange({ notTag: ALL, tag: notHavingTags.none ? ALL : notHavingTags })

@@ -20,11 +20,11 @@ interface Props {
   selection: FilterSelection;
   currentView: WorkOrderListView;
   filterEntities?: FilterEntities;
-  /** Receives the kinds that change. */
+  /** Receives only the kinds that have changed. */
   onChange: (changes: FilterSelection) => void;
 }
 
-/** One kind of filter, in the way that suits it. */
+/** The row for one kind of filter. */
 export function WorkOrderFilterRow({
   componentId,
   kind,

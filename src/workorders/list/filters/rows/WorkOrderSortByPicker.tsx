@@ -14,7 +14,7 @@ const {
   PriorityAsc,
 } = WorkOrderSortType;
 
-/** What to sort by, with its two directions. The first one is what a tap on the group chooses. */
+/** What to sort by, each in two directions. A tap on the group chooses its first one. */
 const groups = [
   {
     label: "filters.creationDate",

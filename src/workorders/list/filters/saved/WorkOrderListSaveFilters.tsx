@@ -46,7 +46,7 @@ export function WorkOrderListSaveFilters({ componentId, activeSavedFilters, onPi
 
   const own = data?.me?.savedWorkOrderFilters.data ?? [];
   const shared = data?.me?.organization?.savedWorkOrderFilters.data ?? [];
-  // The list knows whether it was deleted meanwhile.
+  // The list's version tells whether the filter has been deleted meanwhile.
   const chosen = picked && ([...own, ...shared].find(({ id }) => id === picked.id) ?? picked);
 
   function clear() {

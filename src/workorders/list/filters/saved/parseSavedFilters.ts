@@ -1,7 +1,7 @@
 import type { WorkOrderListFilters } from "#/workorders/list/WorkOrderListFilters";
 import { isFilterKind } from "#/workorders/shared/filters/filterKinds";
 
-/** Nothing where the text can't be read: other clients write it too. */
+/** Undefined if the text can't be read: other clients write it too. */
 export function parseSavedFilters(text: string): WorkOrderListFilters | undefined {
   try {
     const parsed: unknown = JSON.parse(text);

@@ -31,7 +31,7 @@ export function DateRows({
           labelFullWidth={!date}
           content={date ? formatFormDueDate({ date, isFullDay }, locale) : t("actions.set")}
           hasValue={!!date}
-          // With a due date, the schedule has a row of its own for its error.
+          // Once there is a due date, the schedule has a row of its own, which shows its error.
           errorText={date ? undefined : (errors.dueDate ?? errors.recurrence)}
           showTopBorder
           onPress={onToggleDueDate}

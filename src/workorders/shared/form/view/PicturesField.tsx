@@ -12,7 +12,7 @@ interface Props {
   onChange: (changes: AttachmentFields) => void;
 }
 
-/** Another picture comes with the whole list: an edit can't send the one without the other. */
+/** Whoever picks another main picture changes the list of files too: an edit can't send the one without the other. */
 export const PicturesField = ({
   clientAttachments,
   thumbnailLocalId,

@@ -20,7 +20,7 @@ import type { RowProps } from "#/workorders/shared/form/view/rowProps";
 
 export interface RecurrenceRowProps {
   componentId: string;
-  /** The most recent of the chain, where this one isn't. */
+  /** The latest occurrence of the work order, unless this is it. */
   lastWorkOrder?: Occurrence | null;
   onToggleRecurrence?: () => void;
 }

@@ -2,9 +2,9 @@ import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
 
 export type WorkOrderFormErrors = Partial<Record<keyof WorkOrderFormDraft, string>>;
 
-/** What every group of the form's rows is drawn from. */
+/** What all groups of the form's rows need. */
 export interface RowProps {
-  /** The draft over its defaults. */
+  /** The defaults with the draft's changes. */
   values: WorkOrderFormDraft;
   defaultForm: WorkOrderFormDraft;
   errors: WorkOrderFormErrors;
