@@ -83,7 +83,7 @@ export function WorkOrderFormContainer({
   useDemoModeStop(componentId, "workOrders");
   useAppearance(componentId, {
     onAppear() {
-      // Without an answer the known ones serve. An outdated demand would keep the person from saving.
+      // An outdated requirement would keep the person from saving. Without an answer the known ones stay.
       Promise.all([refetchFlags(), refetchRequiredFields()]).catch(() => {});
     },
   });

@@ -27,7 +27,7 @@ export function useWorkOrderSubmit({ componentId, values, isEdit, onSubmit, ...r
   const { t, i18n } = useTranslation();
   const flags = useOrganizationFlags();
   const { labels: priorityLabels, options: priorities } = useWorkOrderPriorityLabels();
-  // Whoever demands a priority may have hidden "None".
+  // An organization that requires a priority may have hidden "None", and with it its name.
   const namesNone = priorities.some(({ value }) => value === IWorkOrderPriority.None);
   const found = getFormErrors(values, {
     i18n,
@@ -53,7 +53,7 @@ export function useWorkOrderSubmit({ componentId, values, isEdit, onSubmit, ...r
   const errors: WorkOrderFormErrors = Object.fromEntries(
     Object.keys(found).map((field) => [field, getError(field)]),
   );
-  // Nobody would look for a missing meter: it is told before the first press.
+  // A missing meter is easily overlooked: its error shows even before the first press.
   return {
     banner,
     errors: countMissingMeters(values.inputForm) > 0 ? { ...errors, inputForm: found.inputForm } : errors,

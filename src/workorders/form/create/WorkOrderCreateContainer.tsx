@@ -19,7 +19,7 @@ import { showOnWorkOrdersTab } from "#/workorders/shared/form/showOnWorkOrdersTa
 
 type Props = ScreenProps["screens.workorder.create"] & ComponentProps;
 
-/** Lets the details come into sight first. */
+/** Gives the details time to appear first. */
 const SUCCESS_MODAL_DELAY_MS = 500;
 
 export function WorkOrderCreateContainer({ componentId, onDone, ...options }: Props) {

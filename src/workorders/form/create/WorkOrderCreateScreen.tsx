@@ -7,7 +7,7 @@ import { WorkOrderCreateContainer } from "#/workorders/form/create/WorkOrderCrea
 
 type Props = ScreenProps["screens.workorder.create"] & ComponentProps;
 
-/** Anybody can be sent a link to this screen. A requester stays with their requests. */
+/** A link may lead a requester here, who can't create work orders: for them the screen closes at once. */
 export function WorkOrderCreateScreen(props: Props) {
   const { isRequester } = useAuthUserRole();
   useEffect(() => {

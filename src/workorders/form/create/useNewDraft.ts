@@ -16,7 +16,7 @@ import { useWorkOrderForm } from "#/workorders/shared/form/useWorkOrderForm";
 
 type Options = Pick<ScreenProps["screens.workorder.create"], "defaultData" | "skipDraftPopup">;
 
-/** The draft of the new work order. Where an unfinished one is found, asks whether to go on with it. */
+/** The draft of the new work order. If there is an unfinished one, asks whether to go on with it. */
 export function useNewDraft({ defaultData, skipDraftPopup }: Options) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
@@ -34,7 +34,7 @@ export function useNewDraft({ defaultData, skipDraftPopup }: Options) {
     const dueDate = { date: startOfToday().toISOString(), isFullDay: true };
     if (needsDueDate) onChangeForm((old) => (old.dueDate ? {} : { dueDate }));
   });
-  // What the organization requires may be known only after the form has opened.
+  // The form may open before the organization's required fields are known.
   useEffect(() => {
     if (needsDueDate) proposeDueDate();
   }, [needsDueDate, proposeDueDate]);

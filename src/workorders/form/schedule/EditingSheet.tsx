@@ -14,7 +14,7 @@ interface Props {
   children: (onCloseSheet: () => Promise<void>) => ReactNode;
 }
 
-/** Only "Done" hands over what was chosen. */
+/** A sheet with "Cancel" and "Done". Only "Done" hands over what was chosen. */
 export function EditingSheet({ show, title, isDoneDisabled, onDone, onClose, children }: Props) {
   const { t } = useTranslation();
   return (

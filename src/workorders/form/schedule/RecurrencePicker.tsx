@@ -19,7 +19,7 @@ import { countTo } from "#/workorders/form/schedule/startOffsets";
 import { ValuePicker } from "#/workorders/form/schedule/ValuePicker";
 import { WeekDayPicker } from "#/workorders/form/schedule/WeekDayPicker";
 
-/** A month that lacks the day takes its last one. */
+/** Months that lack a later day take their last one. */
 const SHORTEST_MONTH = 28;
 
 const intervals = {
@@ -32,7 +32,7 @@ const intervals = {
 
 interface Props {
   recurrence: RecurrenceDraft;
-  /** The due date: a yearly rule takes its day from it. */
+  /** The due date, on which a yearly work order repeats. */
   date?: string | null;
   onChange: (recurrence: RecurrenceDraft) => void;
 }

@@ -21,7 +21,7 @@ interface Props {
   date?: string | null;
   dateFormatLocale: DateFormatCode;
   recurrence: RecurrenceDraft | null;
-  /** Where there is one, the schedule is changed there. */
+  /** If the next occurrence exists already, the schedule can only be changed there. */
   nextWorkOrder?: Occurrence | null;
   onPick: (recurrence: RecurrenceDraft) => void;
   onGoToNextWorkOrder: (next: Occurrence) => void;

@@ -28,7 +28,7 @@ export const makeRecurrence = (type: IRecurrenceType, today = new Date()): Recur
     [Periodically]: { type, interval: 30 * 60 },
   })[type];
 
-/** Every day of every week is "daily", and "daily" without a day is "weekly". */
+/** "Weekly" on all seven days becomes "daily", and "daily" without one of them becomes "weekly". */
 export function changeRecurrence(
   recurrence: RecurrenceDraft,
   changes: Partial<RecurrenceDraft>,

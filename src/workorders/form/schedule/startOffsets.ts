@@ -11,7 +11,7 @@ const LONG_OFFSETS_IN_DAYS = [45, 60, 90, 120, 150, 180];
 const comesWithinDays = ({ type, precision }: RecurrenceDraft) =>
   type === IRecurrenceType.Daily || (type === IRecurrenceType.Weekly && (precision?.length ?? 0) > 1);
 
-/** A work order can't start before the one before it is due. One that doesn't repeat counts as monthly. */
+/** An occurrence can't start before the previous one is due. A work order that doesn't repeat counts as monthly. */
 export function getMaximumStartHoursFromDueDate(recurrence: RecurrenceDraft | null): number {
   if (recurrence && comesWithinDays(recurrence)) return 12;
   const interval = recurrence?.interval ?? 1;
@@ -58,7 +58,7 @@ export function getStartDateOptions(
   return [current > 2 * HOURS_PER_DAY ? inDays(current) : inHours(current), ...options];
 }
 
-/** An offset of 0 reads as "no start date" in the form, and so it is sent. */
+/** The form shows an offset of 0 as "no start date", so that is what is sent. */
 export const getStartDate = (
   dueDate: string | null | undefined,
   hours: number | null | undefined,
