@@ -26,7 +26,7 @@ const TOP = 50;
 
 interface Props extends LoadedWorkOrder {
   timer: WorkOrderTimer;
-  /** Outlives a look at the comments. Not state: scrolling must not redraw the screen. */
+  /** Kept while the person looks at the comments. A ref, as scrolling must not render the screen. */
   scrollOffsetRef: RefObject<number>;
   onTabChange: (index: number) => void;
 }
@@ -46,7 +46,7 @@ export function WorkOrderDetailsContainer({
   const heights = useRef({ screen: 0, content: 0, header: 0, aboveProcedure: 0 });
   const isRestored = useRef(false);
   const [isScrollAtTop, setScrollAtTop] = useState(true);
-  // What fits on the screen needs no way down, and would never leave its top.
+  // Content that fits on the screen can't be scrolled, and needs no button that leads further down.
   const [isLong, setLong] = useState(true);
   const [banner, setBanner] = useState<BannerRecord | null>(null);
   const [sheet, setSheet] = useState<"time" | "cost">();

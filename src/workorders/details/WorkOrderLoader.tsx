@@ -23,12 +23,12 @@ export interface LoadedWorkOrder {
 interface Props {
   componentId: string;
   workOrderId: number;
-  /** As the title of the screen. */
+  /** Shows the work order's number in the screen's title. */
   showsNumber?: boolean;
   children: (loaded: LoadedWorkOrder) => ReactNode;
 }
 
-/** Around the screens on which a work order is worked on. They wait until what was done offline has arrived. */
+/** Loads the work order for the screens on which people work on it. They wait until offline changes have been sent. */
 export function WorkOrderLoader({ componentId, workOrderId, showsNumber = false, children }: Props) {
   const { t } = useTranslation();
   const organizationId = useAuthUserRole().organization?.id ?? 0;
@@ -59,7 +59,7 @@ export function WorkOrderLoader({ componentId, workOrderId, showsNumber = false,
   return (
     <StandardQueryHandlerContainer
       componentId={componentId}
-      // A link may lead to one that isn't on the device: nothing but the way back online helps then.
+      // Offline, a link may lead to a work order that isn't on the device. Then only the way back online helps.
       supportsOffline={!isOffline || !!workOrder}
       {...query}
     >

@@ -25,7 +25,7 @@ const TAG = "WorkOrderDetails::CorrectiveAction";
 
 type OnError = (message: string) => void;
 
-/** A new work order that mends what the inspections of this one have found. */
+/** Creates a new work order to mend what the inspections of this one have found. */
 export function useCorrectiveAction(componentId: string, { id: workOrderId, form }: DetailedWorkOrder) {
   const { t } = useTranslation();
   const labels = useEntityLabels();

@@ -84,7 +84,7 @@ export function ExpenditureInputs({
         />
         <Spacer />
       </View>
-      {/* Only hidden: the rows carry the uploads. */}
+      {/* Hidden, but not removed: the rows carry out the uploads. */}
       <View style={isKeyboardVisible && styles.hidden}>
         <ScrollView
           ref={files}

@@ -13,7 +13,7 @@ interface Props {
   show: boolean;
   titles: Record<EntrySheetStep, string>;
   firstStep: EntrySheetStep;
-  /** Where later openings begin. */
+  /** The first step of later openings. */
   stepAfterReset: EntrySheetStep;
   mayPickUser: boolean;
   userId?: number;
@@ -25,9 +25,9 @@ interface Props {
   isValid: boolean;
   attachments?: ClientAttachment[];
   onPickUser: (userId: number) => void;
-  /** Says whether the entry was taken. Where it wasn't, the sheet stays as it is. */
+  /** Says whether the entry was taken. If not, the sheet stays open. */
   onSubmit: () => Promise<boolean>;
-  /** Brings back what wasn't taken: the sheet may have been closed meanwhile, and its draft with it. */
+  /** Brings back an entry that wasn't taken. The sheet may have been closed meanwhile, which drops its draft. */
   onRestore: () => void;
   onClose: () => void;
 }
@@ -47,7 +47,7 @@ export function EntrySheet({ show, titles, mayPickUser, userId, children, ...pro
     const opening = openings.current;
     const isTaken = await props.onSubmit();
     if (isTaken) await close();
-    // In a later opening it would mix with the next entry.
+    // If the sheet has been opened again meanwhile, the old entry would mix with the new one.
     else if (opening === openings.current) props.onRestore();
   }
 

@@ -20,9 +20,9 @@ interface Summary {
 
 interface Props {
   title: string;
-  /** Undefined while they aren't known. */
+  /** Undefined until they are known. */
   summaries?: readonly Summary[];
-  /** Where they failed to come. */
+  /** Given if they couldn't be loaded. */
   onRetry?: () => Promise<unknown>;
   onPress: (user: SummaryUser) => void;
 }

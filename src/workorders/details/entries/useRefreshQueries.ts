@@ -2,7 +2,7 @@ import type { DocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 
-/** For figures that a mutation's answer doesn't bring. The queries must be in use, on this screen or below it. */
+/** Refreshes figures that a mutation's answer doesn't bring. Only queries of open screens are fetched again. */
 export function useRefreshQueries(tag: string, documents: readonly DocumentNode[]): () => Promise<void> {
   const client = useApolloClient();
   return async () => {

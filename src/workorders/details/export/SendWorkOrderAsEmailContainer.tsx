@@ -37,7 +37,7 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
   const [customMessage, setCustomMessage] = useState("");
   const [tickedIds, setTickedIds] = useState(defaultVendors);
 
-  // One that was deleted is only offered where the work order still names it.
+  // A deleted vendor is offered only if the work order still names it.
   const vendors = (data?.me?.organization?.vendors ?? []).filter(
     ({ id, archivedAt }) => !archivedAt || defaultVendors.includes(id),
   );
@@ -65,7 +65,7 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
       mutate({ variables: { input } }),
     );
     if (!run.success) return tellFailure(run.errorMessage);
-    // A PDF takes its time: the next mail may have been begun.
+    // Making the PDF takes a while: the person may have begun the next mail.
     setCustomMessage((held) => (held === customMessage ? "" : held));
     setTickedIds((held) => held.filter((id) => !tickedIds.includes(id)));
     setBanner(BannerContainer.makeSuccess(t(`${TEXTS}.sentBanner`, labels)));

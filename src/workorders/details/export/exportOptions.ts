@@ -55,7 +55,7 @@ export function useExportWorkOrderAsPDFOptions(purpose: Purpose) {
   return {
     exportOptions,
     customFields,
-    /** Until the custom fields are known, a PDF would lack them. */
+    /** False until the custom fields are known, which the PDF would lack. */
     isReady: !!data?.me,
     query: { loading, error, refetch },
     onChange: (change: Partial<ExportOptions>) => setChanges((held) => ({ ...held, ...change })),

@@ -26,7 +26,7 @@ export function getRoomForFooter(status: IWorkOrderStatus) {
 interface Props {
   status: IWorkOrderStatus;
   timer: WorkOrderTimer;
-  /** A strip of its own; else the buttons float over the content. */
+  /** Draws a strip behind the buttons. Without it they float over the content. */
   isPanel: boolean;
   /** Its main button leads to what is further down. */
   leadsOn: boolean;
@@ -50,7 +50,7 @@ export function WorkOrderFooter({ status, timer, isPanel, leadsOn, children }: P
           </SafeAreaContainer>
         </View>
       )}
-      {/* Beside the bar, which goes as soon as something is typed into the sheet. */}
+      {/* Not inside the bar, which disappears as soon as the sheet opens the keyboard. */}
       <StopwatchSheet {...timer.sheet} />
     </>
   );

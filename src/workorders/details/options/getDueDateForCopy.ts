@@ -12,7 +12,7 @@ export function getDueDateForCopy(
   if (!dueDate?.date) return requiresDueDate ? { date: today.toISOString(), isFullDay: true } : dueDate;
 
   const { date: original, isFullDay } = dueDate;
-  // Half a day earlier is the day before wherever the date is this device's own midnight.
+  // A full day moves half a day earlier, unless that is the day before, as it is for this device's own midnight.
   const earlier = adjustFullDayCopy(original);
   const date = isFullDay && isSameDay(earlier, original) ? earlier : original;
   if (!isDone || !isPast(original)) return { date, isFullDay };

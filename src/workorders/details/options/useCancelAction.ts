@@ -10,7 +10,7 @@ import type { Action } from "#/ui/sheets/useActions";
 import { CancelWorkOrderDocument } from "#/workorders/details/options/CancelWorkOrder.generated";
 import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
 
-/** Ends a work order without doing it. Of a repeating one, that skips this occurrence. */
+/** Ends a work order without doing it. If it repeats, only this occurrence is skipped. */
 export function useCancelAction({
   id: workOrderId,
   title: workOrderName,

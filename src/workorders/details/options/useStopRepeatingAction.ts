@@ -13,7 +13,7 @@ import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOr
 
 const EVENT = "WorkOrderDetails::RemoveRecurrence";
 
-/** Only the most recent work order of a chain decides whether another one follows. */
+/** Stops the repetition. That can only be done on the latest occurrence: on others the person is led there. */
 export function useStopRepeatingAction(
   componentId: string,
   { id: workOrderId, last }: DetailedWorkOrder,

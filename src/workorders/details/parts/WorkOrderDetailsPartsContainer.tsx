@@ -61,10 +61,10 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline }: PartsUsedProp
   const editWorkOrder = useEditWorkOrderMutation();
   const [banner, setBanner] = useState<BannerRecord | null>(null);
   const { submit, submitting } = useSubmission();
-  // While a list is on its way the stored one is out of date, and a change to it would take the place of both.
+  // While a change is being saved the stored list is out of date: an edit of it would undo that change.
   const canEdit = !isOffline && !!workOrder.canChangeParts && !submitting;
 
-  /** Without rows there is nothing to edit yet: the parts are picked first. */
+  /** Opens the parts' quantities. Without any parts, some are picked first. */
   function edit(pickedParts: PartRowDraft[]): void {
     const isRecurringWorkOrder = !!workOrder.recurrence && !!workOrder.dueDate;
     const layout =

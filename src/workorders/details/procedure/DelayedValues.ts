@@ -8,19 +8,19 @@ import { TEXTS } from "#/workorders/details/procedure/rowChanges";
 export interface DelayedValue {
   value?: string;
   notes?: string;
-  /** The last one that was committed. */
+  /** The last change that was committed. */
   change?: FillRowChange;
-  /** Those of a checklist whose change has failed and wasn't sent again. */
+  /** The items of a checklist whose change has failed and wasn't sent again. */
   failedItems?: ReadonlySet<string>;
-  /** The request that the row waits for, or whose success it shows. */
+  /** The latest request, until the row has stopped showing how it went. */
   request?: { isAnswered: boolean };
-  /** Since the last commit. */
+  /** The person has typed something since the last commit. */
   isTypedIn?: boolean;
   state?: "SAVING" | "ERRORED";
   errorText?: string;
 }
 
-/** Outside React's state, so that a keystroke draws its own row and none of the hundreds around it. */
+/** By row. Not in React's state, so that a keystroke renders its own row and not the hundreds around it. */
 export class DelayedValues {
   readonly #values = new Map<number, DelayedValue>();
   readonly #listeners = new Map<number, ReturnType<typeof makeListeners>>();
@@ -38,7 +38,7 @@ export class DelayedValues {
   update = (rowId: number, changes: DelayedValue): void =>
     this.set(rowId, { ...this.get(rowId), ...changes });
 
-  /** Once the change is stored, or is none. What is typed or has failed in the row's other field stays. */
+  /** For a change that is stored now, or was none. What was typed in the row's other field, or failed there, stays. */
   forget = (rowId: number, change: FillRowChange): void => {
     const shown = this.get(rowId);
     if (!TEXTS.some((name) => change[name] === undefined && shown?.[name] !== undefined))
@@ -55,7 +55,7 @@ export class DelayedValues {
     return [...this.#values].filter(([, { state }]) => state === "ERRORED");
   }
 
-  /** They are stored now. A row that is off the screen doesn't see that, and would show them for ever. */
+  /** For files that are stored now. A row that isn't drawn doesn't notice that, and would go on showing them as new. */
   forgetFiles = (rowId: number, operations: readonly AttachmentOperation[]): void => {
     const left = (this.files.get(rowId) ?? []).filter(
       (file) => !operations.some(({ attachment }) => attachment.originalUrl === file.attachment?.originalUrl),
@@ -64,7 +64,7 @@ export class DelayedValues {
     else this.files.delete(rowId);
   };
 
-  /** What was only shown longer than needed. */
+  /** Drops what is neither being saved nor has failed. */
   forgetSettled = (): void => {
     for (const [rowId, { state }] of this.#values) if (!state) this.set(rowId, undefined);
   };
@@ -73,8 +73,8 @@ export class DelayedValues {
 const kept = new Map<number, { values: DelayedValues; isStillHere: () => boolean }>();
 
 /**
- * Of a work order. They outlast the procedure's screen with what has failed: where the connection is lost, the way to
- * offline mode leads over the list.
+ * The values of a work order. What has failed outlives the procedure's screen: when the connection is lost, the person
+ * has to leave it to switch to offline mode.
  */
 export function getDelayedValues(workOrderId: number): DelayedValues {
   const held = kept.get(workOrderId);

@@ -22,7 +22,7 @@ import { useWorkOrderTimer } from "#/workorders/details/time/stopwatch/useWorkOr
 import type { LoadedWorkOrder } from "#/workorders/details/WorkOrderLoader";
 import type { IWorkOrderDetailsFieldsFragment } from "#/workorders/shared/details/WorkOrderDetailsFieldsFragment.generated";
 
-/** How far the content reaches beyond its own height once its end is in sight. */
+/** How far the view can be scrolled beyond the height of its content, with 10 points to spare. */
 const BOTTOM_PADDING = (isAndroid ? 0 : WorkOrderDetailsFooterHeight + SAFE_AREA_ADJUSTMENT) - 10;
 
 interface Props extends LoadedWorkOrder {
@@ -84,7 +84,7 @@ export function WorkOrderProcedureContainer({
         }}
       >
         <ProcedureHeader procedure={procedure} onLayout={onHeaderLayout} />
-        {/* Stays in sight: what fails is mostly far from the top. */}
+        {/* Sticks to the top, as a row that fails is mostly far down. */}
         <View>
           <Banner banner={banner ?? offlineBanner} onRemove={() => setBanner(null)} />
         </View>

@@ -14,15 +14,15 @@ import type { WorkOrderTimer } from "#/workorders/details/time/stopwatch/useWork
 interface Props {
   status: IWorkOrderStatus;
   timer: WorkOrderTimer;
-  /** While there is an unfilled row to go on to. */
+  /** Given while there is an unfilled row to go on to. */
   onNext?: () => void;
-  /** For those who may change the status. */
+  /** Given to those who may change the status. */
   onMarkDone?: () => void;
 }
 
 export function WorkOrderProcedureFooter({ status, timer, onNext, onMarkDone }: Props) {
   const { t } = useTranslation();
-  // A work order that is done takes no more files.
+  // Once the work order is done it takes no more files.
   const isUploading = useIsUploading();
   const isPanel = timer.isAvailable && timer.isActive;
   const look = isPanel

@@ -30,8 +30,8 @@ export function WorkOrderProcedureRows({ rows, rowWindow, focusedRowId, skippedR
     setRowsWithFiles((old) => (old.has(rowId) ? old : new Set(old).add(rowId))),
   );
 
-  // A row holds its keyboard, its uploads and what it would send again: such rows stay, however far away. Delayed values
-  // needn't be watched, as only a row that is drawn gets one.
+  // Only rows near the screen are drawn, and those that would lose something: the keyboard, an upload, or a change that
+  // is to be sent again. Delayed values needn't be watched here, as only a row that is drawn gets one.
   const slots = toSlots(
     rows,
     rowWindow.heights,
@@ -88,7 +88,7 @@ const Row = memo(
       />
     );
   },
-  // `shared` is gathered anew at each render, of values that stay.
+  // `shared` is a new object at each render, but what it holds stays the same.
   (before, now) =>
     shallowEqual({ ...before, shared: null }, { ...now, shared: null }) &&
     shallowEqual(before.shared, now.shared),

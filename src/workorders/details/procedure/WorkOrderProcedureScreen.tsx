@@ -22,7 +22,7 @@ export const WorkOrderProcedureScreen = ({ componentId, workOrderId }: Props) =>
   </WorkOrderLoader>
 );
 
-/** Somebody has taken it off the work order meanwhile. */
+/** Closes the screen when somebody has removed the procedure from the work order meanwhile. */
 function RemovedProcedure({ componentId }: ComponentProps) {
   const { t, i18n } = useTranslation();
   const { procedure: entityName } = useEntityLabels();

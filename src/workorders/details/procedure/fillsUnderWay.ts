@@ -2,7 +2,7 @@ import type { MutationRun } from "#/data/graphql/runSingleMutation";
 
 type Fill = Promise<MutationRun<unknown>>;
 
-/** Each with its work order. They outlive the procedure's screen, and the details must know of them too. */
+/** The work order of each. Kept here, as they outlive the procedure's screen, and the details have to wait for them. */
 const fills = new Map<Fill, number>();
 
 export function trackFill(workOrderId: number, fill: Fill): Fill {
@@ -10,6 +10,6 @@ export function trackFill(workOrderId: number, fill: Fill): Fill {
   return fill.finally(() => fills.delete(fill));
 }
 
-/** The rows that were sent and aren't answered yet. */
+/** The answers to a procedure that were sent and aren't saved yet. */
 export const getFillsUnderWay = (workOrderId: number): Fill[] =>
   [...fills].filter(([, id]) => id === workOrderId).map(([fill]) => fill);

@@ -18,7 +18,7 @@ export function isChanged({ value, notes }: IWorkOrderFormRowFragment, texts: Te
   return TEXTS.some((name) => texts[name] !== undefined && texts[name] !== stored[name]);
 }
 
-/** With the checklist's other items that have failed: each goes by itself, as the list now shows it. */
+/** The change, and before it the checklist's items that have failed: each by itself, as the list now shows it. */
 export function withFailedItems(
   change: FillRowChange,
   failedItems: ReadonlySet<string> = new Set(),

@@ -18,7 +18,7 @@ export interface RowRange {
   last: number;
 }
 
-/** The better the guess, the less the rows in sight move when one above them is first drawn. */
+/** The better the guess, the less the rows in sight jump when one above them is first drawn. */
 function guessHeight({ type, choices }: Row): number {
   if (type === IFormRowType.Header) return 36;
   if (type === IFormRowType.Check) return 70;
@@ -31,7 +31,7 @@ const getHeight = (row: Row, heights: RowHeights) => heights.get(row.id) ?? gues
 export const getTotalHeight = (rows: readonly Row[], heights: RowHeights): number =>
   rows.reduce((total, row) => total + getHeight(row, heights), 0);
 
-/** `top` and `bottom` are the edges of what is in sight, counted from the top of the first row. */
+/** `top` and `bottom` are the edges of the screen, measured from the top of the first row. */
 export function getRowRange(
   rows: readonly Row[],
   heights: RowHeights,

@@ -47,13 +47,13 @@ export function useRowFilling({ workOrderId, rows, isOffline, isReadOnly, onFocu
   );
 
   const onCommitChange = useMemoizedCallback((rowId: number, change: FillRowChange) => {
-    // A field also commits as it goes, which a sign-out may have caused.
+    // A field also commits when it disappears, and a sign-out may be the reason for that.
     if (!isStillHere()) return;
     const row = rows.find(({ id }) => id === rowId);
     // Somebody has removed the field, and with it what was just typed there.
     if (!row) showToast({ message: t("procedures-form::toast.fieldRemoved") });
     onFocusRow(rowId);
-    // Going back to what is stored is a change too, as long as another one is on its way.
+    // While a change is on its way, going back to the stored value is a change too.
     const shown = delayedValues.get(rowId);
     const isWaiting = shown?.request?.isAnswered === false;
     if (!row || !(isWaiting || isChanged(row, change))) delayedValues.forget(rowId, change);

@@ -15,7 +15,7 @@ interface Options {
   workOrderId: number;
   rows: readonly Row[];
   delayedValues: DelayedValues;
-  /** Offline, and the work order takes answers. */
+  /** The app is in offline mode, and the work order takes answers. */
   isRecording: boolean;
 }
 
@@ -29,12 +29,12 @@ const toPendingRow = (
   ...(item ? { checklistOperations: [{ op: item.operation, value: item.checkValue }] } : { value }),
 });
 
-/** The counterpart of `useRowSaving` in offline mode: keeps on the device what was done to a row. */
+/** Does in offline mode what `useRowSaving` does online: keeps a row's changes on the device. */
 export function useRowRecording({ organizationId, workOrderId, rows, delayedValues, isRecording }: Options) {
   const updatePending = useOfflineUpdatePendingMutation(organizationId);
   const recordFiles = useOfflineRowFiles(organizationId, workOrderId);
 
-  /** Where the device has no room, the row holds on to the change and offers to try again. */
+  /** If the device has no room, the row holds on to the change and offers to try again. */
   async function keep({ id }: Row, recording: Promise<boolean>, change: FillRowChange = {}) {
     const isKept = await recording;
     if (!isKept)
@@ -55,7 +55,8 @@ export function useRowRecording({ organizationId, workOrderId, rows, delayedValu
     if (await keep(row, recordFiles(row, operations))) delayedValues.forgetFiles(row.id, operations);
   }
 
-  // The person has gone offline because of these. What the service wouldn't take would hold up all else that waits.
+  // Answers that failed online are probably why the person has gone offline. They are recorded only if the work order
+  // still takes answers: one that the service refuses would hold up everything else that waits to be sent.
   const recordFailed = useEffectEvent(() => {
     for (const [rowId, shown] of delayedValues.failed) {
       const row = rows.find(({ id }) => id === rowId);

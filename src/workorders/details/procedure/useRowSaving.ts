@@ -13,7 +13,7 @@ import { getTexts, isChanged } from "#/workorders/details/procedure/rowChanges";
 import { FillWorkOrderFormValueDocument } from "#/workorders/shared/details/FillWorkOrderFormValue.generated";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/details/WorkOrderFormRowFragment.generated";
 
-/** How long a saved row goes on saying that it is being saved: else the word would only flicker. */
+/** How long a row says "Saving" after the answer, in milliseconds. Otherwise the word would only flicker. */
 const SAVING_MARK = 1750;
 
 type Row = IWorkOrderFormRowFragment;
@@ -24,7 +24,7 @@ interface Options {
   onBanner: (banner: BannerRecord | null) => void;
 }
 
-/** Sends what was done to a row to the service; the row shows how that goes. */
+/** Sends a row's changes to the service. The row shows whether they are being saved or have failed. */
 export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) {
   const [fillRow] = useZLMutation(FillWorkOrderFormValueDocument);
   const tellFailure = useTellFailure(onBanner);
@@ -54,7 +54,7 @@ export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) 
     const texts = { ...getTexts(delayedValues.get(row.id) ?? {}), ...getTexts(change) };
     delayedValues.set(row.id, { ...texts, change, request, state: "SAVING" });
 
-    // A checklist is changed item by item: its whole list is only shown.
+    // A checklist is sent item by item. Its whole list is only there to be shown.
     const value = row.type === IFormRowType.Checklist ? checklistChange?.checkValue : texts.value;
     const run = await send(row, {
       value,
@@ -88,7 +88,7 @@ export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) 
   async function saveFiles(row: Row, attachmentOperations: AttachmentOperation[]) {
     const shown = delayedValues.get(row.id);
     if (shown?.state === "ERRORED") {
-      // An answer that failed must not pass for saved once its error is gone.
+      // The upload takes the row's error away. An answer that had failed must not pass for saved then.
       if (isChanged(row, shown)) void save(row, getTexts(shown));
       else delayedValues.update(row.id, { state: undefined, errorText: undefined });
     }

@@ -5,7 +5,7 @@ import type { IWorkOrderFormRowFragment } from "#/workorders/shared/details/Work
 
 /** Leads through the rows that are still unfilled. The handlers keep their identity. */
 export function useRowWalk(rows: readonly IWorkOrderFormRowFragment[], scrollToRow: (rowId: number) => void) {
-  // The next row is chosen when the focus moves: filling a row must not send "Next" back to the top.
+  // The next row is chosen when the focus moves. Chosen after a row is filled, it would be the first one again.
   const [{ focusedRowId, nextRowId }, setPlace] = useState<{ focusedRowId?: number; nextRowId?: number }>(
     () => ({ nextRowId: getNextRowId(rows) }),
   );

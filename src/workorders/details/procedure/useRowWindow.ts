@@ -16,8 +16,8 @@ export interface RowWindow extends RowRange {
 }
 
 /**
- * Says which rows are near enough to be drawn: with hundreds of them on the screen, every tick and keystroke waits for
- * their layout. The kit's lists don't serve, as they drop a row that is being typed in or is uploading.
+ * Says which rows are near enough to be drawn: if all the hundreds were, every tick and keystroke would wait for their
+ * layout. The kit's lists are no use here, as they drop a row that is being typed in or is uploading.
  */
 export function useRowWindow(
   rows: readonly IWorkOrderFormRowFragment[],

@@ -11,7 +11,7 @@ const DURATION = 1600;
 const SPARKS = [Colors.accent, Colors.orange, Colors.success, Colors.pink, Colors.purple, Colors.yellow];
 
 interface Props {
-  /** It has played, or was tapped away. */
+  /** Called when the animation has ended or was tapped away. */
   onDone: () => void;
 }
 

@@ -35,11 +35,11 @@ interface Options {
   onBanner: (banner: BannerRecord | null) => void;
   /** Leads to the steps that are still open. */
   onTakeMeThere: () => void;
-  /** The service has taken the work order as done, and nothing more follows from that on this screen. */
+  /** Called when the work order is done and whatever follows on this screen, such as the celebration, is over. */
   onCompleted?: () => void;
 }
 
-/** From the tap on a status to what follows a completion. */
+/** Everything from the tap on a status to what follows when the work order is done. */
 export function useStatusChange({
   componentId,
   workOrder,
@@ -59,7 +59,7 @@ export function useStatusChange({
   const [isUpdating, setUpdating] = useState(false);
   const [isCelebrating, setCelebrating] = useState(false);
   const isStoppingWatch = useRef(false);
-  // The status on the screen changes a frame too late for a double tap.
+  // The status that is being sent. The one on the screen changes a frame too late to stop a double tap.
   const underWay = useRef<IWorkOrderStatus>(undefined);
   const showError = useTellFailure(onBanner);
 
@@ -91,7 +91,7 @@ export function useStatusChange({
     if (run.data.workOrder?.status === IWorkOrderStatus.Done) await complete(run.data.actions ?? []);
   }
 
-  // An alert may be answered long after it was opened.
+  // An alert may be answered long after it was opened, and must not act on the work order as it was then.
   const changeStatus = useMemoizedCallback(async (status: IWorkOrderStatus) => {
     if (status === workOrder.status || status === underWay.current || isStoppingWatch.current) return;
     const isDone = status === IWorkOrderStatus.Done;
@@ -105,7 +105,7 @@ export function useStatusChange({
 
   const markDone = () => void changeStatus(IWorkOrderStatus.Done);
 
-  /** What was just filled in counts, and must arrive first: a work order that is done takes no more answers. */
+  /** Lets the procedure's last answers arrive first: they count, and a work order that is done takes no more. */
   async function confirmDone(): Promise<void> {
     const fills = getFillsUnderWay(workOrder.id);
     let { form } = workOrder;

@@ -15,7 +15,7 @@ import { UserHourlyRatesQueryDocument } from "#/workorders/details/time/UserHour
 const MAX_HOURLY_RATE = 100_000;
 
 interface Props {
-  /** Whose time it is. Their own rate holds while the field is empty. */
+  /** Whose time it is. While the field is empty, their own rate applies. */
   userId: number;
   value: string;
   onChange: (value: string) => void;

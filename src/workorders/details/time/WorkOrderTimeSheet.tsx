@@ -22,7 +22,7 @@ import { TimeTypePicker } from "#/workorders/details/time/TimeTypePicker";
 /** In the currency's main unit. */
 const MAX_COST = 20_000_000;
 
-/** What the person has changed, and what is shown of the rest. */
+/** What the person has changed, and what the sheet shows of the rest. */
 export interface TimeSheetResult extends Omit<WorkOrderTimeForm, "workOrderId"> {
   /** In seconds. */
   duration: number;
@@ -34,7 +34,7 @@ interface Props {
   form?: Partial<WorkOrderTimeDraft>;
   /** Shown where nothing was changed. */
   defaultForm?: Partial<WorkOrderTimeDraft>;
-  /** Of the entry that is edited, in seconds. The fields don't show those, so it stays until they change. */
+  /** The duration of the edited entry, in seconds. The fields show only minutes, so it is kept until they change. */
   duration?: number;
   /** Whose time it is, where the screen says so. */
   userId?: number;

@@ -4,7 +4,7 @@ import { WorkOrderTimePermissionQueryDocument } from "#/workorders/details/time/
 interface Options {
   workOrderId: number;
   forUserId?: number;
-  /** Offline only one's own time is logged: what the work order on the device says about that. */
+  /** For offline mode, where people log only their own time: what the work order on the device says about that. */
   canCreateOwnTime?: boolean | null;
 }
 

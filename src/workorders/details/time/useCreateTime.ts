@@ -11,17 +11,17 @@ import {
 } from "#/workorders/details/time/useRunCreateWorkOrderTime";
 
 interface Options {
-  /** The work order's, where that may be another than the current one. */
+  /** The work order's organization, if it may not be the current one. */
   organizationId?: number;
-  /** A stopwatch that was stopped before: the answer may have been lost. */
+  /** The time of a stopwatch was sent before, and the answer may have been lost. */
   mayHaveArrived?: boolean;
-  /** The same for time that was typed in. Online its sheet has looked already. */
+  /** The same for typed time: the entries that were there before it. Only for offline mode; online the sheet checks. */
   sentAfterIds?: number[];
-  /** Offered where the service refuses the time. */
+  /** Offered to the person if the service refuses the time. */
   onDiscard?: () => void;
 }
 
-/** Gives the function that logs time and says whether that worked. Offline, one's own time waits on the device. */
+/** Gives the function that logs time and says whether that worked. Offline, people's own time waits on the device. */
 export function useCreateTime(from: string, isOffline: boolean) {
   const { user, organization } = use(AuthUserContext);
   const createTime = useRunCreateWorkOrderTime(from);

@@ -16,7 +16,7 @@ export type CreateTime = (
 
 const report = (error: unknown) => void logErrorAndGetMessage(error, "useLogTypedTime");
 
-/** Logs the time of a work order's draft once, also where it is submitted again because an answer was lost. */
+/** Logs the time of a work order's draft only once, even if it is submitted again because an answer was lost. */
 export function useLogTypedTime(workOrderId: number, createTime: CreateTime) {
   const { form, onChangeForm } = useWorkOrderTimeFormConnector(workOrderId);
   const isOffline = useIsOffline();
@@ -24,13 +24,13 @@ export function useLogTypedTime(workOrderId: number, createTime: CreateTime) {
 
   async function sendFirst(entry: IWorkOrderTimeInput): Promise<boolean> {
     const isSignedIn = watchSession();
-    // Who can't be told the entries may still log one.
+    // If the earlier entries can't be loaded, the time is logged all the same.
     const ids = await fetchTimeIds(entry).catch(report);
     if (!isSignedIn()) return false;
     const noteSent = () => ids && onChangeForm({ sentAfter: { userId: entry.userId, ids } });
     noteSent();
     const isLogged = await createTime(entry, {});
-    // Closing the sheet meanwhile has dropped the note with the draft, which comes back without it.
+    // If the sheet was closed meanwhile, the note went with the draft, and the draft comes back without it.
     if (!isLogged) noteSent();
     return isLogged;
   }
@@ -38,7 +38,7 @@ export function useLogTypedTime(workOrderId: number, createTime: CreateTime) {
   async function sendAgain(entry: IWorkOrderTimeInput, earlierIds: number[]): Promise<boolean> {
     const hasArrived = await hasTypedTimeArrived(entry, earlierIds).catch(report);
     if (hasArrived === false) return createTime(entry, {});
-    // The lost answer would have brought the new sums. Each screen tells of its own failure.
+    // The lost answer would have brought the new totals. If this fails, each screen says so itself.
     if (hasArrived) client.refetchQueries({ include: "active" }).catch(() => {});
     else showErrorAlert(COULD_NOT_LOG);
     return !!hasArrived;

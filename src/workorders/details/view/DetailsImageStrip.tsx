@@ -6,7 +6,7 @@ interface Props {
   imageAttachments: readonly (StoredPicture & { id: number })[];
 }
 
-/** Where there are several, the next one looks in at the edge. */
+/** If there are several pictures, the next one shows at the edge. */
 export function DetailsImageStrip({ imageAttachments }: Props) {
   const width = Math.min(400, useWindowDimensions().width - (imageAttachments.length > 1 ? 74 : 66));
   return (

@@ -20,7 +20,7 @@ import { getAssignees } from "#/workorders/shared/getAssignees";
 
 type Props = Pick<DetailsLinks, "onGoToAssignees" | "onGoToInviteAssign"> & { workOrder: DetailedWorkOrder };
 
-/** Until when, and by whom. */
+/** When the work order is due, and who is to do it. */
 export function KeyFieldsCard({ workOrder, onGoToAssignees, onGoToInviteAssign }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();

@@ -23,7 +23,7 @@ interface WorkOrderDetailsViewProps extends DetailsLinks {
   onChangeStatus: (status: IWorkOrderStatus) => void;
   onToggleTimeSheet: () => void;
   onToggleExpenditureSheet: () => void;
-  /** Of all that comes before the procedure. Browsers report changes of size, but not of position. */
+  /** For the height of all that stands above the procedure. Browsers don't report when only its position changes. */
   onLayoutAboveProcedure: (event: LayoutChangeEvent) => void;
 }
 

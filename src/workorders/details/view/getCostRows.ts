@@ -44,7 +44,7 @@ export function getCostRows(workOrder: Costs, flags: Flags, permissions: Permiss
     timeInfo?.totalTime,
     timeInfo?.totalCost,
   );
-  // None can be logged any more.
+  // No time can be logged on a deleted work order.
   if (workOrder.archivedAt && !timeInfo?.totalTime) time.isShown = false;
   const other = getRow(
     flags.workOrderExpenditureModule,
@@ -53,7 +53,7 @@ export function getCostRows(workOrder: Costs, flags: Flags, permissions: Permiss
     expenditureInfo?.totalCost,
   );
 
-  // A sum of one says nothing new, and one that leaves out a hidden amount is wrong.
+  // The total of a single amount says nothing new, and one that leaves out a hidden amount is wrong.
   const hasTotal =
     !time.isHidden && !other.isHidden && [parts, time, other].filter(({ cost }) => cost).length > 1;
   return { parts, time, other, total: hasTotal ? parts.cost + time.cost + other.cost : undefined };

@@ -56,7 +56,7 @@ export function StopwatchSectionItem({ workOrder, onWorkOrderPress, onTimePress,
   );
 }
 
-/** Each line takes its half of the row for its touches, and both stand together in the middle. */
+/** Each line can be touched in its half of the row, though both texts stand close together in the middle. */
 const LINE_HEIGHT = 44;
 
 const styles = StyleSheet.create({

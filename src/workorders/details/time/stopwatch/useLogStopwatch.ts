@@ -10,14 +10,14 @@ const beingLogged = new Set<number>();
 
 const getStopwatch = (workOrderId: number): Stopwatch | undefined => store.getState().stopwatch[workOrderId];
 
-/** Unless the work order has another by now, perhaps the next person's. */
+/** Leaves alone another stopwatch that the work order has by now, perhaps the next person's. */
 function remove({ workOrderTimeForm: { workOrderId }, startTime }: Stopwatch): void {
   if (getStopwatch(workOrderId)?.startTime === startTime) store.dispatch(resetStopwatch({ workOrderId }));
 }
 
 /**
- * Stops a work order's stopwatch and makes a time entry of it. Where that fails, it stays paused with all its time. Only
- * the person can end one whose time the service never takes: somebody has deleted the work order.
+ * Stops a work order's stopwatch and makes a time entry of it. If that fails, it stays paused with all its time. If the
+ * service refuses the time, as on a deleted work order, the person can discard it.
  */
 export function useLogStopwatch(from: string, isOffline: boolean) {
   const createTime = useCreateTime(from, isOffline);
@@ -25,7 +25,7 @@ export function useLogStopwatch(from: string, isOffline: boolean) {
   async function logOnce(stopwatch: Stopwatch): Promise<boolean> {
     const fate = await getFate(stopwatch);
     if (fate === "LOGGED") return true;
-    // Before it leaves: the app may be ended while it is on its way.
+    // Noted before it is sent: the app may end before the answer comes.
     await setFate(stopwatch, "SENT");
     const { organizationId } = stopwatch;
     const isLogged = await createTime(toTimeEntry(stopwatch), {

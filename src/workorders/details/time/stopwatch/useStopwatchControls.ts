@@ -13,7 +13,7 @@ export function useStopwatchControls(
 ) {
   const [isLogging, setLogging] = useState(false);
   return {
-    /** The stopwatch is about to go: what it counted on would be lost. */
+    /** The stopwatch is removed once its time is logged: if it were resumed now, the further time would be lost. */
     isLogging,
     pause: () => {
       trackStopwatchEvent({ type: "Pause", source });

@@ -90,7 +90,7 @@ export function useWorkOrderTimer(workOrder: DetailedWorkOrder, isOffline: boole
   }
 
   const isActive = stopwatch.stopwatchState.startedAt !== 0;
-  // The right to log time was asked for before the deletion. What runs by then can still be given up.
+  // `canCreateTime` may date from before the deletion. A stopwatch that runs already can still be stopped.
   const isOver = !!workOrder.archivedAt && !isActive;
 
   return {
