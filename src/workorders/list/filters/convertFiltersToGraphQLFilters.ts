@@ -38,7 +38,7 @@ function getDateCondition(preset: string): IWorkOrderCustomFieldFilter {
 const convertCustomField = ({ date, ...condition }: CustomFieldCondition): IWorkOrderCustomFieldFilter =>
   date === undefined ? condition : { ...condition, ...getDateCondition(date) };
 
-/** What to ask the service for. The caller's search text goes before a stored one. */
+/** What to ask the service for. */
 export function convertFiltersToGraphQLFilters(
   filters: WorkOrderListFilters = {},
   { searchQuery }: Pick<IWorkOrderQueryFilters, "searchQuery"> = {},
@@ -70,6 +70,7 @@ export function convertFiltersToGraphQLFilters(
     assetJSON: toJSON(filters.assetNodes),
     locationJSON: toJSON(filters.locationNodes),
     customFields: customFields.length > 0 ? customFields : undefined,
-    searchQuery: searchQuery || filters.title || searchQuery,
+    // The stored text counts only while none is typed.
+    searchQuery: !searchQuery && filters.title ? filters.title : searchQuery,
   };
 }

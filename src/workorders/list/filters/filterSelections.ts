@@ -37,7 +37,7 @@ export const getSelectedFiltersFromProps = (filters: WorkOrderListFilters = {}):
   }, {});
 
 /** The keys of a record are texts: only the kind tells whether they stand for ids. */
-function getChoices(kind: FilterKind, selection: Selection): (string | number)[] {
+function getChoices(kind: FilterKind, selection: Selection = {}): (string | number)[] {
   const keys = Object.keys(selection).filter((key) => key !== "all");
   return workOrderFilterInfo[kind].valueType === 0 && !selection.none ? keys.map(Number) : keys;
 }
@@ -52,7 +52,6 @@ export const getFiltersFromSelectedOptions = ({
   selectedFilterOptions: FilterSelection;
 }): WorkOrderListFilters =>
   Object.entries(selectedFilterOptions).reduce<WorkOrderListFilters>((filters, [kind, value]) => {
-    const selection = isFilterKind(kind) && selectedFilterOptions[kind];
-    const stored = isFilterKind(kind) && selection ? getChoices(kind, selection) : value;
+    const stored = isFilterKind(kind) ? getChoices(kind, selectedFilterOptions[kind]) : value;
     return isFilled(stored) ? { ...filters, [kind]: stored } : filters;
   }, {});
