@@ -10,7 +10,7 @@ import { SectionRow } from "#/ui/rows/SectionRow";
 import { ThemedText } from "#/ui/text/ThemedText";
 import type { DetailsLinks } from "#/workorders/details/useDetailsLinks";
 import { RepeatsBadge } from "#/workorders/details/view/RepeatsBadge";
-import { useIsPriorityShown } from "#/workorders/details/view/useIsPriorityShown";
+import { useIsPriorityShown } from "#/workorders/shared/rows/useIsPriorityShown";
 import { DetailsSection } from "#/workorders/details/view/DetailsSection";
 import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
 import { getDueDate } from "#/workorders/shared/rows/getDueDate";

@@ -8,7 +8,7 @@ import { Dimensions } from "#/theme/Dimensions";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { RepeatsBadge } from "#/workorders/details/view/RepeatsBadge";
-import { useIsPriorityShown } from "#/workorders/details/view/useIsPriorityShown";
+import { useIsPriorityShown } from "#/workorders/shared/rows/useIsPriorityShown";
 import { LabelBadge } from "#/workorders/shared/rows/LabelBadge";
 import { WorkOrderOverdueBadge } from "#/workorders/shared/rows/WorkOrderOverdueBadge";
 import { WorkOrderPriorityBadge } from "#/workorders/shared/rows/WorkOrderPriorityBadge";

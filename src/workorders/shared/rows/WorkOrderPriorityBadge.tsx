@@ -1,7 +1,8 @@
-import { IWorkOrderPriority } from "#/data/schema.generated";
+import type { IWorkOrderPriority } from "#/data/schema.generated";
 import { useWorkOrderPriorityLabels } from "#/i18n/workOrderPriorityLabels";
 import { Colors } from "#/theme/Colors";
 import { LabelBadge } from "#/workorders/shared/rows/LabelBadge";
+import { useIsPriorityShown } from "#/workorders/shared/rows/useIsPriorityShown";
 import { priorityColors } from "#/workorders/shared/status/priorityColors";
 
 interface Props {
@@ -13,8 +14,8 @@ interface Props {
 
 /** Nothing for work orders without a priority, and where the organization doesn't use this one. */
 export function WorkOrderPriorityBadge({ priority, grayscale = false, displayLong = false }: Props) {
-  const { labels, options } = useWorkOrderPriorityLabels();
-  if (priority === IWorkOrderPriority.None || !options.some(({ value }) => value === priority)) return null;
+  const { labels } = useWorkOrderPriorityLabels();
+  if (!useIsPriorityShown(priority)) return null;
   return (
     <LabelBadge
       label={displayLong ? labels.long[priority] : labels[priority]}
