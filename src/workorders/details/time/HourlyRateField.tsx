@@ -8,7 +8,7 @@ import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organ
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { toRateText } from "#/workorders/details/time/toRateText";
+import { toAmountText } from "#/workorders/details/entries/toAmountText";
 import { UserHourlyRatesQueryDocument } from "#/workorders/details/time/UserHourlyRatesQuery.generated";
 
 /** In the currency's main unit. */
@@ -46,7 +46,7 @@ export function HourlyRateField({ userId, value, onChange }: Props) {
         aria-label={t("work-orders-time::hourlyRate")}
         prepend={<ThemedText color="textDefault" size="Normal">{`${currencySymbol} `}</ThemedText>}
         keyboardType={ZLKeyboardTypes.PositiveNumbers}
-        placeholder={ownRate ? toRateText(convertCurrencyToDisplayFormat(ownRate)) : ""}
+        placeholder={ownRate ? toAmountText(convertCurrencyToDisplayFormat(ownRate)) : ""}
         editable={isEditable}
         value={value}
         onChangeText={(text) => onChange(safeStringQuantity(text, MAX_HOURLY_RATE))}

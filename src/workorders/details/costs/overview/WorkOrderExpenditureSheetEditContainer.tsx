@@ -10,7 +10,7 @@ import {
   type CostSheetResult,
   WorkOrderExpenditureSheet,
 } from "#/workorders/details/costs/WorkOrderExpenditureSheet";
-import { toRateText } from "#/workorders/details/time/toRateText";
+import { toAmountText } from "#/workorders/details/entries/toAmountText";
 
 interface Props {
   componentId: string;
@@ -49,7 +49,7 @@ export function WorkOrderExpenditureSheetEditContainer({
       defaultForm={{
         userId: user?.id,
         type,
-        cost: cost ? toRateText(convertCurrencyToDisplayFormat(cost)) : "",
+        cost: cost ? toAmountText(convertCurrencyToDisplayFormat(cost)) : "",
         description: description?.text ?? "",
         clientAttachments: getThumbnailLocalIdAndClientAttachmentsForEdit(expenditure).clientAttachments,
       }}

@@ -4,8 +4,8 @@ import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useWorkOrderTimeFormConnector } from "#/data/store/workOrderTimeForm";
 import { convertCurrencyToDbFormat, convertCurrencyToDisplayFormat } from "#/i18n/money";
 import { Analytics } from "#/outside/Analytics";
+import { toAmountText } from "#/workorders/details/entries/toAmountText";
 import { EditWorkOrderTimeDocument } from "#/workorders/details/time/overview/EditWorkOrderTime.generated";
-import { toRateText } from "#/workorders/details/time/toRateText";
 import type { IWorkOrderTimeListItemFragment } from "#/workorders/details/time/WorkOrderTimeListItem.generated";
 import { type TimeSheetResult, WorkOrderTimeSheet } from "#/workorders/details/time/WorkOrderTimeSheet";
 
@@ -45,7 +45,7 @@ export function WorkOrderTimeSheetEditContainer({ componentId, time, onEdited, o
       defaultForm={{
         type,
         description: description?.text ?? "",
-        hourlyRate: hourlyRate ? toRateText(convertCurrencyToDisplayFormat(hourlyRate)) : "",
+        hourlyRate: hourlyRate ? toAmountText(convertCurrencyToDisplayFormat(hourlyRate)) : "",
       }}
       onChange={onChangeForm}
       onSubmit={submit}

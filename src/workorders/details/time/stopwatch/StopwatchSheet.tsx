@@ -1,5 +1,5 @@
 import { useWorkOrderTimeFormConnector } from "#/data/store/workOrderTimeForm";
-import { toRateText } from "#/workorders/details/time/toRateText";
+import { toAmountText } from "#/workorders/details/entries/toAmountText";
 import { useSingleStopwatch } from "#/workorders/details/time/stopwatch/useSingleStopwatch";
 import { WorkOrderTimeSheet } from "#/workorders/details/time/WorkOrderTimeSheet";
 
@@ -21,7 +21,7 @@ export function StopwatchSheet({ workOrderId, onClose }: Props) {
       form={form}
       defaultForm={{
         ...held,
-        hourlyRate: typeof hourlyRate === "number" ? toRateText(hourlyRate) : undefined,
+        hourlyRate: typeof hourlyRate === "number" ? toAmountText(hourlyRate) : undefined,
       }}
       onChange={onChangeForm}
       onSubmit={async ({ duration: _duration, ...workOrderTimeForm }) => {
