@@ -20,11 +20,14 @@ import { useSubmission } from "#/ui/hooks/useSubmission";
 import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
 import { ProvideDynamicNavigationButton } from "#/ui/navigation/ProvideDynamicNavigationButton";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
-import { toPartRows } from "#/workorders/details/parts/toPartRows";
 import { WorkOrderDetailsPartsList } from "#/workorders/details/parts/WorkOrderDetailsPartsList";
 import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
 import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
-import { getWorkOrderFormParts, getWorkOrderPartsForGraphql } from "#/workorders/shared/form/workOrderParts";
+import {
+  getWorkOrderFormParts,
+  getWorkOrderPartsForGraphql,
+  toPartRows,
+} from "#/workorders/shared/form/workOrderParts";
 
 type Props = ScreenProps["screens.workorder.details.parts"] & ComponentProps;
 
@@ -80,7 +83,7 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline }: PartsUsedProp
             canScanBarcode: !!barcodeModuleEnabled,
             onPick: (parts, closed) =>
               void closed.then(
-                () => parts.length > 0 && edit(toPartRows(parts, [], defaultNoCopyPartOnRecurring)),
+                () => parts.length > 0 && edit(toPartRows(parts, defaultNoCopyPartOnRecurring)),
               ),
           });
     void navigation.push(componentId, layout);

@@ -17,7 +17,7 @@ import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { AddAnotherRow } from "#/ui/rows/AddAnotherRow";
 import { PartQuantityRow } from "#/workorders/details/parts/PartQuantityRow";
-import { toPartRows } from "#/workorders/details/parts/toPartRows";
+import { toPartRows } from "#/workorders/shared/form/workOrderParts";
 
 type Props = ScreenProps["screens.workorder.part.metadata"] & ComponentProps;
 
@@ -55,7 +55,7 @@ export function WorkOrderPartMetadataScreen({
         pickedValues: rows.map(({ part }) => part),
         selectedAssetId,
         canScanBarcode: !!barcodeModuleEnabled,
-        onPick: (picked) => setRows((held) => toPartRows(picked, held, defaultNoCopyPartOnRecurring)),
+        onPick: (picked) => setRows((held) => toPartRows(picked, defaultNoCopyPartOnRecurring, held)),
       }),
     );
 

@@ -11,6 +11,7 @@ import { useOrganizationFlags } from "#/session/organizationFlags";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { getEquipmentPickers } from "#/workorders/shared/form/getEquipmentPickers";
 import { getShownValues } from "#/workorders/shared/form/getShownValues";
+import { toPartRows } from "#/workorders/shared/form/workOrderParts";
 
 interface Options {
   componentId: string;
@@ -48,11 +49,7 @@ export function useWorkOrderPickers({
     );
 
   function pickFirstParts(picked: PickedPart[], closed: Promise<void>) {
-    const parts = picked.map((part) => ({
-      part,
-      quantityUsed: "1",
-      noCopyOnRecurring: defaultNoCopyPartOnRecurring,
-    }));
+    const parts = toPartRows(picked, defaultNoCopyPartOnRecurring);
     onChange({ parts });
     if (parts.length > 0) void closed.then(() => openQuantities(parts));
   }

@@ -8,6 +8,16 @@ interface StoredPartRow {
   noCopyOnRecurring?: boolean | null;
 }
 
+/** The picked parts in their order. Those that have a row already keep it, with their quantity and one-time choice. */
+export const toPartRows = (
+  picked: readonly PickedPart[],
+  noCopyOnRecurring?: boolean,
+  held: readonly PartRowDraft[] = [],
+): PartRowDraft[] =>
+  picked.map(
+    (part) => held.find((row) => row.part.id === part.id) ?? { part, quantityUsed: "1", noCopyOnRecurring },
+  );
+
 export const getWorkOrderFormParts = (
   rows: readonly StoredPartRow[] | null | undefined,
 ): PartRowDraft[] | null =>
