@@ -9,7 +9,6 @@ interface OfFormTemplate {
 export interface ProcedureScreenProps {
   "screens.formtemplates": object;
   "screens.formtemplate.picker": {
-    selectedId?: number | null;
     onPick: (procedure: FormTemplateForm) => void;
     backButton?: string;
   };

@@ -120,10 +120,10 @@ export function WorkOrderFormContainer({
               )
             }
             onDetachProcedure={onDetachProcedure && confirmDetach}
-            onGoToFormTemplatePick={(selectedId) =>
+            onGoToFormTemplatePick={() =>
               void navigation.push(
                 componentId,
-                getFormTemplateListPicker({ selectedId, backButton: " ", onPick: onTemplateFormPick }),
+                getFormTemplateListPicker({ backButton: " ", onPick: onTemplateFormPick }),
               )
             }
             onToggleDueDate={() => openSheet("dueDate")}

@@ -36,11 +36,10 @@ export function WorkOrderTemplateFormContainer({ formId, ...props }: Props) {
     void navigation.push(componentId, getWorkOrderFieldsFormCreate({ formId, form: procedure }));
   }
 
-  const pickTemplate = (selectedId: number) =>
+  const pickTemplate = () =>
     void navigation.push(
       componentId,
       getFormTemplateListPicker({
-        selectedId,
         backButton: " ",
         onPick: (picked) => onChange({ inputForm: { ...picked, id: picked.formTemplateId ?? undefined } }),
       }),

@@ -20,7 +20,7 @@ import { SingleListPicker } from "#/ui/pickers/SingleListPicker";
 
 type Props = ScreenProps["screens.formtemplate.picker"] & ComponentProps;
 
-export function FormTemplateListPickerContainer({ componentId, selectedId, onPick }: Props) {
+export function FormTemplateListPickerContainer({ componentId, onPick }: Props) {
   const { t, i18n } = useTranslation();
   const { user } = useAuthUserRole();
   const client = useApolloClient();
@@ -52,7 +52,7 @@ export function FormTemplateListPickerContainer({ componentId, selectedId, onPic
                 context: getGenderContextForEntityLabel(i18n, "procedure"),
               }),
           }))}
-          selectedId={selectedId ?? null}
+          selectedId={null}
           canBeNotSelected={false}
           thumbnailPlaceholder={ProcedurePlaceholder}
           listTitle={

@@ -17,7 +17,7 @@ export interface ProcedureSectionProps {
   canEditProcedure: boolean;
   onDetachProcedure?: () => void;
   onGoToFormBuilder: () => void;
-  onGoToFormTemplatePick: (selectedId: number) => void;
+  onGoToFormTemplatePick: () => void;
 }
 
 export function ProcedureSection({
@@ -50,7 +50,7 @@ export function ProcedureSection({
   const offerWays = () =>
     showActions([
       { text: t("procedures::createNewProcedure", labels), onPress: onGoToFormBuilder },
-      { text: t("procedures::selectProcedureTemplate", labels), onPress: () => onGoToFormTemplatePick(0) },
+      { text: t("procedures::selectProcedureTemplate", labels), onPress: onGoToFormTemplatePick },
     ]);
   const hasOwnName = !isDefaultLabel("procedure", labels.procedure);
 
