@@ -11,7 +11,6 @@ import { getRows, useWorkOrderListQueries } from "#/workorders/list/useWorkOrder
 import { WorkOrderListMeInfoQueryDocument } from "#/workorders/list/WorkOrderListMeInfoQuery.generated";
 import { WorkOrdersContainerInternal } from "#/workorders/list/WorkOrdersContainerInternal";
 import { splitByStatus } from "#/workorders/list/workOrderSections";
-import { WORK_ORDER_LIST_DEFAULT_PAGE_SIZE } from "#/workorders/shared/list/useWorkOrderListQuery";
 
 export interface WorkOrdersProps {
   componentId: string;
@@ -23,7 +22,7 @@ export interface WorkOrdersProps {
 export function WorkOrdersContainer({ componentId, onCreateWorkOrder }: WorkOrdersProps) {
   const { user, organization } = use(AuthUserContext);
   const listState = useWorkOrderFilters();
-  const { view, pageSize = WORK_ORDER_LIST_DEFAULT_PAGE_SIZE } = listState;
+  const { view, pageSize } = listState;
   const mayApprove = isPermissionAllowed(useOrganizationPermissions().workRequests?.approve);
   const queryMe = useZLQuery(WorkOrderListMeInfoQueryDocument, { fetchPolicy: "cache-and-network" });
   const queryRequests = usePendingWorkRequestListQuery({ skip: !mayApprove });

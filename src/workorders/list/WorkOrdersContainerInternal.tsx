@@ -146,7 +146,7 @@ interface WorkOrderListProps extends ListProps {
 function WorkOrderList(props: WorkOrderListProps) {
   const { componentId, view, listState, workOrders, requests, isUserActionResultPending } = props;
   const { onFetchMore, onRefetch, onCreateWorkOrder } = props;
-  const { filters, sortBy, showUnreadsFirst, query = "", clearFilters, updateQuery } = listState;
+  const { filters, sortBy, showUnreadsFirst, query, clearFilters, updateQuery } = listState;
   const sections = useWorkOrderSections(query, {
     view,
     workOrders,

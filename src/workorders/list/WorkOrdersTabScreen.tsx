@@ -73,7 +73,7 @@ export function WorkOrdersTabScreen({ componentId }: Props) {
 }
 
 function WorkOrdersTab({ componentId, onCreateWorkOrder }: WorkOrdersProps) {
-  const { view = "LIST_TO_DO", filters } = useWorkOrderFilters();
+  const { view, filters } = useWorkOrderFilters();
   const isFiltering = Object.keys(filters).length > 0;
   const canCreateWorkOrder = !!onCreateWorkOrder;
   const isCovered = useIsCovered(componentId);

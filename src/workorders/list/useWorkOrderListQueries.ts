@@ -12,13 +12,9 @@ import { useExistingValueDebouncer } from "#/workorders/list/useExistingValueDeb
 import { useServiceFilters } from "#/workorders/list/useServiceFilters";
 import type { WorkOrderOfList } from "#/workorders/list/workOrderSections";
 import { needsService } from "#/workorders/shared/filters/needsService";
-import {
-  useWorkOrderListQuery,
-  WORK_ORDER_LIST_DEFAULT_PAGE_SIZE,
-} from "#/workorders/shared/list/useWorkOrderListQuery";
+import { useWorkOrderListQuery } from "#/workorders/shared/list/useWorkOrderListQuery";
 import type { IWorkOrderListQueryVariables } from "#/workorders/shared/list/WorkOrderListQuery.generated";
 import {
-  getSortBy,
   getWorkOrderBackendSorters,
   nativeSortTypeToCommon,
 } from "#/workorders/shared/list/workOrderSorting";
@@ -45,14 +41,7 @@ type ListState = Pick<
  * then the service does it.
  */
 export function useWorkOrderListQueries(
-  {
-    filters,
-    query = "",
-    view,
-    sortBy,
-    showUnreadsFirst = false,
-    pageSize = WORK_ORDER_LIST_DEFAULT_PAGE_SIZE,
-  }: ListState,
+  { filters, query, view, sortBy, showUnreadsFirst, pageSize }: ListState,
   authUserTeams?: readonly { id: number }[] | null,
 ) {
   const isDoneTab = view === "LIST_DONE";
@@ -62,7 +51,7 @@ export function useWorkOrderListQueries(
   const todoVariables: IWorkOrderListQueryVariables = {
     filters: serverFilters,
     sortBy: {
-      sorters: getWorkOrderBackendSorters(showUnreadsFirst, nativeSortTypeToCommon(getSortBy(sortBy))),
+      sorters: getWorkOrderBackendSorters(showUnreadsFirst, nativeSortTypeToCommon(sortBy)),
     },
     pagination: { limit: pageSize, cursorType: IPaginationCursorType.MultiSort },
   };

@@ -14,7 +14,6 @@ import { useWorkOrderFilters } from "#/workorders/list/filters/useWorkOrderFilte
 import { useExistingValueDebouncer } from "#/workorders/list/useExistingValueDebouncer";
 import { useServiceFilters } from "#/workorders/list/useServiceFilters";
 import type { WorkOrdersProps } from "#/workorders/list/WorkOrdersContainer";
-import { WORK_ORDER_LIST_DEFAULT_PAGE_SIZE } from "#/workorders/shared/list/useWorkOrderListQuery";
 import type { ListedWorkOrder } from "#/workorders/shared/rows/WorkOrderListRow";
 
 /** In milliseconds. Whoever leafs through the months only wants to see the last one. */
@@ -27,13 +26,7 @@ const NO_DETAILS = { assignees: [], teams: [], isUnreadForMe: false } satisfies 
 
 /** The work orders of a month, and those of one of its days. */
 export function WorkOrderCalendarContainer({ componentId, onCreateWorkOrder }: WorkOrdersProps) {
-  const {
-    filters,
-    query = "",
-    pageSize = WORK_ORDER_LIST_DEFAULT_PAGE_SIZE,
-    clearFilters,
-    updateQuery,
-  } = useWorkOrderFilters();
+  const { filters, query, pageSize, clearFilters, updateQuery } = useWorkOrderFilters();
   const { firstDayOfWeek } = useLocalizationInformation().userLocalizationInfo;
   const [selectedDay, setSelectedDay] = useState(() => new Date());
   const shownMonth = getValue(selectedDay).slice(0, 7);

@@ -31,7 +31,7 @@ interface Props {
   onShowUnreadsFirstChange: (choice: { showUnreadFirst: boolean }) => void;
   sortBy: WorkOrderSortType;
   onSortChange: (choice: { sortBy: WorkOrderSortType }) => void;
-  pageSize?: number;
+  pageSize: number;
   onPageSizeChange: (choice: { pageSize?: number }) => void;
   banner?: BannerRecord;
   /** Absent while there is nothing new to save. */

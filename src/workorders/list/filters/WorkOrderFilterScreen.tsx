@@ -2,7 +2,6 @@ import { equal } from "@wry/equality";
 import { useState } from "react";
 import { defaultError } from "#/data/errors/logErrorAndGetMessage";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { DEFAULT_WORK_ORDER_LIST_VIEW } from "#/data/store/workOrderList";
 import { useTranslation } from "#/i18n/i18n";
 import type { ScreenProps } from "#/layouts/screens";
 import { getWorkOrderSavedFilterListPicker } from "#/layouts/workOrders";
@@ -38,7 +37,7 @@ const getSelection = (filters?: FilterSelection): FilterSelection => ({ ...defau
 export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props) {
   const { t } = useTranslation();
   const list = useWorkOrderFilters();
-  const { activeSavedFilters, view = DEFAULT_WORK_ORDER_LIST_VIEW } = list;
+  const { activeSavedFilters, view } = list;
   const supportedFilters = getSupportedFilters(view, useOrganizationFlags());
   const saveFilters = useSaveWorkOrderFiltersMutation();
   const [selection, setSelection] = useState(() => getSelection(getSelectedFiltersFromProps(list.filters)));
@@ -116,7 +115,7 @@ export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props)
         onSelectionChange={(changes) => setSelection((before) => ({ ...before, ...changes }))}
         activeSavedFiltersLabel={activeSavedFilters?.label}
         onGoToSavedFilterListPicker={() => goToSavedFilterListPicker()}
-        showUnreadsFirst={list.showUnreadsFirst ?? false}
+        showUnreadsFirst={list.showUnreadsFirst}
         onShowUnreadsFirstChange={list.updateShowUnreadsFirst}
         sortBy={list.sortBy}
         onSortChange={list.updateSortBy}

@@ -1,6 +1,7 @@
 import { use, useState } from "react";
 import { useDispatch } from "react-redux";
 import {
+  DEFAULT_WORK_ORDER_LIST_VIEW,
   type StoredWorkOrderFilters,
   updateWorkOrderListFilters,
   updateWorkOrderListPageSize,
@@ -21,6 +22,7 @@ import {
 import { areFilters } from "#/workorders/list/filters/saved/parseSavedFilters";
 import { useWorkOrderFilterEntities } from "#/workorders/list/filters/useWorkOrderFilterEntities";
 import type { WorkOrderListFilters } from "#/workorders/list/WorkOrderListFilters";
+import { WORK_ORDER_LIST_DEFAULT_PAGE_SIZE } from "#/workorders/shared/list/useWorkOrderListQuery";
 import { getSortBy } from "#/workorders/shared/list/workOrderSorting";
 
 export type SavedFilter = NonNullable<StoredWorkOrderFilters["activeSavedFilters"]>;
@@ -31,7 +33,15 @@ const NONE: StoredWorkOrderFilters = {};
 export function useWorkOrderFilters() {
   const dispatch = useDispatch();
   const organization = use(AuthUserContext).organization?.id || "default";
-  const { workOrderListFilters, sortBy, showUnreadsFirst, pageSize, query, view } = useWorkOrderList();
+  // What the store lacks has its default.
+  const {
+    workOrderListFilters,
+    sortBy,
+    showUnreadsFirst = false,
+    pageSize = WORK_ORDER_LIST_DEFAULT_PAGE_SIZE,
+    query = "",
+    view = DEFAULT_WORK_ORDER_LIST_VIEW,
+  } = useWorkOrderList();
   const stored = workOrderListFilters[organization];
   // Earlier versions stored saved filters without checking their shape.
   const { activeSavedFilters: storedSavedFilters, ...filters } = stored && areFilters(stored) ? stored : NONE;

@@ -6,15 +6,12 @@ import { WORK_ORDER_LIST_DEFAULT_PAGE_SIZE } from "#/workorders/shared/list/useW
 const pageSizes = [25, 50, 100, 200].map((size) => ({ value: size, label: String(size) }));
 
 interface Props {
-  pageSize?: number;
+  pageSize: number;
   /** Receives no size if the person unticks the chosen one. */
   onPageSizeChange: (choice: { pageSize?: number }) => void;
 }
 
-export function ResultsPerPagePicker({
-  pageSize = WORK_ORDER_LIST_DEFAULT_PAGE_SIZE,
-  onPageSizeChange,
-}: Props) {
+export function ResultsPerPagePicker({ pageSize, onPageSizeChange }: Props) {
   const { t } = useTranslation();
   return (
     <FilterOptionsPicker
