@@ -5,7 +5,7 @@ import type { AttachmentOperation, FillRowChange, HeldFiles } from "#/procedures
 import { TEXTS } from "#/workorders/details/procedure/rowChanges";
 
 /** What a row shows in place of what is stored: while it is typed in, while it is saved, and after that has failed. */
-export interface DelayedValue {
+interface DelayedValue {
   value?: string;
   notes?: string;
   /** The last change that was committed. */

@@ -49,15 +49,14 @@ export function FilterOptionsPicker({
   const { t } = useTranslation();
   const all = allShortName ?? t("common::filters.any");
   const none = noneShortName ?? t("common::none");
-  // Somebody may still filter by an option that was deleted. Until the options are loaded, nobody knows which were.
-  const [chosenBefore] = useState(() => Object.keys(selectedOptions).map(Number));
-  const deletedIds = chosenBefore.filter(
-    (id) => id && options.length > 0 && !options.some(({ value }) => value === id),
+  // What was deleted is still offered to those who had chosen it. Texts, "all" and "none" are no ids.
+  const [chosenIds] = useState(() => Object.keys(selectedOptions).map(Number).filter(Boolean));
+  const offered = options.filter(({ value, isDeleted }) => !isDeleted || chosenIds.includes(Number(value)));
+  // Until the options are loaded, nobody knows which ids are missing.
+  const missingIds = chosenIds.filter(
+    (id) => options.length > 0 && !options.some(({ value }) => value === id),
   );
-  const deleted = deletedIds.map((value) => ({ value, label: capitalizeFirstLetter(t("common::unknown")) }));
-  const offered = options.filter(
-    ({ value, isDeleted }) => !isDeleted || chosenBefore.includes(Number(value)),
-  );
+  const missing = missingIds.map((value) => ({ value, label: capitalizeFirstLetter(t("common::unknown")) }));
   const summary = { options, enumerationMax, allShortName: all, noneShortName: none, pluralName };
   return (
     <FilterExpandableRow
@@ -72,7 +71,7 @@ export function FilterOptionsPicker({
                 {filterHeader}
                 <FilterOptionList
                   {...rules}
-                  options={[...deleted, ...offered]}
+                  options={[...missing, ...offered]}
                   selectedOptions={selectedOptions}
                   allName={allLongName ?? all}
                   noneName={noneLongName ?? none}
