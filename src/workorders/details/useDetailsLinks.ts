@@ -34,7 +34,7 @@ export function useDetailsLinks(componentId: string, workOrder: DetailedWorkOrde
   return {
     onGoToProcedure: () => open(getWorkOrderProcedure(id)),
     onGoToAssignees: () =>
-      open(getDetailsAssigneeList({ teams: workOrder.teams ?? [], users: workOrder.assignees ?? [] })),
+      open(getDetailsAssigneeList({ teams: workOrder.teams, users: workOrder.assignees })),
     onGoToInviteAssign: () => open(getInviteAssignWorkOrder(id)),
     onGoToMoreInfo: () => open(getWorkOrderMoreInfo({ workOrder })),
     onGoToTags: () =>
@@ -43,14 +43,12 @@ export function useDetailsLinks(componentId: string, workOrder: DetailedWorkOrde
           overdue: isWorkOrderOverdue(workOrder.status, getDueDate(workOrder)),
           priority,
           recurrence,
-          customTags: workOrder.tags ?? [],
+          customTags: workOrder.tags,
         }),
       ),
     onGoToFileAttachments: () =>
       open(getDetailsFileAttachmentList({ attachments: splitAttachments(workOrder.attachments).files })),
-    onGoToVendors: isStaff
-      ? () => open(getDetailsVendorList({ vendors: workOrder.vendors ?? [] }))
-      : undefined,
+    onGoToVendors: isStaff ? () => open(getDetailsVendorList({ vendors: workOrder.vendors })) : undefined,
     onGoToLocation: isStaff && location ? () => open(getLocationDetails(location.id)) : undefined,
     onGoToAsset: isStaff && asset ? () => open(getAssetDetails(asset.id)) : undefined,
     onGoToParts: () => open(getWorkOrderDetailsParts({ workOrderId: id, assetId: asset?.id })),

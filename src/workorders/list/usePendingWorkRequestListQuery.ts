@@ -48,7 +48,7 @@ export function usePendingWorkRequestListQuery({ skip }: { skip: boolean }) {
         document: WorkRequestUpsertedSubscriptionDocument,
         variables: { organizationId },
         updateQuery: (_, { subscriptionData, previousData, complete }) => {
-          const workRequest = subscriptionData.data?.workRequestUpserted?.workRequest;
+          const workRequest = subscriptionData.data.workRequestUpserted?.workRequest;
           return workRequest && complete ? withUpsertedRequest(previousData, workRequest) : undefined;
         },
       }),

@@ -10,8 +10,8 @@ type Draft = NonNullable<ICorrectiveActionFragment["correctiveActionDraft"]>;
 const toProcedure = ({ title, description, rows }: NonNullable<Draft["procedureDraft"]>) => ({
   title: title ?? "",
   description: description ?? "",
-  formItems: (rows ?? []).map((row, index) => ({
-    localId: String(row.id ?? `draft:${index}`),
+  formItems: (rows ?? []).map((row) => ({
+    localId: String(row.id),
     type: row.type ?? IFormRowType.RadioStandardTest,
     label: row.label ?? "",
     attachment: row.attachment && formatAttachmentToClientResult(row.attachment),
@@ -45,7 +45,7 @@ export function generateCorrectiveActionWorkOrder({
     clientAttachments,
     thumbnailLocalId: thumbnail ? clientAttachments[0]?.localId : undefined,
     dueDate: dueDate
-      ? { date: dueDate.date || new Date().toISOString(), isFullDay: dueDate.isFullDay ?? false }
+      ? { date: dueDate.date || new Date().toISOString(), isFullDay: dueDate.isFullDay }
       : null,
     inputForm: procedureDraft ? toProcedure(procedureDraft) : null,
     correctiveActionForId: correctiveActionForId ?? undefined,

@@ -50,7 +50,7 @@ export function useCorrectiveAction(componentId: string, { id: workOrderId, form
         fetchPolicy: "network-only",
         errorPolicy: "none",
       })
-      .then(({ data }) => data?.workOrder?.correctiveActionDraft ?? defaultError.error)
+      .then(({ data }) => data.workOrder?.correctiveActionDraft ?? defaultError.error)
       .catch((error: unknown) => logErrorAndGetMessage(error, TAG));
     if (typeof draft === "string") onError(draft);
     else openForm(generateCorrectiveActionWorkOrder(draft));

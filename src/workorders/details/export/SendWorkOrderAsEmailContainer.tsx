@@ -41,12 +41,12 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
   const vendors = (data?.me?.organization?.vendors ?? []).filter(
     ({ id, archivedAt }) => !archivedAt || defaultVendors.includes(id),
   );
-  const reachable = vendors.filter(({ emails }) => emails?.length);
+  const reachable = vendors.filter(({ emails }) => emails.length > 0);
   const selected = reachable.filter(({ id }) => tickedIds.includes(id));
   const isOwn = ({ id }: { id: number }) => Number(defaultVendors.includes(id));
 
   async function send() {
-    const emails = selected.flatMap((vendor) => vendor.emails ?? []);
+    const emails = selected.flatMap((vendor) => vendor.emails);
     choice.remember();
     if (emails.length === 0)
       return setBanner(BannerContainer.makeError(t(`${TEXTS}.noVendorErrorBanner`, labels)));
@@ -91,7 +91,7 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
               hasEmail={!!data.me.email}
               choice={choice}
               vendors={reachable.toSorted((a, b) => isOwn(b) - isOwn(a) || naturalSortString(a.name, b.name))}
-              vendorsWithoutEmail={vendors.filter(({ emails }) => !emails?.length)}
+              vendorsWithoutEmail={vendors.filter(({ emails }) => emails.length === 0)}
               selectedIds={selected.map(({ id }) => id)}
               customMessage={customMessage}
               onChangeMessage={(text) => {

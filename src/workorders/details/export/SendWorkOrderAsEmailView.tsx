@@ -82,7 +82,7 @@ export function SendWorkOrderAsEmailView({
                 <ThemedText color="textDefault" size="Normal">
                   {name}
                 </ThemedText>
-                {emails && emails.length > 1 && (
+                {emails.length > 1 && (
                   <ThemedText color="textSupporting" size="Small" numberOfLines={1}>
                     {emails.join(", ")}
                   </ThemedText>

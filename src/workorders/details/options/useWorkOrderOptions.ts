@@ -99,7 +99,7 @@ export function useWorkOrderOptions(
           open(
             getSendWorkOrderAsEmail({
               workOrderId,
-              defaultVendors: (workOrder.vendors ?? []).map(({ id }) => id),
+              defaultVendors: workOrder.vendors.map(({ id }) => id),
             }),
           ),
       },

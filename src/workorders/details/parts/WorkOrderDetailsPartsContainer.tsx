@@ -65,7 +65,7 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline }: PartsUsedProp
   const [banner, setBanner] = useState<BannerRecord | null>(null);
   const { submit, submitting } = useSubmission();
   // While a change is being saved the stored list is out of date: an edit of it would undo that change.
-  const canEdit = !isOffline && !!workOrder.canChangeParts && !submitting;
+  const canEdit = !isOffline && workOrder.canChangeParts && !submitting;
 
   /** Opens the parts' quantities. Without any parts, some are picked first. */
   function edit(pickedParts: PartRowDraft[]): void {

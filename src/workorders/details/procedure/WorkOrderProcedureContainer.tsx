@@ -37,7 +37,7 @@ export function WorkOrderProcedureContainer({
   offlineBanner,
   onRefetch,
 }: Props) {
-  const rows = procedure.rows ?? [];
+  const { rows } = procedure;
   const isReadOnly = workOrder.canFillProcedure === false;
   const scrollView = useRef<ScrollView>(null);
   const [banner, setBanner] = useState<BannerRecord | null>(null);

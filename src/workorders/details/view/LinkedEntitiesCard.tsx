@@ -35,7 +35,7 @@ export function LinkedEntitiesCard({ workOrder, ...links }: Props) {
     isOverdue && <WorkOrderOverdueBadge key="overdue" />,
     showsPriority && <WorkOrderPriorityBadge key="priority" priority={priority} displayLong />,
     recurrence && <RepeatsBadge key="repeats" />,
-    ...(workOrder.tags ?? []).map(({ id, label }) => (
+    ...workOrder.tags.map(({ id, label }) => (
       <LabelBadge key={id} label={label} color={Colors.textEmphasis} />
     )),
   ].filter(Boolean);
@@ -66,7 +66,7 @@ export function LinkedEntitiesCard({ workOrder, ...links }: Props) {
         renderPlace(labels.asset, asset, links.onGoToAsset),
         renderNames(
           labels.vendors,
-          (vendors ?? []).map(({ name }) => name),
+          vendors.map(({ name }) => name),
           links.onGoToVendors,
         ),
         renderNames(

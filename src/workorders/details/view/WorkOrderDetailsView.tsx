@@ -55,7 +55,7 @@ export function WorkOrderDetailsView(props: WorkOrderDetailsViewProps) {
       </View>
       {form && <WorkOrderProcedureSummary procedure={form} status={status} onPress={props.onGoToProcedure} />}
       <DetailsSection
-        actions={customFieldValues?.map(
+        actions={customFieldValues.map(
           (field) =>
             field.value && (
               <SectionRow

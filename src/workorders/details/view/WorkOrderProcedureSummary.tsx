@@ -20,7 +20,7 @@ interface Props {
 export function WorkOrderProcedureSummary({ procedure, status, onPress }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
-  const count = countCompletedSteps(procedure.rows ?? []);
+  const count = countCompletedSteps(procedure.rows);
   const isBegun = count > 0 || status === IWorkOrderStatus.Done;
   return (
     <DetailsSection innerStyle={styles.card}>

@@ -35,7 +35,7 @@ export function getCostRows(workOrder: Costs, flags: Flags, permissions: Permiss
   const { timeInfo, expenditureInfo } = workOrder;
   const used = workOrder.parts ?? [];
   const parts = {
-    isShown: isModuleAvailable(flags.partsInventoryModule) && (!!workOrder.canChangeParts || used.length > 0),
+    isShown: isModuleAvailable(flags.partsInventoryModule) && (workOrder.canChangeParts || used.length > 0),
     cost: flags.partsInventoryModule?.enabled ? getPartsCost(used) : 0,
   };
   const time = getRow(

@@ -64,7 +64,7 @@ export function WorkOrderEditContainer({ componentId, workOrder }: Props) {
         form={form}
         defaultForm={defaultForm}
         canSelectRequester
-        canEditProcedure={!!workOrder.canEditProcedure}
+        canEditProcedure={workOrder.canEditProcedure}
         defaultNoCopyPartOnRecurring={partNoCopyRecurring || undefined}
         nextWorkOrder={workOrder.next}
         lastWorkOrder={workOrder.last?.id === workOrderId ? null : workOrder.last}

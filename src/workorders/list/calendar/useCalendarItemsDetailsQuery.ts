@@ -22,8 +22,9 @@ export function useCalendarItemsDetailsQuery(ids: readonly number[], date: strin
   async function fetchMore() {
     await query.fetchMore({
       variables: { ids: distinct.slice(asked, asked + pageSize) },
+      // The cache may have been emptied meanwhile.
       updateQuery: (held, { fetchMoreResult }) => ({
-        workOrders: [...(held.workOrders ?? []), ...(fetchMoreResult.workOrders ?? [])],
+        workOrders: [...(held.workOrders ?? []), ...fetchMoreResult.workOrders],
       }),
     });
     setMore({ wanted, count: asked });

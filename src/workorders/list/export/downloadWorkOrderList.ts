@@ -21,7 +21,7 @@ export async function downloadWorkOrderList(
       fetchPolicy: "network-only",
       errorPolicy: "none",
     });
-    const result = data?.reporting?.workOrder?.list?.download;
+    const result = data.reporting?.workOrder?.list?.download;
     const url = result?.success && result.download?.url;
     if (url) await openUrl(url);
     else showErrorAlert(extractGraphqlErrors(result?.errors));

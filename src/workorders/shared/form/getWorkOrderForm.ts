@@ -12,9 +12,9 @@ type WorkOrder = IWorkOrderDetailsWorkOrderFragment & { form?: IWorkOrderDetails
 const toProcedure = ({ id, formTemplateId, title, description, rows }: IWorkOrderDetailsFieldsFragment) => ({
   id,
   formTemplateId,
-  title: title ?? "",
+  title,
   description: description?.text,
-  formItems: (rows ?? []).map((row) => ({
+  formItems: rows.map((row) => ({
     ...toFormItem(row, String(row.id)),
     formTemplateRowId: row.formTemplateRowId,
   })),
@@ -31,28 +31,22 @@ export function getWorkOrderForm(workOrder: WorkOrder): WorkOrderFormDraft {
     priority: workOrder.priority,
     location,
     asset: asset ? { ...asset, location } : null,
-    dueDate: dueDate ? { date: dueDate.date ?? null, isFullDay: dueDate.isFullDay ?? false } : null,
+    dueDate: dueDate ? { date: dueDate.date ?? null, isFullDay: dueDate.isFullDay } : null,
     // If only the due date was moved, it may lie before the start date. No offset can express that.
     startHoursFromDueDate:
       startDate && dueDate?.date ? Math.max(getStartHoursFromDueDate(dueDate.date, startDate), -1) : -1,
-    assignees: [
-      ...(workOrder.teams ?? []).map(toPickedTeam),
-      ...(workOrder.assignees ?? []).map(toPickedUser),
-    ],
+    assignees: [...workOrder.teams.map(toPickedTeam), ...workOrder.assignees.map(toPickedUser)],
     requester: workOrder.requester ?? null,
-    selectedTags: workOrder.tags ?? [],
+    selectedTags: workOrder.tags,
     ...getThumbnailLocalIdAndClientAttachmentsForEdit(workOrder),
     recurrence: recurrence
       ? { type: recurrence.type, interval: recurrence.interval, precision: recurrence.precision }
       : null,
     inputForm: form ? toProcedure(form) : null,
-    vendors: workOrder.vendors ?? null,
+    vendors: workOrder.vendors,
     parts: getWorkOrderFormParts(workOrder.parts),
     customFieldValues: Object.fromEntries(
-      (workOrder.customFieldValues ?? []).map(({ workOrderFieldId, value }) => [
-        workOrderFieldId,
-        value ?? "",
-      ]),
+      workOrder.customFieldValues.map(({ workOrderFieldId, value }) => [workOrderFieldId, value ?? ""]),
     ),
   };
 }

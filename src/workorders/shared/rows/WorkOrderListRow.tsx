@@ -56,9 +56,9 @@ export function WorkOrderListRow({
   const isPlanned = status === PLANNED;
   const dot = getDot(isPlanned, hasPendingDataToSync, isUnreadForMe);
   const layout = { ...press, showBottomBorder, style: isPlanned && styles.planned };
-  const avatars = !hideAssignees && !!(teams?.length || assignees?.length) && (
+  const avatars = !hideAssignees && teams.length + assignees.length > 0 && (
     <View style={styles.avatars}>
-      <StackedAvatars teams={teams ?? []} users={assignees ?? []} size={20} />
+      <StackedAvatars teams={teams} users={assignees} size={20} />
     </View>
   );
   const renderBody = (emphasis?: StyleProp<TextStyle>) => (
