@@ -11,9 +11,9 @@ test.each([
   ["a full day set further east moves within its day", at(25, 18), true, false, at(25, 6)],
   ["a time stays", at(25, 18), false, false, at(25, 18)],
   ["an overdue one stays overdue", at(5, 18), false, false, at(5, 18)],
-  ["the past of a finished one becomes today", at(5, 18), false, true, at(20, 18)],
-  ["the past full day of a finished one becomes today", at(1, 0), true, true, at(20, 0)],
-  ["the future of a finished one stays", at(25, 18), false, true, at(25, 18)],
+  ["a past date of a finished one becomes today", at(5, 18), false, true, at(20, 18)],
+  ["a past full day of a finished one becomes today", at(1, 0), true, true, at(20, 0)],
+  ["a future date of a finished one stays", at(25, 18), false, true, at(25, 18)],
 ])("%s", (_name, date, isFullDay, isDone, expected) => {
   expect(getDueDateForCopy({ date, isFullDay }, { isDone, requiresDueDate: false })).toEqual({
     date: expected,

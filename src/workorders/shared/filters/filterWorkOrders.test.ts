@@ -40,21 +40,21 @@ const workOrders = [
 ];
 
 const cases: [name: string, query: string, filters: StoredWorkOrderFilters, seqIds: number[]][] = [
-  ["nothing but the deleted ones", "", {}, [12, 120, 31, 4]],
-  ["a word as a keyboard completes it", "PUMP ", {}, [12]],
+  ["everything but the deleted ones", "", {}, [12, 120, 31, 4]],
+  ["a word with the blank that keyboards put after it", "PUMP ", {}, [12]],
   ["a number by its beginning", "#12", {}, [12, 120]],
   ["digits within a word", "12b", {}, [4]],
   ["a stored text", "", { title: "roof" }, [31]],
-  ["the typed text before the stored one", "lift", { title: "roof" }, [120]],
+  ["the typed text, not the stored one", "lift", { title: "roof" }, [120]],
   ["a kind that lets everything through", "", { asset: ["all"] }, [12, 120, 31, 4]],
   ["an id that was stored as a text", "", { asset: ["1"] }, [12]],
-  ["the lack of an asset", "", { asset: ["none"] }, [120, 31, 4]],
+  ["those without an asset", "", { asset: ["none"] }, [120, 31, 4]],
   ["statuses", "", { status: ["ON_HOLD", "DONE"] }, [120]],
   ["a priority", "", { priority: ["HIGH"] }, [12]],
   ["who asked for it, else who made it", "", { requesters: [3] }, [12, 120]],
-  ["a category, or nobody knows", "", { tag: [6] }, [120, 4]],
-  ["an excluded category", "", { notTag: [6] }, [12, 31, 4]],
-  ["at least one category", "", { notTag: ["none"] }, [12, 120, 4]],
+  ["a category, and those whose categories aren't known", "", { tag: [6] }, [120, 4]],
+  ["all but an excluded category", "", { notTag: [6] }, [12, 31, 4]],
+  ["those with any category", "", { notTag: ["none"] }, [12, 120, 4]],
   ["repeating ones", "", { workOrderType: ["PROACTIVE"] }, [120]],
   ["a vendor", "", { vendor: [8] }, [31]],
   ["a team", "", { team: [7] }, [120]],
@@ -65,7 +65,7 @@ const cases: [name: string, query: string, filters: StoredWorkOrderFilters, seqI
   ["seven days from today", "", { dueDate: ["seven-days"] }, [120, 31]],
   ["this month", "", { dueDate: ["month"] }, [12, 120, 31]],
   ["no due date", "", { dueDate: ["no-due-date"] }, [4]],
-  ["a preset that nobody knows", "", { dueDate: ["someday"] }, []],
+  ["nothing for an unknown preset", "", { dueDate: ["someday"] }, []],
 ];
 
 test.each(cases)("finds on the device: %s", (_name, query, filters, seqIds) => {
