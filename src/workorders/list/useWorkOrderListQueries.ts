@@ -57,6 +57,7 @@ export function useWorkOrderListQueries(
   };
   /** Set once the device holds all open work orders: the variables of the query that has brought them. */
   const [pinned, setPinned] = useState<IWorkOrderListQueryVariables>();
+  /** How many done work orders to fetch. That is decided when the filters change. */
   const [done, setDone] = useState({ wanted, limit: DONE_PREVIEW_SIZE });
   if (done.wanted !== wanted) setDone({ wanted, limit: isDoneTab ? pageSize : DONE_PREVIEW_SIZE });
 
