@@ -34,12 +34,12 @@ interface Props extends Editing {
   selectedEntityIds?: SelectedEntityIds;
   /** Of the title. */
   inputRef?: RefObject<TextInput | null>;
-  /** The host answers to its press. */
+  /** The host handles its press. */
   getSubmitButton: () => BarButton;
   onShowMoreOptions?: () => void;
 }
 
-/** The one editor of procedures. It owns the focus and the reorder mode; the procedure is its host's. */
+/** The editor of all procedures. It holds the focus and the reorder mode; its host holds the procedure. */
 export function FormTemplateFormBuilder(props: Props) {
   const { componentId, form, formSavingState, mode, insideTemplate } = props;
   const items = form.formItems ?? [];
@@ -130,7 +130,7 @@ export function FormTemplateFormBuilder(props: Props) {
               />
             );
           })}
-          {/* The error of an empty name goes with the end of typing, and moves these buttons. */}
+          {/* A press must not end the typing first: the error of an empty name would change, and move these buttons. */}
           <View style={styles.additions} {...keepsKeyboard}>
             <TextButton
               text={makePlusIconText(t("procedures-form::actions.addHeading"))}

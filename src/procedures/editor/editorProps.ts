@@ -17,7 +17,7 @@ export interface FormSavingStateEntry {
 
 export type SelectedEntityIds = ScreenProps["screens.meter.picker"]["selectedEntityIds"];
 
-/** How a host hears of changes. A section's id is "title", "description" or an item's local id. */
+/** How a host is told of changes. A section's id is "title", "description" or an item's local id. */
 export interface Editing {
   formSavingState: Partial<Record<string, FormSavingStateEntry>>;
   onTitleChange: (title: string) => void;
@@ -26,9 +26,9 @@ export interface Editing {
   onItemChange: (localId: string, changes: Partial<FormItem>) => void;
   onItemRemove: (localId: string) => void;
   onItemMove: (items: FormItem[], from: number, to: number) => void;
-  /** The editing of an item's name has ended. */
+  /** After the editing of an item's name. */
   onItemBlur?: (text: string, localId: string) => void;
-  /** Of hosts that save section by section. */
+  /** Only for hosts that save section by section. */
   onItemSave?: (sectionId: string) => void;
   onItemCancel?: (localId: string) => void;
 }
@@ -48,7 +48,7 @@ export interface ItemProps {
   componentId: string;
   item: FormItem;
   isFocused: boolean;
-  /** It was changed, and its host saves item by item. */
+  /** Shows "Save" and "Cancel": the item was changed, and its host saves item by item. */
   offersSave: boolean;
   insideTemplate: boolean;
   errorText?: string;

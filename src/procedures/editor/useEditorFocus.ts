@@ -27,7 +27,7 @@ export function useEditorFocus(items: readonly FormItem[], onSave?: (sectionId: 
 
   return {
     ...focused,
-    /** Neither a new field that was refused nor one that somebody else has removed is there to be saved. */
+    /** False if the focused field is gone: it was new and refused, or somebody else has removed it. */
     isOnSection:
       focused.id === "title" ||
       focused.id === "description" ||
@@ -35,7 +35,7 @@ export function useEditorFocus(items: readonly FormItem[], onSave?: (sectionId: 
     moveTo,
     /** The section's input has lost the keyboard, perhaps to another one. */
     leave: (id: string) => void (current.current === id && moveTo("")),
-    /** False where the focus has to stay. */
+    /** Gives false if the focus has to stay. */
     save(): boolean {
       hideKeyboard();
       return moveTo("");

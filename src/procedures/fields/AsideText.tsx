@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { ThemedText, type ThemedTextProps } from "#/ui/text/ThemedText";
 
-/** Says what is missing from a field, or what will come. */
+/** A remark in a field, such as that its answer is missing. */
 export const AsideText = (props: ThemedTextProps) => (
   <ThemedText color="textSupporting" size="Small" {...props} style={[styles.text, props.style]} />
 );

@@ -44,7 +44,7 @@ export const FormItemFillRow = memo(function FormItemFillRow(props: FillRowProps
   const files = useRowAttachments(props);
   const commit = (change: FillRowChange) => props.onCommitChange?.(id, change);
 
-  /** A new answer takes the row's error away, so the files that failed go along with it. */
+  /** A new answer clears the row's error, so the files that failed are sent again with it. */
   function answer(change: FillRowChange) {
     if (props.errorText) files.sendAgain();
     commit(change);

@@ -2,7 +2,7 @@ import { getGplProcedureUid, removeGplProcedureUid, setGplProcedureUid } from "#
 import { getGplImportProcedure } from "#/layouts/procedures";
 import { navigation } from "#/platform/navigation/navigation";
 
-/** A failed import leads home with its uid still stored. It comes back at the next start, not at once. */
+/** The import that was shown last. If it has failed it stays stored, and is offered at the next start, not before. */
 let offeredUid: string | undefined;
 
 /** Keeps an import that is on screen for the next start, until the service has answered or the person has declined. */

@@ -56,16 +56,16 @@ export interface FillRowProps {
   commitState?: "SAVING" | "SAVED" | "ERRORED";
   /** After a failed change, also of the files. The row offers to send it again. */
   errorText?: string;
-  /** What `errorText` is about, unless that is the files. */
+  /** The change that has failed. Absent if only files have. */
   lastChange?: FillRowChange;
-  /** Keeps them while the row is off the screen. */
+  /** Keeps the row's files while it is off the screen. */
   heldFiles?: HeldFiles;
   insideTemplate?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
   parentScrollViewRef?: RefObject<ScrollView | null>;
-  /** Of what covers the foot of the scroll view. */
+  /** The height of what covers the bottom of the scroll view. */
   parentScrollViewExtraHeight?: number;
   /** At each keystroke. */
   onChange?: (rowId: number, change: FillRowChange) => void;
@@ -74,7 +74,7 @@ export interface FillRowProps {
   onAttachmentsUpdate?: (rowId: number, operations: AttachmentOperation[]) => void;
   /** Given in offline mode only: keeps the file on the device, and yields nothing where that fails. */
   onUploadAttachmentOffline?: (file: LocalFile) => Promise<UploadResult | null | undefined>;
-  /** From now on the row may hold files that are on their way, and loses them if it is taken off the screen. */
+  /** The person is picking files. The row must stay on the screen from now on: its uploads end with it. */
   onHandleFiles?: (rowId: number) => void;
   onFocusRow?: (rowId: number) => void;
   onLayout?: (event: LayoutChangeEvent, rowId: number) => void;

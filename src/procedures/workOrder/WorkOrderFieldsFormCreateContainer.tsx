@@ -54,7 +54,7 @@ export function WorkOrderFieldsFormCreateContainer({
   const [form, setForm] = useState<FormTemplateForm>(() => given ?? draft?.inputForm ?? makeEmptyProcedure());
   const editing = useDraftEditing((change) => setForm((old) => ({ ...old, ...change(old) })));
   const { submit } = useSubmission();
-  // A question isn't waiting: only what is sent locks the screen.
+  // Of its own, as only the request locks the screen, not the question before it.
   const sending = useSubmission({ locksScreen: true });
 
   async function wantsTemplate(): Promise<boolean> {

@@ -50,7 +50,7 @@ export function WorkOrderFieldsFormEditContainer({
   const { submit } = useSubmission();
   const formId = procedure.id;
 
-  /** A row whose kind or attachment differs is no longer the template's. */
+  /** With another kind or attachment, a row is no longer the template's. An attachment left out counts as removed. */
   function detachIfChanged(row: IFormRowInput): IFormRowInput {
     const saved = procedure.rows.find(({ id }) => id === row.id);
     const differs = saved && (!row.attachment !== !saved.attachment || (row.type && row.type !== saved.type));

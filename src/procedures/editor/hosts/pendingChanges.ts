@@ -6,19 +6,19 @@ import { moveItem } from "#/procedures/editor/reorder/moveItem";
 import { getLabelledChoices } from "#/procedures/shared/choices";
 import { type SavedRow, toFormItem } from "#/procedures/shared/formItems";
 
-/** The unsaved changes of one section. Each change makes a new entry: an answer counts while its own still stands. */
+/** The unsaved changes of one section. Each change makes a new entry, and only the latest one heeds its answer. */
 export interface PendingEntry extends FormSavingStateEntry {
   /** Of the title or the description. */
   text?: string;
   changes?: Partial<FormItem>;
 }
 
-/** What a live editor lays over the saved procedure. */
+/** What a live editor shows on top of the saved procedure. */
 export interface PendingChanges {
   entries: Partial<Record<string, PendingEntry>>;
-  /** As they were added, until they are saved. */
+  /** Those that aren't saved yet, in the order in which they were added. */
   newItems: FormItem[];
-  /** By row id: a field that was added here keeps its key once it is saved. */
+  /** By row id. Thus a field that was added here keeps its key once it is saved. */
   localIds: Partial<Record<number, string>>;
 }
 
@@ -52,7 +52,7 @@ export const toChangedRow = ({
   meterId: meter && meter.id,
 });
 
-/** The service wants the place in the order before the move, in front of which the row goes. */
+/** The service wants the index of the row in front of which this one goes, counted before the move. */
 export function planMove<Row extends SavedRow>(rows: readonly Row[], from: number, dropped: number) {
   const row = rows[from];
   if (!row) return undefined;

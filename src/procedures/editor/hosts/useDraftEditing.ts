@@ -5,7 +5,7 @@ import { type Editing, SavingState } from "#/procedures/editor/editorProps";
 
 type Change = (old: FormTemplateForm) => FormTemplateForm;
 
-/** Other fields, another order, another kind or another attachment: it is no longer its template's copy. */
+/** With other fields, kinds or attachments, or in another order, a procedure is no longer a copy of its template. */
 const leaveTemplate = (old: FormTemplateForm) => (old.formTemplateId ? { formTemplateId: null } : {});
 
 export const changeDraftItem =

@@ -29,7 +29,7 @@ interface Host<Row> {
   titleSavedText: string;
   /** Title and description aren't saved either while there are too many fields. */
   limitsTexts?: boolean;
-  /** What else keeps a field's changes from being sent. */
+  /** The host's own reason why a field's changes can't be sent. */
   findError?: (changes: Partial<FormItem>) => string | undefined;
   saveRow: (input: {
     row: IFormRowInput;
@@ -50,12 +50,12 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
   const { t } = useTranslation();
   const [banner, setBanner] = useState<BannerRecord>();
   const [pending, setPending] = useState<PendingChanges>({ entries: {}, newItems: [], localIds: {} });
-  // Answers, and a change that is followed by its save at once, can't wait for a render.
+  // What `pending` will be at the next render: an answer, or a save right after a change, needs it before.
   const latest = useRef(pending);
   const requests = useRef(new Map<string, Promise<unknown>>());
   const hasLeft = useHasLeft();
 
-  // Items that aren't changed keep their identity, so that a keystroke draws one of them, not hundreds.
+  // Items that aren't changed keep their identity, so that typing redraws one of them, not hundreds.
   const savedItems = useMemo(
     () => toSavedItems(saved.rows, pending.localIds),
     [saved.rows, pending.localIds],
@@ -131,7 +131,7 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
 
     const place = findNew(id);
     const rowId = getRowId(id);
-    // Somebody else has removed the field: without its row this would add another one.
+    // Somebody else has removed the field: sent without a row id, it would be added anew.
     if (place < 0 && rowId === undefined) return cancel(id);
     const request = host
       .saveRow({

@@ -23,7 +23,7 @@ import { CheckBox } from "#/ui/controls/CheckBox";
 import { Switch } from "#/ui/controls/Switch";
 import { CameraIcon } from "#/ui/icons/CameraIcon";
 
-/** How much of the field below its name stays in sight while that is typed. */
+/** How much of the field stays in sight below its name while that is typed, in points. */
 const spaceBelowName: Partial<Record<IFormRowType, number>> = {
   [IFormRowType.Check]: 68,
   [IFormRowType.Text]: 68,

@@ -11,7 +11,7 @@ import { Fonts } from "#/theme/Fonts";
 export function FormTemplateFormHeaderItem(props: ItemProps) {
   const { item, isFocused, errorText, actions } = props;
   const { t } = useTranslation();
-  // In a browser the press itself takes the focus away, before it has ended.
+  // In a browser a press takes the focus from the heading. The button must stay until the press ends.
   const [isPressed, setPressed] = useState(false);
 
   function askToRemove() {

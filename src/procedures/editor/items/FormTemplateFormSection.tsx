@@ -41,7 +41,7 @@ export const FormTemplateFormSection = memo(function FormTemplateFormSection({
         accessible={false}
         focusable={false}
         activeOpacity={1}
-        // The error of an empty name comes with the end of typing, and moves the buttons below it.
+        // A press on a button must not end the typing first: the error of an empty name would appear and move it.
         {...(isFocused && keepsKeyboard)}
         style={[
           isHeading ? styles.heading : fieldStyles.box,

@@ -14,7 +14,7 @@ interface Props extends Pick<
   spaceBelow: number;
 }
 
-/** An item's name. That of an item which was just added takes the keyboard. */
+/** The input for an item's name. It takes the keyboard if the item was just added. */
 export function LabelInput({ of: { item, isFocused, scrollViewRef, actions }, ...input }: Props) {
   const [autoFocus] = useState(isFocused);
   return (

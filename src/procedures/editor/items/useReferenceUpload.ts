@@ -17,7 +17,7 @@ const STALLED_AFTER_MILLISECONDS = 5000;
 /** Picks and uploads the picture of a field. */
 export function useReferenceUpload(change: (changes: Partial<FormItem>) => void) {
   const { showActionSheetWithOptions } = useActionSheet();
-  /** On its way. What becomes of one that was given up no longer matters. */
+  /** The file on its way. The end of any other upload is ignored. */
   const uploading = useRef<LocalFile>(undefined);
   const watchdog = useRef<ReturnType<typeof setTimeout>>(undefined);
   const hasLeft = useHasLeft();

@@ -42,7 +42,7 @@ export function FillRowFileInput({
     files.update((old) => (isSignature ? added : [...old, ...added]));
   }
 
-  // Picked before offline mode, and never uploaded.
+  // Files that were picked online but not uploaded before offline mode began: they are kept on the device now.
   const unsent = onUploadAttachmentOffline
     ? files.attachments.filter(({ status }) => status !== "UPLOADED")
     : [];
@@ -55,7 +55,8 @@ export function FillRowFileInput({
     if (unsent.length > 0) keepUnsent();
   }, [unsent.length, keepUnsent]);
 
-  // Uploaded before offline mode, and never added. With others that are kept now, these go along.
+  // Files that were uploaded, but couldn't be added to the field before offline mode began. If `keepUnsent` has others
+  // to add, it takes these along.
   const isOffline = !!onUploadAttachmentOffline;
   const addUploaded = useMemoizedCallback(() => {
     if (errorText && unsent.length === 0) files.sendAgain();

@@ -16,12 +16,12 @@ import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
 
 interface Props {
   attachments: ClientAttachment[];
-  /** Otherwise only the camera is offered. */
+  /** If false, only the camera is offered. */
   canPickFiles: boolean;
   isDisabled: boolean;
   isOffline: boolean;
   isSignature: boolean;
-  /** A video may take a while to come. */
+  /** Picking begins. `onAdd` may follow much later, as with a video. */
   onBeginPick: () => void;
   onAdd: (picked: ClientAttachment[]) => void;
   onUpdateAttachments: (update: AttachmentsUpdate) => void;

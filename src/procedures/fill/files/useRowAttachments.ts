@@ -17,7 +17,7 @@ const without = (files: Files, others: Files) => files.filter((file) => !isAmong
 
 const isUploaded = ({ status }: ClientAttachment) => status === "UPLOADED";
 
-/** The service may add to the address of a file that it takes over. */
+/** Whether a file is among the stored ones. The service may have added something to its address. */
 function isTakenOver({ attachment }: ClientAttachment, stored: Files): boolean {
   const url = attachment?.originalUrl;
   return !!url && stored.some((file) => file.attachment?.originalUrl?.startsWith(url));
@@ -35,12 +35,13 @@ export function useRowAttachments({
   const stored = (valueAttachments ?? [])
     .toSorted((a, b) => b.id - a.id)
     .map((attachment) => formatUploadResultToClientResult(formatAttachmentToClientResult(attachment)));
-  /** Picked here, and not among the stored ones yet. */
+  /** Picked here, and not yet among the stored ones. */
   const [local, setLocal] = useState<Files>(() => heldFiles?.get(formItem.id) ?? []);
-  /** Hidden before the host has answered. */
+  /** Removed here, and hidden although they are still stored. */
   const [removed, setRemoved] = useState<Files>([]);
+  /** Shown again, because their removal has failed. */
   const [notRemoved, setNotRemoved] = useState<Files>([]);
-  /** Taken off the row while the host was still adding them. */
+  /** Removed here while the host was still adding them: they go as soon as they are stored. */
   const [withdrawn, setWithdrawn] = useState<Files>([]);
 
   if (local.some((file) => isTakenOver(file, stored)))
@@ -81,7 +82,7 @@ export function useRowAttachments({
     if (unconfirmed.length > 0) setWithdrawn((old) => [...old, ...unconfirmed]);
     const uploaded = latest.current.filter(isUploaded);
     const added = without(uploaded, before.filter(isUploaded));
-    // A new operation takes the row's error away, so the files that failed go along with it.
+    // A new operation clears the row's error, so the files that failed are sent again with it.
     if (gone.length + added.length > 0)
       report([...toRemovals(gone), ...toAdditions(errorText ? uploaded : added)]);
   });
@@ -96,7 +97,7 @@ export function useRowAttachments({
   return {
     attachments: [...local, ...kept],
     update,
-    /** Repeats what the stored files don't show yet. False where there is nothing. */
+    /** Repeats the operations that have had no effect on the stored files. Gives false if there are none. */
     sendAgain(): boolean {
       const operations = [...toRemovals(notYetRemoved), ...toAdditions(local.filter(isUploaded))];
       setRemoved([...removed, ...notYetRemoved]);

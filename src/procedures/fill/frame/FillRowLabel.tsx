@@ -4,7 +4,7 @@ import { Touchable } from "#/ui/controls/Touchable";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 export const FillRowLabel = ({ formItem, commitState, labelStyle, onFocus }: KindRowProps) => (
-  // Only moves the mark of the current field, which whatever else is done in it does too: no stop for screen readers.
+  // Only marks the field as the current one. Screen readers pass over it: any other action in the field does the same.
   <Touchable role="none" focusable={false} activeOpacity={1} onPress={onFocus}>
     <ThemedText color="textDefault" size="Normal" weight="Medium" style={labelStyle}>
       {formItem.label} <CommitStateText commitState={commitState} />

@@ -9,7 +9,7 @@ import { COMPLETION_INFO_BY_DEFAULT, IInspectionRadioOptionValue } from "#/proce
 import { makePlusIconText } from "#/ui/avatars/PlusCountBubble";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-/** What may be added to an answer. Once it is open it stays so, unless only the answer opened it. */
+/** Notes and files for an answer. Once open it stays so, unless only an answer such as "FAIL" has opened it. */
 export function NotesAndFilesFooter(row: KindRowProps) {
   const { value, notes, valueAttachments, isReadOnly, files } = row;
   const { t } = useTranslation();

@@ -24,7 +24,7 @@ export function NumberInput({ row, placeholder, unit, editable, isShaded = false
 
   function end() {
     editing.end();
-    // Not before: the answer marks its own row as the current one.
+    // Only after saving, which marks its own row as the current one.
     if (leadsOn.current) row.onScrollToNextUnfilledRow?.();
     leadsOn.current = false;
   }

@@ -4,13 +4,13 @@ import { useDidMount } from "#/ui/hooks/useDidMount";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 
 interface Options {
-  /** The system may end an app that was put away. Half a number is no answer, though: a meter would take it. */
+  /** For texts, since the system may end an app in the background. Half a number would pass for a reading. */
   savesWhenPutAway?: boolean;
 }
 
 /**
- * Editing also ends when the screen is left with the keyboard up, where a phone reports no blur. What was typed before
- * somebody else closed the row for changes goes out too: else it would pass for saved.
+ * Calls `onEnd` when the person has finished typing: at a blur, or when the screen closes with the keyboard up, where
+ * phones report no blur. It does so even if the row has become read-only meanwhile: what was typed would look saved.
  */
 export function useEditingEnd(
   editable: boolean,

@@ -21,7 +21,7 @@ export function DateFillRow(row: KindRowProps) {
       <DatePickerButton
         label={row.formItem.label}
         inputStyle="procedure"
-        // What is no date is shown as it was stored.
+        // A stored value that isn't a date is shown as it is.
         value={date ? (isDateAndTime ? formatDateTime : formatDateOnly)(date, dateFormatLocale) : value}
         dateFormat={getDateFormatFromLocaleCode(i18n, dateFormatLocale, !isDateAndTime)}
         isDisabled={row.isReadOnly}

@@ -34,15 +34,13 @@ export function FormTemplateListView({
         />
       )}
       ListHeaderComponent={
-        <>
-          {!!searchText && (
-            <SectionHeader
-              title={t("procedures-list::templatesContainingQuery", {
-                query: quoteQueryString2(i18n, searchText),
-              })}
-            />
-          )}
-        </>
+        searchText ? (
+          <SectionHeader
+            title={t("procedures-list::templatesContainingQuery", {
+              query: quoteQueryString2(i18n, searchText),
+            })}
+          />
+        ) : undefined
       }
       ListEmptyComponent={<View>{emptySearch}</View>}
       ListFooterComponent={

@@ -26,7 +26,7 @@ export const useFormTemplateListQuery = (filters: { title: string }) =>
     }),
   );
 
-/** As it is now: colleagues may have changed one that was read before, which has to do only where the service fails. */
+/** Asks the service, as colleagues may have changed the cached template. If that fails, the cached one has to do. */
 export function loadTemplate(client: ApolloClient, id: number) {
   const request = {
     query: WorkOrderFieldsFormAttachTemplateLoadTemplateQueryDocument,
