@@ -19,7 +19,7 @@ export function ActivityStreamScreen({ componentId }: ComponentProps) {
     { pagination: { cursor: "", limit: PAGE_SIZE }, showComments, showAllUpdates },
     organization?.id,
   );
-  // The check boxes stay under the finger while the other choice loads.
+  // Keeps the earlier answer while another choice loads, so that the check boxes stay where they are.
   const activity = getShownData(request)?.me?.organization?.history;
 
   return (

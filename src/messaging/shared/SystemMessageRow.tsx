@@ -13,7 +13,7 @@ interface Props {
   /** The date is shown at first. */
   showInfos?: boolean;
   disableInfoToggle?: boolean;
-  /** Names the message's work order, as a link that opens on the current screen's stack. */
+  /** Names the message's work order, as a link. */
   showParentInfo?: boolean;
   messagePrefix?: string;
   showBottomBorder?: boolean;
@@ -33,7 +33,7 @@ export function SystemMessageRow({
   const words = useWords(message, showParentInfo, showsInfos);
 
   return (
-    // No button to a screen reader: that would swallow the links within.
+    // Not a button for screen readers: they would no longer find the links in it.
     <Pressable
       accessible={false}
       onPress={disableInfoToggle ? undefined : toggleInfos}
@@ -51,6 +51,5 @@ const styles = StyleSheet.create({
   bubbleView: { paddingHorizontal: 5 * baseUnit },
   streamView: { paddingHorizontal: baseUnit },
   streamPreview: { paddingHorizontal: 2 * baseUnit, paddingTop: baseUnit },
-  flush: { paddingHorizontal: 0 },
   border: { borderBottomWidth: 1, borderBottomColor: Colors.borderSubtle },
 });

@@ -1,4 +1,4 @@
-// The service writes all times in UTC, so their texts sort as they do.
+// The service writes all times in UTC, so comparing their texts compares the times.
 
 interface Times {
   upsertedAt: string;
@@ -8,7 +8,7 @@ interface Times {
 export const isConversationUnread = ({ upsertedAt, lastReadAt }: Times): boolean =>
   !lastReadAt || upsertedAt > lastReadAt;
 
-/** What last changed before the person joined is nothing new to them. */
+/** What last changed before the person joined counts as read. */
 export const isWorkOrderUnread = ({
   upsertedAt,
   lastReadAt,

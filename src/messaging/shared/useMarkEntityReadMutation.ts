@@ -7,12 +7,12 @@ import { watchOrganization } from "#/data/session";
 import { MarkEntityReadDocument } from "#/messaging/shared/MarkEntityRead.generated";
 import { UserUnreadsQueryDocument } from "#/session/UserUnreadsQuery.generated";
 
-/** What ends the wait for a connection, by what was seen. */
+/** The functions that stop waiting for a connection, by the entity that was seen. */
 const waits = new Map<string, () => void>();
 
 /**
- * Tells the service up to which moment the person has seen something. Where there is no connection it is told again once
- * there is one: until then a dot promises something new.
+ * Tells the service up to which moment the person has seen something. Without a connection it does so again once there
+ * is one, or the entity would stay marked as unread.
  */
 export function useMarkEntityReadMutation() {
   const [markEntityRead, { client }] = useZLMutation(MarkEntityReadDocument);
@@ -37,7 +37,7 @@ export function useMarkEntityReadMutation() {
 
   async function markReadLate(input: IMarkEntityReadInput) {
     await markRead(input);
-    // The counts are asked when the connection is back, perhaps before this arrived.
+    // The unread counts are asked for as soon as the connection is back, perhaps before this arrived.
     await client.refetchQueries({ include: [UserUnreadsQueryDocument] });
   }
 

@@ -21,7 +21,7 @@ export function useOpenDirectMessage(componentId: string, tag: string): (userId:
       runSingleMutation(tag, "getDMConversation", getDMConversation({ variables }), {
         onError: showErrorAlert,
         onSuccess({ conversation }) {
-          // Whoever has opened something else meanwhile is busy there.
+          // If the person has opened something else meanwhile, nothing may cover it.
           if (!conversation || isScreenCovered(componentId)) return;
           void navigation.push(componentId, getConversation(conversation.id));
         },

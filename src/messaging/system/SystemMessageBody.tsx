@@ -18,7 +18,7 @@ interface Props {
   prefix?: string;
 }
 
-/** With the link to its work order a message has its author's picture beside it, and the date below. */
+/** A message that links to its work order has its author's picture beside it, and the date below. */
 export function SystemMessageBody({ words, prefix }: Props) {
   const { message, link, showsInfos } = words;
   const deleted = isDeleted(message);

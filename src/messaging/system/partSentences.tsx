@@ -78,7 +78,7 @@ export const partSentences: Sentences = {
   },
 };
 
-/** The one sentence that is translated, and that places the author itself. */
+/** The only sentence that is translated. It contains the author, whom the others follow. */
 export function getRestockSentence(
   { restockQuantity, restockUnitCost, reason }: ExtraData["SystemPartRestockedMessage"],
   author: ReactNode,

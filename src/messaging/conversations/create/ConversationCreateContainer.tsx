@@ -25,7 +25,7 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 
 const BUTTON_ID = "CreateConversation";
 
-/** Begins a conversation with the picked people, or opens a picked one. */
+/** Begins a conversation with the picked people, or opens an existing one that is picked. */
 export function ConversationCreateContainer({ componentId }: ComponentProps) {
   const { i18n } = useTranslation();
   const { user, organization } = use(AuthUserContext);

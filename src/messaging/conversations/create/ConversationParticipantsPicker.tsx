@@ -11,7 +11,7 @@ import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { MultiListPicker } from "#/ui/pickers/MultiListPicker";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
-/** Fewer are found faster than typed. */
+/** With more people than this the search has the focus at once. Fewer are found faster by looking. */
 const MANY_PEOPLE = 10;
 
 interface Props {

@@ -23,7 +23,7 @@ export interface Participant {
 
 export type Participants = Record<"people" | "teams" | "groups", Participant[]>;
 
-/** What the answer offers to pick; nothing before it has come. */
+/** The people and conversations to pick from; undefined until the answer has come. */
 export function getParticipants(
   me: IConversationCreateListQuery["me"],
   userId: number | undefined,

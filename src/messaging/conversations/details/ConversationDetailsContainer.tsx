@@ -68,7 +68,7 @@ function Details({ componentId, conversation, onRefetch }: DetailsProps) {
 
   const push = (layout: ComponentLayout) => void navigation.push(componentId, layout);
   const goToEdit = () => {
-    // Without a picture of its own a group shows its members, and that may be a single one.
+    // A group without a picture shows its members' portraits. A single one must not pass for the group's own picture.
     const showsMembers = users?.some(({ img }) => img && thumbnailImages?.includes(img));
     const img = showsMembers ? [] : thumbnailImages;
     push(getConversationEdit({ conversationId, name: displayName ?? "", img }));

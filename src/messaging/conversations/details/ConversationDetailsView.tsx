@@ -16,7 +16,7 @@ interface Props {
   onGoToConversation: (conversationId: number) => void;
   onSeeAllMembers: () => void;
   onGoToTeam: () => void;
-  /** Given where the picture leads to the form. */
+  /** Opened by a tap on the picture. Absent if the person can't edit it. */
   onGoToEdit?: () => void;
   onPickMember: (userId: number) => void;
   onRefetch: () => Promise<unknown>;

@@ -23,7 +23,7 @@ import { PictureInput } from "#/ui/pictures/PictureInput";
 
 type Props = ScreenProps["screens.conversation.edit"] & ComponentProps;
 
-/** Several pictures are those of the members: the group has none of its own. */
+/** Several pictures are the members' portraits: the group has no picture of its own. */
 const getDefaultThumbnail = (images?: readonly string[] | null) => (images?.length === 1 && images[0]) || "";
 
 export function ConversationEditContainer({ componentId, conversationId, ...stored }: Props) {

@@ -13,7 +13,7 @@ export function useConversationListQuery(organizationId: number | undefined) {
     organizationId ? { organizationId } : undefined,
     (event, cache) => {
       const conversation = event.conversationUpserted?.conversation;
-      // One that the list holds has changed in the cache already.
+      // If the list holds it, the cache has updated it already.
       if (conversation)
         changeConversationList(cache, (list) =>
           list.some(({ id }) => id === conversation.id) ? list : [conversation, ...list],

@@ -12,13 +12,13 @@ function useMessageThreadQuery(id: number): ThreadQueryState {
   const { data, ...query } = useConversationQuery({ id, pagination: { cursor: "", limit: PAGE_SIZE } });
   const loaded = data?.conversation;
   const { client, loading, error } = query;
-  // Whoever is taken out of a group isn't told: their list would go on offering it.
+  // The service doesn't tell people that they were taken out of a group: it would stay in their list.
   const isClosed = !!data && !loaded && !loading && !error;
   useEffect(() => {
     if (isClosed) removeFromConversationList(client.cache, id);
   }, [isClosed, client, id]);
 
-  // What they were reading stays, to be read only.
+  // What they were reading stays on the screen, but they can no longer write.
   const [last, setLast] = useState(loaded);
   if (loaded && loaded !== last) setLast(loaded);
   const conversation = loaded ?? (data && last && { ...last, canWrite: false });

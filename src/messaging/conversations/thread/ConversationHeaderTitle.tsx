@@ -24,7 +24,7 @@ export function ConversationHeaderTitle({ parentId, conversationId }: Props) {
     fetchPolicy: "cache-first",
     variables: { id: conversationId },
   });
-  // Whoever is taken out of a group goes on reading what is open.
+  // If the person is taken out of the group, the open thread stays, and its title with it.
   const conversation = data?.conversation ?? previousData?.conversation;
   if (!conversation) return null;
 

@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
     alignContent: "center",
     justifyContent: "flex-end",
     columnGap: 2 * baseUnit,
-    // In a long language they stand one above the other: a finger must not meet both.
+    // In a language with long words they wrap: a finger must not touch both.
     rowGap: 2.5 * baseUnit,
     minHeight: 6 * baseUnit,
     paddingHorizontal: 2 * baseUnit,

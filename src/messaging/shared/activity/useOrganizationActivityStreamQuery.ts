@@ -20,7 +20,7 @@ const useMore = makeMoreFactory(OrganizationActivityStreamQueryDocument, PAGE_SI
   "thread",
 );
 
-/** What has happened in the organization. Only administrators are told of more as it happens. */
+/** What has happened in the organization. Only administrators get further events as they happen. */
 export function useOrganizationActivityStreamQuery(
   variables: IOrganizationActivityStreamQueryVariables,
   organizationId: number | null | undefined,
@@ -33,7 +33,7 @@ export function useOrganizationActivityStreamQuery(
     canWait?: boolean;
     notifyOnNetworkStatusChange?: boolean;
     context?: DefaultContext;
-    /** Called for each event that administrators are told of. */
+    /** Called for each of these events. */
     onNews?: () => void;
   } = {},
 ) {

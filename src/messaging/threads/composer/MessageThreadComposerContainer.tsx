@@ -16,12 +16,12 @@ interface Props {
   inputRef: RefObject<TextInput | null>;
 }
 
-/** Alone follows the draft, so that a keystroke leaves the list of messages in peace. */
+/** The only part of the screen that reads the draft, so that typing doesn't redraw the messages. */
 export function MessageThreadComposerContainer({ formId, ...input }: Props) {
   const organizationId = use(AuthUserContext).organization?.id ?? 0;
   const dispatch = useDispatch();
   const { draft, onUpdateDraft } = useMessageDraftState(formId);
-  // A second tap may come before the next frame, and picking files takes its time.
+  // The `draft` above may be out of date: after a quick second tap, or once files have been picked.
   const getDraft = () => store.getState().messageInput[formId] ?? {};
 
   function queue(content: string, clientAttachment: ClientAttachment | null) {

@@ -20,8 +20,8 @@ export const getThreadPlace = ({ id, type }: IUserMessageParentInput): ThreadPla
 });
 
 /**
- * Puts a message that the cache knows at the end of a loaded thread, once. Only the list of references changes:
- * writing the query anew would take the longer, the more messages are loaded.
+ * Puts a message that the cache knows at the end of a loaded thread, unless it is there already. Only adds a reference:
+ * writing the whole query would get slower with every message.
  */
 export function appendMessage(
   cache: ApolloCache,

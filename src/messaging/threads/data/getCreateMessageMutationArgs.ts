@@ -10,7 +10,7 @@ import { appendMessage, getThreadPlace } from "#/messaging/threads/data/appendMe
 import type { ICreateUserMessageMutation } from "#/messaging/threads/data/CreateUserMessage.generated";
 import { Analytics } from "#/outside/Analytics";
 
-/** `logSuccess` is for when the service has taken the message. */
+/** `logSuccess` is to be called once the service has taken the message. */
 export function getCreateMessageMutationArgs(
   { localId, content = "", clientAttachment }: PendingMessage,
   parent: IUserMessageParentInput,

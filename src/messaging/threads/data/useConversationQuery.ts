@@ -33,7 +33,7 @@ export function useConversationQuery(variables: IConversationQueryVariables) {
       const message = messageUpserted?.message;
       if (!message) return;
       appendMessage(cache, getThreadPlace(parent), message);
-      // The person was taken out or has come back: nothing else tells what they may do now.
+      // The person was taken out of the group or has come back: only a new answer says whether they may write.
       if (isSystemMessage(message) && message.author?.id === user?.id) query.refetch().catch(() => {});
     },
   );

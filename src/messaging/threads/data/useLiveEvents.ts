@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from "react";
 import { makeSubscription } from "#/data/graphql/makeSubscription";
 import { useIsOffline } from "#/data/store/offlineSettings";
 
-/** Hears a subscription while there are variables and the app is online. Each event is in the cache by then. */
+/** Runs a subscription while there are variables and the app is online. `onEvent` finds the event in the cache. */
 export function useLiveEvents<Data, Variables extends OperationVariables>(
   name: string,
   query: TypedDocumentNode<Data, Variables>,
@@ -13,7 +13,7 @@ export function useLiveEvents<Data, Variables extends OperationVariables>(
 ): void {
   const client = useApolloClient();
   const isOffline = useIsOffline();
-  const hear = useEffectEvent((data: Data) => onEvent(data, client.cache));
+  const handle = useEffectEvent((data: Data) => onEvent(data, client.cache));
   const asked = JSON.stringify(variables);
 
   useEffect(() => {
@@ -21,7 +21,7 @@ export function useLiveEvents<Data, Variables extends OperationVariables>(
     return makeSubscription(name, () => {
       const subscription = client
         .subscribe<Data>({ query, variables: JSON.parse(asked) })
-        .subscribe(({ data }) => data && hear(data));
+        .subscribe(({ data }) => data && handle(data));
       return () => subscription.unsubscribe();
     });
   }, [client, name, query, asked, isOffline]);

@@ -15,7 +15,7 @@ const entityTypes: Partial<Record<IUserMessageParentType, IReadMarkerEntityType>
   [IUserMessageParentType.WorkOrder]: IReadMarkerEntityType.WorkOrderComments,
 };
 
-/** Marks the thread read up to its newest message, whenever that is news to the person. */
+/** Marks the thread as read up to its newest message, unless the person has written or seen that before. */
 export function useMarkThreadRead(
   { id, type }: IUserMessageParentInput,
   { messageThread, parent, isOffline }: ThreadQueryState,

@@ -49,7 +49,7 @@ export function MessageThreadList({
   const userId = use(AuthUserContext).user?.id;
   const contents = { messages, pendingMessages: outbox.pendingMessages, readMarker, userId };
   const items = getThreadItems(contents);
-  // Rows are drawn anew with another one.
+  // Must stay the same function: each row is drawn anew with another one.
   const archive = useMemoizedCallback(onArchive);
 
   const [list, setList] = useState<ListHandle | null>(null);
@@ -86,7 +86,7 @@ export function MessageThreadList({
   return (
     <FlatList
       inverted
-      // People read back while they write.
+      // People scroll back while they write: the keyboard must stay.
       keyboardDismissMode="none"
       ref={setList}
       data={items}

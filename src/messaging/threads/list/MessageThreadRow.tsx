@@ -14,7 +14,7 @@ interface Props extends Omit<UserRowProps, "onArchive"> {
   onArchive: (message: ThreadMessage) => void;
 }
 
-/** Chooses the row for a message. A new message leaves the other rows as they are. */
+/** Chooses the row for a message. Memoized, so that a new message doesn't redraw the others. */
 export const MessageThreadRow = memo(function RowOfMessage({ onArchive, ...props }: Props) {
   const { message, isOwnMessage } = props;
   const canArchive = "canArchive" in message && message.canArchive && !isDeleted(message);
@@ -50,7 +50,7 @@ export const MessageThreadRow = memo(function RowOfMessage({ onArchive, ...props
   }
 });
 
-/** The file of a text that is nothing but its address. */
+/** The file of a text that consists only of its address. */
 function getLoneAttachment(content: ThreadMessage["content"]) {
   const [token, ...more] = content?.tokens ?? [];
   return token?.__typename === "AttachmentToken" && more.length === 0 && token.value === content?.text

@@ -33,7 +33,7 @@ const isReady = ({ status, clientAttachment }: PendingMessage) =>
 
 export interface Outbox {
   pendingMessages?: readonly PendingMessage[];
-  /** In offline mode, and while its synchronization runs, which takes the comments along. */
+  /** In offline mode, and while the synchronization runs: it sends the comments itself. */
   isBlocked: boolean;
   /** Does nothing where the message has left the queue meanwhile. */
   onUpdate: (localId: string, change: Partial<PendingMessage>) => void;
@@ -43,8 +43,8 @@ export interface Outbox {
 }
 
 /**
- * A thread's pending messages. Those that wait are sent while the thread is shown; what has begun, also a file's
- * upload, goes on to its end after the thread was left.
+ * A thread's pending messages. Those that wait are sent while the thread is shown. What has begun by then, also the
+ * upload of a file, goes on after the person has left the thread.
  */
 export function useOutbox(
   componentId: string,
@@ -88,7 +88,7 @@ export function useOutbox(
       // The thread's next messages, and the synchronization, wait for it.
       withTimeLimit(createUserMessage({ ...args, context })),
     );
-    // One that is stuck on its way must not arrive beside the next attempt.
+    // A request that is stuck must not arrive later, beside the next attempt.
     request.abort();
     if (!success) return onUpdate(localId, { status: "ERRORED" });
     logSuccess();
@@ -113,13 +113,13 @@ export function useOutbox(
   function upload(localId: string) {
     const file = find(localId)?.clientAttachment;
     if (file?.status !== "PRISTINE" || !file.localFile) return;
-    // "Resend" may be pressed while it is on its way.
+    // "Resend" may be pressed while an upload is on its way.
     stopUpload(file.localId);
     setFile(localId, "UPLOADING", { status: "UPLOADING" });
     void startUpload(file.localId, file.localFile, (attachment) => {
       if (!attachment) return setFile(localId, "ERRORED", { status: "CANCELLED" });
       setFile(localId, "PRISTINE", { status: "UPLOADED", localFile: null, attachment });
-      // By now the thread may have been left.
+      // The effect below no longer sends it if the person has left the thread.
       if (find(localId) && !store.getState().offlineSettings.isOffline) send(localId);
     });
   }
@@ -140,7 +140,7 @@ export function useOutbox(
     for (const message of pendingMessages ?? []) goOn(message);
   }, [pendingMessages, isBlocked]);
 
-  // Where only the answer was lost, the message would count as failed for ever, and out of sight.
+  // If only the answer was lost, the message has arrived: the queue would keep it as failed for ever.
   const forget = useEffectEvent(onRemove);
   useEffect(() => {
     for (const { localId } of pendingMessages ?? []) if (hasArrived(localId, loaded ?? [])) forget(localId);

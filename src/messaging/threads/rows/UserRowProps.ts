@@ -5,7 +5,7 @@ import type { RunPosition } from "#/messaging/threads/list/threadItems";
 export interface UserRowProps extends RunPosition {
   message: ThreadMessage;
   isOwnMessage: boolean;
-  /** Given where the message may be deleted. */
+  /** Absent if the person may not delete the message. */
   onArchive?: () => void;
 }
 
