@@ -24,7 +24,7 @@ import { Loader } from "#/ui/feedback/Loader";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
 
-// This is the first screen after a start: what few people see, or only after scrolling, comes later.
+// This is the first screen after a start: what few people see, or only after scrolling, is loaded later.
 const OverviewOnboardingList = lazyComponent(
   async () => (await import("#/overview/firstSteps/OverviewOnboardingList")).OverviewOnboardingList,
 );
@@ -57,7 +57,7 @@ export function OverviewView({ componentId, onRefetchQueries, onOpenSheet, ...pr
   const isDemo = useAuthUserRole().organization?.demoMode?.enabled;
   const isWorkstation = useWorkstationModeIsActive();
   const [banner, setBanner] = useState<BannerRecord>();
-  // The first steps stand above the figures, and would push them away from under the finger.
+  // The first steps appear above the figures: if these came before, they would move from under the finger.
   const awaitsFirstSteps = useBriefWait(props.tutorialsLoading);
   if (props.isOffline) return <OfflineNotice />;
 

@@ -11,7 +11,7 @@ interface WatchedQuery {
   variables?: OperationVariables;
 }
 
-/** What is shown stays until the answer, and also after a failure: the person didn't ask. */
+/** For when the person didn't ask: what is shown stays until the answer, and also after a failure. */
 export function refetchQuietly(...queries: WatchedQuery[]): void {
   for (const { client, observable, variables } of queries)
     client.query({ query: observable.query, variables, fetchPolicy: "network-only" }).catch(() => {});

@@ -5,7 +5,7 @@ import { ClockIcon } from "#/ui/icons/ClockIcon";
 import { DoneCheckmarkIcon } from "#/ui/icons/DoneCheckmarkIcon";
 import { RequestIconV2 } from "#/ui/icons/RequestIconV2";
 
-/** A figure's tile and its sheet bear the same sign and title. */
+/** The icon and title of each figure, on its tile and on its sheet. */
 export const figures = {
   highPriority: {
     Icon: ArrowUpIcon,

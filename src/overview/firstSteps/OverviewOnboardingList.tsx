@@ -28,7 +28,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 
 const { baseUnit } = Dimensions;
 const platform = ITutorialPlatform.Native;
-/** Shows that the bar is one, before anything is done. */
+/** Shown before anything is done, so that the bar looks like one. */
 const SLIVER = 0.02;
 
 interface Props {

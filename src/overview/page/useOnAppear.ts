@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 import { useIsCovered } from "#/platform/navigation/hooks";
 
-/** Runs each time the screen comes into view; also the first time, whose event may come before the screen's code has. */
+/** Runs each time the screen comes into view. The first time too: its event may come before this code is loaded. */
 export function useOnAppear(componentId: string, action: () => void, isReady = true): void {
   const isInView = !useIsCovered(componentId) && isReady;
   const run = useEffectEvent(action);

@@ -5,7 +5,7 @@ import { BottomSheet } from "#/ui/sheets/BottomSheet";
 import { BOTTOM_SHEET_HEIGHTS, DRAG_ICON_HEIGHT } from "#/ui/sheets/sheetMeasures";
 
 const FOOTER_HEIGHT = 40;
-/** Measuring must not feed back. */
+/** Smaller differences are ignored: a new height may itself change what is measured. */
 const TOLERANCE = 4;
 
 export interface FittedSheet {

@@ -39,7 +39,7 @@ export function OverviewSheetList<Item extends { id: number }>({
   const { loading, error, refetch, onFetchMore } = query;
 
   function renderEmpty() {
-    // Nothing is asked for then, which isn't "all good".
+    // Nothing is loaded offline: an empty list doesn't mean "all good".
     if (isOffline) return <OfflineNotice />;
     if (loading) return <Loader size="large" style={styles.loader} />;
     return error ? <QueryFailure error={error} onRetry={() => refetchAll(query)} /> : emptyState;

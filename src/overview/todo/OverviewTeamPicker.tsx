@@ -29,7 +29,7 @@ export function OverviewTeamPicker({
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const [show, setShow] = useState(false);
-  // Only one's own teams can be picked. Whoever has left the chosen one can still take the choice back.
+  // People can pick only their own teams. If they have left the chosen one, they can still take the choice back.
   const isDisabled = !myTeamsCount && !selectedTeam;
   const prompt = orgTeamsCount ? "teams::selectATeam" : "teams::noTeamsYetShort";
 

@@ -20,8 +20,8 @@ interface Props {
 export function OverviewToDoList({ componentId, options }: Props) {
   const { t } = useTranslation();
   const width = useWindowDimensions().width - 2 * MARGIN - PEEK;
-  // Their rows are most of what the overview draws: the figures above needn't wait for them. Not a deferred value:
-  // that begins anew whenever the screen was covered, and the cards would forget their place and their sheet.
+  // The cards are most of what the overview draws, so they come after the figures above. Not with `useDeferredValue`:
+  // it starts anew whenever the screen was covered, and the cards would lose their scroll position and their sheet.
   const [hasCards, setHasCards] = useState(false);
   useEffect(() => startTransition(() => setHasCards(true)), []);
   return (
