@@ -5,8 +5,8 @@ import { unsentWork } from "#/offline/shared/unsentWork";
 import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
 
 /**
- * Sends what nobody would otherwise hear of again: work that was kept at a sign-out, and work that was on its way
- * when the app was ended. What has failed is shown, and waits for the person. Never fails.
+ * Sends the work that was kept at a sign-out, and the work that was on its way when the app ended. What failed before
+ * is shown as failed, and waits for the person to send it again. Never fails.
  */
 export async function resumeOfflineWork(
   { organizationId, userId }: { organizationId: number; userId: number },

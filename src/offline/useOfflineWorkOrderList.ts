@@ -36,7 +36,7 @@ export function useOfflineWorkOrderList(organizationId: number) {
     (state: State) => state.offlineData.cachedData[organizationId],
   );
   const pendingData = useOfflineWorkOrderPendingListData(organizationId);
-  // Going offline empties the store of them.
+  // Going offline removes them from the store: they must be loaded again.
   const wanted = `${organizationId}:${useIsOffline()}`;
   const [loaded, setLoaded] = useState<string>();
 
@@ -44,7 +44,7 @@ export function useOfflineWorkOrderList(organizationId: number) {
     void load(organizationId).then(() => setLoaded(wanted));
   }, [organizationId, wanted]);
 
-  // Whoever sorts thousands does so again only for another list.
+  // Stays the same while nothing changes: it is sorted again for each new list, and may hold thousands.
   const data = useMemo(
     () =>
       Object.values(cached ?? {}).map((entry) => mergeWorkOrderForDisplay(entry, pendingData?.[entry.id])),

@@ -57,11 +57,11 @@ test("fetches only what has changed, and removes what is no longer the person's"
     }) { success } }`,
     { id: commented },
   );
-  // Only its time of change moves.
+  // Changes nothing but its `updatedAt`.
   await ask("mutation($id: Int!) { syncWorkOrderFields(workOrderId: $id, workOrderData: {}) { success } }", {
     id: timed,
   });
-  // What was done to this one offline hasn't arrived.
+  // This one has unsent changes.
   const closed = others.at(-1) ?? 0;
   await savePendingWorkOrder(organizationId, closed, { status: IWorkOrderStatus.OnHold });
   await ask("mutation($id: Int!) { archiveWorkOrder(workOrderId: $id, archive: true) { success } }", {
@@ -81,7 +81,7 @@ test("fetches only what has changed, and removes what is no longer the person's"
   expect(await getIds()).toEqual([closed]);
 });
 
-test("one work order that fails keeps neither the others from the device, nor itself from the next time", async () => {
+test("if one work order fails, the others are cached, and it is asked for again the next time", async () => {
   service.control.fail("WorkOrderDetails", { how: "error" });
   await refresh();
   expect(getLastSync()).toBeUndefined();
@@ -131,7 +131,7 @@ const image = (id: number, fileName: string) => ({
   resizableUrl: `https://pictures.test/${id}`,
 });
 
-test("pictures lie in the work order's folder whatever their names, and only for as long as it has them", async () => {
+test("pictures stay inside their work order's folder whatever their names, and go when it loses them", async () => {
   const manual = { __typename: "FileAttachment", id: 3, originalUrl: "https://files.test/manual.pdf" };
   const assignees = [{ id: 5, img: "https://pictures.test/ann.png?w=1" }];
   const cache = (...attachments: object[]) => {
@@ -155,7 +155,7 @@ test("pictures lie in the work order's folder whatever their names, and only for
   expect(download.mock.calls).toEqual([[assignees[0]?.img, `${folder}/assignee_5.png`]]);
 });
 
-test("comments that didn't come are asked for again", async () => {
+test("comments that are missing are asked for again", async () => {
   await refresh();
   const all = await Promise.all((await getIds()).map((id) => getCachedWorkOrderDetails(organizationId, id)));
   const workOrder = all.find((one) => one?.lastMessageSentAt);

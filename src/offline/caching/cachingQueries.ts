@@ -8,8 +8,8 @@ import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/details/WorkOrderDetails.generated";
 
 /**
- * Asks past the client's cache: thousands of answers would fill the memory and wake every screen that watches it.
- * With options of their own these requests also travel apart from those that a screen waits for.
+ * Bypasses the client's cache: thousands of answers would fill the memory and redraw every screen that watches it.
+ * Because of their `fetchOptions`, these requests are also batched apart from those that a screen waits for.
  */
 async function ask<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
@@ -22,7 +22,7 @@ async function ask<Data, Variables extends OperationVariables>(
       variables,
       fetchPolicy: "no-cache",
       errorPolicy: "none",
-      // An answer that is under way may be older than the change that is to be cached.
+      // The answer to an earlier request may lack the change that is to be cached.
       context: { queryDeduplication: false, fetchOptions: { priority: "low" } },
     }),
   );
@@ -31,7 +31,7 @@ async function ask<Data, Variables extends OperationVariables>(
 
 const statuses = [IWorkOrderStatus.Open, IWorkOrderStatus.InProgress, IWorkOrderStatus.OnHold];
 
-/** The open work orders of these people, and when they were asked for. */
+/** The open work orders of these people, and when the service was asked. */
 export async function getWorkOrderOfflineCachingList(
   filters: Pick<IWorkOrderQueryFilters, "assignees" | "userIdsInTeams">,
 ) {

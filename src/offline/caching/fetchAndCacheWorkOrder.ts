@@ -13,18 +13,18 @@ import { cacheWorkOrder } from "#/offline/files/cacheWorkOrder";
 import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 import { withLock } from "#/platform/storage/withLock";
 
-/** What isn't refreshed is taken from the device, where it has it. */
+/** What isn't refreshed is taken from the device, if it is there. */
 export interface Refresh {
   refreshDetails: boolean;
   refreshComments: boolean;
 }
 
-/** Their details and comments fill one request. */
+/** Their details and comments go out as one request. */
 export const CACHED_AT_ONCE = 5;
 /** Between two requests, in milliseconds: screens and the service have other things to do. */
 const PAUSE = 100;
 
-/** One at a time writes into the cached folders. */
+/** Only one at a time may write into the cached folders. */
 export const withCachedFiles = <Result>(work: () => Promise<Result>) => withLock("offline:cached", work);
 
 interface Job extends Refresh {
@@ -84,7 +84,7 @@ async function run({ organizationId, workOrderId: id, refreshDetails, refreshCom
 
   let comments = freshComments;
   if (!refreshComments) {
-    // A message may have come since the caller decided, and the new metadata will claim to have it.
+    // A message may have come since the caller decided, and the new metadata would claim that it is cached.
     const metadata = await getCachedWorkOrderMetadata(organizationId, id);
     const isCurrent = metadata?.lastMessageSentAt === (workOrder.lastMessageSentAt ?? "");
     comments =

@@ -21,7 +21,7 @@ let latestRun = 0;
 
 /**
  * Brings the person's open work orders onto the device and takes all others off it, unless they have unsent changes.
- * Gives the time of the state that the device now holds; nothing where it was called off, or a later call took over.
+ * Resolves to when the list was asked for; to undefined if this was stopped or a later call has taken over.
  */
 export async function fetchAndCacheWorkOrderList(
   organizationId: number,
@@ -38,7 +38,7 @@ export async function fetchAndCacheWorkOrderList(
     ...(cache === CACHE_SELECTOR.ASSIGNED_TO_ME_OR_TEAMS && { userIdsInTeams: [userId] }),
   });
   if (!isWanted() || answer.organizationId !== organizationId) return undefined;
-  // A colleague may have closed one whose changes have failed to arrive.
+  // Work orders with unsent changes stay, even if a colleague has closed them.
   const keptIds = new Set([...workOrders.map(({ id }) => id), ...(await getUnsentIds(organizationId))]);
   await withCachedFiles(() => clearOthers(organizationId, keptIds, date));
 
@@ -55,7 +55,7 @@ export async function fetchAndCacheWorkOrderList(
     await Promise.all(
       changed.slice(start, start + CACHED_AT_ONCE).map(({ id, refresh }) =>
         fetchAndCacheWorkOrder(organizationId, id, refresh).catch((error: unknown) => {
-          // What the service holds against one work order doesn't concern the next. A lost connection does.
+          // An error in the answer concerns only this work order; a lost connection concerns all.
           if (!CombinedGraphQLErrors.is(error)) throw error;
           failures.push(error);
         }),
@@ -71,7 +71,7 @@ function getRefresh(
   stored: CachedWorkOrderMetadata | undefined,
 ): Refresh {
   const refreshComments = !stored || stored.lastMessageSentAt < (listed.lastMessageSentAt ?? "");
-  // The details tell of the last message too, and whether it is unread.
+  // A new message changes the details too: they say when it came and whether it is unread.
   return {
     refreshComments,
     refreshDetails: !stored || refreshComments || stored.updatedAt < listed.updatedAt,

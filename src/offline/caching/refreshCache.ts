@@ -22,7 +22,7 @@ function setRunning(refresh: typeof running): void {
   listeners.call();
 }
 
-/** Whoever has started it. */
+/** Whether an update of the cache is under way, whichever screen has started it. */
 export const useIsRefreshingCache = (): boolean => useSyncExternalStore(listeners.add, () => !!running);
 
 export const isRefreshingCacheFor = (cache: CACHE_SELECTOR): boolean =>
@@ -37,7 +37,7 @@ export async function refreshCache(
   if (!refresh.isWanted()) return;
   setRunning(refresh);
   try {
-    // The documents of details and comments are long.
+    // Loaded only now: the documents of details and comments are long.
     const { fetchAndCacheWorkOrderList } = await import("#/offline/caching/fetchAndCacheWorkOrderList");
     const date = refresh.isWanted() && (await fetchAndCacheWorkOrderList(organizationId, userId, cache));
     if (date) store.dispatch(updateOfflineSettings({ lastSync: date.toISOString() }));
@@ -48,7 +48,7 @@ export async function refreshCache(
   }
 }
 
-/** Deletes the copies, but for those of work orders with changes that wait to be sent, and never the changes. */
+/** Deletes the cached copies, except those of work orders with unsent changes. The changes themselves stay too. */
 export async function clearCache(organizationId: number): Promise<void> {
   stopCachings();
   store.dispatch(updateOfflineSettings({ lastSync: null }));

@@ -3,12 +3,15 @@ import { store } from "#/data/store/store";
 
 let clearings = 0;
 
-/** The cache is being emptied: what is under way must not fill it again. */
+/** To be called before the cache is emptied, so that cachings under way don't fill it again. */
 export function stopCachings(): void {
   clearings += 1;
 }
 
-/** Gives the question whether a caching that begins now should go on. In offline mode it mostly shouldn't. */
+/**
+ * Gives a function that tells whether a caching that begins now may go on. It may not after the cache was emptied, in
+ * another organization or, unless `alsoOffline`, in offline mode.
+ */
 export function watchCaching(organizationId: number, { alsoOffline = false } = {}): () => boolean {
   const isSameOrganization = watchOrganization(organizationId);
   const before = clearings;

@@ -11,8 +11,9 @@ import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 import { offlineFolder } from "#/platform/files/offlineFolder";
 
 /**
- * Writes a work order's folder. The earlier copy stays readable until the new one replaces it, and one that couldn't
- * be written keeps its old metadata, so that it is fetched again. `isWanted` ends it early.
+ * Writes a work order, its comments and its pictures into its folder. The metadata comes last: if anything fails before
+ * it, the old metadata stays, and the next update of the cache fetches the work order again. Once `isWanted` says no,
+ * nothing more is written.
  */
 export async function cacheWorkOrder(
   organizationId: number,
@@ -39,7 +40,7 @@ export async function cacheWorkOrder(
     title,
     cachedAt: new Date().toISOString(),
     updatedAt,
-    // Without them the next caching must find its comments out of date.
+    // Empty if the comments are missing, so that the next update fetches them.
     lastMessageSentAt: (comments && lastMessageSentAt) ?? "",
     size: files.reduce((sum, { size }) => sum + size, 0),
   } satisfies CachedWorkOrderMetadata);

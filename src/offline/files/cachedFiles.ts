@@ -3,7 +3,10 @@ import { clearPath, listIds, readAndParseFile, readEach } from "#/offline/files/
 import { getCachedPath, getCachedWorkOrderPath } from "#/offline/files/paths";
 import type { IWorkOrderDetailsQuery } from "#/workorders/shared/details/WorkOrderDetails.generated";
 
-/** As the service gave it, but for its pictures, which lie on the device. */
+/**
+ * As the service sent it, except that its pictures point to files on the device. A copy that an earlier version has
+ * stored may lack fields.
+ */
 export type CachedWorkOrder = NonNullable<IWorkOrderDetailsQuery["workOrder"]>;
 export type CachedComments = NonNullable<IWorkOrderCommentsQuery["workOrder"]>;
 

@@ -2,9 +2,9 @@ import { makeSafePromise } from "#/data/errors/makeSafe";
 import { getBasePath } from "#/offline/files/paths";
 import { offlineFolder } from "#/platform/files/offlineFolder";
 
-// None of these fails: a failure is reported, and the result is undefined.
+// None of these functions throws: a failure is reported, and the result is undefined.
 
-/** Stands for the base folder, which the system may move. No text can hold it: JSON would escape its quote. */
+/** Stored in place of the base folder's path, which the system may change. No value contains it: JSON escapes quotes. */
 const PLACEHOLDER = '___ℤλ"OFFLINE_FOLDER___';
 
 export const MEGABYTE = 1024 * 1024;
@@ -15,7 +15,7 @@ export const writeFile = makeSafePromise("Offline:writeFile", async (path: strin
   return true;
 });
 
-/** Null where the file is missing or makes no sense. */
+/** Null if the file is missing or isn't valid JSON. */
 export const readAndParseFile = <Value>(path: string): Promise<Value | null | undefined> =>
   makeSafePromise("Offline:readAndParseFile", async () => {
     const text = await offlineFolder.readText(path);
@@ -42,17 +42,17 @@ export const getAvailableStorage = makeSafePromise("Offline:getAvailableStorage"
   return { freeSpace: free / MEGABYTE, totalSpace: total / MEGABYTE };
 });
 
-/** The numbers by which the folders in this one are named, in ascending order. */
+/** The ids that name the entries of a folder, in ascending order. */
 export async function listIds(path: string): Promise<number[]> {
   const entries = (await readDirectory(path)) ?? [];
   const ids = entries.filter(({ name }) => /^[1-9]\d*$/.test(name)).map(({ name }) => Number(name));
   return ids.toSorted((a, b) => a - b);
 }
 
-/** Thousands at once would use up what the system lets an app have open. */
+/** The system limits how many files an app may have open. */
 const READ_AT_ONCE = 50;
 
-/** What can be read for each id, by id. */
+/** What `read` finds, by id. */
 export async function readEach<Value>(
   ids: readonly number[],
   read: (id: number) => Promise<Value | null | undefined>,

@@ -6,13 +6,13 @@ import { toFileName } from "#/offline/files/paths";
 const PICTURE_SIZE = 512;
 
 export interface Download {
-  /** Absent for a picture that an earlier caching has dealt with. */
+  /** Absent if the picture is on the device already. */
   url?: string;
-  /** The picture behind its name may have changed. */
+  /** Fetch it even if the file exists: people change their portraits. */
   isForced?: boolean;
 }
 
-/** Copies whose pictures point into the folder, and where each of these files comes from, by its path. */
+/** Gives copies whose pictures point to files in the folder, and the downloads for these files, by path. */
 export function localizePictures(
   folder: string,
   workOrder: CachedWorkOrder,
@@ -23,7 +23,7 @@ export function localizePictures(
   function add(name: string, url: string, isForced = false): string {
     const isLocal = url.startsWith(`${folder}/`);
     const path = isLocal ? url : `${folder}/${name}`;
-    // Whatever else an address may name, such as a file of the device, isn't fetched.
+    // An address may also name a file of the device: only web addresses are fetched.
     downloads.set(path, /^https?:/.test(url) ? { url, isForced } : { ...downloads.get(path) });
     return path;
   }

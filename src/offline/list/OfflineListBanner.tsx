@@ -5,7 +5,7 @@ import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
 import { Banner } from "#/ui/feedback/Banner";
 
 interface Props {
-  /** Nothing is said while there is no way online. */
+  /** Show only the offer to go online, not that this is the offline cache. */
   hideDefault: boolean;
 }
 

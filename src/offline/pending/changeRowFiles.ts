@@ -2,7 +2,7 @@ import type { IFormRowType } from "#/data/schema.generated";
 import type { PendingAttachmentOperation, PendingWorkOrder } from "#/data/store/offlineData";
 import type { PendingChange } from "#/offline/pending/mergeChange";
 
-/** -1 is never given. */
+/** The ids of added files count down from -2. */
 const getLowestId = (record: PendingWorkOrder): number =>
   Math.min(
     -1,
@@ -11,7 +11,7 @@ const getLowestId = (record: PendingWorkOrder): number =>
       .map(({ attachmentId }) => attachmentId ?? 0),
   );
 
-/** Added files get their ids from the record: two that are ready at once, or a restart between them, must not share one. */
+/** Counts the ids of added files on from the record's lowest, so that no two are the same, even after a restart. */
 export function changeRowFiles(
   record: PendingWorkOrder,
   row: { id: number; type: IFormRowType },

@@ -2,7 +2,7 @@ import { store } from "#/data/store/store";
 import { getPendingWorkOrderIds } from "#/offline/files/pendingFiles";
 import { getCommentedWorkOrderIds } from "#/offline/pending/pendingComments";
 
-/** The work orders whose changes or comments wait to be sent. Their copies stay: the person must see what waits. */
+/** The work orders with unsent changes or comments. Their copies stay on the device, so that the person sees them. */
 export const getUnsentIds = async (organizationId: number): Promise<Set<number>> =>
   new Set([
     ...(await getPendingWorkOrderIds(organizationId)),

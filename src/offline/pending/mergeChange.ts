@@ -14,7 +14,7 @@ export function mergeChange(
   const merged = { ...record, ...(status && { status }) };
   for (const [rowId, row] of Object.entries(procedureData ?? {}))
     merged.procedureData = { ...merged.procedureData, [rowId]: mergeRow(record.procedureData?.[rowId], row) };
-  // A stopwatch comes again where the app was ended just after it was recorded, and may have gone on since.
+  // If the app ends just after it has recorded a stopwatch, it records it again later. It may have run on since.
   const rest = timeEntry && withoutArrived(timeEntry, record.timeEntries ?? []);
   // The service refuses an entry without time, and with it all other changes to the work order.
   if (rest && rest.duration > 0) {
@@ -28,7 +28,7 @@ function mergeRow(row: PendingRowData | undefined, change: PendingRowData): Pend
   const named = Object.entries(change).filter(([, value]) => value !== undefined);
   const merged: PendingRowData = { ...row, ...Object.fromEntries(named) };
   if (change.checklistOperations) {
-    // Of each item only what was done to it last.
+    // Only the last operation on each item counts.
     merged.checklistOperations = [...(row?.checklistOperations ?? []), ...change.checklistOperations].filter(
       ({ value }, index, all) => !all.slice(index + 1).some((later) => later.value === value),
     );

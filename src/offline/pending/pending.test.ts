@@ -107,7 +107,7 @@ test("no change is lost to a restart, to another change or to a reading at the s
   expect(await getPendingWorkOrder(1, 7)).toEqual(expected);
 });
 
-test("of a stopwatch that is recorded again only what it has counted since is added", () => {
+test("a stopwatch that is recorded again adds only the time since", () => {
   const { timeEntries } = [600, 600, 900, 900].map(stopped).reduce<PendingWorkOrder>(mergeChange, {});
   expect(timeEntries).toMatchObject([
     { duration: 600 },
@@ -115,7 +115,7 @@ test("of a stopwatch that is recorded again only what it has counted since is ad
   ]);
 });
 
-test("a change that the device has no room for stays, and is written with the next", async () => {
+test("a change that the device has no room for stays in the store, and is written with the next", async () => {
   await record({ timeEntry: time(1) });
   vi.spyOn(offlineFolder, "writeText").mockRejectedValueOnce(new Error("No space left"));
   await record({ timeEntry: time(2) });

@@ -12,12 +12,12 @@ import {
 } from "#/offline/files/pendingFiles";
 import { withLock } from "#/platform/storage/withLock";
 
-// The files hold the records; the store shows them. Whoever reads or changes them waits in line, so that no
-// change starts from a record that is out of date or wasn't loaded yet.
+// The records lie in files on the device; the store holds a copy for the screens. Only one at a time reads or changes
+// them, so that no change starts from an outdated record.
 
 export const withPendingFiles = <Result>(work: () => Promise<Result>) => withLock("offline:pending", work);
 
-/** Records of the store that the device had no room for. */
+/** Records that only the store holds, because the device had no room for them. */
 const unsaved = new WeakSet<PendingWorkOrder>();
 
 const getShown = (organizationId: number) => store.getState().offlineData.pendingData[organizationId] ?? {};
@@ -26,6 +26,7 @@ async function read(organizationId: number, workOrderId: number): Promise<Pendin
   const shown = getShown(organizationId)[workOrderId];
   if (shown && unsaved.has(shown)) return shown;
   const stored = await getPendingWorkOrder(organizationId, workOrderId);
+  // Undefined if reading failed, null if there is no record.
   return stored === undefined ? shown : (stored ?? undefined);
 }
 
@@ -49,9 +50,9 @@ export function loadPendingWorkOrders(organizationId: number): Promise<Record<st
 }
 
 /**
- * The one way to change a record, in the store and on the device. Null from `update` removes it with its files.
- * Resolves to whether both hold the result. Where the device has no room for it, the store alone does, unless it is
- * `onlyIfSaved`: then nothing shows it, not even for a moment, and whoever asked holds on to it.
+ * The only way to change a record, in the store and on the device. If `update` gives null, the record and its files are
+ * removed. Resolves to whether the device has stored the result. If it has no room, the store alone keeps the change,
+ * or with `onlyIfSaved` the change isn't made at all.
  */
 export function mergeAndSavePendingWorkOrder(
   organizationId: number,

@@ -6,8 +6,8 @@ import { mergeChange, type PendingChange } from "#/offline/pending/mergeChange";
 import { mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
 
 /**
- * Records what the person has done offline, and says whether it is on the device. A change that a restart would lose
- * is taken back, and the person is told.
+ * Records what the person has done offline, and resolves to whether it is on the device. If the device has no room, the
+ * change isn't made, and the person is told.
  */
 export async function recordChange(
   organizationId: number,

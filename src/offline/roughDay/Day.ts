@@ -22,7 +22,7 @@ async function getSession(service: Service, credential: string): Promise<AuthRes
 /** Two people on one device; the admin works in two organizations. */
 export class Day {
   readonly diary: string[] = [];
-  /** What the app does meanwhile. */
+  /** What the app is still doing in the background. */
   #underWay: Promise<unknown>[] = [];
 
   constructor(
@@ -78,7 +78,7 @@ export class Day {
         ledger = dice.pick(this.ledgers);
         await this.#goTo(ledger);
       } else {
-        // In the middle of a synchronization, or of a change of person.
+        // The app ends in the middle of a synchronization, or of a change of person.
         const isEnded = device.endAfter(dice.below(40));
         ledger = dice.oneIn(3) ? dice.pick(this.ledgers) : ledger;
         this.#sync(ledger);

@@ -27,11 +27,11 @@ export class RoughDevice {
     vi.stubGlobal("fetch", (url: string, request?: RequestInit) => this.#send(url, request));
   }
 
-  /** All that the app knows comes from what the last one has stored. */
+  /** Ends the app and starts it anew, with nothing but what it has stored. */
   async start(): Promise<App> {
     this.#life.stepsLeft = 0;
     await Promise.allSettled(this.#requests);
-    // Until what the old one had ready to send has met its end.
+    // Time for the requests that the ended app was about to send: they must stop as well.
     await wait(20);
     const life = { stepsLeft: Infinity, end: () => {} };
     this.#life = life;

@@ -15,7 +15,7 @@ interface Scene {
   app: App;
   dice: Dice;
   ledger: Ledger;
-  /** Nothing else has it. */
+  /** Of the step. Makes texts and names unique. */
   number: number;
 }
 

@@ -26,7 +26,7 @@ const CACHE_CHOICES = [
   CACHE_SELECTOR.ASSIGNED_TO_ME_OR_TEAMS,
   CACHE_SELECTOR.NONE,
 ];
-/** Wi-Fi isn't offered; where it is stored, it holds. */
+/** Wi-Fi can't be chosen here, but still holds where it is stored. */
 const NETWORK_CHOICES = [CACHE_NETWORK.ANY_NETWORK, CACHE_NETWORK.MANUAL];
 
 /** What is cached, and when. Nothing of it can be changed in offline mode. */

@@ -2,7 +2,7 @@ import { useEffect, useReducer, useState } from "react";
 import { type CachedWorkOrderMetadata, getCachedWorkOrdersMetadata } from "#/offline/files/cachedFiles";
 import { getAvailableStorage } from "#/offline/files/fileOperations";
 
-/** What the cache holds and the megabytes left beside it. Read at `reload`, and from then on around each update. */
+/** The cached work orders and the free megabytes. Read at `reload`, then whenever an update begins or ends. */
 export function useCacheContents(organizationId: number, isUpdating: boolean) {
   const [workOrders, setWorkOrders] = useState<CachedWorkOrderMetadata[]>([]);
   const [freeSpace, setFreeSpace] = useState(0);
@@ -10,7 +10,7 @@ export function useCacheContents(organizationId: number, isUpdating: boolean) {
 
   useEffect(() => {
     if (requests === 0) return undefined;
-    // Reading thousands takes longer than reading none after the cache was cleared.
+    // An earlier reading of thousands may end after a later one that found the cache cleared.
     let isLatest = true;
     void Promise.all([getCachedWorkOrdersMetadata(organizationId), getAvailableStorage()]).then(
       ([cached, storage]) => {

@@ -34,7 +34,7 @@ export function OfflineSyncStatusBanner({ componentId }: Props) {
 
   const openSyncing = () => void navigation.push(componentId, getOfflineSyncing());
 
-  const status = (() => {
+  function renderStatus() {
     if (isSyncing)
       return (
         <Banner
@@ -55,13 +55,13 @@ export function OfflineSyncStatusBanner({ componentId }: Props) {
         onRemove={() => dispatch(resetSynchronizedCount({ organizationId }))}
       />
     );
-  })();
+  }
 
-  // A failure can't be closed, and without a connection it can't be mended: it must not hide the way to offline work.
+  // The banner of a failure can't be closed, and stays until there is a connection: it must not hide the offer.
   const showsOffer = offersOffline && !isDeclined && !isSyncing && (errorCount > 0 || successCount === 0);
   return (
     <>
-      {status}
+      {renderStatus()}
       {showsOffer && (
         <Banner
           banner={{ type: "INFO", message: t("offline::internetUnreachableGoOffline"), closeable: true }}

@@ -5,7 +5,7 @@ import { toFileName } from "#/offline/files/paths";
 import { withPendingFiles } from "#/offline/pending/pendingRecords";
 import { makeLastingCopy } from "#/platform/files/localFiles";
 
-/** A message may wait for days: its file must outlast the picker's. Where that fails, it keeps that one. */
+/** Gives a message a lasting copy of its file: it may wait for days, but the system deletes picked files. */
 export const keepMessageFile = makeSafePromise(
   "Offline:keepMessageFile",
   (organizationId: number, parentId: string, localId: string) =>

@@ -23,8 +23,8 @@ import { withPendingFiles } from "#/offline/pending/pendingRecords";
 import { forgetLastingCopies } from "#/platform/files/localFiles";
 import { offlineFolder } from "#/platform/files/offlineFolder";
 
-// What is kept lies in a folder for each person and sign-out: <person>/<time>/<organization>/<work order> for the
-// records with their files, and beside the organizations these files.
+// Each sign-out keeps its work in a folder <person>/<time>. The records and their files lie there in
+// <organization>/<work order>, all else in these files.
 const COMMENTS = "comments.json";
 const STOPWATCHES = "stopwatches.json";
 const DRAFTS = "drafts.json";
@@ -68,7 +68,7 @@ const getDrafts = (state: State): State =>
     ),
   );
 
-/** The lists that a full device had no room for, by their folder. They are kept at least while the app runs. */
+/** The lists that a full device had no room for, by their folder. They last only while the app runs. */
 const unwritten = new Map<string, KeptLists & { userId: number }>();
 
 const getFiles = (comments: readonly KeptComment[]) =>
@@ -78,14 +78,14 @@ async function hasRecords(): Promise<boolean> {
   for (const organizationId of await listIds(getBasePath()))
     for (const id of await getPendingWorkOrderIds(organizationId))
       if ((await getPendingWorkOrder(organizationId, id)) !== null) return true;
-  // Those that the device had no room for.
+  // The store also holds those that the device had no room for.
   return Object.values(store.getState().offlineData.pendingData).some((all) => Object.keys(all).length > 0);
 }
 
 async function keep(userId: number, state: State): Promise<void> {
   const folder = `${getKeptPath(userId)}/${Date.now()}`;
   const organizationIds = await listIds(getBasePath());
-  // They are about to go anyway, and a full device needs the room.
+  // The cached work orders go at a sign-out anyway, and a full device needs the room now.
   for (const organizationId of organizationIds) await clearPath(getCachedPath(organizationId));
 
   const lists = {
@@ -107,7 +107,7 @@ async function keep(userId: number, state: State): Promise<void> {
   }
 }
 
-/** Whether all of it is back. A work order that has new changes already gets the old ones at a later start. */
+/** Resolves to whether all are back. If a work order has new changes already, its old ones wait for a later start. */
 async function restoreRecords(folder: string): Promise<boolean> {
   let isComplete = true;
   for (const organizationId of await listIds(folder)) {
@@ -122,7 +122,7 @@ async function restoreRecords(folder: string): Promise<boolean> {
   return isComplete;
 }
 
-/** Gives those that have to wait, since their work order has a newer one. */
+/** Gives those that still have to wait, because their work order has a newer stopwatch. */
 function restoreStopwatches(stopwatches: readonly Stopwatch[]): Stopwatch[] {
   return stopwatches.filter((kept) => {
     const present = store.getState().stopwatch[kept.workOrderTimeForm.workOrderId];
@@ -177,13 +177,13 @@ export const unsentWork = {
   },
 
   /**
-   * Puts it, and the person's drafts, where a sign-out leaves them alone and nobody else finds them. `stored` stands in
-   * for the store.
+   * Sets it and the person's drafts aside, where a sign-out doesn't delete them and nobody else finds them. They are
+   * taken from `stored`, or else from the store.
    */
   async keepFor(userId: number, stored?: State): Promise<void> {
     await persistor.restored;
     await withPendingFiles(() => {
-      // Not before: changes that wait in line for their file still belong to it.
+      // Only now: the changes that this has waited for still belonged to the session.
       endSession();
       return keep(userId, stored ?? store.getState());
     });
@@ -199,14 +199,14 @@ export const unsentWork = {
     });
   },
 
-  /** The picked files that anybody's kept messages wait to send. */
+  /** The picked files of all people's kept messages. */
   async getKeptFiles(): Promise<string[]> {
     const folders = await Promise.all((await listIds(getKeptBasePath())).map(listKept));
     const comments = await Promise.all(folders.flat().map(readComments));
     return getFiles([...comments.flat(), ...[...unwritten.values()].flatMap((lists) => lists.comments)]);
   },
 
-  /** Gives back the room of files whose messages have been sent or removed. Never fails. */
+  /** Deletes the copies of picked files whose messages have been sent or removed. Never fails. */
   forgetSentFiles: makeSafePromise("Offline:forgetSentFiles", async () => {
     await persistor.restored;
     await withPendingFiles(async () => {

@@ -2,7 +2,7 @@ import { useSelector } from "react-redux";
 import type { OfflineSyncing } from "#/data/store/offlineSyncing";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
 
-/** Changes made offline are on their way, or have failed: what the service shows of the work order isn't all. */
+/** Whether changes made offline are on their way or have failed: the service's work order lacks them. */
 export function useIsWorkOrderSyncing(organizationId: number, workOrderId: number): boolean {
   const { isOffline } = useOfflineSettingsState().settings;
   const step = useSelector(

@@ -36,7 +36,7 @@ export function useOfflineCachedWorkOrderDetails({ organizationId, workOrderId, 
   const pendingData = useOfflinePendingData(organizationId, workOrderId);
   const wanted = skip ? undefined : `${organizationId}:${workOrderId}`;
   const [loaded, setLoaded] = useState<string>();
-  // Going offline empties the store: what was loaded before doesn't count the next time.
+  // Going offline removes it from the store: the next time it must be loaded again.
   if (skip && loaded) setLoaded(undefined);
 
   useEffect(() => {

@@ -47,8 +47,8 @@ async function runRound(choice: CacheChoice): Promise<void> {
 }
 
 /**
- * Keeps the person's work orders on the device while its component is shown: once for each session and organization,
- * then at returns to the app. The component renders again only where the answer changes.
+ * Updates the cache of the person's work orders while its component is shown: once for each session and organization,
+ * then whenever the person returns to the app. Renders the component again only when the result changes.
  */
 export function useOfflineIncrementalCache() {
   const { user, organization } = use(AuthUserContext);

@@ -5,7 +5,10 @@ import type { UploadResult } from "#/data/upload/UploadResult";
 import { moveFileToWorkOrderFolder } from "#/offline/files/moveFileToWorkOrderFolder";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
 
-/** In offline mode: what stands in for the upload of a picked file, until the synchronization sends it. Null where it fails. */
+/**
+ * In offline mode gives a function that keeps a picked file with the work order, and describes it as if it were
+ * uploaded. It resolves to null if that fails.
+ */
 export function usePrepareFileAsUploadResult(organizationId: number, workOrderId: number) {
   const { isOffline } = useOfflineSettingsState().settings;
   return isOffline ? (file: LocalFile) => prepare(organizationId, workOrderId, file) : undefined;

@@ -13,7 +13,7 @@ import { store } from "#/data/store/store";
 import { mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
 import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 
-/** One attempt to send a work order's changes. It may outlast the session, and then has no effect any more. */
+/** One attempt to send a work order's changes. If the person signs out meanwhile, it has no further effect. */
 export class SyncJob {
   readonly #isSignedIn = watchSession();
   readonly #maySend: () => boolean;
@@ -48,7 +48,7 @@ export class SyncJob {
     return this.#request((client, context) => client.mutate({ mutation, variables, context }));
   }
 
-  /** Fails once the request would go out for another person or organization. */
+  /** Fails if the person has signed out or changed organization: the request would go out for the wrong one. */
   async #request<Answer>(
     send: (client: ApolloClient, context: DefaultContext) => Promise<Answer>,
   ): Promise<Answer> {
@@ -62,7 +62,7 @@ export class SyncJob {
         send(client, { queryDeduplication: false, fetchOptions: { signal: request.signal } }),
       );
     } catch (error) {
-      // One that is stuck on its way must not arrive after the next attempt has looked for it.
+      // A request that is stuck must not arrive after the next attempt has checked what the service has.
       if (!CombinedGraphQLErrors.is(error)) request.abort();
       throw error;
     } finally {

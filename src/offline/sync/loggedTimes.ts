@@ -5,9 +5,9 @@ import { WorkOrderLoggedTimesQueryDocument } from "#/offline/sync/WorkOrderLogge
 
 type Measured = Pick<PendingTimeEntry, "duration" | "startTime">;
 
-type LoggedTime = Measured & Pick<PendingTimeEntry, "type"> & { id: number; createdAt: string };
+export type LoggedTime = Measured & Pick<PendingTimeEntry, "type"> & { id: number; createdAt: string };
 
-/** All that the service holds of the person on the job's work order. */
+/** All time entries that the service has of the person on the job's work order. */
 export async function fetchLoggedTimes(
   job: SyncJob,
   userId?: number,
@@ -24,8 +24,8 @@ export async function fetchLoggedTimes(
 }
 
 /**
- * What the service lacks of a stopwatch's time; null if nothing. An entry is known by its start. The stopwatch may
- * have gone on since it was sent: the rest then begins where the arrived part ends, and is known by that.
+ * The part of a stopwatch's time that isn't logged yet; null if all of it is. Entries are matched by their start. If
+ * the stopwatch has run on since it was sent, the rest becomes an entry that starts where the logged part ends.
  */
 export function withoutArrived<Entry extends Measured>(
   entry: Entry,
@@ -40,6 +40,6 @@ export function withoutArrived<Entry extends Measured>(
   return withoutArrived({ ...entry, startTime, duration: entry.duration - arrived.duration }, others);
 }
 
-/** Time that was typed in has no start: it is known by its length and kind, among entries that are new. */
+/** Typed-in time has no start: it is matched by duration and type. To be asked only of entries that are new. */
 export const isTypedEntry = (logged: LoggedTime, { duration, type }: PendingTimeEntry): boolean =>
   !logged.startTime && logged.duration === duration && logged.type === type;

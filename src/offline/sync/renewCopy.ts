@@ -6,8 +6,8 @@ import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 
 /**
- * Brings what has arrived into the device's copy of the work order, whenever the cache is updated otherwise: the next
- * time offline, an old copy would show the work as undone, and it would be done and logged again. Never fails.
+ * Updates the device's copy of a work order whose changes have arrived. An old copy would show the work as undone the
+ * next time offline, and it would be done and logged again. Never fails.
  */
 export async function renewCopy(job: SyncJob): Promise<void> {
   const { organizationId, workOrderId } = job.ids;

@@ -64,7 +64,8 @@ async function removeFile(job: SyncJob, rowId: number, attachmentId: number): Pr
   const refusal = await fillRow(job, rowId, { attachmentId, operation: Remove });
   if (!refusal) return;
   const { files, takesNoMore } = await fetchRow(job, rowId);
-  // An earlier attempt, or a colleague, may have removed it. Where it has to stay, all else must still arrive.
+  // An earlier attempt, or a colleague, may have removed the file already. If the row takes no more changes, the file
+  // stays: that must not hold up the other changes.
   if (!takesNoMore && files.some(({ id }) => id === attachmentId)) throw refusal;
 }
 
@@ -101,14 +102,14 @@ async function addFile(
       ...(!!attachmentId && attachmentId > 0 && { attachmentId }),
       operation: Add,
     });
-    // The device's file is deleted after a success, and may be the only one.
+    // A refusal must not pass for a success: the device would then delete its file, which may be the only one.
     if (refusal && !(await fetchRow(job, rowId)).takesNoMore) throw refusal;
     if (refusal) await sendAsComment(job, attachment?.fileId ?? fileId, result);
     await noteArrival();
   });
 }
 
-/** A file that has no field any more would hold up all else that was done to the work order, for good. */
+/** For a file whose field is gone or closed: a failure would hold up all other changes to the work order for good. */
 async function sendAsComment(job: SyncJob, localId: string, attachment: UploadResult): Promise<void> {
   const { organizationId, workOrderId } = job.ids;
   const message: PendingMessage = {

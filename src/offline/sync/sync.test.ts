@@ -171,7 +171,7 @@ test.each([
   expect(workOrder.comments.thread.data).toContainEqual({ attachment: { fileName: "a.pdf" } });
 });
 
-test("a comment whose file is lost keeps nothing else from arriving", async () => {
+test("a comment whose file is lost doesn't hold up the rest", async () => {
   const localFile = { uri: "file:///lost.jpg", name: "lost.jpg", type: "image/jpeg" };
   comment("File", { localId: "new-1", localFile, status: "CANCELLED", attachment: null });
   comment("Text");
@@ -184,7 +184,7 @@ test("a comment whose file is lost keeps nothing else from arriving", async () =
   expect(getSent("SyncWorkOrderFields")).toHaveLength(1);
 });
 
-test("what has arrived stands in the device's copy, also for who is offline again by then", async () => {
+test("the device's copy shows what has arrived, even if the person is offline again by then", async () => {
   await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
   await record({ status: IWorkOrderStatus.OnHold });
   await logTime(600);
@@ -329,7 +329,7 @@ test.each([
   ["has arrived", true],
   ["never arrived", false],
 ])(
-  "typed time that was tried online and %s is logged once, beside an earlier one like it",
+  "typed time that was sent online and %s is logged once, beside an earlier entry just as long",
   async (_, arrives) => {
     const entry = { duration: 600, type: IWorkOrderTimeType.Work };
     await logTime(600);

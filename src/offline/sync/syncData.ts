@@ -11,7 +11,7 @@ import { formatAttachmentForMutation, uploadResultToMessageType } from "#/data/u
 /** What was done on the spot wins over what others did meanwhile. */
 const conflictResolution = IConflictResolutionStrategy.Force;
 
-/** Everything but the files of rows, which go ahead by themselves. */
+/** Everything except the files of procedure rows, which are sent before. */
 export function toSyncData(
   workOrderId: number,
   { status, timeEntries, procedureData }: PendingWorkOrder,

@@ -40,10 +40,10 @@ export async function syncPendingWorkOrders(
   if (outcomes.includes(true) && isSameOrganization()) void showWhatHasArrived();
 }
 
-/** The lists were fetched while the changes were on their way, and may not have been listening yet. */
+/** Refreshes what is open: it may have been fetched before the changes arrived, and missed the events. */
 async function showWhatHasArrived(): Promise<void> {
   const client = await getGraphQLClient();
   await client.refetchQueries({ include: "active" }).catch(() => {
-    // Each screen tells of its own failure.
+    // Each screen shows its own failure.
   });
 }

@@ -1,6 +1,6 @@
 import { getAuthUser } from "#/data/storage/sessionValues";
 import type { PendingTimeEntry, PendingWorkOrder } from "#/data/store/offlineData";
-import { fetchLoggedTimes, isTypedEntry, withoutArrived } from "#/offline/sync/loggedTimes";
+import { fetchLoggedTimes, isTypedEntry, type LoggedTime, withoutArrived } from "#/offline/sync/loggedTimes";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 
 // Time is the one thing in a work order's request that does harm when it arrives twice: the service knows comments
@@ -31,27 +31,32 @@ export async function noteUnansweredTimes(job: SyncJob, entries: readonly Pendin
   }));
 }
 
+/** Whether typed-in time may have come with the request that got no answer. */
+function isNew(
+  { id, createdAt }: LoggedTime,
+  { unansweredSince, earlierTimeIds }: PendingWorkOrder,
+): boolean {
+  if (!unansweredSince || earlierTimeIds === null) return false;
+  if (earlierTimeIds) return !earlierTimeIds.includes(id);
+  // Earlier versions stored only `unansweredSince`.
+  return Date.parse(createdAt) >= Date.parse(unansweredSince) - CLOCK_TOLERANCE;
+}
+
 /** After a request that got no answer: takes out of the record the time that arrived all the same. */
 export async function forgetArrivedTimes(job: SyncJob): Promise<void> {
   const logged = await fetchOwnTimes(job);
   await job.updateRecord((record) => {
-    const { unansweredSince = "", earlierTimeIds, timeEntries = [] } = record;
-    const typed = logged.filter(
-      ({ id, startTime, createdAt }) =>
-        unansweredSince &&
-        earlierTimeIds !== null &&
-        !startTime &&
-        // Earlier versions noted only the time.
-        (earlierTimeIds
-          ? !earlierTimeIds.includes(id)
-          : Date.parse(createdAt) >= Date.parse(unansweredSince) - CLOCK_TOLERANCE),
-    );
-    // Each of the service's stands for one entry only.
+    const { timeEntries = [] } = record;
+    // Each logged entry accounts for only one of the record's.
     const claimed = new Set<number>();
     function getRest({ mayHaveArrived: _checked, sentAfterIds, ...entry }: PendingTimeEntry) {
       if (entry.startTime) return withoutArrived(entry, logged);
-      const candidates = sentAfterIds ? logged.filter(({ id }) => !sentAfterIds.includes(id)) : typed;
-      const arrived = candidates.find((time) => !claimed.has(time.id) && isTypedEntry(time, entry));
+      const arrived = logged.find(
+        (time) =>
+          !claimed.has(time.id) &&
+          isTypedEntry(time, entry) &&
+          (sentAfterIds ? !sentAfterIds.includes(time.id) : isNew(time, record)),
+      );
       if (arrived) claimed.add(arrived.id);
       return arrived ? null : entry;
     }

@@ -30,7 +30,7 @@ export async function uploadFile(
   }
 }
 
-/** One whose person has left is given up: the work order's next attempt and its comments wait in line behind it. */
+/** Gives the upload up when the person signs out: the work order's next attempt and its comments wait behind it. */
 function uploadUntilOver(
   job: SyncJob,
   file: LocalFile,
