@@ -39,8 +39,8 @@ export interface PendingRowData {
   valueAttachmentsOperations?: PendingAttachmentOperation[];
   /** The added files that have arrived, by their path. Devices have stored the misspelled name. */
   valueAttachmentsAddUriSucess?: Record<string, true>;
-  /** The uploads of added files that the service was asked to attach, by their path. */
-  sentFiles?: Record<string, Pick<UploadResult, "fileId" | "originalUrl">>;
+  /** The uploads of added files that the service was asked to attach, by their path. Once attached they have an id. */
+  sentFiles?: Record<string, Pick<UploadResult, "fileId" | "originalUrl" | "id">>;
   filledAt?: string;
   /** The row's kind when it was filled. */
   cachedType?: IFormRowType;

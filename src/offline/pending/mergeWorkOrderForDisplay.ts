@@ -5,7 +5,7 @@ import {
   IFormRowType,
   IWorkOrderStatus,
 } from "#/data/schema.generated";
-import type { PendingAttachmentOperation, PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
+import type { PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
 import { isImageMime } from "#/data/upload/mimeTypes";
 import type { CachedWorkOrder } from "#/offline/files/cachedFiles";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/details/WorkOrderFormRowFragment.generated";
@@ -39,12 +39,8 @@ export function mergeWorkOrderForDisplay(
 
 function mergeRow(row: IWorkOrderFormRowFragment, change?: PendingRowData): IWorkOrderFormRowFragment {
   if (!change) return row;
-  const { value = row.value, notes, checklistOperations = [], valueAttachmentsOperations = [] } = change;
-  const merged = {
-    ...row,
-    value,
-    valueAttachments: applyAttachmentOperations(row.valueAttachments ?? [], valueAttachmentsOperations),
-  };
+  const { value = row.value, notes, checklistOperations = [] } = change;
+  const merged = { ...row, value, valueAttachments: mergeFiles(row.valueAttachments ?? [], change) };
   if (row.type === IFormRowType.Checklist && checklistOperations.length > 0) {
     const items = new Set(parseItems(value));
     for (const { op, value: item } of checklistOperations) {
@@ -66,9 +62,9 @@ function parseItems(value: string | null | undefined): unknown[] {
   }
 }
 
-function applyAttachmentOperations(
+function mergeFiles(
   attachments: readonly IAttachmentFragment[],
-  operations: readonly PendingAttachmentOperation[],
+  { valueAttachmentsOperations: operations = [], sentFiles = {} }: PendingRowData,
 ): IAttachmentFragment[] {
   const { Add, Remove } = IFormRowAttachmentOperation;
   const removed = new Set(
@@ -77,6 +73,9 @@ function applyAttachmentOperations(
   const added = operations.flatMap(({ operation, attachmentId: id, attachment }): IAttachmentFragment[] => {
     if (operation !== Add || !id || !attachment) return [];
     const { originalUrl, resizableUrl, fileName, mimeType, width, height } = attachment;
+    // If an earlier attempt has brought it to the service, a newer copy has it, or the person has removed it from there.
+    const arrivedId = sentFiles[originalUrl ?? ""]?.id;
+    if (arrivedId && (removed.has(arrivedId) || attachments.some((file) => file.id === arrivedId))) return [];
     const file = { id, originalUrl, fileName, mimeType: mimeType ?? "FILE" };
     return isImageMime(mimeType)
       ? [{ ...file, __typename: "ImageAttachment", resizableUrl: resizableUrl || originalUrl, width, height }]

@@ -1,3 +1,4 @@
+import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
 import { IFormRowAttachmentOperation, type IFormRowAttachmentOperationInput } from "#/data/schema.generated";
 import type { PendingAttachmentOperation, PendingRowData } from "#/data/store/offlineData";
 import { type PendingMessage, upsertPendingMessage } from "#/data/store/pendingMessages";
@@ -36,32 +37,33 @@ export function getRowTasks(job: SyncJob, rowId: number, row: PendingRowData): (
   return [...removals, ...additions];
 }
 
-/** Gives the reason where the service refuses. */
+/** Gives the reason if the service refuses, and the files that the row has now. */
 async function fillRow(job: SyncJob, rowId: number, operation: IFormRowAttachmentOperationInput) {
   const input = { attachmentOperations: [operation] };
   const answer = (await job.mutate(FillWorkOrderFormValueDocument, { rowId, input })).data
     ?.fillWorkOrderFormRow;
-  return answer?.success
+  const refusal = answer?.success
     ? null
     : new Error(answer?.errors?.[0]?.error || "The change of a file was refused.");
+  return { refusal, files: answer?.row?.valueAttachments ?? [] };
 }
 
 async function fetchRow(job: SyncJob, rowId: number) {
   const { workOrder } = await job.query(WorkOrderDetailsDocument, { id: job.ids.workOrderId });
-  const row = workOrder?.form?.rows?.find(({ id }) => id === rowId);
+  const row = workOrder?.form?.rows.find(({ id }) => id === rowId);
   // A colleague may have completed the work order, or changed its procedure.
   const takesNoMore = !!workOrder && (!row || workOrder.canFillProcedure === false);
   return { files: row?.valueAttachments ?? [], takesNoMore };
 }
 
 /** The service gives a file an id of its own, but its address still names the upload. */
-const findArrived = async (job: SyncJob, rowId: number, { fileId, originalUrl }: SentFile) =>
-  (await fetchRow(job, rowId)).files.find(
+const findArrived = (files: readonly IAttachmentFragment[], { fileId, originalUrl }: SentFile) =>
+  files.find(
     (file) => file.originalUrl === originalUrl || (!!fileId && !!file.originalUrl?.includes(fileId)),
   );
 
 async function removeFile(job: SyncJob, rowId: number, attachmentId: number): Promise<void> {
-  const refusal = await fillRow(job, rowId, { attachmentId, operation: Remove });
+  const { refusal } = await fillRow(job, rowId, { attachmentId, operation: Remove });
   if (!refusal) return;
   const { files, takesNoMore } = await fetchRow(job, rowId);
   // An earlier attempt, or a colleague, may have removed the file already. If the row takes no more changes, the file
@@ -71,7 +73,7 @@ async function removeFile(job: SyncJob, rowId: number, attachmentId: number): Pr
 
 /** A file that the person has removed after an attempt to send it. */
 async function takeBack(job: SyncJob, rowId: number, sent: SentFile): Promise<void> {
-  const file = await findArrived(job, rowId, sent);
+  const file = findArrived((await fetchRow(job, rowId)).files, sent);
   if (file) await removeFile(job, rowId, file.id);
 }
 
@@ -82,30 +84,31 @@ async function addFile(
   { attachmentId, attachment }: PendingAttachmentOperation,
   sent: SentFile | undefined,
 ): Promise<void> {
-  const note = (marks: (row: PendingRowData) => PendingRowData) =>
+  const note = (upload: SentFile, hasArrived: boolean) =>
     job.updateRecord((record) => {
-      const row = record.procedureData?.[rowId] ?? {};
-      return { ...record, procedureData: { ...record.procedureData, [rowId]: { ...row, ...marks(row) } } };
+      const row = { ...record.procedureData?.[rowId] };
+      row.sentFiles = { ...row.sentFiles, [uri]: upload };
+      if (hasArrived) row.valueAttachmentsAddUriSucess = { ...row.valueAttachmentsAddUriSucess, [uri]: true };
+      return { ...record, procedureData: { ...record.procedureData, [rowId]: row } };
     });
-  const noteArrival = () =>
-    note((row) => ({ valueAttachmentsAddUriSucess: { ...row.valueAttachmentsAddUriSucess, [uri]: true } }));
 
-  if (sent && (await findArrived(job, rowId, sent))) return noteArrival();
+  const arrived = sent && findArrived((await fetchRow(job, rowId)).files, sent);
+  if (arrived) return note({ ...sent, id: arrived.id }, true);
   const { fileName, mimeType, width, height } = attachment ?? {};
   const file = { uri, name: fileName ?? "", type: mimeType ?? "FILE", width, height };
   await uploadFile(job, String(attachmentId ?? uri), file, async (result) => {
-    const { fileId, originalUrl } = result;
+    const upload = { fileId: result.fileId, originalUrl: result.originalUrl };
     // Before the request leaves: its answer may be lost.
-    await note((row) => ({ sentFiles: { ...row.sentFiles, [uri]: { fileId, originalUrl } } }));
-    const refusal = await fillRow(job, rowId, {
+    await note(upload, false);
+    const { refusal, files } = await fillRow(job, rowId, {
       attachment: formatAttachmentForMutation(result),
       ...(!!attachmentId && attachmentId > 0 && { attachmentId }),
       operation: Add,
     });
     // A refusal must not pass for a success: the device would then delete its file, which may be the only one.
     if (refusal && !(await fetchRow(job, rowId)).takesNoMore) throw refusal;
-    if (refusal) await sendAsComment(job, attachment?.fileId ?? fileId, result);
-    await noteArrival();
+    if (refusal) await sendAsComment(job, attachment?.fileId ?? result.fileId, result);
+    await note({ ...upload, id: findArrived(files, upload)?.id }, true);
   });
 }
 

@@ -10,6 +10,7 @@ import { ask, getSent, organizationId, service, setUpDevice, userId } from "#/of
 import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
 import { getPendingWorkOrder, getPendingWorkOrderIds } from "#/offline/files/pendingFiles";
 import { mergeChange, type PendingChange } from "#/offline/pending/mergeChange";
+import { mergeWorkOrderForDisplay } from "#/offline/pending/mergeWorkOrderForDisplay";
 import { getPendingComments } from "#/offline/pending/pendingComments";
 import { mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
 import { resumeOfflineWork } from "#/offline/resumeOfflineWork";
@@ -169,6 +170,17 @@ test.each([
   );
   expect(workOrder.timeInfo.totalTime).toBe(600);
   expect(workOrder.comments.thread.data).toContainEqual({ attachment: { fileName: "a.pdf" } });
+});
+
+test("a file that has arrived before the rest failed is shown once, also on a newer copy", async () => {
+  await record({ procedureData: { [rowId]: { valueAttachmentsOperations: [addFile(-2, "a.pdf")] } } });
+  service.control.fail("SyncWorkOrderFields", { how: "error" });
+  await sync();
+  await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });
+  const copy = await getCachedWorkOrderDetails(organizationId, id);
+  const pending = await getPendingWorkOrder(organizationId, id);
+  const shown = copy && pending && mergeWorkOrderForDisplay(copy, pending);
+  expect(shown?.form?.rows[0]?.valueAttachments).toMatchObject([{ fileName: "a.pdf" }]);
 });
 
 test("a comment whose file is lost doesn't hold up the rest", async () => {
