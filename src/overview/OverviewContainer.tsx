@@ -36,7 +36,7 @@ export function OverviewContainer({ componentId }: { componentId: string }) {
         activityError={activity.error}
         messages={activity.messages}
         tutorialsLoading={tutorials.loading && !tutorials.data}
-        showNewUserModule={!!tutorials.data?.me?.tutorials?.overviewFirstSteps?.remainingSteps?.length}
+        showNewUserModule={!!tutorials.data?.me?.tutorials?.overviewFirstSteps?.remainingSteps.length}
         toDoListOptions={getToDoOptions(queries, { selectedTeam, onSetSelectedTeam }, openSheet)}
         onRefetchQueries={queries.onRefetchQueries}
         onRefetchUserTutorials={() => refetchAll(tutorials)}

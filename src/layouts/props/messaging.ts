@@ -8,7 +8,7 @@ export interface MessagingScreenProps {
   "screens.conversation.create": object;
   "screens.conversation.details": OfConversation;
   "screens.conversation.members": OfConversation;
-  "screens.conversation.edit": OfConversation & { name: string; img?: readonly string[] | null };
+  "screens.conversation.edit": OfConversation & { name: string; img: readonly string[] };
   /** `parentId` is the component id of the thread's screen. */
   "topbar.conversation.header": OfConversation & { parentId: string };
 }

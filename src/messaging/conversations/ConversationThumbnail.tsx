@@ -4,7 +4,7 @@ import { Thumbnail } from "#/ui/avatars/Thumbnail";
 
 interface Props {
   team?: ITeamLogoFragment | null;
-  thumbnailImages?: string[] | null;
+  thumbnailImages: string[];
   size: number;
 }
 

@@ -15,7 +15,7 @@ export interface MessageThread {
   /** What others wrote after it is marked as new. */
   readMarker?: string | null;
   /** `data` runs from the oldest message to the newest. */
-  thread?: { data?: readonly ThreadMessage[] | null; hasMore?: boolean | null } | null;
+  thread?: { data: readonly ThreadMessage[]; hasMore?: boolean } | null;
 }
 
 type Typed = { __typename?: string } | null | undefined;

@@ -47,7 +47,7 @@ function changeList<Data>(
 ) {
   const make = (verb: string, preposition: string) => (data: Data, words: Words) => {
     const items = getItems(data);
-    return items?.length
+    return items
       ? say`${verb} ${items} ${preposition} the ${getName(words)}${words.ending}`
       : words.serverText;
   };
@@ -55,7 +55,7 @@ function changeList<Data>(
 }
 
 const assignees = changeList(
-  ({ users }: ExtraData["SystemWorkOrderAssigneesRemovedMessage"]) => listUsers(users ?? []),
+  ({ users }: ExtraData["SystemWorkOrderAssigneesRemovedMessage"]) => listUsers(users),
   () => "assignees",
 );
 const teams = changeList(
@@ -64,7 +64,7 @@ const teams = changeList(
 );
 const tags = changeList(
   (data: Pick<ExtraData["SystemWorkOrderTagsAddedMessage"], "tags">) =>
-    makeInlineList(data.tags ?? [], ({ label }) => strong(label)),
+    makeInlineList(data.tags, ({ label }) => strong(label)),
   ({ labels }) => labels.categories,
 );
 const vendors = changeList(
@@ -86,7 +86,7 @@ export const workOrderSentences: Sentences = {
 
   SystemWorkOrderAssigneesAddedMessage({ users, assignedReason }, words) {
     const { target, word, message } = words;
-    const [first] = users ?? [];
+    const [first] = users;
     switch (assignedReason ?? IAutomaticAssignedReason.Default) {
       case IAutomaticAssignedReason.Default:
         return assignees.added({ users }, words);
@@ -101,7 +101,7 @@ export const workOrderSentences: Sentences = {
           ? say`assigned ${getFullName(first)} to ${target} by logging time.`
           : say`logged time and was assigned to ${target}.`;
       default:
-        return say`assigned ${counted(users?.length ?? 0, "new user")} to ${target}.`;
+        return say`assigned ${counted(users.length, "new user")} to ${target}.`;
     }
   },
 
@@ -198,7 +198,7 @@ export const workOrderSentences: Sentences = {
     say`logged ${formatDuration(timeAddedDuration)} of ${getTimeTypeLabel(timeAddedType ?? IWorkOrderTimeType.Other)} time on ${target}.`,
 
   SystemPartsChangedMessage({ partsChanged }, { link, word, serverText }) {
-    const count = partsChanged?.length ?? 0;
+    const count = partsChanged.length;
     return link
       ? say`changed ${count} ${word(count > 1 ? "parts" : "part")} attached to ${link}.`
       : serverText;

@@ -2,9 +2,9 @@ import type { OverviewQueries } from "#/overview/data/useOverviewQueries";
 import type { OpenStatusSheet } from "#/overview/sheets/useStatusSheet";
 import type { OverviewToDoOption, TeamChoice } from "#/overview/todo/OverviewToDoOption";
 
-type Page = { hasMore?: boolean | null; data: OverviewToDoOption["workOrders"] } | null | undefined;
+type Page = { hasMore: boolean; data: OverviewToDoOption["workOrders"] } | null | undefined;
 
-const getRows = (page: Page, count: number | null | undefined) => ({
+const getRows = (page: Page, count: number | undefined) => ({
   hasMore: page?.hasMore ?? false,
   workOrders: page?.data ?? [],
   workOrderCount: count ?? 0,
@@ -21,7 +21,7 @@ export function getToDoOptions(
 
   const ofTeam = teamList.data?.me?.organization;
   const teamRows = getRows(ofTeam?.workOrders, ofTeam?.workOrderCount);
-  const myTeamsCount = statistics.data?.me?.teamCount ?? teams.data?.me?.teams?.length ?? 0;
+  const myTeamsCount = statistics.data?.me?.teamCount ?? teams.data?.me?.teams.length ?? 0;
   const orgTeamsCount = lists?.teamsCount ?? (myTeamsCount || undefined);
   // What an empty card says depends on whether the organization has teams at all.
   const lacksCount = teamRows.workOrders.length === 0 && orgTeamsCount === undefined;

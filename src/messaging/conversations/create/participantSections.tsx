@@ -32,13 +32,13 @@ export function getParticipants(
   if (!users) return undefined;
 
   const getConversations = (wanted: IConversationType) =>
-    (me.conversations ?? [])
+    me.conversations
       .filter(({ type }) => type === wanted)
       .map(({ id, displayName, thumbnailImages, team }): Participant => ({
         __typename: "Conversation",
         id,
-        text: displayName ?? "",
-        img: thumbnailImages ?? [],
+        text: displayName,
+        img: thumbnailImages,
         color: team?.color,
       }));
 

@@ -22,16 +22,16 @@ export function CommonConversations({ conversations, onPress }: Props) {
         <ListItemThumbnail
           key={id}
           showBottomBorder
-          title={displayName ?? ""}
+          title={displayName}
           renderThumbnail={() => (
             <ConversationThumbnail team={team} thumbnailImages={thumbnailImages} size={60} />
           )}
           onPress={() => onPress(id)}
         >
           <View style={styles.members}>
-            <StackedAvatars users={users ?? []} userCount={usersCount} size={20} />
+            <StackedAvatars users={users} userCount={usersCount} size={20} />
             <ThemedText color="textSupporting" size="Small">
-              {t("conversations::memberLowercaseCount", { count: usersCount ?? 0 })}
+              {t("conversations::memberLowercaseCount", { count: usersCount })}
             </ThemedText>
           </View>
         </ListItemThumbnail>

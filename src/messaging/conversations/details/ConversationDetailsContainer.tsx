@@ -69,12 +69,12 @@ function Details({ componentId, conversation, onRefetch }: DetailsProps) {
   const push = (layout: ComponentLayout) => void navigation.push(componentId, layout);
   const goToEdit = () => {
     // A group without a picture shows its members' portraits. A single one must not pass for the group's own picture.
-    const showsMembers = users?.some(({ img }) => img && thumbnailImages?.includes(img));
+    const showsMembers = users.some(({ img }) => img && thumbnailImages.includes(img));
     const img = showsMembers ? [] : thumbnailImages;
-    push(getConversationEdit({ conversationId, name: displayName ?? "", img }));
+    push(getConversationEdit({ conversationId, name: displayName, img }));
   };
   const goToTeam = () => team && push(getTeamDetails(team.id));
-  const managesMembers = type === IConversationType.Group && !!canEditUsers;
+  const managesMembers = type === IConversationType.Group && canEditUsers;
   const isTeam = type === IConversationType.Team;
 
   const askToLeave = () =>

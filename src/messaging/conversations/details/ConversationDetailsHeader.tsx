@@ -43,7 +43,7 @@ export function ConversationDetailsHeader({ conversation, onGoToEdit }: Props) {
       </ThemedText>
       {!isAllTeam && (
         <ThemedText color="textSupporting" size="Small">
-          {kinds[type ?? ""] ?? t("conversations::chat.group")}
+          {kinds[type] ?? t("conversations::chat.group")}
         </ThemedText>
       )}
     </View>

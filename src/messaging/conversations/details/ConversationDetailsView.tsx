@@ -33,7 +33,7 @@ export function ConversationDetailsView({
   onRefetch,
 }: Props) {
   const { type, users, commonConversations } = conversation;
-  const other = users?.find(({ id }) => id !== userId);
+  const other = users.find(({ id }) => id !== userId);
 
   return (
     <ScrollView style={styles.screen} refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}>

@@ -24,7 +24,7 @@ import { PictureInput } from "#/ui/pictures/PictureInput";
 type Props = ScreenProps["screens.conversation.edit"] & ComponentProps;
 
 /** Several pictures are the members' portraits: the group has no picture of its own. */
-const getDefaultThumbnail = (images?: readonly string[] | null) => (images?.length === 1 && images[0]) || "";
+const getDefaultThumbnail = (images: readonly string[]) => (images.length === 1 && images[0]) || "";
 
 export function ConversationEditContainer({ componentId, conversationId, ...stored }: Props) {
   const { t } = useTranslation();

@@ -35,7 +35,7 @@ export function ConversationInfoBox({ conversation: { type, team, isAllTeam, use
       );
     }
     if (isAllTeam) return t("conversations::infoBox.allTeam");
-    return type === IConversationType.Dm && users?.length === 1 ? t("conversations::infoBox.private") : null;
+    return type === IConversationType.Dm && users.length === 1 ? t("conversations::infoBox.private") : null;
   }
 
   const text = getText();

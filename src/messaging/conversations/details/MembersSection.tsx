@@ -18,12 +18,11 @@ interface Props {
 
 export function MembersSection({ conversation: { users, usersCount }, onPickMember, onSeeAll }: Props) {
   const { t } = useTranslation();
-  if (!users?.length) return null;
-  const count = usersCount ?? users.length;
+  if (users.length === 0) return null;
 
   return (
     <>
-      <SectionHeader title={t("conversations::membersCount", { count })} />
+      <SectionHeader title={t("conversations::membersCount", { count: usersCount })} />
       {sortByStringKeyAlphabetical("role", users).map((user) => (
         <ListRow
           key={user.id}
@@ -39,7 +38,7 @@ export function MembersSection({ conversation: { users, usersCount }, onPickMemb
           onPress={() => onPickMember(user.id)}
         />
       ))}
-      {users.length < count && (
+      {users.length < usersCount && (
         <SectionRow labelAccent showBottomBorder label={t("actions.seeAll")} onPress={onSeeAll} />
       )}
     </>

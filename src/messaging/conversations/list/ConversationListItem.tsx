@@ -38,7 +38,7 @@ export function ConversationListItem({ conversation, pendingMessages = [], ...ro
   return (
     <ListItemThumbnail
       {...row}
-      title={displayName ?? ""}
+      title={displayName}
       dot={isUnreadForMe ? ThumbnailDot.UNREAD : ThumbnailDot.NONE}
       renderThumbnail={(size) => (
         <>

@@ -28,7 +28,7 @@ export function formatConversations(
       {
         key: "found",
         title,
-        data: sorted.filter(({ displayName }) => displayName?.toLocaleLowerCase().includes(wanted)),
+        data: sorted.filter(({ displayName }) => displayName.toLocaleLowerCase().includes(wanted)),
       },
     ];
   }

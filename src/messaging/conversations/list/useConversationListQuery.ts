@@ -28,9 +28,7 @@ function changeConversationList(
   change: (list: IConversationListConversationFragment[]) => IConversationListConversationFragment[],
 ): void {
   cache.updateQuery({ query: ConversationListQueryDocument }, (data) =>
-    data?.me?.conversations
-      ? { ...data, me: { ...data.me, conversations: change(data.me.conversations) } }
-      : undefined,
+    data?.me ? { ...data, me: { ...data.me, conversations: change(data.me.conversations) } } : undefined,
   );
 }
 

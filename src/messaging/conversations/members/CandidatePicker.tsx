@@ -26,7 +26,7 @@ export function CandidatePicker({ conversationId, parentId, selected, onSelect }
   const { t, i18n } = useTranslation();
   const { query, clearQuery, renderSearchBar } = useSearchBarProvider({ componentId: parentId });
   const members = useConversationDetailsQuery({ id: conversationId });
-  const memberIds = members.data?.conversation?.users?.map(({ id }) => id);
+  const memberIds = members.data?.conversation?.users.map(({ id }) => id);
   const others = useZLQuery(ConversationAddMembersQueryDocument, {
     fetchPolicy: "cache-and-network",
     skip: !memberIds,

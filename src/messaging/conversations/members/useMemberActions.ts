@@ -44,7 +44,7 @@ export function useMemberActions(componentId: string, conversationId: number) {
     },
 
     showMemberActions({ users, canEditUsers }: ConversationDetails, memberId: number) {
-      const member = users?.find(({ id }) => id === memberId);
+      const member = users.find(({ id }) => id === memberId);
       if (!member) return;
       showActions(
         [

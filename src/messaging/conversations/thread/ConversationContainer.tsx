@@ -27,7 +27,7 @@ function useMessageThreadQuery(id: number): ThreadQueryState {
     ...query,
     parent: conversation,
     messageThread: conversation?.messages,
-    threadName: conversation?.displayName ?? "",
+    threadName: conversation?.displayName,
   };
 }
 

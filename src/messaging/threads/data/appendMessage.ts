@@ -28,7 +28,7 @@ export function appendMessage(
   { field, ...owner }: ThreadPlace,
   { __typename, id }: { __typename?: string; id: number },
 ): void {
-  cache.modify<Record<string, { thread?: { data?: readonly Reference[] } }>>({
+  cache.modify<Record<string, { thread?: { data?: readonly Reference[] } } | null>>({
     id: cache.identify(owner),
     fields: {
       [field](held, { toReference }) {
