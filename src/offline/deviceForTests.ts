@@ -15,7 +15,7 @@ export let service: Service;
 export let organizationId: number;
 export let userId: number;
 
-/** Each test begins on an empty device with the member signed in. Its file must mock the offline folder. */
+/** Each test begins on an empty device with the member signed in. The test file must mock `offlineFolder`. */
 export function setUpDevice(): void {
   beforeAll(async () => {
     service = await connectToService();

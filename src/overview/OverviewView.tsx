@@ -38,7 +38,7 @@ interface Props {
   isAtTop: boolean;
   statisticsData?: IOverviewStatisticsQuery;
   statisticsLoading: boolean;
-  /** Errors are given only where there is nothing to show. */
+  /** Errors are given only if there is nothing to show. */
   statisticsError?: Error;
   activityLoading: boolean;
   activityError?: Error;
@@ -57,7 +57,7 @@ export function OverviewView({ componentId, onRefetchQueries, onOpenSheet, ...pr
   const isDemo = useAuthUserRole().organization?.demoMode?.enabled;
   const isWorkstation = useWorkstationModeIsActive();
   const [banner, setBanner] = useState<BannerRecord>();
-  // The first steps appear above the figures: if these came before, they would move from under the finger.
+  // The first steps appear above the figures, which would move from under the finger if they were drawn before.
   const awaitsFirstSteps = useBriefWait(props.tutorialsLoading);
   if (props.isOffline) return <OfflineNotice />;
 

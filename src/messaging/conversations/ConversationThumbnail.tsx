@@ -8,7 +8,7 @@ interface Props {
   size: number;
 }
 
-/** Its team's picture, else its own or those of its members. */
+/** The picture of a conversation's team, else its own, else those of its members. */
 export const ConversationThumbnail = ({ team, thumbnailImages, size }: Props) =>
   team ? (
     <TeamThumbnail name={team.name} color={team.color} img={team.img} size={size} />

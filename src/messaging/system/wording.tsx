@@ -36,7 +36,7 @@ export interface Words {
   localization: ReturnType<typeof useLocalizationInformation>;
   /** The service's own wording. */
   serverText: string;
-  /** To the work order, where the row stands away from it. */
+  /** Leads to the work order. Only in rows that aren't shown within that. */
   link?: ReactNode;
   /** The link, or "this work order". */
   target: ReactNode;
@@ -66,7 +66,7 @@ export const listUsers = (users: readonly MessageAuthor[]) =>
 export const listTeams = (teams: readonly ITeamLogoFragment[]) =>
   makeInlineList(teams, (team) => <TeamLink team={team} />);
 
-/** With commas alone, as notices have it. */
+/** Separated by commas alone, without an "and". */
 export const enumerate = <Item extends { id: number }>(
   items: readonly Item[],
   render: (item: Item) => ReactNode,

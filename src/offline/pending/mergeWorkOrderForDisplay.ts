@@ -25,7 +25,7 @@ export function mergeWorkOrderForDisplay(
   const merged = { ...workOrder };
   if (status && status !== workOrder.status) {
     Object.assign(merged, { status, statusVariant: null });
-    // It names who completed the work order, or while it is open who requested it: the cached person is wrong now.
+    // `statusUser` is who completed the work order, or while it is open who requested it: the cached one is wrong now.
     if ([status, workOrder.status].includes(IWorkOrderStatus.Done)) merged.statusUser = null;
   }
   if (form && procedureData)

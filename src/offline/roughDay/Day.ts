@@ -119,7 +119,7 @@ export class Day {
     await Promise.all(this.#underWay.splice(0));
   }
 
-  /** Until the tabs of the ledger's person and organization have opened. */
+  /** Signs in and switches as needed, until the tabs of the ledger's person and organization are open. */
   async #goTo({ place, id }: Ledger): Promise<void> {
     const { app } = this;
     const [token, authUser] = await Promise.all([app.getAuthToken(), app.getAuthUser()]);

@@ -73,7 +73,7 @@ export class RoughDevice {
     if (!takeStep(life)) return never;
     if (trouble === 1 || request?.signal?.aborted) throw new TypeError("Failed to fetch");
 
-    // What has left arrives, whatever becomes of its sender.
+    // A request that has left the device arrives, even if the app ends or gives it up.
     const sent = realFetch(url, { ...request, signal: undefined });
     this.#requests.add(sent);
     const response = await sent.finally(() => this.#requests.delete(sent));

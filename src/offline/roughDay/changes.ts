@@ -15,7 +15,7 @@ interface Scene {
   app: App;
   dice: Dice;
   ledger: Ledger;
-  /** Of the step. Makes texts and names unique. */
+  /** The number of the step. It makes texts and names unique. */
   number: number;
 }
 

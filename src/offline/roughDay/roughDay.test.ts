@@ -5,7 +5,7 @@ import { RoughDevice } from "#/offline/roughDay/RoughDevice";
 import { type Service, startService } from "../../../service/startService";
 
 // Tries to lose work. ROUGH_DAYS=1-1000 runs these seeds, ROUGH_DAYS=17 one again. A seed decides what is done and what
-// goes wrong; which of two requests is first stays up to the machine.
+// goes wrong, but not which of two requests comes first.
 const [first = 1, last = first] = (process.env.ROUGH_DAYS ?? "1-6").split("-").map(Number);
 const seeds = Array.from({ length: last - first + 1 }, (_, index) => first + index);
 

@@ -9,8 +9,9 @@ import { Touchable } from "#/ui/controls/Touchable";
 export interface OfflineModeRowsProps {
   isOffline: boolean;
   isSyncing: boolean;
-  /** Of work orders. */
+  /** Work orders with unsent changes. */
   pendingCount: number;
+  /** Work orders that the last synchronization has sent. */
   successCount: number;
   onSetIsOffline: (isOffline: boolean) => void;
   onGoToSyncing: () => void;

@@ -16,7 +16,7 @@ interface Props {
   componentId: string;
 }
 
-/** Above the online lists: how the synchronization goes, or the offer to go offline. Mostly nothing. */
+/** Above the online lists: how the synchronization goes, or the offer to go offline. Empty most of the time. */
 export function OfflineSyncStatusBanner({ componentId }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
@@ -28,7 +28,7 @@ export function OfflineSyncStatusBanner({ componentId }: Props) {
   const { settings, isOfflineAllowed, setIsOffline } = useOfflineSettingsState();
   const offersOffline =
     isOfflineAllowed && settings.cache !== CACHE_SELECTOR.NONE && !isInternetReachable && isNetworkStable;
-  // Until the next outage.
+  // The offer comes back with the next outage.
   const [isDeclined, setDeclined] = useState(false);
   if (isDeclined && isInternetReachable) setDeclined(false);
 

@@ -11,7 +11,7 @@ export const clearBrickedSyncingState = makeSafePromise(
   async (organizationId: number, workOrderId: number) => {
     const record = await readPendingWorkOrder(organizationId, workOrderId);
     const { syncingMeta } = store.getState().offlineSyncing;
-    // One that is under way ends by itself, and counts the work order among those that have arrived.
+    // A synchronization under way ends by itself, and counts the work order as arrived.
     if (
       record ||
       syncingMeta[organizationId]?.isSyncing ||

@@ -9,16 +9,16 @@ const fetchTimes = ({ workOrderId, userId }: IWorkOrderTimeInput, ownId?: number
     userId ?? ownId,
   );
 
-/** What the service lacks of a stopwatch's entry that was sent without an answer coming back; null if nothing. */
+/** For a stopwatch's entry whose request got no answer: the part that hasn't arrived; null if all has. */
 export const fetchUnloggedTime = async (
   entry: IWorkOrderTimeInput,
   userId?: number,
 ): Promise<IWorkOrderTimeInput | null> => withoutArrived(entry, await fetchTimes(entry, userId));
 
-/** The entries that the entry's person has on its work order. */
+/** The ids of all time entries that the entry's person has on its work order. */
 export const fetchTimeIds = async (entry: IWorkOrderTimeInput): Promise<number[]> =>
   (await fetchTimes(entry)).map(({ id }) => id);
 
-/** Whether time that was typed in has joined those entries since. */
+/** Whether typed-in time has arrived since the service had only the entries with `earlierIds`. */
 export const hasTypedTimeArrived = async (entry: IWorkOrderTimeInput, earlierIds: readonly number[]) =>
   (await fetchTimes(entry)).some((time) => !earlierIds.includes(time.id) && isTypedEntry(time, entry));

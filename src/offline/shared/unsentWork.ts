@@ -177,13 +177,13 @@ export const unsentWork = {
   },
 
   /**
-   * Sets it and the person's drafts aside, where a sign-out doesn't delete them and nobody else finds them. They are
-   * taken from `stored`, or else from the store.
+   * Sets this work and the person's drafts aside, where a sign-out doesn't delete them and nobody else finds them. They
+   * are taken from `stored`, or else from the store.
    */
   async keepFor(userId: number, stored?: State): Promise<void> {
     await persistor.restored;
     await withPendingFiles(() => {
-      // Only now: the changes that this has waited for still belonged to the session.
+      // Only now: changes that were still being written belong to this session.
       endSession();
       return keep(userId, stored ?? store.getState());
     });

@@ -10,7 +10,7 @@ const toPending = ({ attachment, ...operation }: AttachmentOperation) => ({
   attachment: { ...attachment, fileId: attachment.fileId ?? undefined },
 });
 
-/** Gives the function that records files added to a procedure's row offline, or removed from it. False where it can't. */
+/** Gives the function that records files as added to a procedure's row offline, or removed. False if it fails. */
 export function useOfflineRowFiles(organizationId: number, workOrderId: number) {
   const [isSignedIn] = useState(watchSession);
   return async (row: { id: number; type: IFormRowType }, operations: readonly AttachmentOperation[]) =>

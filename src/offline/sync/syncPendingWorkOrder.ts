@@ -74,7 +74,7 @@ async function send(job: SyncJob): Promise<boolean> {
 
   if (!(await uploadPendingAttachments(job, sent, written)))
     return fail(job, "Error: Failed to upload all attachments.");
-  // Read anew: files whose field is gone have become comments. Comments whose file is lost are left out.
+  // Read again: files whose field is gone have become comments. Comments whose file is lost are left out.
   const comments = getPendingComments(organizationId, workOrderId).filter(
     ({ clientAttachment: file }) => !file || file.attachment,
   );

@@ -18,7 +18,7 @@ export async function uploadFile(
   }
   try {
     const result = await uploadUntilOver(job, file, (progress) => {
-      // A burst of reports is one change of the store.
+      // Several reports in a row change the store only once.
       clearTimeout(timer);
       timer = setTimeout(() => show({ status: "UPLOADING", progress }), 0);
     });

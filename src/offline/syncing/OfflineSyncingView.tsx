@@ -17,7 +17,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 
 interface BodyProps {
   entries: readonly WorkOrderToSync[];
-  /** Of work orders whose changes wait, also those that the device has no copy of. */
+  /** The number of work orders with unsent changes, also of those that the device has no copy of. */
   waitingCount: number;
   loading: boolean;
   errorCount: number;

@@ -21,7 +21,7 @@ export function useOverviewQueries(componentId: string, selectedTeam: PickedTeam
   const { user } = use(AuthUserContext);
   const teams = useUserTeamsQuery();
   const selections = useSelections(teams.data?.me?.teams, selectedTeam);
-  // Asked without the teams, "everything else" would count their work too, and then have to correct itself.
+  // Without the person's teams, "everything else" would first count their work too, and then jump to the right figure.
   const awaitsTeams = teams.loading && !teams.data;
 
   const statistics = useOverviewStatisticsQuery(

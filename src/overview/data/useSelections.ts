@@ -7,7 +7,7 @@ import { useAtThisMoment } from "#/ui/hooks/useAtThisMoment";
 
 const getToday = () => startOfDay(new Date()).getTime();
 
-/** The selections of the signed-in person. They turn over at midnight. */
+/** The selections for the signed-in person. At midnight they move on to the new day. */
 export function useSelections(
   teams: readonly { id: number }[] | null | undefined,
   selectedTeam: PickedTeam | null | undefined,

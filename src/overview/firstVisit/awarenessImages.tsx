@@ -20,7 +20,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 
 export const PICTURE_HEIGHT = 228;
 
-/** Stands for words, so that one picture serves every language. */
+/** A grey bar in place of words, so that one picture serves every language. */
 const Caption = ({ width }: { width: number }) => <View style={[styles.caption, { width }]} />;
 
 function Tiles({ front, back }: Record<"front" | "back", keyof typeof figures>) {

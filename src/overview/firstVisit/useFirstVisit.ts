@@ -5,7 +5,7 @@ import { useOnAppear } from "#/overview/page/useOnAppear";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useEditUserPropertiesMutation } from "#/settings/shared/useEditUserPropertiesMutation";
 
-/** Records that the person has seen the overview, and says whether to introduce it. Until it is recorded, each visit is the first. */
+/** Introduces the overview at the first visit, and records the visit. If that fails, the next counts as the first. */
 export function useFirstVisit(componentId: string) {
   const { user } = use(AuthUserContext);
   const editUserProperties = useEditUserPropertiesMutation();

@@ -44,7 +44,7 @@ export function StatusSheetFrame<Item extends { id: number }>({
     );
   }
 
-  /** The rows can still be tapped while the sheet slides away. */
+  /** Only once: the rows can still be tapped while the sheet slides away. */
   function leave({ onCloseSheet }: FittedSheet, then: () => unknown, delay = SHEET_ANIMATION_CLOSE_DURATION) {
     if (isLeaving.current) return;
     isLeaving.current = true;

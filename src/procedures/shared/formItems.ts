@@ -23,7 +23,7 @@ export const toFormItem = (row: SavedRow, localId: string): FormItem => ({
   attachmentProgress: null,
 });
 
-/** A template's row as a work order takes it over. */
+/** A template's row as an item of a work order's procedure. */
 const toTemplateCopyItem = (row: SavedRow): FormItem => ({
   ...toFormItem(row, `template:${row.id}`),
   formTemplateRowId: row.id,

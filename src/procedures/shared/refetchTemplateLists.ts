@@ -1,4 +1,4 @@
 import { refetchShown } from "#/data/graphql/refetchShown";
 
-/** For a procedure that was also saved as a template: the answer doesn't bring that one. */
+/** To be called after a procedure was also saved as a template: the answer doesn't hold the template. */
 export const refetchTemplateLists = (): Promise<void> => refetchShown("FormTemplateListQuery");

@@ -18,7 +18,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Stays while its screen does, so that a selection outlasts a failure. */
+/** Mounted for as long as its screen, so that the selection is still there after a failure. */
 export function ConversationAddMembersSheetContainer({ show, conversationId, parentId, onClose }: Props) {
   const { organization } = use(AuthUserContext);
   const [selected, setSelected] = useState<IConversationAddMembersUserFragment[]>([]);

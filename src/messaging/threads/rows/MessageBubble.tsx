@@ -13,7 +13,7 @@ interface Props {
   /** The reader's own message. */
   inverted?: boolean;
   active?: boolean;
-  /** Where it holds no text. */
+  /** For a bubble without text. */
   "aria-label"?: string;
   onPress?: () => void;
   onLongPress?: () => void;

@@ -22,7 +22,7 @@ import type { RowTextInputProps } from "#/ui/inputs/RowTextInput";
 export function EditableChoices({ componentId, item, scrollViewRef, actions }: ItemProps) {
   const { choices = [] } = item;
   const { t } = useTranslation();
-  /** The index of the choice that shall get the keyboard. */
+  /** The index of the choice that should get the keyboard. */
   const [wanted, setWanted] = useState<number>();
   const change = (changed: ProcedureChoice[]) => actions.change(item.localId, { choices: changed });
 
