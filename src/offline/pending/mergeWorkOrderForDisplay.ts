@@ -54,6 +54,7 @@ function mergeRow(row: IWorkOrderFormRowFragment, change?: PendingRowData): IWor
   return merged;
 }
 
+/** A single value counts as a list of one. */
 function parseItems(value: string | null | undefined): unknown[] {
   try {
     return [JSON.parse(value ?? "[]")].flat();

@@ -9,7 +9,7 @@ import {
 import type { PendingWorkOrder } from "#/data/store/offlineData";
 import { persistor, store } from "#/data/store/store";
 import type { CachedWorkOrder } from "#/offline/files/cachedFiles";
-import { listRowAttachments } from "#/offline/files/listRowAttachments";
+import { migrateRowAttachments } from "#/offline/files/migrateRowAttachments";
 import { getPendingWorkOrderPath } from "#/offline/files/paths";
 import { getPendingWorkOrder } from "#/offline/files/pendingFiles";
 import { files, offlineFolder } from "#/offline/offlineFolderForTests";
@@ -129,8 +129,8 @@ test("a record of an old build gets its file listed once, under the folder's pre
   await offlineFolder.makeFolder(folder);
   const attachment = '{"id":-2,"originalUrl":"___ℤλ"OFFLINE_FOLDER___/1/wo_pending/7/a.jpg"}';
   files.set(`${folder}/work_order.json`, `{"procedureData":{"4":{"valueAttachment":${attachment}}}}`);
-  await listRowAttachments();
-  await listRowAttachments();
+  await migrateRowAttachments();
+  await migrateRowAttachments();
   expect((await getPendingWorkOrder(1, 7))?.procedureData?.[4]?.valueAttachmentsOperations).toEqual([
     { operation: "ADD", attachmentId: -2, attachment: { id: -2, originalUrl: `${folder}/a.jpg` } },
   ]);

@@ -16,7 +16,7 @@ const migrations: Migration[] = [
     async migrate() {
       // A device without a person has no such files, and its first screen must not wait for this code.
       if (await getAuthUser())
-        await (await import("#/offline/files/listRowAttachments")).listRowAttachments();
+        await (await import("#/offline/files/migrateRowAttachments")).migrateRowAttachments();
     },
   },
 ];

@@ -14,7 +14,7 @@ import {
   forgetArrivedTimes,
   hasUnansweredTimes,
   noteUnansweredTimes,
-  withoutQuestion,
+  withoutUnansweredNote,
 } from "#/offline/sync/unansweredTimes";
 import { uploadPendingAttachments } from "#/offline/sync/uploadPendingAttachments";
 import { logger } from "#/outside/logger";
@@ -102,7 +102,7 @@ async function send(job: SyncJob): Promise<boolean> {
     logger.error("Failed to sync for unknown cause", { ...job.ids, result });
     return fail(job, UNEXPECTED);
   }
-  if (hasTimes) await job.updateRecord(withoutQuestion);
+  if (hasTimes) await job.updateRecord(withoutUnansweredNote);
   logger.error("Failed to sync", { errors, ...job.ids, cause: "serverOrConflict" });
   return fail(job, `Failed to sync: ${refusal.error || "A conflict was found."}`);
 }

@@ -11,7 +11,8 @@ const CLOCK_TOLERANCE = 5 * 60_000;
 
 const fetchOwnTimes = async (job: SyncJob) => fetchLoggedTimes(job, (await getAuthUser())?.user?.id);
 
-export const withoutQuestion = ({
+/** Takes back what `noteUnansweredTimes` has noted. */
+export const withoutUnansweredNote = ({
   unansweredSince: _since,
   earlierTimeIds: _ids,
   ...record
@@ -60,6 +61,9 @@ export async function forgetArrivedTimes(job: SyncJob): Promise<void> {
       if (arrived) claimed.add(arrived.id);
       return arrived ? null : entry;
     }
-    return { ...withoutQuestion(record), timeEntries: timeEntries.flatMap((entry) => getRest(entry) ?? []) };
+    return {
+      ...withoutUnansweredNote(record),
+      timeEntries: timeEntries.flatMap((entry) => getRest(entry) ?? []),
+    };
   });
 }

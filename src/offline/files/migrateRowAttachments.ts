@@ -15,8 +15,8 @@ interface OldCached {
   form?: { rows?: { valueAttachment?: IAttachmentFragment; valueAttachments?: IAttachmentFragment[] }[] };
 }
 
-/** Before build 187 a row of a procedure held one file at most. */
-export async function listRowAttachments(): Promise<void> {
+/** Turns the one file that a row of a procedure could hold before build 187 into a list. */
+export async function migrateRowAttachments(): Promise<void> {
   for (const organizationId of await listIds(getBasePath())) {
     await rewriteEach<OldPending>(getPendingPath(organizationId), PENDING_FILE, ({ procedureData }) => {
       for (const row of Object.values(procedureData ?? {})) {
