@@ -1,9 +1,9 @@
+import type { Stopwatch } from "#/data/store/stopwatch";
 import type { I18n } from "#/i18n/i18n";
 
 export const secondsToHours = (seconds: number): number => seconds / 3600;
 export const minutesToSeconds = (minutes: number): number => minutes * 60;
 export const hoursToSeconds = (hours: number): number => hours * 3600;
-const millisecondsToSeconds = (milliseconds: number): number => milliseconds / 1000;
 
 function split(seconds: number): { hours: number; minutes: number; seconds: number } {
   const whole = Math.round(seconds);
@@ -42,18 +42,8 @@ export function formatDurationToClock(duration: number): string {
   return [hours, minutes, seconds].map((part) => String(part).padStart(2, "0")).join(":");
 }
 
-/** Times in milliseconds. */
-export interface Stopwatch {
-  /** What was counted before the current run. */
-  baseTime: number;
-  startedAt?: number | null;
-  /** Nothing, or 0, while it runs. */
-  stoppedAt?: number | null;
-}
-
-/** In seconds. */
+/** What the stopwatch has counted until now, in seconds. */
 export function getElapsedTime({ baseTime, startedAt, stoppedAt }: Stopwatch): number {
   if (!startedAt) return 0;
-  const elapsed = (stoppedAt || Date.now()) - startedAt + baseTime;
-  return millisecondsToSeconds(elapsed);
+  return ((stoppedAt || Date.now()) - startedAt + baseTime) / 1000;
 }
