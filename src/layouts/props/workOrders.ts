@@ -5,6 +5,7 @@ import type {
   IWorkOrderPriority,
 } from "#/data/schema.generated";
 import type { FormTemplateForm } from "#/data/store/formTemplateForm";
+import type { PartRowDraft } from "#/data/store/workOrderForm";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import type {
   Assignee,
@@ -22,16 +23,13 @@ export enum IDETAILS_TAB_SELECTED {
   COMMENTS = 1,
 }
 
-/** A procedure while it is edited. */
-type ProcedureDraft = FormTemplateForm;
-
 /** What a new work order begins with. */
 export interface WorkOrderDefaults {
   location?: PickedLocation | null;
   asset?: PickedAsset | null;
   vendor?: PickedVendor;
   tag?: PickedTag;
-  form?: ProcedureDraft;
+  form?: FormTemplateForm;
   part?: Pick<PickedPart, "__typename" | "id" | "name">;
   assignees?: Assignee[];
   clientAttachments?: ClientAttachment[];
@@ -39,14 +37,6 @@ export interface WorkOrderDefaults {
   /** The work order whose fault the new one mends. */
   correctiveActionForId?: number;
   customFieldValues?: Record<string, string>;
-}
-
-/** One row of the parts that a work order uses. */
-interface PickedPartWithQuantity {
-  part: PickedPart;
-  /** As typed. */
-  quantityUsed: string;
-  noCopyOnRecurring?: boolean;
 }
 
 type Person = Omit<PickedUser, "__typename" | "img">;
@@ -96,7 +86,7 @@ export interface WorkOrderScreenProps {
   "screens.workorder.sendtovendors": OfWorkOrder & { defaultVendors: number[] };
   "screens.workorder.exportaspdf": OfWorkOrder;
   /** Without a form id it edits the procedure of the work order that is being created. */
-  "screens.workorder.form.create": { formId?: string; form?: ProcedureDraft };
+  "screens.workorder.form.create": { formId?: string; form?: FormTemplateForm };
   "screens.workorder.form.edit": OfWorkOrder & { assetId?: number | null; locationId?: number | null };
   "screens.workorder.moreinfo": { workOrder: WorkOrderOrigin };
   "screens.workorder.tags": {
@@ -106,12 +96,12 @@ export interface WorkOrderScreenProps {
     customTags: PickedTag[];
   };
   "screens.workorder.part.metadata": {
-    pickedParts?: PickedPartWithQuantity[];
+    pickedParts?: PartRowDraft[];
     /** Its parts are offered first. */
     selectedAssetId?: number | null;
     isRecurringWorkOrder: boolean;
     defaultNoCopyPartOnRecurring?: boolean;
-    onDone: (parts: PickedPartWithQuantity[]) => void;
+    onDone: (parts: PartRowDraft[]) => void;
   };
   "screens.workorders.filter": { backToComponentId: string };
   "screens.workorders.filterpicker": {
