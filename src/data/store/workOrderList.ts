@@ -29,6 +29,9 @@ type Texts = string[];
 /** A condition that only the service reads, passed on as it came. */
 type Condition = Record<string, unknown>;
 
+/** Filters that a person has saved under a name. */
+export type SavedFilter = Pick<ISavedWorkOrderFilters, "id" | "label" | "filters" | "archivedAt">;
+
 /** One organization's filters. A kind that is absent lets everything through. */
 export interface StoredWorkOrderFilters {
   asset?: Ids;
@@ -58,7 +61,7 @@ export interface StoredWorkOrderFilters {
   locationNodes?: Condition[];
   customFields?: Record<string, Condition & { date?: string }>;
   /** The saved filter that these were applied from. */
-  activeSavedFilters?: Pick<ISavedWorkOrderFilters, "id" | "label" | "filters" | "archivedAt"> | null;
+  activeSavedFilters?: SavedFilter | null;
 }
 
 /** By organization; "default" while none is known. */

@@ -1,11 +1,7 @@
-import type {
-  IRecurrence,
-  ISavedWorkOrderFilters,
-  IWorkOrder,
-  IWorkOrderPriority,
-} from "#/data/schema.generated";
+import type { IRecurrence, IWorkOrder, IWorkOrderPriority } from "#/data/schema.generated";
 import type { FormTemplateForm } from "#/data/store/formTemplateForm";
 import type { PartRowDraft } from "#/data/store/workOrderForm";
+import type { SavedFilter } from "#/data/store/workOrderList";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import type {
   Assignee,
@@ -57,8 +53,6 @@ interface WorkOrderOrigin extends Pick<
     meterTrigger?: { id: number; meter?: { id: number; name: string } | null } | null;
   } | null;
 }
-
-type SavedFilter = Pick<ISavedWorkOrderFilters, "id" | "label" | "filters" | "archivedAt">;
 
 interface OfWorkOrder {
   workOrderId: number;

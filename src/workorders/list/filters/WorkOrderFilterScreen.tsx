@@ -2,6 +2,7 @@ import { equal } from "@wry/equality";
 import { useState } from "react";
 import { defaultError } from "#/data/errors/logErrorAndGetMessage";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import type { SavedFilter } from "#/data/store/workOrderList";
 import { useTranslation } from "#/i18n/i18n";
 import type { ScreenProps } from "#/layouts/screens";
 import { getWorkOrderSavedFilterListPicker } from "#/layouts/workOrders";
@@ -24,7 +25,7 @@ import { getSupportedFilters } from "#/workorders/list/filters/getSupportedFilte
 import { parseSavedFilters } from "#/workorders/list/filters/saved/parseSavedFilters";
 import { type SaveFiltersForm, SaveFiltersModal } from "#/workorders/list/filters/saved/SaveFiltersModal";
 import { useSaveWorkOrderFiltersMutation } from "#/workorders/list/filters/saved/useSaveWorkOrderFiltersMutation";
-import { type SavedFilter, useWorkOrderFilters } from "#/workorders/list/filters/useWorkOrderFilters";
+import { useWorkOrderFilters } from "#/workorders/list/filters/useWorkOrderFilters";
 import { WorkOrderFilter } from "#/workorders/list/filters/WorkOrderFilter";
 
 type Props = ScreenProps["screens.workorders.filter"] & ComponentProps;

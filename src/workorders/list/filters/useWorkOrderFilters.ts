@@ -2,6 +2,7 @@ import { use, useState } from "react";
 import { useDispatch } from "react-redux";
 import {
   DEFAULT_WORK_ORDER_LIST_VIEW,
+  type SavedFilter,
   type StoredWorkOrderFilters,
   updateWorkOrderListFilters,
   updateWorkOrderListPageSize,
@@ -24,8 +25,6 @@ import { useWorkOrderFilterEntities } from "#/workorders/list/filters/useWorkOrd
 import type { WorkOrderListFilters } from "#/workorders/list/WorkOrderListFilters";
 import { WORK_ORDER_LIST_DEFAULT_PAGE_SIZE } from "#/workorders/shared/list/useWorkOrderListQuery";
 import { getSortBy } from "#/workorders/shared/list/workOrderSorting";
-
-export type SavedFilter = NonNullable<StoredWorkOrderFilters["activeSavedFilters"]>;
 
 const NONE: StoredWorkOrderFilters = {};
 

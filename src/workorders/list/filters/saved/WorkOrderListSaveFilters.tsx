@@ -5,6 +5,7 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IWorkOrderFiltersScope } from "#/data/schema.generated";
+import type { SavedFilter } from "#/data/store/workOrderList";
 import { archiveSuccess2, archiveVerb2 } from "#/i18n/archiving";
 import { useTranslation } from "#/i18n/i18n";
 import type { ScreenProps } from "#/layouts/screens";
@@ -23,7 +24,6 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 import { ThemedText } from "#/ui/text/ThemedText";
 import { ArchiveSavedWorkOrderFiltersDocument } from "#/workorders/list/filters/saved/ArchiveSavedWorkOrderFilters.generated";
 import { SavedWorkOrderFiltersQueryDocument } from "#/workorders/list/filters/saved/SavedWorkOrderFiltersQuery.generated";
-import type { SavedFilter } from "#/workorders/list/filters/useWorkOrderFilters";
 
 type Props = ScreenProps["screens.workOrder.savedFilters.picker"] & ComponentProps;
 
