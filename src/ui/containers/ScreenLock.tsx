@@ -4,8 +4,8 @@ import { hideKeyboard } from "#/platform/controls/keyboard";
 import { ColorsTransparent } from "#/theme/ColorsTransparent";
 import { Loader } from "#/ui/feedback/Loader";
 
-/** In milliseconds. What is saved sooner never looks as if it were waiting. */
-const PATIENCE = 500;
+/** In milliseconds. A form that is saved sooner shows no spinner. */
+const SPINNER_DELAY = 500;
 
 const ScreenLockContext = createContext<(isLocked: boolean) => void>(() => {});
 
@@ -13,7 +13,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Around what a screen shows. */
+/** Goes around the content of every screen, so that `useScreenLock` can cover it. */
 export function ScreenLockProvider({ children }: Props) {
   const [isLocked, setLocked] = useState(false);
   return (
@@ -25,8 +25,8 @@ export function ScreenLockProvider({ children }: Props) {
 }
 
 /**
- * Takes no touches and no typing while a form is saved: they would look saved too, and go with the form. The top bar
- * still leads away.
+ * Covers the screen while its form is being saved. What is typed or tapped at that moment would look saved, but be lost
+ * when the form closes. The top bar still works.
  */
 export function useScreenLock(isLocked: boolean): void {
   const setLocked = use(ScreenLockContext);
@@ -41,11 +41,11 @@ function Veil() {
   const [isLong, setLong] = useState(false);
   useEffect(() => {
     hideKeyboard();
-    const timer = setTimeout(() => setLong(true), PATIENCE);
+    const timer = setTimeout(() => setLong(true), SPINNER_DELAY);
     return () => clearTimeout(timer);
   }, []);
   return (
-    // Android leaves out a view that shows nothing, and the touches would reach the form.
+    // `collapsable`: Android would leave out a view that shows nothing, and the touches would reach the form.
     <View collapsable={false} style={[styles.veil, isLong && styles.shown]}>
       {isLong && <Loader size="large" />}
     </View>

@@ -6,16 +6,16 @@ import {
 
 interface CommonValues extends AttachmentFields {
   name: string;
-  /** By the id of their field. A draft holds only those that were touched. */
+  /** By the id of their field. A draft holds only those that the person has changed. */
   customFieldValues?: Record<string, string>;
 }
 
 /** What a create or an edit screen hands to its form. */
 export interface FormDraft<Values> {
   componentId: string;
-  /** What was touched on this screen. */
+  /** What the person has changed on this screen. */
   form: Partial<Values>;
-  /** What a field shows until it is touched. */
+  /** What a field shows until it is changed. */
   defaultForm: Values;
   onChange: (update: (old: Partial<Values>) => Partial<Values> | Partial<CommonValues>) => void;
 }

@@ -4,13 +4,15 @@ import type { FormUpdate } from "#/data/store/createFormSlice";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
 /**
- * For a stored draft. Whoever leaves its form while it is sent isn't offered it again: something new would be made twice.
- * After a failure it is back, unless another was begun. Gives what waits for the request.
+ * Follows the saving of a draft that is in the store. If the person leaves the form meanwhile, the draft is dropped:
+ * offered again, it could be created twice. If saving then fails, the draft comes back, unless they have begun another
+ * one. The function that it gives passes on the outcome of the request.
  */
 export function useDraftSending<Draft extends object>(
   form: Partial<Draft>,
   onChangeForm: (update: FormUpdate<Draft>) => void,
 ) {
+  /** Sent, and not known to have failed. */
   const isSent = useRef(false);
   useWillUnmount(() => {
     if (isSent.current) onChangeForm(null);

@@ -2,8 +2,8 @@ import { areScreensTakenAway } from "#/layouts/roots";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
 /**
- * A stored draft goes when its form is closed. Those of forms that were taken away wait in the store, and the form takes
- * them up when it is opened again.
+ * Drops a stored draft when its form closes. If a maintenance or another organization took the form away, the draft
+ * stays in the store, and the form shows it when it is opened again.
  */
 export const useDropDraft = (drop: () => void): void =>
   useWillUnmount(() => {

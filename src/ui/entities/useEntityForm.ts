@@ -14,16 +14,16 @@ interface Options<Field extends string> {
   submitButtonId: string;
   /** The button reads "Update", not "Create". */
   isEdit: boolean;
-  /** Beyond waiting for uploads and for the answer. */
+  /** The button also waits for uploads and for the answer by itself. */
   isDisabled?: boolean;
   attachments?: Attachments;
   /** What is wrong with the values as they are now. */
   errors: FormErrors<Field>;
-  /** Sends, tells a failure, and closes the form after a success. */
+  /** Sends the form, tells the person of a failure, and closes the form after a success. */
   onSubmit: () => Promise<unknown>;
 }
 
-/** Runs a form's button in the top bar. Errors show from a press on, each under its field until it is mended. */
+/** Runs the form's button in the top bar. A press shows the errors, each under its field until it is corrected. */
 export function useEntityForm<Field extends string>({
   componentId,
   submitButtonId,
@@ -45,7 +45,7 @@ export function useEntityForm<Field extends string>({
     }),
   );
   useEffect(() => showButton(enabled), [enabled]);
-  // The screen may outlast the form, as it does where a refresh finds nothing any more: nobody would hear a press.
+  // If a refresh finds that the entity is gone, the screen stays without its form, and nothing would answer a press.
   useEffect(() => () => showButton(false), []);
 
   useNavigationButtonPress(
@@ -61,7 +61,7 @@ export function useEntityForm<Field extends string>({
 
   return {
     banner,
-    /** For a second try that starts elsewhere than at the button. */
+    /** To send again from somewhere other than the button. */
     submit,
     getError: (field: Field) => (found[field] && errors[field]) || undefined,
   };

@@ -6,7 +6,7 @@ import { useDidMount } from "#/ui/hooks/useDidMount";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
-/** What was typed into forms that went before it was saved. */
+/** What was typed into forms that closed before it could be saved. */
 const unsaved = new Map<string, { form: object; isSignedIn: () => boolean }>();
 
 function getUnsaved(id: string) {
@@ -15,13 +15,15 @@ function getUnsaved(id: string) {
 }
 
 /**
- * A draft that needs no place in the store, because nothing but its own screen reads it. The form has it again, until the
- * app ends, where it was taken away or left before its saving failed. `sendDraft` gives what waits for the request.
+ * The draft of a form that no other screen reads, and which therefore isn't in the store. If a maintenance or another
+ * organization takes the form away, or if saving fails after the person has left it, the next opening shows what they
+ * typed (until the app ends). `sendDraft` passes on the outcome of the request.
  */
 export function useLocalForm<Values extends object>(formId: string, initial: Partial<Values> = {}) {
   const [id] = useState(() => `${formId}-in-${getCurrentOrganizationId()}`);
   const [isSignedIn] = useState(watchSession);
   const [form, setForm] = useState<Partial<Values>>(() => ({ ...initial, ...getUnsaved(id) }));
+  /** Sent, and not known to have failed. */
   const isSent = useRef(false);
   const hasLeft = useHasLeft();
 

@@ -3,7 +3,7 @@ import { Analytics } from "#/outside/Analytics";
 import { type AlertButton, showAlert } from "#/platform/controls/showAlert";
 import { isAndroid } from "#/platform/device/device";
 
-/** A form has found what was left unfinished: it stays unless the person discards it. `tag` names the form in the event. */
+/** Asks whether to go on with an unfinished draft or to discard it. `tag` names the form in the analytics event. */
 export function askAboutDraft(tag: string, question: string, onDiscard: () => void): void {
   function answer(discard: boolean) {
     Analytics.trackEvent(`${tag}::DraftDismissAlert`, { discard });

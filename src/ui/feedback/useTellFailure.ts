@@ -7,12 +7,15 @@ import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
-/** In milliseconds: a failure may be the first sign of a maintenance, whose notice then takes the banner's screen away. */
+/**
+ * In milliseconds. A failure may be the first sign of a maintenance, whose screen then replaces the one with the banner,
+ * perhaps before anybody has read it.
+ */
 const UNTIL_MAINTENANCE = 5000;
 
 /**
- * Shows a failure in the banner, or in its own place, and in an alert where the person has moved on and takes the change
- * for saved.
+ * Gives a function that tells the person of a failure: in the banner, or as `show` does it. If they have left the
+ * screen, an alert tells them, since they believe that the change was saved.
  */
 export function useTellFailure(onBanner: (banner: BannerRecord) => void) {
   const [isSignedIn] = useState(watchSession);

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 
-/** For answers that come late: gives the function that says whether the component is gone, and its banner with it. */
+/** For late answers: gives a function that says whether the component has gone, and with it its banner. */
 export function useHasLeft(): () => boolean {
   const hasLeft = useRef(false);
   useEffect(() => {

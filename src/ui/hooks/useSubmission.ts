@@ -4,20 +4,20 @@ import { isUploadingAnAttachment } from "#/data/upload/isUploadingAnAttachment";
 import { useScreenLock } from "#/ui/containers/ScreenLock";
 
 interface Options {
-  /** The form's files, its picture among them. Sent too early, one that is on its way would count as removed. */
+  /** The form's files and its picture. A file that is still uploading would be saved as if it had been removed. */
   attachments?: readonly (ClientAttachment | null | undefined)[] | null;
-  /** For what is typed and picked on a screen: it takes nothing more in until the answer. */
+  /** For forms that fill a screen: nothing can be typed or tapped on it until the answer comes. */
   locksScreen?: boolean;
 }
 
 /**
- * Stands between a button and what it sends: a press does nothing while the last one is under way or a file is still
- * uploading, and works again afterwards, however that ended. How it ended, `runSingleMutation` tells.
+ * Stands between a button and what it sends. A press does nothing while the last one is being sent or a file is still
+ * uploading; after that the button works again, whether sending succeeded or not (`runSingleMutation` tells which).
  */
 export function useSubmission({ attachments, locksScreen = false }: Options = {}) {
   const [submitting, setSubmitting] = useState(false);
   useScreenLock(locksScreen && submitting);
-  // The state is too late for a tap that comes before the next frame.
+  // `submitting` changes only with the next render, and a second tap may come before it.
   const isRunning = useRef(false);
   const isUploading = isUploadingAnAttachment(attachments ?? []);
 
@@ -33,5 +33,5 @@ export function useSubmission({ attachments, locksScreen = false }: Options = {}
   return { submitting, isUploading, canSubmit: !submitting && !isUploading, submit };
 }
 
-/** Makes a rejection of what the action throws before its first `await`. */
+/** An action that throws before its first `await` rejects too. */
 const run = async (action: () => Promise<unknown>) => action();
