@@ -10,7 +10,7 @@ import { Touchable } from "#/ui/controls/Touchable";
 interface Props {
   request: ActionSheetOptions;
   show: boolean;
-  /** The sheet has closed; without an index nothing was chosen. */
+  /** Receives the index of the chosen option; undefined if there is none. */
   onClose: (index: number | undefined) => void;
 }
 

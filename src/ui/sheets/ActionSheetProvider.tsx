@@ -29,7 +29,7 @@ export function useActionSheet(): ActionSheetProps {
 const ActionSheet = lazyComponent(async () => (await import("#/ui/sheets/ActionSheet")).ActionSheet);
 
 interface Request extends ActionSheetOptions {
-  /** Each gets a sheet of its own: one that a choice opens comes before `show` was ever false. */
+  /** Gives each request a new sheet. If a choice opens the next one at once, `show` isn't false in between. */
   number: number;
   onChosen: (index: number) => void;
 }
@@ -41,7 +41,7 @@ interface Props {
 export function ActionSheetProvider({ children }: Props) {
   const [request, setRequest] = useState<Request>();
   const [isShown, setShown] = useState(false);
-  // Its identity is part of the contract: a new sheet must not render the whole screen anew.
+  // It never changes: opening a sheet must not render the whole screen anew.
   const [actionSheet] = useState<ActionSheetProps>(() => ({
     showActionSheetWithOptions: (options, onChosen) => {
       setRequest((former) => ({ ...options, onChosen, number: (former?.number ?? 0) + 1 }));

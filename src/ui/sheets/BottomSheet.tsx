@@ -15,26 +15,27 @@ import { ThemedText } from "#/ui/text/ThemedText";
 import { Touchable } from "#/ui/controls/Touchable";
 
 export interface BottomSheetProps extends Pick<ModalSheetProps, "label"> {
-  /** Opens the sheet. Turn it off in `onClose`. */
+  /** Opens the sheet. Set it to false in `onClose`. */
   show: boolean;
   /**
-   * Await `onCloseSheet` before you navigate or open the next sheet, but not before you hand on a value: the screen
-   * below takes taps a moment earlier.
+   * Await `onCloseSheet` before you navigate or open the next sheet. Hand on a chosen value without waiting: the screen
+   * below can be tapped before `onCloseSheet` resolves.
    */
   children: (sheet: { onCloseSheet: () => Promise<void> }) => ReactNode;
-  /** Where the height doesn't follow the content. */
+  /** Only without `enableDynamicHeight`. */
   height?: number;
+  /** The sheet is as high as its content. */
   enableDynamicHeight?: boolean;
-  /** true unless given; only with a dynamic height. */
+  /** true by default; only with `enableDynamicHeight`. */
   enableContentPadding?: boolean;
-  /** true unless given: the drag may start anywhere; otherwise only on the sheet's top. */
+  /** true by default: the sheet can be dragged down from anywhere. Otherwise only by its top. */
   closeOnDragDown?: boolean;
-  /** Takes the place of the cross; null for none. */
+  /** Replaces the cross; null for none. */
   closeButton?: ReactNode;
   onClose?: () => void;
 }
 
-/** A sheet follows its content only on larger changes: measuring must not feed back. */
+/** Smaller changes of the content leave the sheet's height alone: one measurement must not set off the next. */
 const HEIGHT_TOLERANCE = 4;
 
 export function BottomSheet({
@@ -65,7 +66,6 @@ export function BottomSheet({
   }
   useEffect(() => {
     if (show) control.opened(opening);
-    // Without content the sheet would only be in the way.
     else void control.close();
   }, [show, opening, control]);
 
@@ -85,7 +85,7 @@ export function BottomSheet({
     >
       {enableDynamicHeight ? (
         <ScrollView
-          // Else dragging moves the sheet. The keyboard or a small window may leave less room than the content needs.
+          // It scrolls only if the keyboard or a small window leaves too little room. Else a drag moves the sheet.
           scrollEnabled={
             contentHeight !== undefined && contentHeight - DRAG_ICON_HEIGHT > scrollView.height + 1
           }

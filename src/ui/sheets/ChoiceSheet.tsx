@@ -22,7 +22,7 @@ interface Props<Value> {
   allowToggle?: boolean;
   /** Of the labels. */
   textAlign?: "center";
-  /** Called in the moment in which the sheet has closed: no tap on the screen below comes before it. */
+  /** Called as soon as the sheet has closed, before anybody can tap the screen below. */
   onChange: (value: Value) => void;
   onClose: () => void;
 }

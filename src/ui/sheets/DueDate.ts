@@ -12,7 +12,10 @@ const changeTime = (date: Date | string, hours: number, minutes = 0): string => 
   return changed.toISOString();
 };
 
-/** Another day keeps the time of day. A full day has none: it may begin at another hour where it was chosen. */
+/**
+ * Moves the due date to another day, at the same time. The time of a full day is ignored: if it was chosen in another
+ * time zone, it isn't midnight here.
+ */
 export function chooseDay({ date, isFullDay }: DueDate, day: Date): DueDate {
   const former = date && !isFullDay ? new Date(date) : undefined;
   return {
@@ -30,7 +33,7 @@ export function chooseTime({ date }: DueDate, time: Date | null): DueDate {
 /** The time that is offered first for a day without one. */
 export const proposeTime = (date: string): Date => new Date(changeTime(date, 9));
 
-/** Up to the next five minutes: not every picker knows steps. */
+/** Up to the next five minutes, because not every time picker can do it. */
 export function roundUpMinutes(time: Date): Date {
   const rounded = new Date(time);
   rounded.setMinutes(Math.ceil(time.getMinutes() / 5) * 5, 0, 0);

@@ -11,7 +11,7 @@ interface Props extends DueDateCalendarProps {
   cancelText?: string;
   /** Offered while there is a date. */
   onCancel?: (onCloseSheet: () => Promise<void>) => void;
-  /** Whatever closed the sheet: dragging it down keeps the choice, as "Done" does. */
+  /** Called however the sheet was closed: dragging it down keeps the choice too. */
   onDone: () => void;
   onClose?: () => void;
 }

@@ -4,20 +4,20 @@ import { chooseDay, chooseTime, type DueDate, NO_DUE_DATE } from "#/ui/sheets/Du
 import { DueDateSheet } from "#/ui/sheets/DueDateSheet";
 
 export interface DueDateSheetContainerProps {
-  /** Taken anew at each opening. */
+  /** Read each time the sheet opens. */
   dueDate: Partial<DueDate> | null;
   show: boolean;
   title?: string;
   cancelText?: string;
   timeLabel?: string;
   dateFormatLocale?: string | null;
-  /** true unless given. */
+  /** true by default. */
   includeTime?: boolean;
   /** Lets the person take the date away. */
   includeCancel?: boolean;
   /** Called when the sheet has closed; null without a date. */
   onPick: (dueDate: DueDate | null) => void;
-  /** Tells a date that was taken away from a sheet that was closed without one. */
+  /** Called when the person removes the date. `onPick` alone can't tell that from a sheet closed without a date. */
   onClear?: () => void;
   onClose?: () => void;
 }

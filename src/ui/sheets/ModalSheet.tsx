@@ -40,20 +40,20 @@ export interface ModalSheetHandle {
 
 export interface ModalSheetProps {
   ref?: Ref<ModalSheetHandle>;
-  /** What a screen reader calls the sheet: in the browser its first heading unless given. */
+  /** What a screen reader calls the sheet. Without it the browser takes the first heading. */
   label?: string;
-  /** With the drag handle. Until it is known, the content is laid out unseen. */
+  /** Includes the drag handle. While it is undefined, the content is laid out invisibly to be measured. */
   height: number | undefined;
   /** Leaves drags on the content to the content. */
   dragOnTopOnly?: boolean;
   children: ReactNode;
-  /** The sheet has left the screen, whatever closed it. The owner then takes it away. */
+  /** The sheet has left the screen, whatever closed it. Its owner must now stop rendering it. */
   onClosed: () => void;
 }
 
 /**
- * Offers a touch to nobody around the sheet. The modal would take it at its start, and then nobody inside would be asked
- * about its moves; a sheet from which this one is drawn would take it for a drag of its own.
+ * Keeps touches from the views around the sheet. The modal would claim a touch at its start, and nothing inside could
+ * turn it into a drag. A sheet that renders this one would take the touch for a drag of its own.
  */
 function keepInside(event: GestureResponderEvent): boolean {
   event.stopPropagation();
@@ -61,8 +61,8 @@ function keepInside(event: GestureResponderEvent): boolean {
 }
 
 /**
- * Opens when it appears, and lies over the whole window. It steps aside for a screen that opens meanwhile, and comes back
- * after it; Android then builds its content anew, so what must last belongs to the sheet's owner.
+ * Opens as soon as it is rendered, and lies over the whole window. While another screen is in front, it is hidden.
+ * Android then builds its content anew, so the sheet's owner must hold whatever has to survive.
  */
 export function ModalSheet({
   ref,
@@ -78,13 +78,13 @@ export function ModalSheet({
   /** How far the sheet stands below its place. */
   const [offset] = useState(() => new Animated.Value(Window.get("window").height));
   const isClosing = useRef(false);
-  /** The second tap of a double tap comes while the sheet slides in, and isn't meant to close it. */
+  /** Until then a tap on the backdrop is the second of a double tap that opened the sheet, and must not close it. */
   const hasOpened = useRef(false);
 
   const slideTo = (toValue: number, duration: number, easing = Easing.out(Easing.cubic)) =>
     Animated.timing(offset, { toValue, duration, easing, useNativeDriver: true });
 
-  // The owner may have changed since the sheet began to close.
+  // The owner may have passed another `onClosed` since the sheet began to close.
   const finish = useMemoizedCallback(onClosed);
   const close = () => {
     if (isClosing.current) return;
@@ -152,7 +152,7 @@ export function ModalSheet({
           <View {...(dragOnTopOnly ? drag.handlers : undefined)} style={styles.top}>
             <View style={styles.handle} />
           </View>
-          {/* The second tap of a double tap would choose once more. */}
+          {/* While the sheet closes, the second tap of a double tap would choose something again. */}
           <View style={styles.content} onStartShouldSetResponderCapture={() => isClosing.current}>
             {children}
           </View>

@@ -45,7 +45,7 @@ export function ModalSheet({
     backdrop.current?.animate([{ opacity: 0 }, { opacity: 1 }], timing);
   }, [isReady]);
 
-  // The owner may have changed since the sheet began to close.
+  // The owner may have passed another `onClosed` since the sheet began to close.
   const finish = useMemoizedCallback(() => {
     if (phase.current === "closed") return;
     phase.current = "closed";
@@ -54,7 +54,7 @@ export function ModalSheet({
   const close = () => {
     if (phase.current !== "open") return;
     phase.current = "closing";
-    // The second tap of a double tap would choose once more.
+    // The second tap of a double tap would choose something again.
     if (panel.current) panel.current.style.pointerEvents = "none";
     const timing = { duration: SHEET_ANIMATION_CLOSE_DURATION, easing: "ease-in", fill: "forwards" } as const;
     backdrop.current?.animate([{ opacity: 0 }], timing);
@@ -125,12 +125,12 @@ export function ModalSheet({
       onClose={() => {
         if (isInFront && dialog.current?.open === false) finish();
       }}
-      // In React's eyes a portal lies inside what rendered it: a row or sheet around it would take this for its own.
+      // React passes events of a portal on to the component that rendered it: a row or a sheet would answer them too.
       onClick={(event) => event.stopPropagation()}
       onKeyDown={(event) => event.stopPropagation()}
     >
       {isInFront && <DialogOpener />}
-      {/* The second click of a double click is one that opened the sheet. */}
+      {/* The second click of a double click belongs to the first, which opened the sheet. */}
       <div ref={backdrop} style={styles.backdrop} onClick={({ detail }) => detail < 2 && close()} />
       <div
         ref={panel}
@@ -138,9 +138,9 @@ export function ModalSheet({
           ...styles.panel,
           height: height === undefined ? "auto" : height + bottom,
           paddingBottom: bottom,
-          // Something hidden could not take the focus.
+          // Not `visibility`: an input in a hidden element can't take the focus.
           opacity: isReady ? 1 : 0,
-          // A press that begins before the sheet moves in would end beside its button.
+          // The sheet is about to slide in: a press that began now would end beside its button.
           pointerEvents: isReady ? "auto" : "none",
         }}
         onPointerDown={startDrag}
@@ -158,7 +158,7 @@ export function ModalSheet({
   );
 }
 
-/** Stands before the content, since nothing in a closed dialog can take the focus. */
+/** Rendered before the content, so that the dialog is open when an input in it asks for the focus. */
 function DialogOpener() {
   const marker = useRef<HTMLSpanElement>(null);
   useLayoutEffect(() => {
@@ -166,7 +166,7 @@ function DialogOpener() {
     if (!dialog) return undefined;
     dialog.ariaLabel ??= dialog.querySelector("h1, h2, h3, h4, h5, h6")?.textContent ?? null;
     dialog.showModal();
-    // The browser gives the focus to the first button or input: that one would look chosen, or open the keyboard.
+    // The browser has focused the first button or input, which would look chosen or open the keyboard.
     dialog.focus();
     return () => dialog.close();
   }, []);

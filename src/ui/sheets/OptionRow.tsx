@@ -9,7 +9,7 @@ import { Touchable } from "#/ui/controls/Touchable";
 interface Props<Option> {
   option: Option;
   label: (option: Option, isSelected: boolean) => ReactNode;
-  /** Given for options of which one is chosen. */
+  /** Given where one of the options is the current choice. */
   isSelected?: boolean;
   /** Lets the selected option be tapped too. */
   allowToggle?: boolean;

@@ -17,7 +17,7 @@ interface Props<Option> {
   };
   getId: (option: Option) => string | number;
   show: boolean;
-  /** How far a long list is scrolled at its opening. */
+  /** How far a long list is scrolled when the sheet opens. */
   startOffset?: number;
   onClose: () => void;
 }

@@ -12,7 +12,7 @@ interface Props {
   defaultValue?: string;
   title: string;
   placeholder: string;
-  /** Answers whether the entity was created: only then the sheet closes. */
+  /** Resolves to whether the entity was created. Only then does the sheet close. */
   onSubmit: (name: string) => Promise<boolean>;
   /** May be called twice. */
   onClose: () => void;

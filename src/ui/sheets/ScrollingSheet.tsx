@@ -10,13 +10,13 @@ interface Props extends Omit<
   "height" | "enableDynamicHeight" | "enableContentPadding" | "closeOnDragDown"
 > {
   renderHeader: (state: { mustScroll: boolean; onCloseSheet: () => Promise<void> }) => ReactNode;
-  /** Whatever appears at the end comes into sight. */
+  /** Scrolls to the end whenever the content grows. */
   followsEnd?: boolean;
-  /** How far it is scrolled at its opening. */
+  /** How far it is scrolled when the sheet opens. */
   startOffset?: number;
 }
 
-/** As high as its content. What doesn't fit scrolls below the header, and then only the sheet's top can be dragged. */
+/** As high as its content. If that doesn't fit, it scrolls below the header, and a drag must begin at the sheet's top. */
 export function ScrollingSheet({ renderHeader, followsEnd = false, startOffset, children, ...sheet }: Props) {
   const header = useLayout();
   const scrollView = useRef<ScrollView>(null);

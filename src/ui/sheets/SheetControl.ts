@@ -1,9 +1,9 @@
 import type { ModalSheetHandle } from "#/ui/sheets/ModalSheet";
 
-/** Time for the owner to take in that the sheet has closed. */
+/** In milliseconds, for the owner to render without the sheet. */
 const SETTLING_TIME = 250;
 
-/** Joins a sheet with those who wait until it has closed. */
+/** Closes a sheet, and lets callers wait until it has closed. */
 export class SheetControl {
   #sheet: ModalSheetHandle | null = null;
   #waiting: (() => void)[] = [];
@@ -18,8 +18,8 @@ export class SheetControl {
   };
 
   /**
-   * Resolves once the screen below has settled, or at once where no sheet is open. What was begun in an earlier opening
-   * leaves the sheet alone.
+   * Resolves once the screen below has settled, or at once if no sheet is open. A late call, from something that was
+   * started in an earlier opening, doesn't close the sheet.
    */
   readonly close = (opening = this.#opening): Promise<void> =>
     new Promise((resolve) => {

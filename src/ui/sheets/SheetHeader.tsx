@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
   side: { flex: 1, alignItems: "flex-start" },
   right: { alignItems: "flex-end" },
-  // Long ones take a second line: the buttons beside it need their room.
+  // A long title takes a second line, and leaves the buttons beside it their room.
   title: { maxWidth: "55%" },
   action: { minWidth: 36, minHeight: 36, justifyContent: "center" },
 });

@@ -22,7 +22,7 @@ export const SHEET_MAX_WIDTH = 640;
 
 /** In milliseconds. */
 export const SHEET_ANIMATION_OPEN_DURATION = 250;
-/** Screens wait so long before they open something else. */
+/** Screens wait this long before they open something else. */
 export const SHEET_ANIMATION_CLOSE_DURATION = 200;
 
 /** Points that a finger moves before it drags. */

@@ -7,7 +7,7 @@ export interface Action {
   isDestructive?: boolean;
 }
 
-/** An entry under a condition: `canEdit && { text, onPress }`. */
+/** So that an action can depend on a condition: `canEdit && { text, onPress }`. */
 export type MaybeAction = Action | false | null | undefined;
 
 export const getOfferedActions = (actions: readonly MaybeAction[]): Action[] =>
