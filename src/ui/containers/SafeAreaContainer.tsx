@@ -17,7 +17,7 @@ export function SafeAreaContainer({ isFlex = true, children }: Props) {
       style={[
         styles.container,
         isFlex && styles.flex,
-        // A container that doesn't fill its screen stands at the foot of it.
+        // One that doesn't fill the screen stands at its bottom, far from the status bar.
         { paddingTop: isFlex ? top : 0, paddingRight: right, paddingBottom: bottom, paddingLeft: left },
       ]}
     >

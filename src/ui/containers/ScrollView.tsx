@@ -6,8 +6,8 @@ import { ScrollView as PlatformScrollView } from "react-native";
 export type ScrollView = PlatformScrollView;
 
 /**
- * While the keyboard is up, React Native's own spends a tap on putting it away: also a tap on a button, and also one
- * in a sheet that is drawn from inside it.
+ * While the keyboard is up, React Native's own scroll view uses the first tap to hide it, even if that tap hits a
+ * button, or a sheet that is rendered inside the scroll view. Here the button gets it.
  */
 export const ScrollView = (props: ComponentPropsWithRef<typeof PlatformScrollView>) => (
   <PlatformScrollView keyboardShouldPersistTaps="handled" {...props} />

@@ -9,7 +9,7 @@ const isNotchedIPhone =
 
 const iOSStatusBarHeight = isNotchedIPhone ? 44 : 20;
 
-/** What the system's bars take from a screen, as the window stood at the start of the app. */
+/** What the bars take from a screen, measured when the app started. */
 export const STATUS_BAR_HEIGHT = isAndroid ? 0 : iOSStatusBarHeight;
 export const NAV_BAR_HEIGHT = isAndroid ? 56 : 44;
 export const SAFE_AREA_ADJUSTMENT = isNotchedIPhone ? 34 : 0;

@@ -13,7 +13,7 @@ interface Look {
   button: ViewStyle;
   label?: TextStyle;
   icon?: IconStyle;
-  /** Absent for the loader's own colour. */
+  /** Without it the loader has its own colour. */
   spinner?: string;
   disabled?: { button: ViewStyle; label?: TextStyle; icon?: IconStyle };
 }
@@ -82,11 +82,11 @@ interface Props {
   customTextStyle?: StyleProp<TextStyle>;
   /** Takes the free width of its row. */
   isFlex?: boolean;
-  /** Beside another button, in place of `isFlex`: the longer text gets more of the row. */
+  /** Replaces `isFlex` beside another button: the one with the longer text gets more of the row. */
   sharesRow?: boolean;
-  /** Where there is no room for the text. Screen readers still say it. */
+  /** Leaves out the text where there is no room for it. Screen readers still read it. */
   iconOnly?: boolean;
-  /** A text that would be cut takes a second line, within the usual height. */
+  /** Lets a long text take a second line. The button stays as high as others. */
   twoLines?: boolean;
   isSlim?: boolean;
   isRound?: boolean;
@@ -201,7 +201,7 @@ const styles = StyleSheet.create({
   slim: { paddingVertical: baseUnit, paddingHorizontal: 2 * baseUnit },
   flex: { flex: 1 },
   sharing: { flexGrow: 1, flexShrink: 1, flexWrap: "nowrap" },
-  // Its width is given from outside: room at its sides would only cut a long text short.
+  // Its width comes from its surroundings, so padding at the sides would only cut long texts.
   stretched: { paddingHorizontal: 0.5 * baseUnit },
   twoLines: { flexWrap: "nowrap", minHeight: 43, paddingVertical: 2 },
   round: { borderRadius: 40 },
@@ -229,6 +229,6 @@ const styles = StyleSheet.create({
   iconBefore: { marginRight: baseUnit },
   iconAfter: { marginLeft: baseUnit },
   smallIcon: { width: 1.5 * baseUnit, height: 1.5 * baseUnit },
-  // It is higher than the label, and must not make the button grow.
+  // Higher than the label; the negative margin keeps it from making the button grow.
   spinner: { marginLeft: baseUnit, marginVertical: -2 },
 });

@@ -20,21 +20,21 @@ interface Props {
   /** One slide each. */
   children: ReactNode;
   slideWidth: number;
-  /** Turns by itself after this many milliseconds, from the last slide to the first. */
+  /** Turns by itself after this many milliseconds, and from the last slide to the first. */
   interval?: number;
-  /** The slides have come to rest at this one. */
+  /** Called when the slides have stopped at another one. */
   onSnapToItem: (index: number) => void;
 }
 
-/** Slides side by side, of which one is in sight. */
+/** Slides side by side, one of them in view. */
 export function Carousel({ ref, children, slideWidth, interval, onSnapToItem }: Props) {
   const slides = Children.toArray(children);
   const scrollView = useRef<ScrollView>(null);
   const current = useRef(0);
-  /** Where "Next" has sent the slides. Pressed again before they rest, it goes on from there. */
+  /** Where `snapToNext` has sent the slides. If it is called again while they move, it goes on from there. */
   const target = useRef(0);
   const [isHeld, setHeld] = useState(false);
-  // The first slide needn't wait until the others are drawn.
+  // The first slide is drawn without waiting for the others.
   const hasOthers = useDeferredValue(true, false);
 
   const scrollTo = (index: number, animated: boolean) =>
@@ -49,7 +49,7 @@ export function Carousel({ ref, children, slideWidth, interval, onSnapToItem }: 
     },
   }));
 
-  // As a layout effect it rests while another screen covers this one.
+  // A layout effect, because those are undone while another screen covers this one: the slides then stand still.
   useLayoutEffect(() => {
     if (interval === undefined || isHeld) return undefined;
     const timer = setInterval(() => scrollTo(current.current + 1, true), interval);
@@ -66,11 +66,11 @@ export function Carousel({ ref, children, slideWidth, interval, onSnapToItem }: 
     const position = nativeEvent.contentOffset.x / slideWidth;
     const index = Math.round(position);
     if (Math.abs(position - index) * slideWidth > 1) return;
-    // The copy of the first slide after the last one gives its place to the first.
+    // Behind the last slide lies a copy of the first: from there the slides jump unseen to the first itself.
     if (index === slides.length) scrollTo(0, false);
     const arrived = index % slides.length;
     if (arrived === current.current) return;
-    // Passing a slide on the way to the target changes nothing; a swipe does.
+    // A slide that is passed on the way to the target leaves the target alone. Any other was swiped to.
     if (arrived < current.current || arrived > target.current) target.current = arrived;
     current.current = arrived;
     onSnapToItem(arrived);

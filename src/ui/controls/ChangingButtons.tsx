@@ -3,13 +3,13 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { DOUBLE_TAP } from "#/platform/controls/doubleTap";
 
 interface Props {
-  /** Tells the sets of buttons apart. */
+  /** Names the buttons that are shown now: another name means other buttons. */
   shown: string;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** Buttons or rows that take each other's place. The second tap of a double tap isn't meant for the one that has just come. */
+/** For buttons or rows that replace each other: the second tap of a double tap must not press the new one. */
 export function ChangingButtons({ shown, style, children }: Props) {
   const [settled, setSettled] = useState(shown);
   useEffect(() => {

@@ -9,7 +9,7 @@ export interface MarkProps {
   size: number;
 }
 
-/** Only the mark: what is pressed around it carries the role and the state. */
+/** Only the mark. The pressable element around it has the role and the state. */
 export function CheckBox({ isChecked, size }: MarkProps) {
   return (
     <View style={[styles.square, { width: size, height: size }, isChecked && styles.checked]}>

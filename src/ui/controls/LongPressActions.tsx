@@ -15,7 +15,7 @@ interface Props {
   children: (handlers: { onLongPress: () => void }) => ReactNode;
 }
 
-/** Offers to copy a text, and more, when something is pressed long. */
+/** Offers to copy a text, and further actions, on a long press. */
 export function LongPressActions({ getTextToCopy, getExtraActions, children }: Props): ReactNode {
   const { t } = useTranslation();
   const showActions = useActions();

@@ -23,17 +23,17 @@ import { CalendarTheme } from "#/theme/CalendarTheme";
 import { type ColorName, Colors } from "#/theme/Colors";
 import { Touchable } from "#/ui/controls/Touchable";
 
-/** Nothing is due before computers count. */
+/** The first day that can be chosen: times are counted from here. */
 const EARLIEST_DAY = new Date(1970, 0, 1);
 
 export interface DayMark {
   /** Below the number, in the colours given. */
   dots?: readonly ColorName[];
-  /** Fills the day's circle, as the selected day's is. */
+  /** Fills the day's circle, as the accent colour does for the selected day. */
   color?: ColorName;
   /** The day belongs to a selected period, drawn as a band. */
   period?: { isStart: boolean; isEnd: boolean };
-  /** What the marks say, for those who don't see them. */
+  /** What the marks mean, for screen readers. */
   label?: string;
 }
 
@@ -41,7 +41,7 @@ interface Props {
   selectedDay?: Date;
   firstDayOfWeek?: IFirstDayOfWeek | null;
   getMark?: (day: Date) => DayMark | undefined;
-  /** The marks of the month are on their way. */
+  /** The marks of the month are still loading. */
   isLoading?: boolean;
   /** Receives local midnight. */
   onDayPress: (day: Date) => void;
@@ -52,7 +52,7 @@ interface Props {
 const nameMonth = (i18n: I18n, month: Date): string =>
   `${getMonths(i18n)[month.getMonth()]} ${month.getFullYear()}`;
 
-/** One month at a time, beginning with that of the selected day. */
+/** Shows one month at a time, at first that of the selected day. */
 export function MonthCalendar({
   selectedDay,
   firstDayOfWeek,
@@ -134,7 +134,7 @@ interface DayProps {
   isSelected: boolean;
   /** It belongs to the month before or after. */
   isOutside: boolean;
-  /** Where the keyboard comes into the month. */
+  /** The day that gets the focus when somebody tabs into the month. */
   isEntry: boolean;
   mark?: DayMark;
   onPress: () => void;
@@ -206,7 +206,7 @@ const styles = StyleSheet.create({
     right: 0,
     backgroundColor: CalendarTheme.selectedDayBackgroundColor,
   },
-  // From the circle's middle, which rounds the band's end.
+  // Only to the middle of the day's circle, which rounds off the band.
   bandStart: { left: "50%" },
   bandEnd: { right: "50%" },
   dots: { position: "absolute", bottom: 3, flexDirection: "row" },

@@ -7,7 +7,7 @@ export interface RadioProps extends MarkProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Only the mark: what is pressed around it carries the role and the state. */
+/** Only the mark. The pressable element around it has the role and the state. */
 export function Radio({ isChecked, size, style }: RadioProps) {
   return (
     <View style={[styles.circle, disc(size), isChecked && styles.checked, style]}>

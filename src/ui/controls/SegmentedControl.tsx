@@ -7,7 +7,7 @@ import { Touchable } from "#/ui/controls/Touchable";
 interface Props {
   values: string[];
   selectedIndex: number;
-  /** Not called for the segment that is selected already. */
+  /** Not called for the segment that is already selected. */
   onTabPress: (index: number) => void;
   badges?: (string | number | null | undefined)[];
   theme?: "default" | "gray";

@@ -4,7 +4,7 @@ import { Touchable } from "#/ui/controls/Touchable";
 
 type Props = Pick<SwitchProps, "value" | "onValueChange" | "disabled" | "aria-label" | "style" | "testID">;
 
-/** Drawn here: the one of React Native for Web is too small to touch. */
+/** The switch of React Native for Web is too small to touch. */
 export const Switch = ({ value = false, onValueChange, disabled, style, ...props }: Props) => (
   <Touchable
     {...props}
@@ -20,7 +20,7 @@ export const Switch = ({ value = false, onValueChange, disabled, style, ...props
   </Touchable>
 );
 
-/** Styles of browsers that React Native has no types for. */
+/** Browser styles that React Native's types don't know. */
 const slide: object = { transitionProperty: "transform", transitionDuration: "120ms" };
 
 const styles = StyleSheet.create({

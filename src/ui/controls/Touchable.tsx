@@ -14,7 +14,7 @@ interface Props extends Omit<PressableProps, "style" | "children" | "hitSlop"> {
   /** Shown behind the content while pressed. */
   underlayColor?: string;
   activeOpacity?: number;
-  /** How far beyond its edges it can be touched: targets should be at least 44 points high and wide. */
+  /** How many points beyond its edges it can be touched. Targets should be at least 44 points high and wide. */
   hitSlop?: number;
   children?: ReactNode;
 }
@@ -41,7 +41,7 @@ export function Touchable({
         pressed && underlayColor !== undefined && { backgroundColor: underlayColor },
       ]}
     >
-      {/* Browsers know no `hitSlop`. */}
+      {/* Browsers ignore `hitSlop`: there this view makes the target larger. */}
       {hitSlop > 0 && <View style={[styles.slop, { inset: -hitSlop }]} />}
       {children}
     </Pressable>

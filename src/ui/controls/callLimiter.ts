@@ -1,4 +1,4 @@
-/** The function, run at most once in any `interval` milliseconds: the first call of a burst passes. */
+/** Lets the first call through, and ignores all others in the `interval` milliseconds after it. */
 export function callLimiter<Arguments extends unknown[]>(
   callback: (...args: Arguments) => void,
   interval: number,

@@ -23,15 +23,15 @@ const backgrounds = {
 };
 
 interface Props {
-  /** Every new record is shown anew, also with the same message. */
+  /** A new record is shown even if its message is the same as the last one's. */
   banner?: BannerRecord | null;
-  /** The banner has closed, by itself or by its button. */
+  /** Called when the banner has closed, by itself or with its button. */
   onRemove?: () => void;
-  /** Makes all of the strip but its close button a button. */
+  /** Called on a tap anywhere but on the close button. */
   onPress?: () => void;
 }
 
-/** A coloured strip that says how something went. */
+/** A coloured strip with a message, such as the outcome of a change. */
 export function Banner({ banner, onRemove, onPress }: Props) {
   const [closed, setClosed] = useState<BannerRecord>();
 
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 2 * baseUnit,
   },
   message: { flex: 1 },
-  // Over the strip's padding.
+  // Covers the strip's padding too.
   button: {
     minHeight: 44,
     justifyContent: "center",

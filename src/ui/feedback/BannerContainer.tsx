@@ -7,7 +7,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Lays a banner over the top of its content, which never moves. */
+/** Shows the banner over the top of the content, which stays where it is. */
 const Container = ({ banner, children }: Props) => (
   <View style={styles.container}>
     {children}

@@ -12,7 +12,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Shows the app's short message above its content, for two seconds or until it is tapped. */
+/** Shows the message of `showToast` over its content, for two seconds or until it is tapped. */
 export function ToastContainer({ showToasts = true, children }: Props) {
   const { toast, showToast } = useToastState();
   const { message } = toast;

@@ -8,8 +8,8 @@ import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
 /**
- * In milliseconds. A failure may be the first sign of a maintenance, whose screen then replaces the one with the banner,
- * perhaps before anybody has read it.
+ * In milliseconds. A failure may be the first sign of a maintenance, whose screen then takes the place of the one with
+ * the banner, perhaps before anybody has read it.
  */
 const UNTIL_MAINTENANCE = 5000;
 

@@ -31,8 +31,8 @@ function subscribe(listener: () => void): () => void {
 }
 
 /**
- * What `read` makes of the clock. It is asked again every minute, and when the app comes back to the foreground; a
- * component that reads the clock while it renders keeps its first answer.
+ * The result of `read`, which looks at the clock. It is read again every minute, and when the app returns to the
+ * foreground. A component that looks at the clock while rendering would keep its first result.
  */
 export const useAtThisMoment = <Value extends string | number | boolean>(read: () => Value): Value =>
   useSyncExternalStore(subscribe, read, read);

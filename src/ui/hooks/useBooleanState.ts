@@ -2,7 +2,7 @@ import { useState } from "react";
 
 type BooleanState = [value: boolean, setTrue: () => void, setFalse: () => void, toggle: () => void];
 
-/** The two setters keep their identity. */
+/** `setTrue` and `setFalse` never change. */
 export function useBooleanState(initialValue = false): BooleanState {
   const [value, setValue] = useState(initialValue);
   const [setters] = useState(() => ({ setTrue: () => setValue(true), setFalse: () => setValue(false) }));

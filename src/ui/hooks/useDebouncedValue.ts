@@ -8,7 +8,7 @@ interface Options<Value> {
 
 interface DebouncedValue<Value> {
   nowValue: Value;
-  /** The value once it has stayed the same for the time to wait. */
+  /** Follows `nowValue` once that hasn't changed for `wait` milliseconds. */
   debouncedValue: Value;
   setValue: (value: Value) => void;
 }

@@ -3,10 +3,10 @@ import type { LayoutChangeEvent, LayoutRectangle } from "react-native";
 
 const sides = ["x", "y", "width", "height"] as const;
 
-/** Where a view stands and how large it is. Changes of less than a point don't render anew. */
+/** The position and size of a view. Changes of less than a point don't render it again. */
 export function useLayout(): LayoutRectangle & { onLayout: (event: LayoutChangeEvent) => void } {
   const [layout, setLayout] = useState<LayoutRectangle>({ x: 0, y: 0, width: 0, height: 0 });
-  // Callers rely on its identity.
+  // Callers rely on it never changing.
   const onLayout = useCallback(({ nativeEvent }: LayoutChangeEvent) => {
     setLayout((held) =>
       sides.some((side) => Math.abs(nativeEvent.layout[side] - held[side]) >= 1) ? nativeEvent.layout : held,

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { Animated, Easing } from "react-native";
 import { hasNativeAnimation } from "#/platform/controls/hasNativeAnimation";
 
-/** Runs evenly from 0 to 1, once, in so many milliseconds. */
+/** Runs once from 0 to 1, evenly, in `duration` milliseconds. */
 export function useOneRun(duration: number, onDone: () => void): Animated.Value {
   const [progress] = useState(() => new Animated.Value(0));
   const finish = useEffectEvent(onDone);

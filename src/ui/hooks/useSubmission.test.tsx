@@ -16,7 +16,7 @@ interface Answer {
 const OOPS = "Oops! Unexpected error…";
 const saved = async (): Promise<Answer> => ({ data: { editPart: { success: true, part: {} } } });
 
-/** A form as every area writes it. */
+/** A form built the way every area builds its own. */
 function mountForm(answer: () => Promise<Answer>, status: ClientAttachmentStatus = "UPLOADED") {
   const [send, onSuccess, onError] = [vi.fn<typeof answer>(answer), vi.fn<() => void>(), vi.fn<() => void>()];
   const save = () => runSingleMutation("Test", "edit", send(), { requires: "part", onSuccess, onError });

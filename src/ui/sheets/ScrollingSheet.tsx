@@ -16,7 +16,7 @@ interface Props extends Omit<
   startOffset?: number;
 }
 
-/** As high as its content. If that doesn't fit, it scrolls below the header, and a drag must begin at the sheet's top. */
+/** As high as its content. What doesn't fit scrolls below the header; then only the sheet's top can be dragged. */
 export function ScrollingSheet({ renderHeader, followsEnd = false, startOffset, children, ...sheet }: Props) {
   const header = useLayout();
   const scrollView = useRef<ScrollView>(null);

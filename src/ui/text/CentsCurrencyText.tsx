@@ -5,7 +5,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 interface Props {
   /** In cents. */
   amount: number;
-  /** Takes its looks from the text around it. */
+  /** Takes its colour from the text around it. */
   applyCustomStyle?: boolean;
 }
 

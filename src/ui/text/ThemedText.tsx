@@ -25,7 +25,7 @@ const fontWeights = {
   SemiBold: Fonts.weightSemiBold,
 };
 
-/** Registered styles cost a browser a fraction of those made for each text. Most are never asked for. */
+/** Browsers apply registered styles much faster than new ones. Registered only on use, since most never are. */
 function registerOnUse<Name>(makeStyle: (name: Name) => TextStyle): (name: Name) => TextStyle {
   const registered = new Map<Name, TextStyle>();
   return (name) => {
