@@ -9,7 +9,7 @@ export interface AvatarPictureProps {
   onLoadEnd?: () => void;
 }
 
-/** A round picture, which lists show by the hundred. */
+/** A round picture. Lists show hundreds of them, so it is kept as cheap as possible. */
 export const AvatarPicture = ({ src, size, backgroundColor, onLoadEnd }: AvatarPictureProps) => (
   <Image
     source={typeof src === "string" ? { uri: src, cache: "force-cache" } : src}

@@ -4,7 +4,7 @@ import { isOfflineFile } from "#/platform/files/browserFiles";
 import { useLocalFileAddress } from "#/platform/files/localFiles";
 import type { AvatarPictureProps } from "#/ui/avatars/AvatarPicture.tsx";
 
-/** The browser's own element: React Native's takes several times as long to make. */
+/** Uses the browser's own element, which is made several times faster than React Native's. */
 export function AvatarPicture({ src, size, backgroundColor, onLoadEnd }: AvatarPictureProps) {
   const shape = { width: size, height: size, borderRadius: size / 2, backgroundColor };
   const url = typeof src === "object" && "uri" in src ? src.uri : src;
@@ -14,7 +14,7 @@ export function AvatarPicture({ src, size, backgroundColor, onLoadEnd }: AvatarP
     <img
       src={url}
       alt=""
-      // The row is drawn first, as on a phone.
+      // The row needn't wait for its picture.
       loading="lazy"
       decoding="async"
       onLoad={onLoadEnd}
@@ -24,7 +24,7 @@ export function AvatarPicture({ src, size, backgroundColor, onLoadEnd }: AvatarP
   );
 }
 
-/** Its bare disc until the file is read. */
+/** A picture that is kept for offline work. Until its file has been read, the disc is empty. */
 function OfflinePicture({ url, ...props }: Omit<AvatarPictureProps, "src"> & { url: string }) {
   const address = useLocalFileAddress(url);
   const { size, backgroundColor } = props;
@@ -32,5 +32,5 @@ function OfflinePicture({ url, ...props }: Omit<AvatarPictureProps, "src"> & { u
   return <div style={{ width: size, height: size, borderRadius: size / 2, backgroundColor }} />;
 }
 
-/** A long press belongs to the row, not to the browser's menu for pictures. */
+/** Without `pointerEvents`, a long press would open the browser's menu for pictures, and not reach the row. */
 const picture: CSSProperties = { objectFit: "cover", pointerEvents: "none" };

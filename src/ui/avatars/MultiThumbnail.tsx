@@ -8,7 +8,7 @@ interface Props {
   styles?: StyleProp<ViewStyle>;
 }
 
-/** Up to four pictures that share one disc: halves, or quarters where a half is taken twice. */
+/** Up to four pictures that share one disc: two halves, and from three pictures on also quarters. */
 export function MultiThumbnail({ images, size = 32, styles: boxStyle }: Props) {
   const [first, second, third, fourth] = images;
   if (!second) return <UserAvatar src={first} size={size} styles={boxStyle} />;

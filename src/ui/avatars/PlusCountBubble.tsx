@@ -8,7 +8,7 @@ interface Props {
   size: number;
 }
 
-/** Says how many more there are than shown; beyond 9 only that there are. */
+/** Says how many more there are: "+3". From 10 on there is room only for the plus sign. */
 export function PlusCountBubble({ count, size }: Props) {
   if (count === 0) return null;
   const hasNumber = count < 10;

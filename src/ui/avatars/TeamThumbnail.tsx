@@ -15,7 +15,7 @@ interface Props {
 /** A team's or vendor's picture in a ring of its colour, or its initials on that colour. */
 export function TeamThumbnail({ name, color, img, size, style }: Props) {
   const teamColor = color ?? Colors.mediumGray;
-  // Smaller pictures can't be made out.
+  // On a smaller picture nobody could recognize anything.
   if (img && size >= 25) {
     const padding = Math.floor(size / 25);
     const borderWidth = size > 100 ? 3 : 2;
@@ -48,7 +48,7 @@ export function TeamThumbnail({ name, color, img, size, style }: Props) {
       ]}
     >
       <ThemedText
-        // The name itself stands beside it.
+        // Screen readers read the name beside it.
         aria-hidden
         color="textInverted"
         allowFontScaling={false}

@@ -78,7 +78,7 @@ interface DotProps {
 function Dot({ size, options }: DotProps) {
   const { style, position = "topLeft", size: dotSize = 12, icon: Icon } = options;
   if (style === ThumbnailDot.NONE) return null;
-  // The dot's centre lies on the circle at 45 degrees: this far from both edges.
+  // The dot's centre lies on the circle at 45 degrees. This is its distance from both edges.
   const distance = (1 - Math.SQRT1_2) * (size / 2);
   const near = distance - dotSize / 2;
   const far = size - distance - dotSize / 2;

@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     borderColor: Colors.borderDefault,
-    // Android doesn't round moving pictures, and a ring lies around the picture, not under it.
+    // Android doesn't round animated pictures. And where the box has a border, the picture must stay inside it.
     overflow: "hidden",
   },
 });

@@ -1,4 +1,4 @@
-/** The first letters of the first and the last word; a single word keeps its letter as written. */
+/** The first letters of the first and the last word, in capitals. That of a single word stays as it was written. */
 export function getNameInitials(name: string): string {
   const words = name.split(" ");
   const first = getFirstLetter(words[0]);

@@ -5,7 +5,7 @@ interface StoredFile {
   originalUrl?: string | null;
 }
 
-/** Opens the file in its app, or says that none can. */
+/** Opens the file in the app that can show it, or says that there is none. */
 export const openFile = ({ originalUrl }: StoredFile): void => {
   openUrl(originalUrl ?? "").catch(showErrorAlert);
 };

@@ -6,5 +6,5 @@ export async function openUrl(url: string): Promise<void> {
   if (!(await openAddress(url))) throw new Error("This address can't be opened.");
 }
 
-/** For a look before opening a map. */
+/** To check beforehand whether a map app is installed. */
 export const canOpenUrl = canOpenAddress;

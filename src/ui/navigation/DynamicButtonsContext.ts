@@ -3,14 +3,14 @@ import type { BarButton } from "#/platform/navigation/types";
 
 export interface DynamicButton {
   id: string;
-  /** Nothing where the platform has no such button. */
+  /** Gives undefined where the platform has no such button in the top bar. */
   makeButton: (id: string) => BarButton | undefined;
-  /** The highest stands outermost. Without one, or with 0, it is the position in the list. */
+  /** The highest stands outermost. If it is absent or 0, the position in the list counts. */
   order?: number;
   onPress: () => void;
 }
 
-/** The top-bar buttons of a screen, from the outermost contributor to the innermost. */
+/** The top-bar buttons of a screen, in the order in which their providers are nested, outermost first. */
 export const DynamicButtonsContext = createContext<readonly DynamicButton[]>([]);
 
 export const makeRightButtons = (buttons: readonly DynamicButton[]): BarButton[] =>

@@ -9,7 +9,7 @@ interface Props {
   componentId: string;
 }
 
-/** Shows the buttons of all contributors around it in the top bar, and tells them of presses. */
+/** Shows the buttons of every `ProvideDynamicNavigationButton` around it in the top bar, and passes presses on to them. */
 export function DynamicNavigationButtons({ componentId }: Props) {
   const buttons = use(DynamicButtonsContext);
 

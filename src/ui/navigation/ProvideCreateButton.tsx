@@ -10,11 +10,11 @@ import {
 interface Props extends Pick<DynamicButtonProps, "componentId" | "onPress" | "getLayout" | "order"> {
   createButtonId: string;
   canCreate: boolean;
-  /** A function receives what a press does, or nothing where the person may not create. */
+  /** A function receives what a press does, or undefined if the person can't create anything now. */
   children?: ReactNode | ((onCreate?: () => void) => ReactNode);
 }
 
-/** Offers to create something: in the top bar or floating over the content, as the platform has it. Not in offline mode. */
+/** A create button, in the top bar or floating over the content, depending on the platform. Offline mode hides it. */
 export function ProvideCreateButton({ createButtonId, canCreate, children, ...props }: Props) {
   const isOffline = useIsOffline();
   return (

@@ -7,13 +7,13 @@ export interface DynamicButtonProps extends Omit<DynamicButton, "onPress"> {
   componentId: string;
   show: boolean;
   onPress?: () => void;
-  /** In place of `onPress`: what a press opens. */
+  /** Can be given instead of `onPress`: the screen that a press opens. */
   getLayout?: () => ComponentLayout;
-  /** A function receives what a press does, or nothing while the button isn't shown. */
+  /** A function receives what a press does, or undefined while the button isn't shown. */
   children?: ReactNode | ((onPress?: () => void) => ReactNode);
 }
 
-/** Adds a button to the top bar of the screen, as long as the content is there and `show` is true. */
+/** Adds a button to the screen's top bar while its content is there and `show` is true. */
 export function ProvideDynamicNavigationButton({
   componentId,
   id,

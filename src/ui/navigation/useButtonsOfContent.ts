@@ -2,8 +2,8 @@ import { useEffect } from "react";
 import { navigation } from "#/platform/navigation/navigation";
 
 /**
- * Takes the top bar's buttons away with the content that answers them. The screen may outlast it, as it does where a
- * refresh finds nothing any more: nobody would hear a press.
+ * Removes the top bar's buttons together with the content that answers them. If a refresh finds that the entity is gone,
+ * the screen stays without its content, and nothing would answer a press.
  */
 export function useButtonsOfContent(componentId: string): void {
   useEffect(

@@ -10,7 +10,7 @@ import { OfflineSplashView } from "#/ui/query/OfflineSplashView";
 import { Dimensions } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-/** In place of a screen that doesn't work offline: how the connection is, and the way back online. */
+/** Shown instead of a screen that doesn't work offline, with the state of the connection and the way back online. */
 export function OfflineErrorView() {
   const { t } = useTranslation();
   const { isInternetReachable, isNetworkStable } = useZLNetworkState();

@@ -9,7 +9,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** The frame of all that is said about offline mode. */
+/** The frame of the views about offline mode: a picture, a title, and whatever each has to say. */
 export const OfflineSplashView = ({ title, children }: Props) => (
   <View style={styles.view}>
     <OfflineImage />

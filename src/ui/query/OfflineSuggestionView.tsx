@@ -13,7 +13,7 @@ interface Props {
   onLogout: () => void;
 }
 
-/** In place of a screen whose data could not be loaded. */
+/** Shown instead of a screen whose data couldn't be loaded. */
 export function OfflineSuggestionView({ onRefetch, onLogout }: Props) {
   const labels = useEntityLabels();
   const { setIsOffline } = useOfflineSettingsState();

@@ -22,7 +22,7 @@ export function QueryErrorView({ error, onRefetch, onLogout }: Props) {
           Your session has expired, please sign in again.
         </ThemedText>
         <View style={styles.row}>
-          {/* The person has no choice, and no way to send their work first. */}
+          {/* Automatic, since the person has no choice: their unsent work can't be sent first, and is kept for them. */}
           <Button text="Sign Out" onPress={() => onLogout({ isAutomatic: true })} />
         </View>
       </View>

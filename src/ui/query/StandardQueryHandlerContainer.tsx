@@ -19,15 +19,18 @@ interface Props {
   error?: Error;
   refetch: () => Promise<unknown>;
   supportsOffline?: boolean;
-  /** Otherwise the data is fetched anew only after the app was in the background. */
+  /** Fetches the data again whenever the screen appears, and not only when it may have changed meanwhile. */
   alwaysRefetchOnAppear?: boolean;
-  /** Yields nothing as long as the data isn't there. */
+  /** Returns nothing while the data isn't there. */
   children: () => ReactNode;
 }
 
 const logOut = (options?: LogoutOptions) => void appActions.logout("StandardQueryHandlerContainer", options);
 
-/** Around every screen that lives from a query: what it shows while there is nothing to show, and fresh data. */
+/**
+ * Goes around every screen that shows the answer to a query. While there is no answer, it shows the loader, the error or
+ * the way back online. It also keeps the data fresh.
+ */
 export function StandardQueryHandlerContainer({
   componentId,
   loading,
@@ -43,7 +46,7 @@ export function StandardQueryHandlerContainer({
 
   useNavigationButtonPress(logOut, componentId, "LogOut");
 
-  // Most queries don't tell of a refetch. After a failure the person would see nothing of it.
+  // Most queries leave `loading` false during a refetch. Without this, a tap on "Try reloading" would show nothing.
   const [isReloading, reload] = useAsyncRefresh(refetch);
 
   useRetryOnReconnect(!!error, reload);
@@ -61,7 +64,8 @@ export function StandardQueryHandlerContainer({
   }
 
   const content = children();
-  // Offline mode only hides the content: what was typed and ticked there is still wanted afterwards.
+  // Offline mode only hides the content, so that what was typed and ticked there is still there afterwards. `Freeze`
+  // keeps the hidden content as it was, and shows the substitute in its place until there is content again.
   const [wasHidden, setHidden] = useState(false);
   const isHidden = !content && (isOut || wasHidden);
   if (isHidden !== wasHidden) setHidden(isHidden);

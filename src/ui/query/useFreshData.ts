@@ -11,15 +11,15 @@ interface Options {
 }
 
 /**
- * Runs the query anew when the app comes back to the foreground or its websocket is back: at once where the screen is in
- * sight, else when it next appears. Events are heard also while the screen is covered and doesn't render.
+ * Fetches the data again when the app returns to the foreground or its websocket has reconnected: at once if the screen
+ * is visible, otherwise when it next appears. It notices both even while the screen is covered and doesn't render.
  */
 export function useFreshData({ componentId, loading, alwaysRefetchOnAppear, refetch }: Options): void {
   const isStale = useRef(false);
   const isVisible = useRef(true);
 
   const refresh = useEffectEvent((hasAged: boolean) => {
-    // A query under way brings fresh data anyhow.
+    // A query that is still running brings fresh data anyway.
     isStale.current = !loading && (isStale.current || hasAged);
     if (!isStale.current || !isVisible.current || !isActive(getAppState())) return;
     isStale.current = false;

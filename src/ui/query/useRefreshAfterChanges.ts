@@ -2,12 +2,13 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { ownChanges } from "#/data/graphql/ownChanges";
 import { useIsCovered } from "#/platform/navigation/hooks";
 
-/** In milliseconds: in a busy organization something changes all the time. */
+/** In milliseconds. In a busy organization something changes all the time. */
 const LEAST_INTERVAL = 2000;
 
 /**
- * For what no answer to a change updates, such as counts: refreshes it at once where the screen is in view, else when it
- * next appears. The person's own changes are heard here; the function that it gives tells of others.
+ * For data that the answer to a change doesn't update, such as counts. Each change that the person makes refreshes it: at
+ * once if the screen is visible, otherwise when it next appears. When somebody else has changed something, call the
+ * function that this hook gives.
  */
 export function useRefreshAfterChanges(componentId: string, refresh: () => void): () => void {
   const [isStale, setStale] = useState(false);

@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   bottomBorder: { borderBottomWidth: Dimensions.borderWidth, borderBottomColor: Colors.borderDefault },
   field: { flex: 1, flexDirection: "row", alignItems: "center", gap: baseUnit },
   pill: { paddingHorizontal: baseUnit, borderRadius: 4, backgroundColor: Colors.backgroundShadeLegacy },
-  // All of the field can be touched, so the space above and below belongs to the input.
+  // The padding is the input's own, so that a tap anywhere on the field reaches it.
   input: {
     flex: 1,
     minWidth: 0,

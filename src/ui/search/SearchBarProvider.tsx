@@ -11,10 +11,10 @@ interface Options {
   showBottomBorder?: boolean;
 }
 
-/** Without the blank that phones put behind a suggested word: "pump " is found nowhere. */
 interface Search {
+  /** Trimmed: phones put a blank after a suggested word, and no search finds "pump ". */
   query: string;
-  /** Once the typing has come to rest: the one to ask the service with. */
+  /** Follows `query` once the person stops typing. For searches that the service does. */
   debouncedQuery: string;
   isFocused: boolean;
   renderSearchBar: (autoFocus?: boolean) => ReactNode;

@@ -1,7 +1,7 @@
 import { useTranslation } from "#/i18n/i18n";
 import { quoteQueryString2 } from "#/i18n/quotes";
 
-/** Stands above what a search has found. `entities` is the plural. */
+/** The heading above the results of a search. `entities` is their name in the plural. */
 export function useSearchTitle(entities: string, query: string): string | undefined {
   const { t, i18n } = useTranslation();
   if (query === "") return undefined;
