@@ -4,13 +4,13 @@ import { getCurrentComponentScreen } from "#/platform/navigation/currentScreen";
 import { onNavigationEvent } from "#/platform/navigation/events";
 
 interface Props {
-  /** The screen of the input. */
+  /** The screen that holds the input. */
   componentId: string;
   autoFocus?: boolean;
   children: (inputRef: RefObject<TextInput | null>) => ReactNode;
 }
 
-/** Focuses the input once its screen has come into sight: the keyboard would make the screen's way there jerk. */
+/** Focuses the input once its screen has appeared. Before that, the keyboard would make the animation stutter. */
 export function AutoFocusInputProvider({ componentId, autoFocus = false, children }: Props) {
   const [input] = useState(() => createRef<TextInput>());
   useEffect(() => {

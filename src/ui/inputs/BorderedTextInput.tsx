@@ -12,13 +12,13 @@ interface Props extends BasicInputProps {
   helpText?: string;
   warningText?: string;
   errorText?: string;
-  /** Holds whatever the state. */
+  /** Replaces the colours of focus, warning and error too. */
   borderColor?: string;
   prepend?: ReactNode;
   append?: ReactNode;
 }
 
-/** A unit or a currency's sign may be given as its text. */
+/** A unit or a currency sign can be given as plain text. */
 const asElement = (affix: ReactNode) =>
   typeof affix === "string" ? <Text style={styles.affix}>{affix}</Text> : affix;
 
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.borderDefault,
     backgroundColor: Colors.backgroundDefault,
   },
-  /** The border grows into the margin: nothing around it moves. */
+  /** The border grows into the margin, so that nothing around it moves. */
   thick: { borderWidth: 2, margin: 0 },
   readOnly: { backgroundColor: Colors.backgroundShadeLegacy, borderColor: Colors.backgroundShadeLegacy },
   affix: { marginHorizontal: 2, color: Colors.textSupporting, fontSize: Fonts.sizeNormal },

@@ -12,7 +12,7 @@ interface Props {
   value: string;
   label?: string;
   isDateAndTime: boolean;
-  /** Receives ISO text, or the empty text for no date. */
+  /** Receives the date as ISO text; empty for no date. */
   onDateChange: (value: string) => void;
 }
 
@@ -48,7 +48,7 @@ export function CustomFieldDateInput({ value, label, isDateAndTime, onDateChange
         dateFormatLocale={dateFormatLocale}
         dueDate={shownDate ? { date: shownDate, isFullDay: !isDateAndTime } : null}
         onPick={(dueDate) => {
-          // The sheet answers however it was closed: a value that is no date must outlast a mere look.
+          // The sheet answers even if nothing was chosen. A stored value that isn't a date must survive that.
           if ((dueDate?.date ?? undefined) !== shownDate) onDateChange(dueDate?.date ?? "");
         }}
         onClear={() => onDateChange("")}

@@ -14,7 +14,7 @@ import { Dimensions } from "#/theme/Dimensions";
 export interface CustomField {
   label: string;
   type: ICustomFieldType;
-  /** Of a field with a single choice. */
+  /** What can be chosen in a field with a single choice. */
   options?: readonly string[] | null;
   description?: string | null;
 }
@@ -22,7 +22,7 @@ export interface CustomField {
 interface Props {
   componentId: string;
   customField: CustomField;
-  /** The empty text for none. */
+  /** Empty if there is none. */
   value: string;
   onChange: (value: string) => void;
 }
@@ -90,19 +90,19 @@ export function CustomFieldInput({ componentId, customField, value, onChange }: 
         />
       );
     default:
-      // A type that the service has added since.
+      // A type that this version of the app doesn't know yet.
       return null;
   }
 }
 
 const styles = StyleSheet.create({
-  // Like the other inputs: between two bare lines "Choose" seemed not to belong to the field's name above it.
+  // Boxed like the other inputs, so that "Choose" visibly belongs to the field's name above it.
   box: {
     overflow: "hidden",
     borderWidth: 1,
     borderColor: Colors.borderDefault,
     borderRadius: Dimensions.borderRadius,
   },
-  // A row has more room around its text than an input.
+  // Makes up for the row's padding, which is larger than an input's.
   row: { margin: -0.5 * Dimensions.baseUnit },
 });

@@ -8,10 +8,10 @@ import { Touchable } from "#/ui/controls/Touchable";
 interface Props {
   /** The formatted date. */
   value?: string;
-  /** Shown in its place while there is none. */
+  /** Shown while there is no value: "MM/DD/YYYY". */
   dateFormat?: string;
   inputStyle?: "procedure" | "entity";
-  /** Only a matter of looks; `isDisabled` keeps it from being pressed. */
+  /** false draws it greyed out. Only `isDisabled` keeps it from being pressed. */
   activeState?: boolean;
   isDisabled?: boolean;
   isFocused?: boolean;

@@ -9,7 +9,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** What there is to say under a field: the worst first. */
+/** The text under a field: its error, else its warning, else the children. */
 export function FieldInfoText({ errorText, warningText, children }: Props) {
   const warning = errorText || warningText;
   const otherColor = warningText ? "important" : "textSupporting";

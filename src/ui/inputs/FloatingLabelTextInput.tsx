@@ -19,11 +19,11 @@ interface Props extends TextInputProps {
   errorText?: string;
   inputRef?: RefObject<TextInput | null>;
   rowStyle?: StyleProp<ViewStyle>;
-  /** Stands at the right; `FloatingLabelTextInput.iconStyle` is made for it. */
+  /** Stands at the right end. Give it `FloatingLabelTextInput.iconStyle`. */
   icon?: ReactNode;
 }
 
-/** Its placeholder rises onto the border as a label while the input is in use. */
+/** Its placeholder moves up onto the border, as a label, while the input has the focus or a value. */
 export function FloatingLabelTextInput({
   placeholder,
   value,
@@ -39,7 +39,7 @@ export function FloatingLabelTextInput({
   ...props
 }: Props) {
   const [isFocused, setFocused] = useState(autoFocus === true);
-  // The placeholder of a multiline input takes several lines by itself.
+  // A placeholder that doesn't fit gets smaller. In a multiline input it takes several lines instead.
   const shown = isFocused || multiline ? {} : { value, placeholder };
   const { fontSize, lineHeight, onLayout } = useFittingFontSize(shown, Fonts.sizeNormal);
   return (
@@ -62,7 +62,7 @@ export function FloatingLabelTextInput({
           value={value}
           autoFocus={autoFocus}
           multiline={multiline}
-          // An empty text would let some devices show the former one again.
+          // A blank: after an empty placeholder some devices go on showing the last one.
           placeholder={isFocused ? " " : placeholder}
           placeholderTextColor={errorText ? Colors.error : Colors.textSupporting}
           onFocus={(event) => {
@@ -83,7 +83,7 @@ export function FloatingLabelTextInput({
         {icon}
         {(isFocused || value) && placeholder ? (
           <Text
-            // The input itself bears the name.
+            // Screen readers read the input's own label.
             aria-hidden
             numberOfLines={1}
             maxFontSizeMultiplier={2}

@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, type KeyboardAvoidingViewProps, StyleSheet, View 
 import { isAndroid } from "#/platform/device/device";
 import { DEFAULT_VERTICAL_OFFSET } from "#/ui/containers/screenHeights";
 
-/** Keeps a form above the keyboard. The offset is what lies above the form; Android finds it out itself. */
+/** Keeps a form above the keyboard. `keyboardVerticalOffset` is the height above the form, which Android measures itself. */
 export function KeyboardAvoidingWrapper({
   keyboardVerticalOffset = DEFAULT_VERTICAL_OFFSET,
   ...props
@@ -17,7 +17,7 @@ export function KeyboardAvoidingWrapper({
       onLayout={() => frame.current?.measureInWindow((_x, y) => setTop(y))}
     >
       <KeyboardAvoidingView
-        // Android no longer makes the room itself since apps draw behind the system's bars.
+        // Also on Android, which no longer makes room for the keyboard since apps draw behind the system's bars.
         behavior="padding"
         keyboardVerticalOffset={isAndroid ? top : keyboardVerticalOffset}
         style={styles.fill}

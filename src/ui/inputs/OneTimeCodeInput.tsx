@@ -10,7 +10,7 @@ interface Props {
   length: number;
   value: string;
   onChange: (code: string) => void;
-  /** The last box was filled. */
+  /** Called when the last digit is there. */
   onFilled: (code: string) => void;
   hasError?: boolean;
   /** What screen readers call the field. */
@@ -18,7 +18,7 @@ interface Props {
   autoFocus?: boolean;
 }
 
-/** One field that looks like a box for each digit: the keyboard, pasting and the system's own filling work as usual. */
+/** Looks like a box for each digit, but is one input, so that pasting and the system's autofill work as usual. */
 export function OneTimeCodeInput({ length, value, onChange, onFilled, hasError, label, autoFocus }: Props) {
   const [isFocused, setFocused] = useState(false);
   const boxes = Array.from({ length }, (_, index) => index);

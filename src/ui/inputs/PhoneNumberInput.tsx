@@ -25,13 +25,13 @@ const MAX_FONT_SCALE = 1.7;
 
 const getDigits = (text: string) => text.replace(/\D/g, "");
 
-/** Something was deleted at the end, or changed before it. */
+/** Whether something was deleted at the end, or changed in the middle. Typing on at the end is no correction. */
 const isCorrection = (before: string, text: string) =>
   before.startsWith(text) || (!text.startsWith(before) && text.at(-1) === before.at(-1));
 
 /**
- * Checks and formats nothing: its screen does. While the person corrects the number, it stays as they typed it: the
- * formatted one would bring back a deleted bracket, and throw the caret to its end.
+ * The screen around it checks and formats the number. While the person corrects it, though, the input shows exactly what
+ * they typed: formatting would bring back a deleted bracket, and move the caret to the end.
  */
 export function PhoneNumberInput({
   componentId,
@@ -106,6 +106,6 @@ const styles = StyleSheet.create({
     minHeight: 5.5 * Dimensions.baseUnit,
     marginRight: Dimensions.baseUnit,
   },
-  // It lies on its side, and is wider than its place.
+  // The icon is turned on its side, where it is wider than its box.
   chevron: { marginHorizontal: 0.5 * Dimensions.baseUnit },
 });

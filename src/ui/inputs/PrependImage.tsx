@@ -7,7 +7,7 @@ interface Props {
   source: IconComponent;
 }
 
-/** Made to stand before the text of an input. */
+/** An icon for the start of an input. */
 export const PrependImage = ({ source: Icon }: Props) => (
   <View style={styles.box}>
     <Icon size={20} fill={Colors.iconDefault} />

@@ -14,7 +14,7 @@ export interface RowTextInputProps extends BasicInputProps {
   errorText?: string;
   showTopBorder?: boolean;
   showBottomBorder?: boolean;
-  /** true unless given: an error or a warning draws the top border too. */
+  /** true by default: an error or a warning colours the top border too. */
   showTopBorderError?: boolean;
   rowStyle?: StyleProp<ViewStyle>;
   rowFocusedStyle?: StyleProp<ViewStyle>;

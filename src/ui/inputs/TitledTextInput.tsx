@@ -5,7 +5,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 
 type Props = ComponentProps<typeof BorderedTextInput> & { title: string };
 
-/** A field under its title, with the gap above it. */
+/** An input with its title, and a gap above both. */
 export const TitledTextInput = ({ title, ...input }: Props) => (
   <>
     <Spacer />

@@ -6,7 +6,7 @@ import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 
-/** Its looks are its own: the caller's styles don't reach it. A long placeholder gets smaller until it fits. */
+/** Ignores the caller's styles. A long placeholder gets smaller until it fits. */
 export function UnderlineTextInput(props: RowTextInputProps) {
   const { fontSize, lineHeight, onLayout } = useFittingFontSize(props, Fonts.sizeBigger);
   return (
@@ -26,7 +26,7 @@ export function UnderlineTextInput(props: RowTextInputProps) {
 UnderlineTextInput.PrependImage = PrependImage;
 
 const styles = StyleSheet.create({
-  /** The line and the margin below it are always 2 points high together: the text stays where it is. */
+  /** The line and the margin below it are always 2 points high together, so that the text doesn't move on focus. */
   row: { borderTopWidth: 0, paddingHorizontal: 0, marginBottom: 2 - Dimensions.borderWidth },
   focusedRow: { borderBottomWidth: 2, borderBottomColor: Colors.accent, marginBottom: 0 },
   infoWrapper: { paddingHorizontal: 0 },

@@ -1,4 +1,4 @@
-/** Soft limits: inputs count down and go on below zero, and never stop the typing. Lengths are those of JavaScript. */
+/** Soft limits: people can type on beyond them, and the counter goes below zero. Lengths are those of JavaScript. */
 export const MAX_TITLE_CHAR_LIMIT = 255;
 export const MAX_FORM_TITLE_CHAR_LIMIT = 512;
 export const MAX_FORM_CUSTOM_FIELD_CHAR_LIMIT = 512;

@@ -7,7 +7,7 @@ import { Fonts } from "#/theme/Fonts";
 const VERTICAL_PADDING = 1.5 * Dimensions.baseUnit;
 const LINE_HEIGHT = 1.2 * Fonts.sizeNormal;
 
-/** The text of the boxed and the row input. */
+/** The text style that `BorderedTextInput` and `RowTextInput` share. */
 export const getInputTextStyle = (
   { multiline, numberOfLines = 1 }: TextInputProps,
   hasCounter: boolean,
@@ -29,6 +29,6 @@ const styles = StyleSheet.create({
     ...plainInput,
   },
   multiline: { textAlignVertical: "top", ...growingInput },
-  /** A margin, since the padding of a long text scrolls away with it. */
+  /** Room for the counter. Not padding, which scrolls away with a long text. */
   withCounter: { marginBottom: 1.5 * Dimensions.baseUnit },
 });

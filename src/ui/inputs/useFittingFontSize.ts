@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { type LayoutChangeEvent, useWindowDimensions } from "react-native";
 
-/** Of a letter, on average, as a part of the font size. */
+/** The average width of a letter, as a fraction of the font size. */
 const LETTER_WIDTH = 0.52;
 
-/** The size at which an empty input shows its whole placeholder, at most its own. Typed text has that one. */
+/** Makes the text of an empty input small enough to show the whole placeholder. Typed text has the input's own size. */
 export function useFittingFontSize(
   { value, placeholder = "" }: { value?: string; placeholder?: string },
   ownSize: number,
@@ -14,9 +14,9 @@ export function useFittingFontSize(
   const fittingSize = width / (LETTER_WIDTH * placeholder.length * fontScale);
   return {
     fontSize: value ? ownSize : Math.min(ownSize, fittingSize),
-    /** Of one line at its own size: the input keeps it. */
+    /** That of the input's own size, so that the input stays equally high. */
     lineHeight: 1.2 * ownSize * fontScale,
-    /** While another screen covers it, it has no width. */
+    /** Ignores the width 0 that an input reports while another screen covers it. */
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => setWidth((old) => nativeEvent.layout.width || old),
   };
 }

@@ -8,13 +8,13 @@ import { Colors } from "#/theme/Colors";
 
 export interface BasicInputProps extends TextInputProps {
   inputRef?: RefObject<TextInput | null>;
-  /** The soft limit: the last characters before it are counted down. `maxLength` stops the typing instead. */
+  /** A soft limit: the last characters before it are counted down. `maxLength` is a hard one. */
   warningLength?: number;
-  /** Gives up the focus with the keyboard, so that the input no longer looks as if it were in use. */
+  /** When the keyboard is hidden, the input loses the focus too, and no longer looks as if somebody were typing. */
   androidBlurOnKeyboardDismiss?: boolean;
 }
 
-/** What the boxed and the row input share: focus, counter and the record of activity. */
+/** What `BorderedTextInput` and `RowTextInput` share: focus, counter and the record of activity. */
 export function useInputBasics({
   inputRef,
   warningLength,

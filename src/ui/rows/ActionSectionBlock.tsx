@@ -23,7 +23,7 @@ interface Props {
   onPress?: () => void;
 }
 
-/** A tile, two of which fill a line: an icon over a text. */
+/** A tile with an icon over a text. Two of them fill a line. */
 export function ActionSectionBlock({
   text,
   textMaxLines = 1,

@@ -27,15 +27,15 @@ export interface ActionSectionRowProps {
   leftContent?: ReactNode;
   /** Background of the left circle. */
   backgroundColor?: ColorValue;
-  /** In place of the whole left part. */
+  /** Replaces the whole left part. */
   left?: ReactNode;
 
-  /** In place of the texts. */
+  /** Replaces the texts. */
   body?: ReactNode;
-  /** In place of the chevron; null for nothing. */
+  /** Replaces the chevron; null for nothing. */
   chevron?: ReactNode;
   customRightIcon?: ReactNode;
-  /** In place of the texts and the chevron. */
+  /** Replaces the texts and the chevron. */
   rightContent?: ReactNode;
   rightStyle?: StyleProp<ViewStyle>;
 

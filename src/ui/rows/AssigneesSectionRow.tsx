@@ -14,7 +14,7 @@ interface Props extends Omit<SectionRowProps, "content"> {
   assignees: readonly Assignee[];
 }
 
-/** Who is assigned: the first by name, the others by number. */
+/** Shows who is assigned: the first by name, and how many others. */
 export function AssigneesSectionRow({ assignees, ...row }: Props) {
   const { t } = useTranslation();
   const [first, ...others] = assignees;

@@ -9,7 +9,7 @@ interface SummaryProps<Entity> {
   /** What is shown of an entity. */
   decorateEntity?: (entity: Entity) => ReactNode;
   emptyText?: string;
-  /** false draws the entities like something to be done. */
+  /** true by default. false draws the entities in the colour of a link. */
   forceContentAccent?: boolean;
 }
 

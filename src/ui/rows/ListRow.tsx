@@ -10,11 +10,11 @@ import { Touchable } from "#/ui/controls/Touchable";
 interface Props extends Omit<RowContainerProps, "children"> {
   leftIcon?: ReactNode;
   body?: ReactNode;
-  /** A chevron unless given; null for nothing. */
+  /** A chevron by default; null for nothing. */
   rightIcon?: ReactNode;
   onPress?: () => void;
   disabled?: boolean;
-  /** "button" unless given. Rows that are chosen say "radio" or "checkbox", and `aria-checked`. */
+  /** "button" by default. Rows that can be chosen give "radio" or "checkbox", and `aria-checked`. */
   role?: PressableProps["role"];
   "aria-checked"?: boolean;
 }
@@ -52,7 +52,7 @@ function TappableRow({
 const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
-  // Not `flex: 1`, which makes rows of unlike height equally high.
+  // Not `flex: 1`, which would make all rows equally high.
   touchable: { flexGrow: 1, flexShrink: 1 },
   row: { minHeight: 44 },
   leftIcon: { minWidth: 4 * baseUnit, marginRight: baseUnit, alignItems: "center" },

@@ -16,7 +16,7 @@ export function ResettableSectionRow({ hasValue, onReset, ...row }: Props) {
   const { t } = useTranslation();
   return (
     <SectionRow
-      // An invitation to choose is read to its end; a chosen name may be cut.
+      // A long name may be cut, but not the words that invite to choose one.
       textContentMaxLines={hasValue ? 1 : 2}
       {...row}
       contentAccent={hasValue}

@@ -84,11 +84,11 @@ interface Props {
   /** A smaller title in capitals. */
   showTitleV2?: boolean;
   transparentBackground?: boolean;
-  /** The content stands free, with space at its sides. */
+  /** Draws the content without a background, and with space at its sides. */
   showContentSpacing?: boolean;
-  /** Tiles side by side, as many to a line as fit. */
+  /** Lays the content out as tiles, as many in a line as fit. */
   showActionBlocks?: boolean;
-  /** The content in a box with round corners. */
+  /** Puts the content into a box with round corners. */
   showWrappedRow?: boolean;
   showBottomSpacer?: boolean;
   showBottomBorder?: boolean;

@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.backgroundShade,
   },
   topBorder: { borderTopWidth: Dimensions.borderWidth, borderTopColor: Colors.borderDefault },
-  // As high as a small loader: the rows below stay where they are when one comes and goes.
+  // As high as a small loader, so that the rows below don't move when one comes or goes.
   titleArea: { flex: 1, flexDirection: "row", alignItems: "center", minHeight: 20 },
   title: { flexShrink: 1 },
   collapse: { flexShrink: 0, marginLeft: baseUnit, tintColor: Colors.accent },

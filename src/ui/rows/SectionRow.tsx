@@ -10,9 +10,9 @@ import { Touchable } from "#/ui/controls/Touchable";
 interface ContentProps {
   /** The value: a text, or an element. */
   content?: ReactNode;
-  /** Draws `content` in a line of text although it is more than a text. */
+  /** Draws `content` as text although it is an element. */
   contentIsText?: boolean;
-  /** Plain; otherwise the value looks like something to be done, such as an empty one that invites a choice. */
+  /** Draws the value in the plain text colour. Otherwise it looks like a link, as "Choose" does in an empty row. */
   contentAccent?: boolean;
   /** One further line under the value. */
   subText?: string;
@@ -25,19 +25,19 @@ export interface SectionRowProps extends ContentProps {
   labelAccent?: boolean;
   labelDanger?: boolean;
   labelFullWidth?: boolean;
-  /** Below label and value: a text, or an element that draws its own. */
+  /** Below label and value: a text, or an element. */
   helpText?: ReactNode;
   errorText?: string;
-  /** In place of the chevron of a tappable row. */
+  /** Replaces the chevron of a tappable row. */
   icon?: ReactNode;
-  /** In place of the chevron, and pressed by itself: a part of the row, but not of what `onPress` answers to. */
+  /** Replaces the chevron with something that can be pressed by itself: `onPress` isn't called for it. */
   sideAction?: ReactNode;
   chevronAccent?: boolean;
   chevronDanger?: boolean;
   showTopBorder?: boolean;
   showBottomBorder?: boolean;
   inheritBackgroundColor?: boolean;
-  /** For screen readers, where label and value don't say it all. */
+  /** For screen readers, where label and value don't say enough. */
   "aria-label"?: string;
   onPress?: () => void;
   onLongPress?: () => void;
@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1, paddingRight: 2 * baseUnit },
   halfWidth: { maxWidth: "50%" },
   value: { flex: 1, alignItems: "flex-end", justifyContent: "center" },
-  // Also beside a label that may take the full width.
+  // Leaves it some room beside a label that takes the full width.
   textValue: { minWidth: "30%" },
   element: {
     alignSelf: "stretch",

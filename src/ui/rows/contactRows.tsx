@@ -2,7 +2,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { useEmailActions, usePhoneActions } from "#/ui/links/contactActions";
 import { SectionRow, type SectionRowProps } from "#/ui/rows/SectionRow";
 
-/* A tap offers what can be done with the contact, a long press does the likeliest. Without one, nothing is drawn. */
+/* A tap offers what can be done with the contact; a long press writes or calls at once. Without a contact, no row. */
 
 export function EmailRow({ email, ...row }: SectionRowProps & { email?: string | null }) {
   const { t } = useTranslation();

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { splitAssigneeIds } from "#/ui/rows/splitAssigneeIds";
 
-test("people and teams go apart, in their order; others are left out", () => {
+test("people and teams go into separate lists and keep their order; anything else is left out", () => {
   const assignees = [
     { __typename: "User", id: 1 },
     { __typename: "Team", id: 2 },

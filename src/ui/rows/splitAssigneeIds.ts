@@ -3,7 +3,7 @@ interface Assignee {
   id: number;
 }
 
-/** The service takes people and teams apart. */
+/** For the service, which wants people and teams in separate lists. */
 export function splitAssigneeIds(assignees?: readonly Assignee[] | null) {
   const getIds = (type: string) =>
     (assignees ?? []).filter(({ __typename }) => __typename === type).map(({ id }) => id);
