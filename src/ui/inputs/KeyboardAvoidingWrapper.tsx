@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, type KeyboardAvoidingViewProps, StyleSheet, View 
 import { isAndroid } from "#/platform/device/device";
 import { DEFAULT_VERTICAL_OFFSET } from "#/ui/containers/screenHeights";
 
-/** Keeps a form above the keyboard. `keyboardVerticalOffset` is the height above the form, which Android measures itself. */
+/** Keeps a form above the keyboard. `keyboardVerticalOffset` is the height above the form; on Android it is measured. */
 export function KeyboardAvoidingWrapper({
   keyboardVerticalOffset = DEFAULT_VERTICAL_OFFSET,
   ...props

@@ -5,7 +5,7 @@ export interface AsyncRefreshControlProps extends Omit<RefreshControlProps, "ref
   onRefresh: () => Promise<unknown>;
 }
 
-/** Pull to refresh, turning until the refresh has ended. */
+/** Pull to refresh. The spinner turns until the refresh has ended. */
 export function AsyncRefreshControl({ onRefresh, ...props }: AsyncRefreshControlProps) {
   const [isRefreshing, refresh] = useAsyncRefresh(onRefresh);
   return <RefreshControl {...props} refreshing={isRefreshing} onRefresh={refresh} />;

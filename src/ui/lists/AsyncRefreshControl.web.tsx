@@ -6,11 +6,11 @@ import { Colors } from "#/theme/Colors";
 import { DropShadow } from "#/theme/DropShadow";
 import { useAsyncRefresh } from "#/ui/lists/useAsyncRefresh";
 
-/** How far the spinner comes down, and how far it must come for a refresh. */
+/** In points: how far the spinner can be pulled down, and how far it must be for a refresh. */
 const FURTHEST = 88;
 const ENOUGH = 64;
 
-/** React Native for Web has no pull to refresh. Its scroll view puts itself inside, as the only child. */
+/** React Native for Web has no pull to refresh. Its scroll view renders itself as the only child of this control. */
 export function AsyncRefreshControl({
   onRefresh,
   enabled = true,
@@ -24,7 +24,7 @@ export function AsyncRefreshControl({
 
   useLayoutEffect(() => {
     const scroller = wrapper.current?.firstElementChild;
-    // The browser would reload the page instead.
+    // Without it, pulling would make the browser reload the page.
     if (scroller instanceof HTMLElement) scroller.style.overscrollBehaviorY = "contain";
   }, []);
 
@@ -70,7 +70,7 @@ function isScrolledToTop(wrapper: HTMLElement | null): boolean {
   const scroller = wrapper?.firstElementChild;
   if (!scroller) return true;
   const { scrollTop, scrollHeight, clientHeight } = scroller;
-  // An inverted list counts from its bottom edge, downwards from 0.
+  // In an inverted list `scrollTop` is 0 at the bottom, and negative above.
   const isInverted = getComputedStyle(scroller).flexDirection === "column-reverse";
   return isInverted ? scrollHeight + scrollTop - clientHeight <= 1 : scrollTop <= 0;
 }

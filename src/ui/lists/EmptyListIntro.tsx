@@ -23,7 +23,7 @@ interface Props {
   onRefetch?: () => Promise<unknown>;
 }
 
-/** What an empty list shows: what belongs into it, and how to begin. */
+/** Shown instead of an empty list: what the list is for, and how to begin. */
 export function EmptyListIntro({
   icon: Icon,
   title,
@@ -35,7 +35,7 @@ export function EmptyListIntro({
 }: Props) {
   const { t } = useTranslation();
   return (
-    // A search that finds nothing shows it while the keyboard is up.
+    // The keyboard is up when it appears after a search that found nothing.
     <KeyboardAvoidingWrapper>
       <FormScrollView
         backgroundColor="backgroundDefault"
@@ -69,7 +69,7 @@ export function EmptyListIntro({
         </View>
         {onAction && (
           <View style={styles.part}>
-            <Button isFlex={false} text={callToAction ?? (t("common::new") || "New")} onPress={onAction} />
+            <Button isFlex={false} text={callToAction ?? t("common::new")} onPress={onAction} />
           </View>
         )}
       </FormScrollView>

@@ -6,12 +6,12 @@ import { Dimensions } from "#/theme/Dimensions";
 interface Props {
   text: string;
   subText?: string | null;
-  /** Takes the place of the text. */
+  /** Gives what is shown instead of the plain text. */
   decorateText?: (text: string) => ReactNode;
   children?: ReactNode;
 }
 
-/** What a row says of an entity. */
+/** The texts in the row of an entity. */
 export const EntityRowTexts = ({ text, subText, decorateText, children }: Props) => (
   <View style={styles.column}>
     <ThemedText color="textDefault" size="Normal">

@@ -3,8 +3,8 @@ import { FlatList as PlatformList } from "react-native";
 import type { FlatListProps } from "#/ui/lists/listProps";
 
 /**
- * A list of any length. As in `ScrollView`, the first tap counts while the keyboard is up. Dragging puts the keyboard
- * away: after a search the last rows lie under it.
+ * A list of any length. As in `ScrollView`, a tap reaches its row while the keyboard is up. Dragging hides the keyboard,
+ * which covers the last rows after a search.
  */
 export const FlatList = <Item,>(props: FlatListProps<Item>) => (
   <PlatformList keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag" {...props} />

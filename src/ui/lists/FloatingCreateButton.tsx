@@ -15,10 +15,10 @@ const DISTANCE_FROM_BOTTOM = 3 * baseUnit;
 
 interface ButtonProps {
   onPress: () => void;
-  /** In place of the plus. */
+  /** Replaces the plus. */
   iconOverride?: IconComponent;
   text?: string;
-  /** For screen readers, where the button has no text and doesn't create. */
+  /** For screen readers, if the button has no text and does something else than create. */
   label?: string;
   textStyle?: StyleProp<TextStyle>;
 }
@@ -48,7 +48,7 @@ interface Props extends Omit<ButtonProps, "onPress" | "textStyle"> {
   children?: ReactNode;
 }
 
-/** The create button of a list, over its lower right corner; only the list where the top bar has the button. */
+/** Lays a create button over the lower right corner of a list, except on platforms that have it in the top bar. */
 function WithFloatingButton({ onPress, children, ...button }: Props) {
   if (!usesFloatingCreateButton || !onPress) return children;
   return (
@@ -59,7 +59,7 @@ function WithFloatingButton({ onPress, children, ...button }: Props) {
   );
 }
 
-/** Ends a list, so that its last row can be scrolled clear of the button. */
+/** Goes at the end of a list, so that the last row can be scrolled out from under the button. */
 const BottomSpacer = () => (usesFloatingCreateButton ? <ForceBottomSpacer /> : null);
 
 /** For lists with a floating button on every platform. */

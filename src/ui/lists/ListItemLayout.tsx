@@ -6,7 +6,7 @@ import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 
 export interface ListItemLayoutProps {
-  /** A thumbnail at the start. Without one the content is moved in a little; null leaves out even that. */
+  /** A thumbnail at the start. Without one the content is indented a little; null removes the indentation too. */
   startMarginContent?: ReactNode;
   /** At the end: a chevron, a button. */
   actions?: ReactNode;
@@ -55,7 +55,7 @@ function Layout({
 
 const ListItemChevron = () => <Chevron style={styles.chevron} />;
 
-/** Takes the place of the chevron, so that rows with and without one line up. */
+/** As wide as the chevron, so that rows with and without one line up. */
 const ChevronSpacer = () => <View style={styles.chevronSpacer} />;
 
 const { baseUnit, borderWidth } = Dimensions;

@@ -8,7 +8,7 @@ import { Fonts } from "#/theme/Fonts";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { Thumbnail, ThumbnailDot, type ThumbnailProps } from "#/ui/avatars/Thumbnail";
 
-/** Receives the style for its own texts where the row stands out. */
+/** Receives the style for its texts if the row is emphasized. */
 type RenderText = (emphasis?: StyleProp<TextStyle>) => ReactNode;
 
 interface Props extends Omit<ListItemLayoutProps, "startMarginContent" | "actions"> {
@@ -16,14 +16,14 @@ interface Props extends Omit<ListItemLayoutProps, "startMarginContent" | "action
   titleStyle?: StyleProp<TextStyle>;
   /** On the line of the title. */
   renderTitleSuffix?: RenderText;
-  /** Under the title, where there are no children. */
+  /** Under the title; ignored if there are children. */
   renderBody?: RenderText;
   thumbnail?: ThumbnailProps["thumbnail"];
   thumbnailPlaceholder?: IconComponent;
   thumbnailSize?: number;
-  /** In place of the thumbnail. */
+  /** Replaces the thumbnail. */
   renderThumbnail?: (size: number) => ReactNode;
-  /** Marks what is unread, mentioned or pending; its row stands out. */
+  /** Marks what is unread, mentioned or pending, and emphasizes its row. */
   dot?: ThumbnailDot;
 }
 
@@ -52,7 +52,7 @@ function Item({
       {title}
     </ThemedText>
   );
-  // Lists show this row by the hundred: no element without a purpose.
+  // Lists show hundreds of these rows, so no element is rendered that isn't needed.
   return (
     <ListItemLayout
       {...layout}

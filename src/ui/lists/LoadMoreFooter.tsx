@@ -45,7 +45,7 @@ export function LoadMoreFooter({ hasMore, onFetchMore, text }: Props) {
 
 const styles = StyleSheet.create({
   footer: { minHeight: 40, alignItems: "center", justifyContent: "center" },
-  // The whole strip takes the tap.
+  // The whole strip can be tapped.
   button: {
     alignSelf: "stretch",
     minHeight: 40,

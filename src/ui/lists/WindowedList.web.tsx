@@ -21,7 +21,7 @@ export interface WindowedListEntry {
   render: () => ReactElement | null;
 }
 
-/** How many new rows a phone can make between two frames. */
+/** How many new rows a phone can render between two frames. */
 const STEP = 3;
 
 interface Props extends ListProps, Pick<FlatListProps<unknown>, "inverted" | "ref"> {
@@ -30,11 +30,11 @@ interface Props extends ListProps, Pick<FlatListProps<unknown>, "inverted" | "re
 }
 
 /**
- * Renders only the rows in sight and some around them. React Native for Web's own lists render hundreds, and take half
- * a second for it on a phone.
+ * Renders only the visible rows and some around them. React Native for Web's own lists render hundreds, which takes a
+ * phone half a second.
  *
- * The rows lie in the normal flow between two spacers, so that they may have any height. Only the heights of rows out
- * of sight are remembered or guessed.
+ * The rendered rows lie in the normal flow between two spacers, so they can have any height. The spacers stand for the
+ * other rows, whose heights are remembered or guessed.
  */
 export function WindowedList({
   entries,
@@ -65,7 +65,7 @@ export function WindowedList({
   const isMeasured = useRef(false);
 
   const update = useMemoizedCallback(() => {
-    // The first entries are shown before more are made: the observer asks for those.
+    // The first rows must appear before more are rendered. The observer calls again once it has measured them.
     if (!isMeasured.current) return;
     const node: HTMLElement | undefined = scroller.current?.getScrollableNode();
     if (!node || !list.current || node.clientHeight === 0) return;
@@ -137,14 +137,14 @@ export function WindowedList({
       extraData={extraData}
     />
   );
-  // A reversed scroller counts from its bottom edge, so that what comes in above moves nothing in sight.
+  // `column-reverse` keeps the scroll position relative to the bottom: older rows that are added above move nothing.
   if (inverted)
     return (
       <ScrollView {...scrollView} style={[style, { flexDirection: "column-reverse" }]} ref={scroller}>
         {renderPart(ListFooterComponent)}
         {entries.length === 0 && renderPart(ListEmptyComponent)}
         <div ref={list}>
-          {/* At once: were the list shorter for a moment, the browser would scroll it back. */}
+          {/* Not `shown.after`, which is a render late: if the list were shorter until then, the browser would scroll. */}
           <div style={{ height: getSpacers(entries, heights.getOffsets(entries), shown, false).after }} />
           {entries.slice(shown.first, shown.last).map(renderCell).toReversed()}
           <div style={{ height: shown.before }} />
@@ -187,11 +187,11 @@ interface CellProps {
   entry: WindowedListEntry;
   isSticky: boolean;
   observer: ResizeObserver;
-  /** Renders the row anew when it changes. */
+  /** Only makes the row render again when it changes. */
   extraData: unknown;
 }
 
-/** Scrolling renders the list again and again; rows that stay are left alone. */
+/** `memo`, because scrolling renders the list again and again, and the rows that stay needn't be. */
 const Cell = memo(function CellOfEntry({ entry, isSticky, observer }: CellProps) {
   const { key, isHeader = false, render } = entry;
   return (
@@ -210,6 +210,6 @@ const Cell = memo(function CellOfEntry({ entry, isSticky, observer }: CellProps)
   );
 });
 
-/** As everywhere in the app, what is inside takes the whole width. */
+/** A column, as every React Native view is, so that the row takes the whole width. */
 const cell: CSSProperties = { display: "flex", flexDirection: "column" };
 const stickyCell: CSSProperties = { ...cell, position: "sticky", top: 0, zIndex: 1 };

@@ -3,12 +3,12 @@ import type { ScrollViewProps } from "react-native";
 
 type Part = ComponentType | ReactElement | null;
 
-/** What the app's lists share: a part of what React Native's lists know, under the same names. */
+/** The props that both lists share: a selection of those of React Native's lists, with the same meaning. */
 export interface ListProps extends Omit<ScrollViewProps, "children" | "horizontal" | "scrollViewRef"> {
   ListHeaderComponent?: Part;
   ListFooterComponent?: Part;
   ListEmptyComponent?: Part;
-  /** Anything beyond the data that rows depend on. */
+  /** Anything that the rows depend on besides the data. */
   extraData?: unknown;
   onEndReached?: () => void;
 }
@@ -26,7 +26,7 @@ export interface FlatListProps<Item> extends ListProps {
   keyExtractor: (item: Item, index: number) => string;
 }
 
-/** Takes its rows from `data`; all else (`Details`) is for the section's header. */
+/** `data` holds the rows. The section's header can use the rest (`Details`). */
 type ListSection<Item, Details> = Details & {
   key?: string;
   data: readonly Item[];

@@ -14,7 +14,7 @@ heights.set({ key: "3" }, 150);
 const offsets = heights.getOffsets(entries);
 
 test("the rows between two heights are found by measured and guessed heights", () => {
-  // 0 to 40 header, 140, 240, 390 (the measured one), 490 ...
+  // The header ends at 40, the rows at 140, 240, 390 (the third was measured), 490 and so on.
   expect(getRange(offsets, 240, 400)).toEqual({ first: 3, last: 5 });
   expect(getRange(offsets, 0, 10)).toEqual({ first: 0, last: 1 });
   expect(getRange(offsets, 1e6, 2e6)).toEqual({ first: 100, last: 100 });

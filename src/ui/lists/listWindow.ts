@@ -11,7 +11,7 @@ interface MeasuredElement {
 /** Remembers the heights of entries, and where in the list each begins. */
 export function makeHeights<Item extends Entry>() {
   const heights = new Map<string, number>();
-  // Entries that were never there are taken to be as high as the first one of their kind.
+  // The heights of the first row and the first header: entries that have never been rendered are taken to be as high.
   let row: number | undefined;
   let header: number | undefined;
   let offsets: { entries: readonly Item[]; values: number[] } | undefined;
@@ -24,13 +24,13 @@ export function makeHeights<Item extends Entry>() {
       const { key, header: headerMark } = element;
       if (key === undefined || height === 0) return;
       const isHeader = headerMark !== undefined;
-      // Most rows are as high as was thought; adding up thousands anew takes time that scrolling doesn't have.
+      // Most rows are as high as was guessed. Adding up thousands of them each time would make scrolling stutter.
       if (get({ key, isHeader }) !== height) offsets = undefined;
       heights.set(key, height);
       if (isHeader) header ??= height;
       else row ??= height;
     },
-    /** Where each entry begins, and last where the list ends. */
+    /** Where each entry begins, and as the last element where the list ends. */
     getOffsets(entries: readonly Item[]): number[] {
       if (offsets?.entries !== entries) {
         let position = 0;
@@ -42,7 +42,7 @@ export function makeHeights<Item extends Entry>() {
   };
 }
 
-/** Indexes of the first entry that is there, and of the first one after them. */
+/** The index of the first entry, and the index after the last one. */
 export interface Range {
   first: number;
   last: number;
@@ -60,14 +60,14 @@ function findBeyond(offsets: readonly number[], position: number): number {
   return low;
 }
 
-/** The entries that lie between two heights. */
+/** The entries that lie between two distances from the top of the list. */
 export function getRange(offsets: readonly number[], top: number, bottom: number): Range {
   const count = offsets.length - 1;
   const first = Math.min(Math.max(0, findBeyond(offsets, top) - 1), count);
   return { first, last: Math.max(first, Math.min(findBeyond(offsets, bottom), count)) };
 }
 
-/** From the range shown towards the wanted one, with at most `step` new entries. */
+/** The next step from the range that is shown to the wanted one. It adds at most `step` entries. */
 export function approach(shown: Range, wanted: Range, step: number): Range {
   const first = Math.max(shown.first, wanted.first);
   const last = Math.min(shown.last, wanted.last);
@@ -77,10 +77,10 @@ export function approach(shown: Range, wanted: Range, step: number): Range {
 }
 
 export interface Spacers {
-  /** Heights of what is left out before and after the range. */
+  /** The heights of the spacers before and after the range. */
   before: number;
   after: number;
-  /** The header that sticks to the top although its place is out of sight, and the height before it. */
+  /** The index of the header that sticks to the top although it lies before the range, and the height before it. */
   pinned?: number;
   beforePinned: number;
 }

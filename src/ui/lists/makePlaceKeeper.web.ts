@@ -1,9 +1,9 @@
 /**
- * Keeps what is in sight in its place when rows below it come, go or change in a list that counts from its bottom
- * edge. The browser's own scroll anchoring won't do: after a leap it holds on to the upper end of the list, which an
- * older page moves.
+ * For an inverted list: keeps the visible rows where they are when rows below them are added, removed or changed. The
+ * browser's own scroll anchoring can't do that. After a jump it holds on to the upper end of the list, which moves when
+ * an older page is added.
  *
- * The function is to be called after every change and every scroll.
+ * Call the function after every change and every scroll.
  */
 export function makePlaceKeeper() {
   let held: { row: Element; distance: number } | undefined;
@@ -13,7 +13,7 @@ export function makePlaceKeeper() {
       list.getBoundingClientRect().bottom - row.getBoundingClientRect().bottom;
 
     const moved = held?.row.isConnected ? getDistance(held.row) - held.distance : 0;
-    // At the newest row the list follows what arrives.
+    // At the bottom (0) the list stays there, and so follows the newest row.
     if (Math.abs(moved) >= 0.5 && scroller.scrollTop < 0) scroller.scrollTop -= moved;
 
     const { top } = scroller.getBoundingClientRect();

@@ -1,9 +1,9 @@
 import { getFullName } from "#/i18n/names";
 
-/** Numbers by value, letters whatever their case and accents: "Pump 9" comes before "pump 10". */
+/** Sorts numbers by value, and ignores case and accents: "Pump 9" comes before "pump 10". */
 export const naturalSortString = new Intl.Collator(undefined, { numeric: true, sensitivity: "base" }).compare;
 
-/** Returns a sorted copy, as all functions here do. */
+/** Like all functions here, it returns a sorted copy. */
 export const sortByStringKeyAlphabetical = <Key extends string, Item extends { [K in Key]?: string | null }>(
   key: Key,
   list: readonly Item[],

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 
-/** Runs a refresh and tells whether it still runs. A failure is reported, and the person may pull again. */
+/** Runs a refresh and tells whether it is still running. A failure is only reported: the person can try again. */
 export function useAsyncRefresh(
   onRefresh: () => Promise<unknown>,
 ): [isRefreshing: boolean, refresh: () => void] {

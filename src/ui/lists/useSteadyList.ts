@@ -1,14 +1,14 @@
 import { useEffect, useState } from "react";
 
-/** Browsers look for what was tapped only after the finger has left. */
+/** In milliseconds. Browsers find out what was tapped only after the finger has left the screen. */
 const TAP_DELAY = 150;
 
-/** What comes in above the rows in sight doesn't move them, unless the list is at its start. Browsers do so anyhow. */
+/** Rows added above the visible ones don't move them, unless the list is at its start. Browsers do this anyway. */
 const KEEP_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: 10 };
 
 /**
- * For a list that others change while it is shown: the latest value, but the old one for as long as a finger is on the
- * list. What it aims at must not move away.
+ * For a list that other people change while it is shown. It stays as it is while a finger is on it, so that nobody taps
+ * a row that has just moved there.
  */
 export function useSteadyList<Value>(latest: Value) {
   const [finger, setFinger] = useState<"away" | "down" | "lifted">("away");
