@@ -68,5 +68,4 @@ const styles = StyleSheet.create({
 export const AccentActionButton = Object.assign(ActionButton, {
   cameraIconStyle: { width: 24, height: 20 },
   createIconStyle: { width: 25, height: 25 },
-  formTemplateIconStyle: { width: 19, height: 15 },
 });

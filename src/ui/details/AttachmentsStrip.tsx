@@ -13,11 +13,11 @@ import { Dimensions } from "#/theme/Dimensions";
 interface Props<Picture extends StoredPicture & { id: number }> {
   imageAttachments: readonly Picture[];
   fileAttachments?: readonly FileOfEntity[] | null;
-  /** Of every picture. */
+  /** The size of every picture. */
   thumbnailSize?: { width: number; height: number };
   noPaddingTop?: boolean;
   noPaddingBottom?: boolean;
-  /** Opens the image viewer with all pictures unless given. */
+  /** By default a tap opens the image viewer with all pictures. */
   onPress?: (picture: Picture) => void;
 }
 

@@ -5,7 +5,7 @@ import { ExpandableTextBlock } from "#/ui/details/ExpandableTextBlock";
 
 const LONG_DESCRIPTION = 300;
 
-/** A long one begins folded. Without a text, nothing is drawn. */
+/** A long description is folded at first. Without a description, nothing is shown. */
 export function DescriptionBlock({ description }: { description?: ITokenizedTextFragment | null }) {
   const { t } = useTranslation();
   if (!description?.text) return null;

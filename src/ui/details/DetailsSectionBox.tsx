@@ -5,7 +5,7 @@ import { Dimensions } from "#/theme/Dimensions";
 
 export interface DetailsSectionBoxProps {
   showTopBorder?: boolean;
-  /** true unless given. */
+  /** true by default. */
   showBottomBorder?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

@@ -4,13 +4,13 @@ import { AddActionSection } from "#/ui/rows/AddActionSection";
 
 interface Props {
   type: "asset" | "location";
-  /** Absent where the person may not create. */
+  /** Absent if the person isn't allowed to create one. */
   onCreate?: () => void;
   showTopBorder?: boolean;
   showBottomBorder?: boolean;
 }
 
-/** Invites to create the first part of an asset or a location. */
+/** Invites the person to create the first sub-asset of an asset, or the first sub-location of a location. */
 export function EmptyChildrenDetails({ type, onCreate, ...borders }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();

@@ -30,7 +30,7 @@ interface Props<Entity extends PickedValue> {
   footer?: ReactElement;
 }
 
-/** Entities that open on a tap. */
+/** A list of entities. A tap on one calls its `onPress`. */
 function List<Entity extends PickedValue>({ sections, getRowInfo, emptyState, footer }: Props<Entity>) {
   const renderRow = (entity: Entity, { renderThumbnail, decorateItemText }: EntitySection<Entity>) => {
     const { text, subText, img, onPress } = getRowInfo(entity);

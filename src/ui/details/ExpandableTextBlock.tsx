@@ -9,7 +9,7 @@ import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props extends DetailsSectionBoxProps {
   label?: string;
-  /** Shows four lines until the person wants more. */
+  /** Shows only four lines until the person taps "Read more". */
   isExpandable?: boolean;
 }
 

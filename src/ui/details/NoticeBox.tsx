@@ -10,7 +10,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Something about the entity that changes how all else is to be read, such as its deletion. */
+/** What people must know before they read the rest of the details, such as that the entity was deleted. */
 export const NoticeBox = ({ title, children }: Props) => (
   <View style={styles.box}>
     <View style={styles.layer}>

@@ -6,12 +6,12 @@ import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 
-/** Screens take it off where they scroll a row into view below a switcher that stays. */
+/** For screens that scroll a row into view below a switcher that sticks to the top. */
 const HEIGHT = 42;
 
 interface Tab {
   title: string;
-  /** Anything but nothing and 0 shows as a dot. */
+  /** Shown as a dot, unless it is absent or 0. */
   badge?: unknown;
 }
 
@@ -53,7 +53,7 @@ function Switcher({ tabs, currentTabIndex, onTabChange, showBottomBorder = false
             >
               {isAndroid ? title.toLocaleUpperCase(i18n.language) : title}
             </ThemedText>
-            {/* Keeps the title in the middle. */}
+            {/* As wide as the dot's box, so that the title stays in the middle. */}
             {!!badge && <View style={styles.badge} />}
           </Touchable>
         );
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     marginTop: 2,
     paddingHorizontal: baseUnit,
-    // A title's second line fits into the height too.
+    // So little that a title of two lines fits into the height.
     paddingVertical: 1,
     borderBottomWidth: 2,
     borderBottomColor: "transparent",

@@ -144,7 +144,7 @@ export function WindowedList({
         {renderPart(ListFooterComponent)}
         {entries.length === 0 && renderPart(ListEmptyComponent)}
         <div ref={list}>
-          {/* Not `shown.after`, which is a render late: if the list were shorter until then, the browser would scroll. */}
+          {/* Not `shown.after`, which is a render late: the browser would scroll if the list got shorter meanwhile. */}
           <div style={{ height: getSpacers(entries, heights.getOffsets(entries), shown, false).after }} />
           {entries.slice(shown.first, shown.last).map(renderCell).toReversed()}
           <div style={{ height: shown.before }} />

@@ -13,7 +13,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** The last row of a picker: makes the entity that isn't there yet. */
+/** The last row of a picker: creates an entity that isn't in the list yet. */
 export const CreateRow = ({ icon, text, onPress }: Props) => (
   <ListRow
     showBottomBorder={false}

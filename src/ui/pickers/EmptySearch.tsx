@@ -14,7 +14,7 @@ interface Props {
   title?: string;
   emptyText?: string;
   createText?: string;
-  /** Receives the query, so that what was looked for can be made. */
+  /** Receives the query, as the name of what could be created. */
   onCreate?: (query: string) => void;
 }
 

@@ -25,16 +25,16 @@ export interface PickerSection<Value> {
   data: readonly Value[];
   /** Without it the row shows the picture that `getRowInfo` gives. */
   renderThumbnail?: (item: Value, size: number) => ReactNode;
-  /** Takes the place of the row's text. */
+  /** Gives what is shown instead of the row's plain text. */
   decorateItemText?: (text: string) => ReactNode;
-  /** The items whose text is decorated; all unless given. */
+  /** Says whose text is decorated; by default all. */
   decorateFilter?: (item: Value) => boolean;
 }
 
 interface RowInfo {
   text: string;
   subText?: string | null;
-  /** The address of a picture; of a list the first is shown. */
+  /** The address of a picture. Of several, the first is shown. */
   img?: string | readonly string[] | null;
   additionalContent?: ReactNode;
 }
@@ -51,10 +51,10 @@ interface Props<Value extends PickedValue> {
   pickedValues: readonly Value[];
   onPick: (values: Value[], report: PickReport<Value>) => void;
   singleOnly?: boolean;
-  /** Values can be removed in their strip also where only one can be picked, and all at once where several can. */
+  /** Adds "Unselect all". With `singleOnly` it lets the picked value be removed from the strip above the list. */
   canClearSelection?: boolean;
   selectStyle?: "check" | "radio";
-  /** true unless given: the picked values are shown above the list. */
+  /** true by default: the picked values are shown in a strip above the list. */
   showSelectionList?: boolean;
   emptyState?: ReactNode;
   footer?: ReactNode;
@@ -133,7 +133,7 @@ function Picker<Value extends PickedValue>({
           onRemove={!singleOnly || canClearSelection ? pick : undefined}
         />
       )}
-      {/* The chips push the rows down: the second tap of a double tap would pick the one above. */}
+      {/* The first chip pushes the rows down: the second tap of a double tap would hit the row above. */}
       <ChangingButtons shown={String(hasChips)} style={styles.list}>
         <SectionList
           style={styles.list}
@@ -143,7 +143,7 @@ function Picker<Value extends PickedValue>({
           renderSectionHeader={({ section: { title } }) =>
             title ? <SectionHeader title={title} showTopBorder={false} /> : null
           }
-          // The marks of rows that are already there.
+          // Rows that are already rendered must change their marks.
           extraData={pickedKeys}
           ListEmptyComponent={<View>{emptyState}</View>}
           ListFooterComponent={<>{sections.length > 0 && footer}</>}

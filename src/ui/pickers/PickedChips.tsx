@@ -17,7 +17,7 @@ interface Props<Value extends PickedValue> {
   onRemove?: (value: Value) => void;
 }
 
-/** The picked values in a strip, the last one in sight. */
+/** A strip with the picked values. It scrolls to each new one. */
 export function PickedChips<Value extends PickedValue>({
   values,
   getText,
@@ -31,7 +31,7 @@ export function PickedChips<Value extends PickedValue>({
   useEffect(() => {
     if (formerId.current === lastId) return undefined;
     formerId.current = lastId;
-    // By then the new chip has its place.
+    // After the new chip has been laid out.
     const timer = setTimeout(() => strip.current?.scrollToEnd(), 100);
     return () => clearTimeout(timer);
   }, [lastId]);
@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: Colors.lightGray,
   },
-  // The cross at its end stays in sight.
+  // Narrow enough for the cross behind it to stay visible.
   text: { maxWidth: 30 * baseUnit },
 });

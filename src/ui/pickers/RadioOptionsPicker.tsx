@@ -6,7 +6,7 @@ import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
 type Props = ScreenProps["screens.radiooptions.picker"] & ComponentProps;
 
-/** One of many texts, with a search. */
+/** Lets the person search for and pick one of many texts. */
 export function RadioOptionsPicker({ componentId, options, pickedIndex, onPick }: Props) {
   const { debouncedQuery, renderSearchBar } = useSearchBarProvider({ componentId });
   const query = debouncedQuery.toLocaleLowerCase();

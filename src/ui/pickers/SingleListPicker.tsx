@@ -19,16 +19,16 @@ export interface SingleListPickerItem {
   text: string;
   subText?: string | null;
   thumbnail?: ThumbnailProps["thumbnail"];
-  /** Takes the place of the thumbnail. */
+  /** Replaces the thumbnail. */
   thumbnailComponent?: ReactNode;
 }
 
 interface Props {
   list: readonly SingleListPickerItem[];
-  /** Without it the rows lead somewhere, and none is chosen. */
+  /** Leave it out where the rows open something and none of them is chosen. */
   selectedId?: number | null;
   onPick: (id: number) => void;
-  /** true unless given: the list begins with "None", whose id is 0. */
+  /** true by default: the list begins with "None", whose id is 0. */
   canBeNotSelected?: boolean;
   listTitle?: string;
   emptyState?: ReactNode;

@@ -20,7 +20,7 @@ import { QuickCreateSheet } from "#/ui/sheets/QuickCreateSheet";
 interface Texts {
   noTypesYet: string;
   startAdding: string;
-  /** For those who may not create a type. */
+  /** For people who aren't allowed to create a type. */
   askAdministrator: string;
   create: string;
   sheetTitle: string;
@@ -31,7 +31,7 @@ interface Texts {
 interface Props<Type> extends Pick<PickerProps<Type>, "pickedValues" | "onPick"> {
   componentId: string;
   submitButtonId: string;
-  /** Absent until they are loaded. */
+  /** Absent while they are loading. */
   types?: readonly Type[] | null;
   request: Pick<ComponentProps<typeof StandardQueryHandlerContainer>, "loading" | "error" | "refetch">;
   texts: Texts;
@@ -42,7 +42,7 @@ interface Props<Type> extends Pick<PickerProps<Type>, "pickedValues" | "onPick">
   onCreate: (label: string) => Promise<MutationRun<{ type?: Type | null }>>;
 }
 
-/** Picks among the organization's types of an entity; one that is missing is created on the spot. */
+/** Picks from the organization's types of an entity. A missing one can be created here. */
 export function TypePicker<Type extends { id: number; label: string }>({
   componentId,
   submitButtonId,

@@ -1,6 +1,6 @@
 type Form<Values> = Partial<Values> | null | undefined;
 
-/** What a form shows: the changed value, else the initial one, else (also in place of "", 0 and false) the fallback. */
+/** What a form shows: the changed value, else the initial one. If that is absent, "", 0 or false, it is the fallback. */
 export function pickValue<Values, Key extends keyof Values, Fallback>(
   changes: Form<Values>,
   initial: Form<Values>,

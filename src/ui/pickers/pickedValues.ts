@@ -1,20 +1,18 @@
-/** Any entity can be picked. The type's name belongs to its identity: a user and a team may have the same id. */
+/** Any entity can be picked. `__typename` is needed to tell a user from a team with the same id. */
 export interface PickedValue {
   __typename?: string;
   id: number;
 }
 
-/** The ids of entries that are no entity. */
+/** The ids of the entries "All" and "None". */
 export enum MultiListPickerStandardOptions {
-  /** All there are. */
   ALL = -2,
-  /** The entity has no value. */
   NONE = -1,
 }
 
 export const getPickedKey = ({ __typename, id }: PickedValue): string => `${__typename}:${id}`;
 
-/** The values after a tap on the item. "All" and "None" stand alone. */
+/** The picked values after a tap on the item. "All" and "None" are never picked together with others. */
 export function resolvePickedValues<Value extends PickedValue>(
   values: readonly Value[],
   item: Value,
