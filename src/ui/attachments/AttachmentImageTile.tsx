@@ -27,13 +27,13 @@ interface Props<Picture extends StoredPicture> {
   thumbnail: Picture;
   /** Leaves room for a second tile beside it. */
   twoColumns?: boolean;
-  /** Takes the place of the picture's size. */
+  /** Replaces the picture's own size. */
   thumbnailSize?: { width: number; height?: number };
-  /** The picture stands for its entity. Given where a tap chooses the one that does. */
+  /** Whether this is the entity's thumbnail. Given where a tap makes it the thumbnail. */
   isSelectedThumbnail?: boolean;
   doubleBorderRadius?: boolean;
   disablePadding?: boolean;
-  /** Opens the image viewer unless given. */
+  /** By default a tap opens the image viewer. */
   onPress?: (thumbnail: Picture) => void;
   onRemove?: () => void;
 }
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.accentTint,
   },
   rounder: { borderRadius: 2 * Dimensions.borderRadius },
-  // Lies over the picture, so that choosing it moves nothing.
+  // Laid over the picture, so that nothing moves when it is selected.
   selected: {
     ...StyleSheet.absoluteFill,
     borderWidth: 3,

@@ -12,7 +12,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
-  /** The stored attachment, where there is one; named in error reports. */
+  /** The stored attachment, if there is one. Only for error reports. */
   attachment?: object | null;
   mimeType?: string | null;
   fileName?: string | null;
@@ -22,7 +22,7 @@ interface Props {
   /** The only row in its place. */
   isSingular?: boolean;
   helpMessage?: string;
-  /** Takes the place of the help. */
+  /** Replaces `helpMessage`. */
   warningMessage?: string;
   onPress?: () => void;
   onRemove?: () => void;

@@ -3,7 +3,7 @@ import { FileAttachmentRow } from "#/ui/attachments/FileAttachmentRow";
 import { type FileUploadOptions, useFileUpload } from "#/ui/attachments/uploading/useFileUpload";
 import { useUploadOptions } from "#/ui/attachments/uploading/useUploadOptions";
 
-/** A file of a form: uploads itself unless that happens elsewhere, and shows how far it has come. */
+/** A file of a form. Uploads it, unless that happens elsewhere, and shows the progress. */
 export function FileAttachmentUploadRow({ skipUpload = false, ...options }: FileUploadOptions) {
   const { t } = useTranslation();
   const { progress, onRetryUpload, onCancelUpload } = useFileUpload({ ...options, skipUpload });

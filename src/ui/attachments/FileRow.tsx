@@ -6,13 +6,13 @@ import { ThemedText } from "#/ui/text/ThemedText";
 import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
-  /** A few letters that say what kind of file it is. */
+  /** The kind of file in a few letters: "PDF". */
   badge: string;
   /** No margin below. */
   isLast?: boolean;
   isDisabled?: boolean;
   onPress?: () => void;
-  /** Stands at the right end and can be touched on its own. */
+  /** At the right end. `onPress` isn't called for it. */
   action?: ReactNode;
   children: ReactNode;
 }

@@ -13,7 +13,7 @@ interface Props extends Omit<FileUploadOptions, "skipUpload"> {
   onUpdateThumbnail: (localId: string) => void;
 }
 
-/** A picture of a form: uploads itself, and once it is stored a tap makes it the picture of the entity. */
+/** A picture of a form. Uploads it; after that, a tap makes it the entity's thumbnail. */
 export function ImageAttachmentTile({
   clientAttachment,
   thumbnailId,
@@ -54,6 +54,6 @@ export function ImageAttachmentTile({
 }
 
 const styles = StyleSheet.create({
-  // As much room as the stored picture takes: nothing moves when the upload ends.
+  // As large as the tile of the uploaded picture, so that nothing moves when the upload ends.
   place: { paddingHorizontal: HORIZONTAL_PADDING, marginBottom: -Dimensions.baseUnit },
 });

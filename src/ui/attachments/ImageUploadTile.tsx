@@ -17,15 +17,15 @@ interface Props {
   /** Whole percent. */
   progress: number;
   twoColumns?: boolean;
-  /** Takes the place of the picture's size. */
+  /** Replaces the picture's own size. */
   thumbnailSize?: { width: number; height?: number };
-  /** It is uploaded when the connection is back: the picture stays sharp. */
+  /** The upload waits for the connection. Meanwhile the picture is shown sharp, not blurred. */
   isOffline?: boolean;
   onCancel: () => void;
   onRetry: () => void;
 }
 
-/** A picture that isn't uploaded yet, with how far it has come. */
+/** A picture that isn't uploaded yet, with the progress of its upload. */
 export function ImageUploadTile({
   status,
   file,
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     borderWidth,
     borderColor: Colors.borderSubtle,
   },
-  // The blur fades out towards the edges of the picture, which mustn't show.
+  // The blur fades out at the edges of the picture. Enlarged, they lie outside the tile.
   blurred: { transform: [{ scale: 1.5 }] },
   bar: {
     position: "absolute",

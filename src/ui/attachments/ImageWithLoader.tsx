@@ -4,12 +4,12 @@ import { useLocalFileAddress } from "#/platform/files/localFiles";
 import { Loader } from "#/ui/feedback/Loader";
 
 interface Props extends Omit<ImageProps, "source"> {
-  /** Also a file on the device: one that was picked, with what has been drawn on it, or one kept for offline work. */
+  /** An address on the web, or a file on the device: one that was picked, or one that is kept for offline work. */
   source: ImageURISource;
   loaderProps?: ComponentProps<typeof Loader>;
 }
 
-/** A picture with a spinner in its middle until it has loaded or failed. */
+/** A picture with a spinner in the middle until it has loaded or failed. */
 export function ImageWithLoader({ source, loaderProps, style, onLoadEnd, ...props }: Props) {
   const [isLoading, setLoading] = useState(true);
   const address = useLocalFileAddress(source.uri ?? "");
@@ -17,7 +17,7 @@ export function ImageWithLoader({ source, loaderProps, style, onLoadEnd, ...prop
     <View>
       <Image
         resizeMode="contain"
-        // The browser's Image takes no `alt`.
+        // In the browser React Native's Image ignores `alt`.
         aria-label={props.alt}
         {...props}
         source={{ ...source, uri: address || undefined }}

@@ -11,22 +11,22 @@ import { Dimensions } from "#/theme/Dimensions";
 interface Props {
   clientAttachments: ClientAttachment[];
   onUpdateAttachments: (update: AttachmentsUpdate) => void;
-  /** What starts a pick. */
+  /** The button that starts picking. */
   children: (pick: { onStartPicking: () => void }) => ReactNode;
-  /** The owner shows the files itself. */
+  /** For owners that list the files themselves. */
   onlyShowChildren?: boolean;
   disableAnnotation?: boolean;
   onAnnotationStart?: () => void;
   onAnnotationDismiss?: () => void;
-  /** The form has no image section: pictures are listed and uploaded here, like any file. */
+  /** For forms without an image section: pictures are listed and uploaded here, like any file. */
   includesPictures?: boolean;
 }
 
 const sources = { includeCameraRoll: true, includeFiles: true };
 
 /**
- * The files of a form. Pictures belong to the image section, which also uploads them; those that were picked here show
- * here too, so that nobody looks for them in vain.
+ * The files of a form. Pictures are shown and uploaded in the form's image section. If they were picked here, they are
+ * listed here too, with a hint that says where they are.
  */
 export function MultiAttachmentInput({
   clientAttachments,

@@ -15,13 +15,13 @@ import { Dimensions } from "#/theme/Dimensions";
 interface Props {
   /** The form's files; only the pictures are shown. */
   clientAttachments: ClientAttachment[];
-  /** The `localId` of the picture that stands for the entity. */
+  /** The `localId` of the entity's thumbnail. */
   thumbnailId?: string | null;
   onUpdateAttachments: (update: AttachmentsUpdate) => void;
   onUpdateThumbnail: (localId: string) => void;
 }
 
-/** The pictures of a form, with a button that adds some. */
+/** The pictures of a form, with a button to add more. */
 export function MultiImageAttachmentInput({
   clientAttachments,
   thumbnailId = null,
@@ -75,7 +75,7 @@ export function MultiImageAttachmentInput({
         <AccentActionButton
           text={t("attachments::actions.addOrTakePictures")}
           icon={<CameraIcon {...AccentActionButton.cameraIconStyle} fill={Colors.accent} />}
-          onPress={() => pick()}
+          onPress={pick}
         />
       </View>
     </>

@@ -10,7 +10,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Lies over the top right corner of a picture. */
+/** A cross over the top right corner of a picture. */
 export function RemoveButton({ name, onPress }: Props) {
   const { t } = useTranslation();
   return (

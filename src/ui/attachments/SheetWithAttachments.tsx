@@ -15,15 +15,15 @@ interface Props {
   show: boolean;
   title: string;
   doneText?: string;
-  /** Beyond waiting for uploads and for the answer. */
+  /** Whether the fields can be sent. The sheet itself waits for uploads and for the answer. */
   canSubmit: boolean;
   clientAttachments: ClientAttachment[];
-  /** Out of sight, the files go on uploading. */
+  /** Hides the files, which go on uploading. */
   hideAttachments?: boolean;
   onUpdateAttachments: (update: AttachmentsUpdate) => void;
-  /** Answers whether it succeeded: only then the sheet closes. */
+  /** Resolves to whether it succeeded. Only then does the sheet close. */
   onSubmit: () => Promise<boolean>;
-  /** After "Cancel", but not after a drag. */
+  /** Called when "Cancel" has closed the sheet, but not when it was dragged down. */
   onCancelled?: () => void;
   onClose: () => void;
   children: ReactNode;
@@ -45,7 +45,7 @@ export function SheetWithAttachments({
 }: Props) {
   const { t } = useTranslation();
   const submission = useSubmission({ attachments: clientAttachments });
-  // A sheet lies over all screens: it makes way for the annotator, and comes back.
+  // The sheet would lie over the annotator, so it is closed while that is open.
   const [isAnnotating, setAnnotating] = useState(false);
 
   return (

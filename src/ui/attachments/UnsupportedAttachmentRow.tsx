@@ -7,7 +7,7 @@ interface Props {
   isSingular?: boolean;
 }
 
-/** An attachment of a kind that this version doesn't know. */
+/** An attachment of a kind that this version of the app doesn't know yet. */
 export const UnsupportedAttachmentRow = ({ isSingular = false }: Props) => (
   <FileRow badge="—" isLast={isSingular}>
     <ThemedText color="textDefault" size="Small">

@@ -18,7 +18,7 @@ const clientAttachments = [held, ...waiting, uploaded];
 const heldInput = { fileId: "file-42", ...input };
 const newInput = { fileId: "key", ...input };
 
-test("sends uploaded files only, and the entity's picture apart", () => {
+test("only uploaded files are sent, and the thumbnail is sent separately", () => {
   expect(getThumbnailAndAttachmentsForCreate({ clientAttachments, thumbnailLocalId: "key" })).toEqual({
     thumbnail: newInput,
     attachments: [heldInput],
@@ -40,6 +40,6 @@ test.each([
   [clientAttachments, "key", { newAttachments: [heldInput], newThumbnail: newInput }],
   [[], null, { newAttachments: [], newThumbnail: null }],
   [undefined, "key", { newThumbnail: null }],
-])("an edit sends what has changed: %#", (list, thumbnailLocalId, expected) => {
+])("an edit sends only what was changed: %#", (list, thumbnailLocalId, expected) => {
   expect(getThumbnailAndAttachmentsForEdit(list, thumbnailLocalId)).toEqual(expected);
 });

@@ -5,7 +5,7 @@ import type { UploadResult } from "#/data/upload/UploadResult";
 
 interface FilesOfForm {
   clientAttachments: ClientAttachment[];
-  /** The record chosen as the entity's picture. */
+  /** The record that was chosen as the entity's thumbnail. */
   thumbnailLocalId?: string | null;
 }
 
@@ -21,7 +21,7 @@ function splitThumbnail({ clientAttachments, thumbnailLocalId }: FilesOfForm) {
 }
 
 const getThumbnailInput = (thumbnail: UploadResult | undefined) => ({
-  /** Only where the service held the picture before. */
+  /** Only if the service already has the picture. */
   thumbnailId: thumbnail?.id,
   thumbnail: thumbnail && formatAttachmentForMutation(thumbnail),
 });
@@ -35,7 +35,7 @@ export function getThumbnailAndAttachmentsForCreate(files: FilesOfForm) {
   return { ...getThumbnailInput(thumbnail), attachments: others.map(formatAttachmentForMutation) };
 }
 
-/** Passes files that the service holds already by their id, and only new ones as inputs. */
+/** Passes the files that the service already has by their ids, and only new ones as inputs. */
 export function getThumbnailAndAttachmentsForCreateWithExistingIds(files: FilesOfForm) {
   const { thumbnail, others } = splitThumbnail(files);
   return {
@@ -45,9 +45,7 @@ export function getThumbnailAndAttachmentsForCreateWithExistingIds(files: FilesO
   };
 }
 
-/**
- * Takes what the person changed. The new attachments replace the entity's as a whole; what wasn't changed is absent.
- */
+/** `newAttachments` replaces all attachments of the entity. Leave out what the person hasn't changed: it isn't sent. */
 export function getThumbnailAndAttachmentsForEdit(
   clientAttachments?: ClientAttachment[] | null,
   thumbnailLocalId?: string | null,

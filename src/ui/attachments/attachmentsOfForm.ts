@@ -5,7 +5,7 @@ import { transformServerAttachmentToClientAttachment } from "#/ui/attachments/cl
 
 export interface AttachmentFields {
   clientAttachments: ClientAttachment[];
-  /** The record chosen as the entity's picture. */
+  /** The record that was chosen as the entity's thumbnail. */
   thumbnailLocalId: string | null;
 }
 
@@ -16,7 +16,7 @@ interface EntityWithAttachments {
   thumbnail?: { id: number } | null;
 }
 
-/** What an edit form starts from. */
+/** The values that an edit form starts with. */
 export function getThumbnailLocalIdAndClientAttachmentsForEdit({
   attachments,
   thumbnail,
@@ -29,10 +29,10 @@ export function getThumbnailLocalIdAndClientAttachmentsForEdit({
 }
 
 /**
- * What to write into a form's draft when its files change: the list and the picture that goes with it.
+ * What to write into a form's draft when its files change: the new list, and the thumbnail that goes with it.
  *
- * Nothing where the update leaves the list alone, so that an upload which ends after its draft was discarded doesn't
- * bring the draft back.
+ * If the update leaves the list as it is, there is nothing to write. Otherwise an upload that ends after its draft was
+ * discarded would bring the draft back.
  */
 export function getThumbnailLocalIdAndClientAttachmentsForFormChange(
   draft: Changes | null | undefined,
@@ -47,7 +47,7 @@ export function getThumbnailLocalIdAndClientAttachmentsForFormChange(
 
   const chosen = draft?.thumbnailLocalId === undefined ? defaults?.thumbnailLocalId : draft.thumbnailLocalId;
   const isKept = clientAttachments.some(({ localId }) => localId === chosen);
-  // A picture counts once its upload has ended.
+  // Only an uploaded picture can be the thumbnail.
   const first = clientAttachments.find(({ attachment }) => isImageMime(attachment?.mimeType));
   return { clientAttachments, thumbnailLocalId: (isKept && chosen) || (first?.localId ?? null) };
 }

@@ -9,7 +9,7 @@ import type { LocalFile } from "#/data/upload/LocalFile";
 import { isImageMime } from "#/data/upload/mimeTypes";
 import type { UploadResult } from "#/data/upload/UploadResult";
 
-/** Files picked together share the time in their ids and differ in their place. */
+/** Files that were picked together have the same time in their ids, and differ in the index. */
 export function transformFileListToClientAttachments(files: LocalFile[]): ClientAttachment[] {
   const time = Date.now();
   return files.map((localFile, index) => toPristine(localFile, time, index));

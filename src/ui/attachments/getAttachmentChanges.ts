@@ -1,7 +1,7 @@
 import type { AttachmentFields } from "#/ui/attachments/attachmentsOfForm";
 import { getThumbnailAndAttachmentsForEdit } from "#/ui/attachments/attachmentsForMutation";
 
-/** What an edit sends of a draft's files and picture. Nothing where they weren't touched. */
+/** What an edit sends about the files and the thumbnail. Nothing if the person hasn't changed them. */
 export function getAttachmentChanges({ clientAttachments, thumbnailLocalId }: Partial<AttachmentFields>) {
   if (!clientAttachments) return {};
   const { newAttachments, newThumbnail } = getThumbnailAndAttachmentsForEdit(

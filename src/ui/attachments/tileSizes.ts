@@ -2,7 +2,7 @@ import { viewportWidth } from "#/platform/device/deviceClasses";
 import { getImageDimWithDefault } from "#/data/upload/imageDimensions";
 
 export const HORIZONTAL_PADDING = 4;
-/** Taken from `ONE_COLUMN_IMAGE_WIDTH`, once for each column, by those who size their tiles themselves. */
+/** For tiles of other widths: subtract it from `ONE_COLUMN_IMAGE_WIDTH` once for each column. */
 export const GUTTER_PADDING = 12;
 export const ONE_COLUMN_IMAGE_WIDTH = Math.floor(viewportWidth - 2 * HORIZONTAL_PADDING - 24);
 export const TWO_COLUMNS_IMAGE_WIDTH = Math.floor(viewportWidth / 2 - 2 * HORIZONTAL_PADDING - 12);
@@ -20,7 +20,7 @@ interface Box {
   height: number;
 }
 
-/** The box in which a picture is drawn: 4:3 with a fixed ratio, else in the picture's own proportions. */
+/** The size at which a picture is shown: in its own proportions, or 4:3 with `hasFixedRatio`. */
 export function getDimensions(picture: PictureSize, maxWidth: number, hasFixedRatio = false): Box {
   const pictureWidth = getImageDimWithDefault(picture.width);
   const pictureHeight = getImageDimWithDefault(picture.height);

@@ -6,7 +6,7 @@ interface Size {
   height: number;
 }
 
-/** In pixels; undefined while it is being found out, null where this device can't show the picture. */
+/** In pixels. undefined until it is known, and null if this device can't show the picture. */
 export function usePictureSize(address: string | undefined): Size | null | undefined {
   const [size, setSize] = useState<Size | null>();
   useEffect(() => {

@@ -24,7 +24,7 @@ interface Props {
   onDone: (clientAttachments: ClientAttachment[]) => void;
 }
 
-/** Shows picked pictures for drawing on them, removing some and taking more. */
+/** Lets the person draw on the pictures that they picked, remove some, and take more. */
 export function ImageAnnotator({ clientAttachments: picked, allowToTakeExtraPhotos, onDone }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();

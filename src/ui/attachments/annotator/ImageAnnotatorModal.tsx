@@ -7,7 +7,7 @@ import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
 type Props = ComponentProps & ScreenProps["modals.imageannotator"];
 
-/** Stands between picking pictures and uploading them. */
+/** Opens between picking pictures and uploading them. */
 export function ImageAnnotatorModal({
   componentId,
   clientAttachments,

@@ -4,14 +4,14 @@ import Svg, { Path } from "react-native-svg";
 import type { Stroke } from "#/platform/media/drawIntoPicture";
 
 export interface DrawingProps {
-  /** Of the picture that is saved, in pixels. */
+  /** The size of the saved picture, in pixels. */
   width: number;
   height: number;
   strokes: readonly Stroke[];
   ref: Ref<Svg>;
 }
 
-/** Fills the view that follows the finger. What lies under the strokes is part of it, since phones save what is drawn here. */
+/** The strokes and, as `children`, the picture under them: phones save exactly what this draws. */
 export const Drawing = ({
   width,
   height,
@@ -24,7 +24,7 @@ export const Drawing = ({
       {children}
       {strokes.map((stroke, index) => (
         <Path
-          // Strokes are only added and taken back at the end.
+          // Strokes are only added and removed at the end.
           key={index}
           d={stroke.path}
           stroke={stroke.color}
@@ -39,6 +39,6 @@ export const Drawing = ({
 );
 
 const styles = StyleSheet.create({
-  // Touches are measured from the edge of what they hit: that must be the view around, never a stroke.
+  // Touch positions count from the edge of the view that was hit. That must be the view around it, never a stroke.
   drawing: { position: "absolute", inset: 0, pointerEvents: "none" },
 });

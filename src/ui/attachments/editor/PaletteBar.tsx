@@ -39,6 +39,6 @@ const styles = StyleSheet.create({
     borderColor: "transparent",
   },
   chosen: { borderColor: Colors.white },
-  // The ring keeps black in sight on the black screen.
+  // The border makes black visible on the black screen.
   color: { width: 30, height: 30, borderRadius: 15, borderWidth: 1, borderColor: Colors.darkGray },
 });

@@ -26,7 +26,7 @@ import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props extends ComponentProps {
   uri: string;
-  /** true when the person has finished with Done; only the first call counts. */
+  /** Called with true after "Done". It may be called again when the screen closes: only the first call counts. */
   onClose: (success: boolean) => void;
 }
 
@@ -43,7 +43,7 @@ export function PhotoEditor({ componentId, uri, onClose }: Props) {
   const scale = size ? Math.min(room.width / size.width, room.height / size.height) : 0;
   const { strokes, undo, handlers } = useDrawing({ color, scale: scale > 0 ? 1 / scale : 0 });
 
-  // Whatever else closes the screen leaves the picture as it was.
+  // If anything other than "Done" closes the screen, the picture stays as it was.
   useWillUnmount(() => onClose(false));
 
   function finish() {
@@ -51,7 +51,7 @@ export function PhotoEditor({ componentId, uri, onClose }: Props) {
     void navigation.dismissModal(componentId);
   }
 
-  // Nobody can draw on a picture that this device can't show: it goes as it is.
+  // If this device can't show the picture, nobody can draw on it: it is accepted as it is.
   const skip = useEffectEvent(finish);
   const isUnreadable = size === null;
   useEffect(() => {
@@ -74,7 +74,7 @@ export function PhotoEditor({ componentId, uri, onClose }: Props) {
 
   return (
     <View
-      // No screen wrapper does it here, and drawing can take longer than a shared device waits.
+      // Other screens get this from their wrapper. Without it, a shared device would sign out whoever draws for long.
       onPointerDownCapture={updateWorkstationActivity}
       onTouchStart={updateWorkstationActivity}
       style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}

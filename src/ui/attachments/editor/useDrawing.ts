@@ -2,7 +2,7 @@ import { useState } from "react";
 import type { GestureResponderEvent } from "react-native";
 import type { Stroke } from "#/platform/media/drawIntoPicture";
 
-/** On screen, in points. */
+/** In points on the screen. */
 const LINE_WIDTH = 5;
 
 interface Pen {
@@ -11,7 +11,7 @@ interface Pen {
   scale: number;
 }
 
-/** Follows the finger and keeps the strokes in the picture's own pixels, so that they stay sharp when it is saved. */
+/** Turns touches into strokes. These are measured in the picture's pixels, so that they are sharp when it is saved. */
 export function useDrawing({ color, scale }: Pen) {
   const [strokes, setStrokes] = useState<Stroke[]>([]);
 
@@ -27,7 +27,7 @@ export function useDrawing({ color, scale }: Pen) {
       onResponderTerminationRequest: () => false,
       onResponderGrant(event: GestureResponderEvent) {
         const point = locate(event);
-        // A line to its own start makes a dot of a tap.
+        // A line that ends where it starts: a tap draws a dot.
         const stroke = { color, width: LINE_WIDTH * scale, path: `M${point}L${point}` };
         setStrokes((old) => [...old, stroke]);
       },

@@ -14,7 +14,7 @@ import { openAppSettings } from "#/platform/links/openAppSettings";
 import { showAlert } from "#/platform/controls/showAlert";
 
 export interface PictureOptions {
-  /** How many attachments stand before these; pictures without a name are numbered from there. */
+  /** How many attachments there are already. Pictures without a name are numbered from there. */
   imageIndexOffset?: number;
   multiple?: boolean;
 }
@@ -43,7 +43,7 @@ function showPermissionAlert(): void {
   );
 }
 
-/** No capture rejects: the person has been told, and there is no file. */
+/** Tells the person of a failure and resolves to no files. It never rejects. */
 async function orNoFiles(from: string, capture: () => Promise<LocalFile[]>): Promise<LocalFile[]> {
   try {
     return await capture();

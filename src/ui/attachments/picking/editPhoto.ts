@@ -10,18 +10,18 @@ import { NavigationTheme } from "#/theme/NavigationTheme";
 const NAME = "modals.photoeditor";
 
 /**
- * Lets the person draw on a picture. The drawing goes into the file itself, so the address stays. No success when they
- * leave without Done.
+ * Lets the person draw on a picture. The drawing is saved into the same file, so `uri` stays valid. `success` is false
+ * if they leave without "Done".
  */
 export async function editPhoto(uri: string): Promise<{ success: boolean }> {
-  // Android's document picker only lends such files: they can't be written.
+  // Files of Android's document picker can only be read.
   if (uri.startsWith("content://")) return { success: true };
   const [{ PhotoEditor }] = await Promise.all([
     import("#/ui/attachments/editor/PhotoEditor"),
     // Android shows nothing new while the window of its picker closes.
     timeoutPromise(isAndroid ? 300 : 0),
   ]);
-  // It stands for a part of the system, like the camera: it has no layout of its own and reads nothing of the session.
+  // Registered here and not with the other screens: it needs neither a layout builder nor the providers around a screen.
   registerComponent(NAME, PhotoEditor);
   return new Promise((resolve) => {
     void navigation.showModal({

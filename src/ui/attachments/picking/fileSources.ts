@@ -12,7 +12,7 @@ import { transformFileListToClientAttachments } from "#/ui/attachments/clientAtt
 export enum FILE_SOURCE {
   CAMERA = 0,
   IMAGE_LIBRARY = 1,
-  /** Recorded videos too. */
+  /** Also for recorded videos. */
   FILES = 2,
 }
 

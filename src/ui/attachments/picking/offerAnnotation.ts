@@ -8,14 +8,14 @@ import { type FileSourceOptions, offerToSelectFile } from "#/ui/attachments/pick
 import type { ShowActionSheet } from "#/ui/sheets/ActionSheetProvider";
 
 interface AnnotationOptions {
-  /** Receives the files once the person has drawn on them, or at once where there is nothing to draw on. */
+  /** Receives the files after the person has drawn on them. If none of them is a picture, it is called at once. */
   onUpdate: (clientAttachments: ClientAttachment[]) => void;
   /** The annotator opens; `onAnnotationDismiss` follows when it has gone. */
   onAnnotationStart?: () => void;
   onAnnotationDismiss?: () => void;
 }
 
-/** One picked picture opens in the editor, several in the annotator, photos of the camera always there. */
+/** Opens the editor for a single picked picture, and the annotator for several or for photos from the camera. */
 export async function offerAnnotationFromResult(
   result: PickResult | null,
   { onUpdate, onAnnotationStart, onAnnotationDismiss }: AnnotationOptions,

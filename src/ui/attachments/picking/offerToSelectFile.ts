@@ -12,12 +12,12 @@ export interface FileSourceOptions {
   includeCameraRoll?: boolean;
   includeFiles?: boolean;
   includeVideo?: boolean;
-  /** true unless given. */
+  /** true by default. */
   multiple?: boolean;
   onVideoCompressionProgress?: (percentage: number) => void;
 }
 
-/** Asks where the file should come from, and fetches it there. Null when the person cancels the question. */
+/** Asks where the file should come from, and gets it from there. Resolves to null if the person cancels the question. */
 export function offerToSelectFile(
   showActionSheetWithOptions: ShowActionSheet,
   {

@@ -14,8 +14,8 @@ interface Upload {
 }
 
 /**
- * The uploads under way, by the local id of their record. They go on while their tile is off the screen; a record that
- * says "UPLOADING" without one here was restored from storage.
+ * The running uploads, by the local id of their record. They continue when their tile leaves the screen. If a record
+ * says "UPLOADING" but has no upload here, the app was restarted meanwhile.
  */
 const uploads = new Map<string, Upload>();
 const listeners = makeListeners();
@@ -32,14 +32,14 @@ function change(localId: string, upload: Upload | undefined): void {
   listeners.call();
 }
 
-/** The tile that shows the record now hears of the end, in place of one that has gone. */
+/** From now on `report` hears of the end, and no longer that of an earlier tile. Returns whether there is an upload. */
 export function followUpload(localId: string, report: Report): boolean {
   const upload = uploads.get(localId);
   if (upload) upload.report = report;
   return upload !== undefined;
 }
 
-/** An upload that was stopped reports nothing any more, even when a new one of the same record has begun. */
+/** If the upload is stopped, `report` is never called, even if a new upload of the same record has begun. */
 export async function startUpload(localId: string, file: LocalFile, report: Report): Promise<void> {
   const upload: Upload = { progress: 0, report };
   change(localId, upload);
@@ -58,7 +58,7 @@ export async function startUpload(localId: string, file: LocalFile, report: Repo
     if (isStopped()) cancelRequest();
     end(await response);
   } catch {
-    // The uploader has reported the failure; the person sees it at the record.
+    // The uploader has logged the failure, and the record shows it to the person.
     end(null);
   }
 }

@@ -106,7 +106,7 @@ test("the answer of a stopped upload doesn't count for the next one", async () =
   expect(getRecord()?.attachment?.fileId).toBe("key");
 });
 
-test("an upload that outlives its screen ends in the draft, but brings no discarded draft back", async () => {
+test("an upload that ends after its screen has closed is kept in the draft, unless that was discarded", async () => {
   const kept = openForm(picked);
   const discarded = openForm({ ...picked, localId: getUuid() });
   act(() => kept.root.unmount());
@@ -117,7 +117,7 @@ test("an upload that outlives its screen ends in the draft, but brings no discar
   expect(discarded.form.draft).toBeUndefined();
 });
 
-test("uploads anew what a restart has interrupted", () => {
+test("an upload that a restart of the app has interrupted begins again", () => {
   openForm({ ...picked, status: "UPLOADING" });
   expect(requests).toHaveLength(1);
 });

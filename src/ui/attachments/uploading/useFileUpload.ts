@@ -13,9 +13,9 @@ import {
 
 export interface FileUploadOptions {
   clientAttachment: ClientAttachment;
-  /** The file is uploaded elsewhere or later; stopping it removes it. */
+  /** The file is uploaded elsewhere or later. `onCancelUpload` then removes it. */
   skipUpload?: boolean;
-  /** Receives functions from the owner's latest list to the next one. */
+  /** Receives a function that turns the owner's latest list into the next one. */
   onUpdateAttachments: (update: AttachmentsUpdate) => void;
 }
 
@@ -23,13 +23,13 @@ export interface FileUpload {
   /** Whole percent. */
   progress: number;
   onRetryUpload: () => void;
-  /** Stops a running upload; removes a record that has none. */
+  /** Stops the upload if it is running, otherwise removes the record. */
   onCancelUpload: () => void;
 }
 
 /**
- * Changes one record by its state at that moment, or removes it, and leaves the others alone. Where there is nothing to
- * change, the very same list comes back.
+ * Changes one record of the list, or removes it if `change` gives null. If the record isn't there or stays the same, the
+ * update returns the very same list.
  */
 const changeRecord =
   (localId: string, change: (record: ClientAttachment) => ClientAttachment | null): AttachmentsUpdate =>
@@ -49,7 +49,7 @@ const withPicture = (result: UploadResult, { localFile }: ClientAttachment): Upl
       }
     : result;
 
-/** Uploads the record's file as soon as it is shown, and keeps the record's state in the owner's list. */
+/** Uploads the record's file as soon as it is rendered, and keeps the record in the owner's list up to date. */
 export function useFileUpload({
   clientAttachment,
   skipUpload = false,

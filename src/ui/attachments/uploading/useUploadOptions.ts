@@ -11,7 +11,7 @@ interface UploadTexts {
 interface Upload {
   status: ClientAttachmentStatus;
   onRetry: () => void;
-  /** Stops a running upload; removes a file that has none. */
+  /** Stops the upload if it is running, otherwise removes the file. */
   onCancel: () => void;
   texts?: UploadTexts;
 }
@@ -23,7 +23,7 @@ const english: UploadTexts = {
   cancel: "Cancel",
 };
 
-/** Gives the function that asks what to do about a running or failed upload. */
+/** Gives a function that asks the person what to do about a running or failed upload. */
 export function useUploadOptions({ status, onRetry, onCancel, texts = english }: Upload): () => void {
   const showActions = useActions();
   const actions = [

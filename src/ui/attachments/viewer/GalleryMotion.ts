@@ -17,7 +17,7 @@ interface Scene {
 
 const GAP = 16;
 
-/** Where a picture stands in the row. */
+/** The distance of a picture from the start of the row, in points. */
 export const getPlace = (index: number, width: number): number => index * (width + GAP);
 
 const TAP_SLACK = 10;
@@ -36,7 +36,7 @@ const getDistance = ([first, second]: readonly [Point, Point?]): number =>
 
 /** Moves a row of pictures, and zooms into the current one. */
 export class GalleryMotion {
-  /** Of the whole row, in points. */
+  /** How far the whole row is moved, in points. */
   readonly shift = new Animated.Value(0);
   readonly scale = new Animated.Value(1);
   readonly x = new Animated.Value(0);
@@ -52,8 +52,8 @@ export class GalleryMotion {
   };
   #zoom: Zoom = NO_ZOOM;
   #touches: readonly [Point, Point?] = [{ x: 0, y: 0 }];
-  /** How far one finger has drawn the row. */
-  #drawn = 0;
+  /** How far a finger has dragged the row, in points. */
+  #dragged = 0;
   #hasPinched = false;
   #lastTap: Point & { time: number } = { x: 0, y: 0, time: 0 };
 
@@ -87,11 +87,10 @@ export class GalleryMotion {
     else this.#settle();
   }
 
-  /** The point counts from the corner of the window; without one the middle stays in place. */
+  /** Keeps what is at the given point of the window in place, or without one what is in the middle. */
   zoomBy(factor: number, point?: Point): void {
-    this.#apply(
-      this.#limit(zoomAt(this.#zoom, point ? this.#fromMiddle(point) : NO_ZOOM, this.#zoom.scale * factor)),
-    );
+    const center = point ? this.#fromMiddle(point) : { x: 0, y: 0 };
+    this.#apply(this.#limit(zoomAt(this.#zoom, center, this.#zoom.scale * factor)));
   }
 
   resetZoom(): void {
@@ -145,7 +144,7 @@ export class GalleryMotion {
 
   #start(event: GestureResponderEvent): void {
     this.#touches = this.#locate(event);
-    this.#drawn = 0;
+    this.#dragged = 0;
     this.#hasPinched = false;
   }
 
@@ -153,7 +152,7 @@ export class GalleryMotion {
     const before = this.#touches;
     const now = this.#locate(event);
     this.#touches = now;
-    // A finger that comes or goes must not make the picture jump.
+    // When a second finger comes or goes, the middle between them jumps. The picture mustn't.
     if (!before[1] !== !now[1]) return;
 
     const [from, to] = [getMiddle(before), getMiddle(now)];
@@ -165,16 +164,16 @@ export class GalleryMotion {
     } else if (this.#zoom.scale > 1) {
       this.#apply(this.#limit({ ...this.#zoom, x: this.#zoom.x + move.x, y: this.#zoom.y + move.y }));
     } else {
-      this.#drawn += move.x;
-      this.shift.setValue(this.#restingShift() + this.#drawn);
+      this.#dragged += move.x;
+      this.shift.setValue(this.#restingShift() + this.#dragged);
     }
   }
 
   #end(speed: number): void {
     this.#animate(this.#limit(this.#zoom));
-    const isFar = Math.abs(this.#drawn) > this.#scene.screen.width / 3;
-    const isFlung = Math.abs(speed) > FLING_SPEED && speed * this.#drawn > 0;
-    if (isFar || isFlung) this.turn(this.#drawn < 0 ? 1 : -1);
+    const isFar = Math.abs(this.#dragged) > this.#scene.screen.width / 3;
+    const isFlung = Math.abs(speed) > FLING_SPEED && speed * this.#dragged > 0;
+    if (isFar || isFlung) this.turn(this.#dragged < 0 ? 1 : -1);
     else this.#settle();
   }
 

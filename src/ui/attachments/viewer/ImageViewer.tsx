@@ -17,7 +17,7 @@ export function ImageViewer({ componentId, imageUrls, startIndex }: Props) {
   const addresses = [imageUrls].flat();
   const last = addresses.length - 1;
   const [index, setIndex] = useState(Math.max(0, Math.min(startIndex, last)));
-  /** By the picture's place in the list. */
+  /** By the picture's index. */
   const [saved, setSaved] = useState<Readonly<Record<number, SaveState>>>({});
 
   const download = getDownload(addresses[index] ?? "");

@@ -12,7 +12,7 @@ interface Props {
   /** "2 / 3"; absent for a single picture. */
   position?: string;
   saveState: SaveState;
-  /** Absent where the device can't show the picture's format. */
+  /** Absent if the picture can't be saved on this device. */
   onSave?: () => void;
   onClose: () => void;
 }

@@ -15,7 +15,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Pictures in a row, one at a time, that fingers, mouse and keys can turn and zoom. */
+/** Shows one picture at a time. Fingers, mouse and keys turn to the next one, and zoom. */
 export function PictureGallery({ addresses, index, onTurn, onClose }: Props) {
   const { onLayout, width, height } = useLayout();
   const size = usePictureSize(addresses[index]);
@@ -48,13 +48,13 @@ export function PictureGallery({ addresses, index, onTurn, onClose }: Props) {
     <View style={[styles.screen, followsTouches]} onLayout={onLayout} {...motion.handlers}>
       <Animated.View style={[styles.row, { transform: [{ translateX: motion.shift }] }]}>
         {addresses.map((address, place) => {
-          // The neighbours are ready when they are turned to; others would only cost memory.
+          // Only the neighbours are loaded in advance, to save memory.
           if (width === 0 || Math.abs(place - index) > 1) return null;
           const isCurrent = place === index;
           const zoom = [{ translateX: motion.x }, { translateY: motion.y }, { scale: motion.scale }];
           return (
             <Animated.View
-              // The same picture may stand in the row twice.
+              // The same address may occur twice.
               key={place}
               aria-hidden={!isCurrent}
               style={[styles.picture, { left: getPlace(place, width) }, isCurrent && { transform: zoom }]}

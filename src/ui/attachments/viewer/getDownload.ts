@@ -7,8 +7,8 @@ interface Download {
 }
 
 /**
- * How to fetch a picture for the photo album. Android's album shows no HEIC: the image service turns such pictures into
- * PNG, and others can't be saved.
+ * Where to download a picture for the photo album. Android's album can't show HEIC, so the image service converts such
+ * pictures to PNG. If a picture isn't stored there, the result is null: it can't be saved.
  */
 export function getDownload(address: string): Download | null {
   const extension = /\.(\w{1,5})(?=$|\?)/.exec(address)?.[1] ?? "png";

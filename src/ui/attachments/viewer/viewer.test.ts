@@ -18,12 +18,12 @@ test.each([
   expect(getDownload(address)).toEqual(expected);
 });
 
-test("zooming keeps the point under the finger, and the picture's edge outside the screen's", () => {
+test("zooming keeps the point under the finger in place, and leaves no gap at the screen's edges", () => {
   const screen = { width: 400, height: 800 };
   const picture = { width: 400, height: 300 };
   const zoomed = zoomAt(NO_ZOOM, { x: 100, y: -50 }, 2);
   expect(zoomed).toEqual({ scale: 2, x: -100, y: 50 });
-  // Twice as high it still doesn't fill the screen: nothing to move up or down.
+  // Even twice as high the picture doesn't fill the screen, so it can't be moved up or down.
   expect(limitZoom(zoomed, picture, screen)).toEqual({ scale: 2, x: -100, y: 0 });
   expect(limitZoom({ scale: 3, x: 900, y: 900 }, picture, screen)).toEqual({ scale: 3, x: 400, y: 50 });
   expect(limitZoom({ scale: 0.5, x: 10, y: 10 }, picture, screen)).toEqual({ scale: 1, x: 0, y: 0 });

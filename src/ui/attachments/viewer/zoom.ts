@@ -8,7 +8,7 @@ export interface Size {
   height: number;
 }
 
-/** How much larger a picture is than the screen needs, and how far its middle has moved from the screen's. */
+/** `scale` is 1 where the picture fits the screen. `x` and `y` are the distance of its middle from the screen's. */
 export interface Zoom extends Point {
   scale: number;
 }
@@ -16,7 +16,7 @@ export interface Zoom extends Point {
 export const NO_ZOOM: Zoom = { scale: 1, x: 0, y: 0 };
 const MAX_SCALE = 6;
 
-/** Changes the scale and keeps in place what lies under the point. Points count from the middle of the screen. */
+/** Changes the scale, and keeps what is at `point` in place. Points count from the middle of the screen. */
 export function zoomAt(zoom: Zoom, point: Point, scale: number): Zoom {
   const change = scale / zoom.scale;
   return {
@@ -28,7 +28,7 @@ export function zoomAt(zoom: Zoom, point: Point, scale: number): Zoom {
 
 const between = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
 
-/** No smaller than the screen allows, and never moved so far that its edge leaves the screen's. */
+/** Keeps the scale between 1 and `MAX_SCALE`, and the picture where it leaves no needless gap at the screen's edges. */
 export function limitZoom(zoom: Zoom, picture: Size, screen: Size): Zoom {
   const { scale, x, y } = zoomAt(zoom, { x: 0, y: 0 }, between(zoom.scale, 1, MAX_SCALE));
   const mostX = Math.max(0, (picture.width * scale - screen.width) / 2);
