@@ -8,7 +8,7 @@ interface Props extends Omit<DetailsOptionsProps, "button"> {
   getEditLayout: () => ComponentLayout;
 }
 
-/** The top bar of an entity's details: "Edit" and its options. */
+/** The top bar of an entity's details, with "Edit" and the three dots. */
 export const DetailsButtons = ({ editButtonId, canEdit, getEditLayout, ...props }: Props) => (
   <DetailsOptions
     {...props}

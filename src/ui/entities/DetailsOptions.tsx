@@ -8,19 +8,19 @@ import { getOfferedActions, type MaybeAction, useActions } from "#/ui/sheets/use
 
 export interface DetailsOptionsProps {
   componentId: string;
-  /** Of the buttons, in a top bar of another colour than the usual. */
+  /** The colour of the buttons, for top bars in an unusual colour. */
   color?: string;
-  /** What is done most often stands in the bar itself. */
+  /** A button in the bar itself, for what people do most often. */
   button?: Omit<DynamicButtonProps, "componentId" | "children">;
-  /** Behind the three dots, which show only where there is one. */
+  /** What the three dots offer. */
   options: readonly MaybeAction[];
   moreButtonId?: string;
-  /** Decides about the three dots in their place. */
+  /** Whether there are three dots. By default, if there are any options. */
   showsOptions?: boolean;
   optionsTitle?: string;
 }
 
-/** The top bar of an entity's details. */
+/** The top bar of an entity's details, with three dots that open its options. */
 export function DetailsOptions({
   componentId,
   color,

@@ -9,9 +9,9 @@ import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 
 interface Props {
   title: string;
-  /** The tabs after "Details". Each scrolls by itself. */
+  /** The tabs after "Details". Their content scrolls by itself. */
   otherTabs: readonly { title: string; content: ReactNode }[];
-  /** Under the tabs, whichever is chosen. */
+  /** Shown under the tabs, whichever is chosen. */
   banner?: ReactNode;
   /** For owners that decide which tab is shown. */
   tabIndex?: number;
@@ -21,7 +21,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** An entity's details under its name. They are found where they were left after a look at another tab. */
+/** An entity's name, tabs and details. Whoever returns from another tab finds the details scrolled as they left them. */
 export function DetailsWithTabs({
   title,
   otherTabs,
@@ -35,6 +35,7 @@ export function DetailsWithTabs({
   const [chosenIndex, setChosenIndex] = useState(0);
   const currentTabIndex = tabIndex ?? chosenIndex;
   const scrollView = useRef<ScrollView>(null);
+  /** How far the details are scrolled. */
   const offset = useRef(0);
   const isRestored = useRef(true);
 

@@ -8,7 +8,7 @@ import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 
-/** What a form's container knows, and its view passes on. */
+/** What a form's container decides, and its view passes on to `EntityForm`. */
 export interface EntityFormState {
   banner?: BannerRecord;
   focusesName?: boolean;
@@ -23,7 +23,7 @@ interface Props extends EntityFormState {
   children: ReactNode;
 }
 
-/** The form of an entity that begins with its name and its pictures. */
+/** The form of an entity. It begins with the name and the pictures. */
 export const EntityForm = ({
   fields: { componentId, values, change, files },
   banner,

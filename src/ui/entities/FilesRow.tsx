@@ -8,12 +8,12 @@ import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
 
 interface Props {
   attachments?: readonly (IAttachmentFragment | null)[] | null;
-  /** A border parts it from the row above, in place of the gap. */
+  /** Draws a border instead of the gap above. */
   joinsRowAbove?: boolean;
   onOpen: (layout: ComponentLayout) => void;
 }
 
-/** The attachments of an entity that aren't pictures, with the gap above them. */
+/** The attachments of an entity that aren't pictures, with a gap above. */
 export function FilesRow({ attachments, joinsRowAbove = false, onOpen }: Props) {
   const { t } = useTranslation();
   const { files } = splitAttachments(attachments);

@@ -12,11 +12,11 @@ interface Props<Data> {
     error?: Error;
     refetch: () => Promise<unknown>;
   };
-  /** Yields nothing where the answer lacks the list. */
+  /** Returns nothing if the answer lacks the list. */
   children: (data: Data) => ReactNode;
 }
 
-/** A list that the service searches. */
+/** A list with a search that the service does. While a search is running, the rows of the last one stay. */
 export function SearchableList<Data>({ componentId, searchBar, request, children }: Props<Data>) {
   const { loading, error, refetch } = request;
   const shown = getShownData(request);

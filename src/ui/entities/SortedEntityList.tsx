@@ -15,7 +15,10 @@ interface Props<Entity> {
   onRefetch: () => Promise<unknown>;
 }
 
-/** The list under a create button. Sorted by name here: further pages and new entities take their places among the others. */
+/**
+ * The list under a create button. It is sorted by name here, so that further pages and new entities appear in their
+ * right places.
+ */
 export function SortedEntityList<Entity extends { id: number; name: string }>({
   entities,
   title,

@@ -15,14 +15,14 @@ import { NoticeBox } from "#/ui/details/NoticeBox";
 import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
 import { SectionRow } from "#/ui/rows/SectionRow";
 
-/* What the details of many entities have. Each brings the gap above it, and draws nothing where it has nothing. */
+/* Sections that many details screens share. Each includes the gap above it, and shows nothing if it has no content. */
 
 const useDateFormat = () => useLocalizationInformation().userLocalizationInfo.dateFormatLocale;
 
 interface Deleted {
   kind: EntityKind;
   archivedAt?: string | null;
-  /** In place of the usual one. */
+  /** Replaces the usual title. */
   title?: string;
 }
 
@@ -98,7 +98,7 @@ interface Named {
   onPress: () => void;
 }
 
-/** Names the first of the entities that belong to this one, and leads to all of them. */
+/** A row with the name of the first linked entity. A tap opens the list of all. */
 export function LinkedNamesRow({ label, entities, count, onPress }: Named) {
   if (!entities?.length) return null;
   return (

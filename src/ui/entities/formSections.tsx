@@ -12,7 +12,7 @@ import { UnderlineTextInput } from "#/ui/inputs/UnderlineTextInput";
 import { SectionTitle } from "#/ui/rows/Section";
 import { SectionRow } from "#/ui/rows/SectionRow";
 
-/* What the forms of many entities have. */
+/* Fields that many forms share. */
 
 interface TextProps {
   value: string;

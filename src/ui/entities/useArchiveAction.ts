@@ -9,11 +9,11 @@ import type { Action } from "#/ui/sheets/useActions";
 interface Archivable {
   name: string;
   archivedAt?: string | null;
-  /** Follows the question whether to delete. */
+  /** Added to the question whether to delete. */
   deletionHint?: string;
 }
 
-/** "Delete" or "Restore" among an entity's options: asks, sends once, and tells a failure. */
+/** "Delete" or "Restore" among an entity's options. Asks first, sends it once, and tells the person of a failure. */
 export function useArchiveAction(
   { name, archivedAt, deletionHint }: Archivable,
   send: (archive: boolean) => Promise<MutationRun<unknown>>,

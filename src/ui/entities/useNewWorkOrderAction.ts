@@ -4,7 +4,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 
-/** "Use in New Work Order" among an entity's options; absent for those who may create none. */
+/** "Use in New Work Order" among an entity's options. undefined if the person isn't allowed to create work orders. */
 export function useNewWorkOrderAction(componentId: string, getLayout: () => ComponentLayout) {
   const { t } = useTranslation();
   const labels = useEntityLabels();

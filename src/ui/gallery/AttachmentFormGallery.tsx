@@ -86,7 +86,7 @@ void navigation.setRoot({
   component: { id: "form", name: "gallery.form", options: { topBar: { visible: false } } },
 });
 
-/** A form's files at work. Uploads need the sample service behind the page's own address. */
+/** A working form with files. Uploads need the sample service at the page's own address. */
 export function AttachmentFormGallery() {
   const { height } = useWindowDimensions();
   return (

@@ -1,4 +1,4 @@
-/** What the work orders' tab does, with React Native's bare list and plain rows: for `bench/workOrderList.mjs`. */
+/** For `bench/workOrderList.mjs`: the tab of the work orders, with React Native's own list and plain rows. */
 import { useState } from "react";
 // oxlint-disable-next-line no-restricted-imports -- The bare list is the yardstick.
 import { AppRegistry, FlatList, Pressable, StyleSheet, Text, TextInput, View } from "react-native";

@@ -5,12 +5,12 @@ import { Colors } from "#/theme/Colors";
 
 interface Props {
   title: string;
-  /** Space around the parts; rows that fill the width do without. */
+  /** Adds space around the parts. Leave it out for rows that fill the width. */
   padded?: boolean;
   children: ReactNode;
 }
 
-/** Some states of a part, under its name. */
+/** Some states of a part of the kit, under its name. */
 export function Example({ title, padded = false, children }: Props) {
   return (
     <View style={styles.example}>

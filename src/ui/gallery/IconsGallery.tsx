@@ -5,7 +5,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
 import type { IconComponent } from "#/theme/icons/Icon";
 
-/** Every file of the folders, so that nobody forgets one. */
+/** Every icon in the two folders, so that no new one is forgotten. */
 const modules = {
   ...import.meta.glob<Record<string, IconComponent>>("../icons/*.tsx", { eager: true }),
   ...import.meta.glob<Record<string, IconComponent>>("../../theme/icons/[!I]*.tsx", { eager: true }),

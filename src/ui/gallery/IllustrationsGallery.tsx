@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { Example } from "#/ui/gallery/Example";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-/** Every picture of the folder. */
+/** Every illustration in the folder, without the parts that they are made of. */
 const modules = import.meta.glob<Record<string, ComponentType>>(
   [
     "../illustrations/*Image*.tsx",

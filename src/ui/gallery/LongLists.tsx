@@ -1,4 +1,4 @@
-/** 5,000 rows of the kit, or plain ones in the bare list of React Native: the page of `bench/longList.mjs`. */
+/** For `bench/longList.mjs`: 5,000 rows in the kit's list, or plain ones in React Native's own list. */
 // oxlint-disable-next-line no-restricted-imports -- The bare list is the yardstick.
 import { AppRegistry, SectionList as BareList, StyleSheet, Text, View } from "react-native";
 import { SectionList } from "#/ui/lists/SectionList";
@@ -23,7 +23,7 @@ const sections = Array.from({ length: 50 }, (_, section) => ({
 
 const nothing = () => {};
 
-/** Pictures as the image service sends them: pixels. */
+/** Pictures made of pixels, as those of the image service are. */
 const avatars = Array.from({ length: 40 }, (_, index) => {
   const canvas = document.createElement("canvas");
   canvas.width = canvas.height = 112;

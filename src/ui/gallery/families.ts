@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 
-/** The address of a family is `/?family=Basics`. */
+/** The pages of the gallery. The address of the first is `/?family=AttachmentForm`. */
 export const families: Record<string, () => Promise<ComponentType>> = {
   AttachmentForm: async () => (await import("#/ui/gallery/AttachmentFormGallery")).AttachmentFormGallery,
   Attachments: async () => (await import("#/ui/gallery/AttachmentsGallery")).AttachmentsGallery,

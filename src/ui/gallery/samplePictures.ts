@@ -1,6 +1,6 @@
 const toAddress = (svg: string) => `data:image/svg+xml,${encodeURIComponent(svg)}`;
 
-/** A scene with a horizon and a sun, so that crops, turns and blur can be told apart. */
+/** A scene with a horizon and a sun, so that cropping, turning and blurring are visible. */
 const draw = (width: number, height: number, sky: string, ground: string) =>
   toAddress(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">` +

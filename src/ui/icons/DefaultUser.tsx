@@ -1,7 +1,7 @@
 import { Circle, Path } from "react-native-svg";
 import { Icon, type IconProps } from "#/theme/icons/Icon";
 
-/** Stands for a person without a picture; fills a round frame to its edge. */
+/** For people without a picture. It fills a round frame to the edge. */
 export function DefaultUser(props: IconProps) {
   return (
     <Icon {...props}>

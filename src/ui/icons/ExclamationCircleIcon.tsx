@@ -1,7 +1,7 @@
 import { Path } from "react-native-svg";
 import { Icon, type IconProps } from "#/theme/icons/Icon";
 
-/** Black where the caller gives no colour. */
+/** Black by default. */
 export function ExclamationCircleIcon(props: IconProps) {
   return (
     <Icon natural={[16, 16]} color="black" {...props}>

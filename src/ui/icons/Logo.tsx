@@ -2,7 +2,7 @@ import { Path } from "react-native-svg";
 import { Colors } from "#/theme/Colors";
 import { Icon, type IconProps } from "#/theme/icons/Icon";
 
-/** The product's mark: white, for coloured grounds, unless it gets another colour. */
+/** The product's mark. White by default, for coloured backgrounds. */
 export function Logo(props: IconProps) {
   return (
     <Icon natural={[50, 44]} grid="1 1.44 22 19.36" color={Colors.white} {...props}>

@@ -17,7 +17,7 @@ const trees: Tree[] = [
   { x: 92, scale: 1.15, color: Colors.accent },
 ];
 
-/** Where nobody answers yet. */
+/** Shown where there are no direct messages yet. */
 export const Forest = (props: IllustrationProps) => (
   <Illustration box={[180, 120]} {...props}>
     {trees.map(({ x, scale, color }) => (

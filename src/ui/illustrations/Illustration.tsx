@@ -11,7 +11,7 @@ interface Props extends IllustrationProps {
   children: ReactNode;
 }
 
-/** A picture with colours of its own, at the size of its box unless another is given. */
+/** A picture with its own colours. By default it is as large as its box. */
 export const Illustration = ({ box: [width, height], size = height, children, ...props }: Props) => (
   <Svg
     width={(width * size) / height}

@@ -1,7 +1,7 @@
 import { Circle, G, Path } from "react-native-svg";
 
 interface Props {
-  /** Where the middle lies. */
+  /** The middle of the figure. */
   x: number;
   y: number;
   height: number;

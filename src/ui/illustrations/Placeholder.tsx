@@ -6,7 +6,7 @@ interface Props extends IconProps {
   icon: IconComponent;
 }
 
-/** A round picture for a thing that has none: its icon on a tinted disc. */
+/** For things without a picture: their icon on a tinted disc. */
 export function Placeholder({ icon: Icon, size = 56, style }: Props) {
   return (
     <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }, style]}>

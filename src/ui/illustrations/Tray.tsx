@@ -1,7 +1,7 @@
 import { G, Path } from "react-native-svg";
 
 interface Props {
-  /** Where its middle lies. */
+  /** The middle of the tray. */
   x: number;
   y: number;
   width: number;

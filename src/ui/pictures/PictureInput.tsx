@@ -20,11 +20,11 @@ interface Props {
   color?: "gray" | "blue";
   /** Space above and below. */
   padding?: boolean;
-  /** What to do, shown while there is no picture. */
+  /** The hint while there is no picture. */
   text?: string;
   readonly?: boolean;
   onChange: (picture: UploadResult) => void;
-  /** A form must not be sent while its picture is on its way. */
+  /** For the form, which must not be sent during the upload. */
   onUploadingChange?: (isUploading: boolean) => void;
 }
 
@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.backgroundDefault,
     transform: [{ rotate: "45deg" }],
     ...DropShadow,
-    // Turned with the square, the shadow lies above it and not on the bubble.
+    // The shadow turns with the square: this way it falls upwards, and not onto the bubble.
     shadowOffset: { width: -1, height: -1 },
     shadowRadius: 1,
   },

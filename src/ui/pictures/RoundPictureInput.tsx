@@ -20,7 +20,7 @@ interface Props {
   type: PictureKind;
   readonly?: boolean;
   onChange: (picture: UploadResult) => void;
-  /** For a form that must wait for the picture. */
+  /** For the form, which must not be sent during the upload. */
   onUploadingChange?: (isUploading: boolean) => void;
 }
 

@@ -6,13 +6,13 @@ import { showAlert } from "#/platform/controls/showAlert";
 import { offerToSelectImage } from "#/ui/attachments/picking/offerToSelectFile";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
 
-/** Whose picture it is decides its size. */
+/** Whose picture it is. The size depends on it. */
 export type PictureKind = "USER" | "ORGANIZATION" | "TEAM";
 
 interface Options {
   type: PictureKind;
   failureText: string;
-  /** Receives the stored picture with its address at the image service. */
+  /** Receives the uploaded picture with its address at the image service. */
   onChange: (picture: UploadResult) => void;
 }
 
@@ -22,7 +22,7 @@ function getAddress(type: PictureKind, fileId: string): string {
   return makeImgixUrl({ fileId });
 }
 
-/** Asks for a picture and uploads it at once; one at a time. */
+/** Asks for a picture and uploads it at once. A call during that does nothing. */
 export function usePictureUpload({ type, failureText, onChange }: Options) {
   const { showActionSheetWithOptions } = useActionSheet();
   const [progress, setProgress] = useState(UPLOAD_NOT_STARTED);

@@ -12,13 +12,13 @@ import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
   attachment: IAttachmentFragment_FileAttachment;
-  /** The text of the message that carries the file: copied with its address. */
+  /** The text of the file's message. It is copied together with the file's address. */
   textContent?: string | null;
-  /** Given where the message may be deleted. */
+  /** Given if the message can be deleted. */
   onArchive?: () => void;
 }
 
-/** The file of a message: opens on a tap. */
+/** The file of a message. A tap opens it. */
 export function MessageThreadRowFileInternal({ attachment, textContent, onArchive }: Props) {
   const { fileName, originalUrl } = attachment;
   const report = useEffectEvent(() => logger.error("Missing filename in attachment", { attachment }));
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: "row",
     alignItems: "center",
-    // In the browser a name of one long word would widen it.
+    // In the browser a long name without blanks would widen it.
     maxWidth: "100%",
     gap: 8,
     padding: 8,

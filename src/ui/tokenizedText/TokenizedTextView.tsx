@@ -12,14 +12,14 @@ import { Fonts } from "#/theme/Fonts";
 
 type Token = NonNullable<ITokenizedTextFragment["tokens"]>[number];
 
-/** A text with its links, code, work orders and attachments. It goes inside a text element, whose looks it takes on. */
+/** A text with its links, code, work orders and attachments. Put it into a text element, which gives it its style. */
 export function TokenizedTextView({ text, tokens }: ITokenizedTextFragment): ReactNode {
   if (!text || !tokens) return text;
   const [first] = tokens;
   if (tokens.length === 1 && EMOJI_ONLY_REGEX.test(first?.value ?? ""))
     return <Text style={styles.emoji}>{first?.value}</Text>;
   return tokens.map((token, index) => (
-    // The same token may come twice, and the order of a text never changes.
+    // The index is a safe key: the order of a text never changes, and the same token may occur twice.
     <Fragment key={index}>{renderToken(token)}</Fragment>
   ));
 }

@@ -23,7 +23,7 @@ interface Props {
   workOrderAccess?: IWorkOrderAccessWithPreviewFragment | null;
 }
 
-/** Names a work order in the midst of a text, and opens it where the reader may see it. */
+/** A work order's name in the middle of a text. If the reader is allowed to see the work order, a tap opens it. */
 export function WorkOrderLinkCard({ workOrderAccess }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from "react-native";
 import { fitImageDimensions } from "#/data/upload/imageDimensions";
 
-/** What lies beside a message: the paddings of its row, the bubble's tail and the avatar. */
+/** The width of what is beside a message: the padding of its row, the bubble's tail and the avatar. */
 const BESIDE_MESSAGE = 98;
 const MAX_HEIGHT = 300;
 
