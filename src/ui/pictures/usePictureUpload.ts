@@ -1,9 +1,10 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { makeImgixUrl, makeSizedPictureUrl, makeUserPictureUrl } from "#/config/imageUrls";
 import { getUploader, UPLOAD_NOT_STARTED } from "#/data/upload/uploader";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { showAlert } from "#/platform/controls/showAlert";
 import { offerToSelectImage } from "#/ui/attachments/picking/offerToSelectFile";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
 
 /** Whose picture it is. The size depends on it. */
@@ -26,7 +27,7 @@ function getAddress(type: PictureKind, fileId: string): string {
 export function usePictureUpload({ type, failureText, onChange }: Options) {
   const { showActionSheetWithOptions } = useActionSheet();
   const [progress, setProgress] = useState(UPLOAD_NOT_STARTED);
-  const isBusy = useRef(false);
+  const { submit } = useSubmission();
 
   async function pickAndUpload() {
     const picked = await offerToSelectImage(showActionSheetWithOptions);
@@ -48,14 +49,6 @@ export function usePictureUpload({ type, failureText, onChange }: Options) {
   return {
     progress,
     isUploading: progress !== UPLOAD_NOT_STARTED,
-    async onPick() {
-      if (isBusy.current) return;
-      isBusy.current = true;
-      try {
-        await pickAndUpload();
-      } finally {
-        isBusy.current = false;
-      }
-    },
+    onPick: () => submit(pickAndUpload),
   };
 }
