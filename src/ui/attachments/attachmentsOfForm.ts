@@ -46,8 +46,9 @@ export function getThumbnailLocalIdAndClientAttachmentsForFormChange(
   if (clientAttachments === old) return {};
 
   const chosen = draft?.thumbnailLocalId === undefined ? defaults?.thumbnailLocalId : draft.thumbnailLocalId;
-  const isKept = clientAttachments.some(({ localId }) => localId === chosen);
-  // Only an uploaded picture can be the thumbnail.
-  const first = clientAttachments.find(({ attachment }) => isImageMime(attachment?.mimeType));
-  return { clientAttachments, thumbnailLocalId: (isKept && chosen) || (first?.localId ?? null) };
+  const thumbnail =
+    clientAttachments.find(({ localId }) => localId === chosen) ??
+    // Only an uploaded picture can become the thumbnail.
+    clientAttachments.find(({ attachment }) => isImageMime(attachment?.mimeType));
+  return { clientAttachments, thumbnailLocalId: thumbnail?.localId ?? null };
 }

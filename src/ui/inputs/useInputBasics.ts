@@ -36,7 +36,7 @@ export function useInputBasics({
     });
   }, [blursWithKeyboard, ref]);
 
-  const { displayCharacterLimit, charsLeft = 0 } = getCharacterLimitState(rest.value, {
+  const { displayCharacterLimit, charsLeft } = getCharacterLimitState(rest.value, {
     maxLength: warningLength,
     warningLength: CHAR_BEFORE_LIMIT,
   });
