@@ -38,7 +38,7 @@ test("a success closes by itself, and a new one with the same message shows agai
   expect(page.textContent).toBe("Saved");
 });
 
-test("an error takes the place of a success and stays until it is closed", () => {
+test("an error replaces a success, and stays until it is closed", () => {
   show(makeSuccess("Saved"));
   pass(1000);
   show(makeError("Failed"));
@@ -49,7 +49,7 @@ test("an error takes the place of a success and stays until it is closed", () =>
   expect(onRemove).toHaveBeenCalledOnce();
 });
 
-test("nothing is closed after the banner has gone", () => {
+test("a banner that its owner has removed doesn't report later that it has closed", () => {
   show(makeInfo("Sending", 1500));
   show(null);
   pass(2000);

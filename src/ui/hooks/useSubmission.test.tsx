@@ -59,7 +59,7 @@ test.each<[ClientAttachmentStatus, number]>([
   ["UPLOADING", 0],
   ["UPLOADED", 1],
   ["CANCELLED", 1],
-])("two quick presses with a file that is %s send %i", (status, count) => {
+])("with a file in the state %s, two quick presses send %i requests", (status, count) => {
   const form = mountForm(saved, status);
   form.press();
   form.press();

@@ -13,14 +13,14 @@ heights.set({ key: "3" }, 150);
 
 const offsets = heights.getOffsets(entries);
 
-test("the rows between two heights are found by measured and guessed heights", () => {
+test("finds the entries between two distances from the top, by measured and guessed heights", () => {
   // The header ends at 40, the rows at 140, 240, 390 (the third was measured), 490 and so on.
   expect(getRange(offsets, 240, 400)).toEqual({ first: 3, last: 5 });
   expect(getRange(offsets, 0, 10)).toEqual({ first: 0, last: 1 });
   expect(getRange(offsets, 1e6, 2e6)).toEqual({ first: 100, last: 100 });
 });
 
-test("spacers and rows together always have the same height", () => {
+test("spacers and rendered rows together are always as high as the whole list", () => {
   const total = 10 * 40 + 90 * 100 + 50;
   for (const hasStickyHeaders of [false, true]) {
     const { before, after, beforePinned, pinned } = getSpacers(

@@ -20,7 +20,7 @@ test("assets are found by the name of their location", () => {
   expect(filterAssets([pump, { name: "Lift", location: null }], "boiler")).toEqual([pump]);
 });
 
-test("a blank query keeps everybody in pickers, and is searched for in lists of teams", () => {
+test("a query of blanks finds everything in pickers, but in lists of teams only names with a blank", () => {
   const teams = [{ name: "Night shift" }, { name: "Electricians" }];
   expect(teams.filter(makeFilterTeams(" "))).toEqual(teams);
   expect(filterTeams(teams, " ")).toEqual([{ name: "Night shift" }]);
@@ -31,7 +31,7 @@ test("people are found by their full name", () => {
   expect(filterUsers([ada, { firstName: "Berg" }], "a b")).toEqual([ada]);
 });
 
-test("requests tell which query they answer", () => {
+test("the filtered requests come with the query that they answer", () => {
   const leak = { title: "Leak", location: null };
   expect(filterWorkRequests([leak], "LEA")).toEqual({ workRequests: [leak], queryUsed: "lea" });
   expect(filterWorkRequests([leak], "hall").workRequests).toEqual([]);

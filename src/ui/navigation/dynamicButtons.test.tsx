@@ -30,7 +30,7 @@ function Screen({ buttons }: { buttons: Partial<DynamicButtonProps>[] }) {
   );
 }
 
-test("collects the buttons of all contributors and tells them of presses", () => {
+test("shows the buttons of all providers in the top bar, and passes presses on to them", () => {
   const root = createRoot(document.createElement("div"));
   const show = (...buttons: Partial<DynamicButtonProps>[]) =>
     act(() => root.render(<Screen buttons={buttons} />));

@@ -12,7 +12,7 @@ vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
 
 const offlineMode = { __typename: "OrganizationFlag" as const, state: IOrganizationFlagState.Show };
 
-test("offline mode takes the content away, and gives it back as it was", async () => {
+test("offline mode hides the content, and shows it again as it was", async () => {
   const store = configureStore({ reducer: { offlineSettings } });
   const page = document.createElement("div");
   const root = createRoot(page);

@@ -40,7 +40,7 @@ test.each<{ events: (keyof typeof events)[]; always?: boolean; loading?: boolean
   { events: ["disappear", "leave", "return", "appear", "disappear", "appear"], refetches: 1 },
   { events: ["appear", "disappear", "appear"], always: true, refetches: 2 },
   { events: ["appear"], always: true, loading: true, refetches: 0 },
-])("$events: $refetches", ({ events: sequence, always = false, loading = false, refetches }) => {
+])("$events: $refetches refetches", ({ events: sequence, always = false, loading = false, refetches }) => {
   const refetch = vi.fn<() => Promise<void>>(async () => {});
   function Screen() {
     useFreshData({ componentId: screen.componentId, loading, alwaysRefetchOnAppear: always, refetch });

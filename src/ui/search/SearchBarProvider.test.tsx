@@ -7,7 +7,7 @@ vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
 
 afterEach(() => vi.useRealTimers());
 
-test("the query to search with follows when the typing has come to rest", () => {
+test("the debounced query follows once the person has stopped typing", () => {
   vi.useFakeTimers();
   const page = document.createElement("div");
   const root = createRoot(page);
@@ -23,7 +23,7 @@ test("the query to search with follows when the typing has come to rest", () => 
   const input = page.querySelector("input");
   const type = (text: string) =>
     act(() => {
-      // React only hears of what the element's own setter has changed.
+      // React notices only changes that are made with the element's own setter.
       Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value")?.set?.call(input, text);
       input?.dispatchEvent(new Event("input", { bubbles: true }));
     });

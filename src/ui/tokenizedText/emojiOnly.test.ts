@@ -9,6 +9,6 @@ test.each([
   ["12", false],
   ["👍 ok", false],
   ["", false],
-])("%s is emoji alone: %s", (text, expected) => {
+])("“%s” consists of emoji: %s", (text, expected) => {
   expect(EMOJI_ONLY_REGEX.test(text)).toBe(expected);
 });

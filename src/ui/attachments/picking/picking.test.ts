@@ -21,7 +21,7 @@ beforeEach(() => {
   vi.resetAllMocks();
 });
 
-test("asks for the wanted sources only, and numbers pictures without a name", async () => {
+test("offers only the wanted sources, and numbers pictures without a name", async () => {
   vi.mocked(pickPictures).mockResolvedValue([
     picture,
     { ...picture, name: "pump.png", type: "image/png" },
@@ -64,7 +64,7 @@ test.each([
   { from: "My Photos", pictures: [picture], success: false, added: 0, props: {} },
   { from: "My Photos", pictures: [picture, picture], props: annotator, added: 0 },
   { from: "Camera", pictures: [picture], props: { allowToTakeExtraPhotos: true }, added: 0 },
-])("$pictures.length from $from, drawn on: $success", async ({ from, pictures, success, props, added }) => {
+])("$pictures.length from $from, finished: $success", async ({ from, pictures, success, props, added }) => {
   const showModal = vi.spyOn(navigation, "showModal").mockResolvedValue();
   vi.mocked(pickPictures).mockResolvedValue(pictures);
   vi.mocked(takePictures).mockResolvedValue(pictures);
