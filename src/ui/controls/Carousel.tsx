@@ -56,7 +56,7 @@ export function Carousel({ ref, children, slideWidth, interval, onSnapToItem }: 
     return () => clearInterval(timer);
   });
 
-  // The window was turned or resized: the same slide stays in sight.
+  // When the window is turned or resized, the same slide stays visible.
   useLayoutEffect(() => {
     if (current.current === 0) return;
     scrollView.current?.scrollTo({ x: current.current * slideWidth, animated: false });

@@ -93,7 +93,7 @@ export function CustomFieldRows({ values }: { values?: readonly CustomFieldValue
 interface Named {
   label: string;
   entities?: readonly { name: string }[] | null;
-  /** How many there are, where `entities` holds only the first ones. */
+  /** How many there are, if `entities` holds only the first ones. */
   count?: number | null;
   onPress: () => void;
 }

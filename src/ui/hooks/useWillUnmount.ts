@@ -1,7 +1,7 @@
 import { useDidMount } from "#/ui/hooks/useDidMount";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 
-/** Calls the operation of the latest render when the component goes away. */
+/** Calls the latest `operation` when the component is unmounted. */
 export function useWillUnmount(operation: () => void): void {
   const latest = useMemoizedCallback(operation);
   useDidMount(() => latest);

@@ -13,7 +13,7 @@ interface Props extends Pick<
   errorText?: string;
 }
 
-/** Grows with its text, up to where the keyboard would leave it no room. */
+/** Grows with its text, as long as there is room for it above the keyboard. */
 export function DescriptionInput(props: Props) {
   const maxHeight = useMultilineInputMaxHeight();
   return (

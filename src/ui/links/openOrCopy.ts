@@ -2,7 +2,7 @@ import { Clipboard } from "#/platform/device/clipboard";
 import { showAlert } from "#/platform/controls/showAlert";
 import { openUrl } from "#/ui/links/openUrl";
 
-/** Opens the address in its app. Where there is none, the contact is copied and an alert says so. */
+/** Opens the address in its app. If there is none, the contact is copied, and an alert says so. */
 export async function openOrCopy(
   url: string,
   contact: string,

@@ -1,7 +1,7 @@
 import { canOpenAddress } from "#/platform/links/canOpenAddress";
 import { openAddress } from "#/platform/links/openAddress";
 
-/** Rejects where nothing can open the address. */
+/** Rejects if nothing can open the address. */
 export async function openUrl(url: string): Promise<void> {
   if (!(await openAddress(url))) throw new Error("This address can't be opened.");
 }

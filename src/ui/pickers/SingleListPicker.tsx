@@ -25,7 +25,7 @@ export interface SingleListPickerItem {
 
 interface Props {
   list: readonly SingleListPickerItem[];
-  /** Leave it out where the rows open something and none of them is chosen. */
+  /** Leave it out if the rows open something, and none of them can be the chosen one. */
   selectedId?: number | null;
   onPick: (id: number) => void;
   /** true by default: the list begins with "None", whose id is 0. */

@@ -4,7 +4,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 
 interface SummaryProps<Entity> {
   entities?: readonly Entity[] | null;
-  /** How many there are, where `entities` holds only the first ones. */
+  /** How many there are, if `entities` holds only the first ones. */
   entityCount?: number | null;
   /** What is shown of an entity. */
   decorateEntity?: (entity: Entity) => ReactNode;

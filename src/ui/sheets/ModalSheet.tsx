@@ -75,7 +75,7 @@ export function ModalSheet({
   const { top, bottom } = useWindowInsets();
   const isInFront = useIsInFront();
   const travel = Math.min(height ?? 0, MAX_SHEET_HEIGHT) + bottom;
-  /** How far the sheet stands below its place. */
+  /** How far the sheet is below its open position. */
   const [offset] = useState(() => new Animated.Value(Window.get("window").height));
   const isClosing = useRef(false);
   /** Until then a tap on the backdrop is the second of a double tap that opened the sheet, and must not close it. */

@@ -19,8 +19,8 @@ import type { ModalSheetProps } from "./ModalSheet.tsx";
 const EASING = "cubic-bezier(0.2, 0, 0, 1)";
 
 /**
- * The browser's own dialog element lies over everything, keeps the focus inside, gives it back in the end, and leaves
- * the page behind out of reach. Its animations run beside the page's own work.
+ * Uses the browser's own dialog element. It lies over everything, and keeps the focus and all taps from the page behind
+ * it until it closes. The animations are the browser's too, and stay smooth while the page is busy.
  */
 export function ModalSheet({
   ref,

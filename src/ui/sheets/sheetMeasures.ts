@@ -17,7 +17,7 @@ export const BOTTOM_SHEET_HEIGHTS = {
   MAX: MAX_SHEET_HEIGHT,
 } as const;
 
-/** On wider windows a sheet stands in the middle. */
+/** In wider windows a sheet is centred. */
 export const SHEET_MAX_WIDTH = 640;
 
 /** In milliseconds. */
