@@ -40,6 +40,7 @@ export interface SectionRowProps extends ContentProps {
   /** For screen readers, where label and value don't say enough. */
   "aria-label"?: string;
   onPress?: () => void;
+  /** Without `onPress`, a tap calls it too. */
   onLongPress?: () => void;
 }
 
