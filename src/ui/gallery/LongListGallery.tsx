@@ -11,7 +11,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 
 const wait = () => timeoutPromise(1000);
 
-/** Pull it down; scroll to its end for more. */
+/** Pull it down to refresh it. The footer loads more rows. */
 export function LongListGallery() {
   const [pages, setPages] = useState(1);
   const [refreshes, setRefreshes] = useState(0);
@@ -42,8 +42,15 @@ export function LongListGallery() {
               }}
             />
           }
-          onEndReached={() => setPages((count) => Math.min(count + 1, 4))}
-          ListFooterComponent={<LoadMoreFooter hasMore onFetchMore={wait} />}
+          ListFooterComponent={
+            <LoadMoreFooter
+              hasMore={pages < 4}
+              onFetchMore={async () => {
+                await wait();
+                setPages((count) => count + 1);
+              }}
+            />
+          }
         />
       </View>
     </Example>

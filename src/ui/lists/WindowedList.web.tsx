@@ -46,7 +46,6 @@ export function WindowedList({
   ListFooterComponent,
   ListEmptyComponent,
   extraData,
-  onEndReached,
   ...scrollView
 }: Props) {
   const scroller = useRef<ScrollView>(null);
@@ -60,8 +59,6 @@ export function WindowedList({
     after: 0,
     beforePinned: 0,
   });
-  const endReachedWith = useRef<WindowedListEntry[]>(undefined);
-
   const isMeasured = useRef(false);
 
   const update = useMemoizedCallback(() => {
@@ -80,13 +77,6 @@ export function WindowedList({
     const range = approach(shown, isInSight ? wanted : inSight, STEP);
     const next = { ...range, ...getSpacers(entries, offsets, range, hasStickyHeaders) };
     if (!isSame(shown, next)) setShown(next);
-
-    const distanceFromEnd = node.scrollHeight - Math.abs(node.scrollTop) - height;
-    const isNearEnd = entries.length > 0 && distanceFromEnd < height / 2;
-    if (onEndReached && isNearEnd && endReachedWith.current !== entries) {
-      endReachedWith.current = entries;
-      onEndReached();
-    }
   });
 
   const onResize = useMemoizedCallback((changes: ResizeObserverEntry[]) => {
@@ -179,8 +169,7 @@ const isSame = (a: Range & Spacers, b: Range & Spacers) =>
 
 function renderPart(Part: ComponentType | ReactElement | null | undefined) {
   if (!Part || isValidElement(Part)) return Part;
-  const Component = Part as ComponentType;
-  return <Component />;
+  return <Part />;
 }
 
 interface CellProps {

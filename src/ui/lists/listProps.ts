@@ -10,7 +10,6 @@ export interface ListProps extends Omit<ScrollViewProps, "children" | "horizonta
   ListEmptyComponent?: Part;
   /** Anything that the rows depend on besides the data. */
   extraData?: unknown;
-  onEndReached?: () => void;
 }
 
 export interface ListHandle {

@@ -11,7 +11,8 @@ interface Props {
 }
 
 export function Chevron({ direction = "right", style }: Props) {
-  const { tintColor = Colors.darkGray, ...viewStyle } = StyleSheet.flatten(style) ?? {};
+  // In an array, so that the result is an object even without a style.
+  const { tintColor = Colors.darkGray, ...viewStyle } = StyleSheet.flatten([style]);
   return (
     <ChevronIcon fill={tintColor} style={[viewStyle, { transform: [{ rotate: rotations[direction] }] }]} />
   );

@@ -38,10 +38,8 @@ export function WorkOrderLinkCard({ workOrderAccess }: Props) {
       </Text>
     );
 
-  const { id, seqId, status, thumbnail } = workOrder;
-  const title = workOrder.title ?? "";
+  const { id, seqId, title, status, thumbnail } = workOrder;
   const shownTitle = title.length > 55 ? `${title.slice(0, 45)}…` : title;
-  const shownStatus = status ? ` (${t(statusKeys[status])})` : "";
   const uri = thumbnail?.resizableUrl && resizePicture(thumbnail.resizableUrl, PICTURE_SIZE);
   return (
     <PressableText role="link" onPress={() => void pushInCurrentScreen?.(getWorkOrderDetails(id))}>
@@ -51,8 +49,7 @@ export function WorkOrderLinkCard({ workOrderAccess }: Props) {
         <WorkOrderPlaceholder size={PICTURE_SIZE} />
       )}{" "}
       <Text style={styles.underlined}>
-        {labels.workOrder} #{seqId}
-        {shownStatus}: {shownTitle}
+        {labels.workOrder} #{seqId} ({t(statusKeys[status])}): {shownTitle}
       </Text>
     </PressableText>
   );
