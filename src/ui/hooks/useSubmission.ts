@@ -33,5 +33,8 @@ export function useSubmission({ attachments, locksScreen = false }: Options = {}
   return { submitting, isUploading, canSubmit: !submitting && !isUploading, submit };
 }
 
-/** An action that throws before its first `await` rejects too. */
+/**
+ * Also turns an error before the action's first `await` into a rejection. With it, `finally` can follow the call: the
+ * React Compiler skips functions with `try … finally`.
+ */
 const run = async (action: () => Promise<unknown>) => action();

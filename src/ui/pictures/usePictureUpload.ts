@@ -41,9 +41,8 @@ export function usePictureUpload({ type, failureText, onChange }: Options) {
     } catch {
       // The uploader has reported the failure.
       showAlert(failureText);
-    } finally {
-      setProgress(UPLOAD_NOT_STARTED);
     }
+    setProgress(UPLOAD_NOT_STARTED);
   }
 
   return {
