@@ -48,7 +48,8 @@ test("a person signs in with a code, whatever comes between", async ({ page, ser
   await buttonWith(page, "Verify").click();
   await expect(page.getByRole("alert")).toHaveText("This code has expired.");
 
-  await code.fill(service.code);
+  // As it is copied from a message: with the blank before it.
+  await code.fill(` ${service.code}`);
   await expect(tab(page, "Overview")).toBeVisible();
   await page.reload();
   await expect(tab(page, "Overview")).toBeVisible();

@@ -45,13 +45,13 @@ export function OneTimeCodeInput({ length, value, onChange, onFilled, hasError, 
         autoComplete="one-time-code"
         textContentType="oneTimeCode"
         inputMode="numeric"
-        maxLength={length}
         caretHidden
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         onChangeText={(text) => {
           updateWorkstationActivity();
-          const code = text.replaceAll(/\D/g, "");
+          // Not `maxLength`, which would cut the last digit off a code that was copied with a blank before it.
+          const code = text.replaceAll(/\D/g, "").slice(0, length);
           onChange(code);
           if (code.length === length && code !== value) onFilled(code);
         }}
