@@ -206,7 +206,8 @@ test("a group is begun, filled, renamed and left; one that takes the person out 
   const people = page.getByRole("checkbox");
   await openMessages(page, service);
   await button(page, "New Message").click();
-  for (let index = 0; index < 5; index++) await people.nth(index).click();
+  const peopleWithoutPicture = [/^Jonas/, /^Hannah/, /^Lucía/, /^Nadia/, /^Oliver/];
+  for (const name of peopleWithoutPicture) await checkbox(page, name).click();
   await page.getByPlaceholder("Conversation Name (optional)").fill("Roof");
   await refuse(service, "CreateConversationFromParticipants", "Not now.");
   await button(page, "Create").click();
@@ -239,6 +240,8 @@ test("a group is begun, filled, renamed and left; one that takes the person out 
   await page.getByLabel("Group Name").fill("Gutters");
   await button(page, "Save").click();
   await expect(heading(page, "Gutters")).toBeVisible();
+  // The only picture is that of the member who came last.
+  expect(await getInputs(service, "EditConversation")).toMatchObject([{ name: "Gutters", img: "" }]);
 
   await button(page, "More").click();
   await button(page, "Leave group").click();

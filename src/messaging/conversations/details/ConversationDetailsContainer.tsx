@@ -59,7 +59,6 @@ function Details({ componentId, conversation, onRefetch }: DetailsProps) {
     team,
     displayName,
     thumbnailImages,
-    users,
     canEditInformation,
     canEditUsers,
   } = conversation;
@@ -67,12 +66,8 @@ function Details({ componentId, conversation, onRefetch }: DetailsProps) {
   const [isAdding, startAdding, stopAdding] = useBooleanState();
 
   const push = (layout: ComponentLayout) => void navigation.push(componentId, layout);
-  const goToEdit = () => {
-    // A group without a picture shows its members' portraits. A single one must not pass for the group's own picture.
-    const showsMembers = users.some(({ img }) => img && thumbnailImages.includes(img));
-    const img = showsMembers ? [] : thumbnailImages;
-    push(getConversationEdit({ conversationId, name: displayName, img }));
-  };
+  const goToEdit = () =>
+    push(getConversationEdit({ conversationId, name: displayName, img: thumbnailImages }));
   const goToTeam = () => team && push(getTeamDetails(team.id));
   const managesMembers = type === IConversationType.Group && canEditUsers;
   const isTeam = type === IConversationType.Team;

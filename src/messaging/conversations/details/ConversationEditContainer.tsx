@@ -6,6 +6,10 @@ import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useTranslation } from "#/i18n/i18n";
 import { makeButton } from "#/layouts/buttons";
 import type { ScreenProps } from "#/layouts/screens";
+import {
+  type ConversationDetails,
+  useConversationDetailsQuery,
+} from "#/messaging/conversations/details/useConversationDetailsQuery";
 import { EditConversationDocument } from "#/messaging/conversations/details/EditConversation.generated";
 import { isAndroid } from "#/platform/device/device";
 import { navigation } from "#/platform/navigation/navigation";
@@ -20,19 +24,37 @@ import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
 import { ProvideDynamicNavigationButton } from "#/ui/navigation/ProvideDynamicNavigationButton";
 import { PictureInput } from "#/ui/pictures/PictureInput";
+import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 type Props = ScreenProps["screens.conversation.edit"] & ComponentProps;
 
-/** Several pictures are the members' portraits: the group has no picture of its own. */
-const getDefaultThumbnail = (images: readonly string[]) => (images.length === 1 && images[0]) || "";
+/** A group without a picture shows its members' portraits. There may be a single one, of whichever member. */
+function getOwnPicture(images: readonly string[], members: ConversationDetails["users"]): string {
+  const [image = "", ...others] = images;
+  return others.length > 0 || members.some(({ img }) => img === image) ? "" : image;
+}
 
-export function ConversationEditContainer({ componentId, conversationId, ...stored }: Props) {
+export function ConversationEditContainer({ img, ...props }: Props) {
+  const { data, ...query } = useConversationDetailsQuery({ id: props.conversationId });
+  const members = data?.conversation?.users;
+  return (
+    <StandardQueryHandlerContainer componentId={props.componentId} {...query}>
+      {() => members && <EditForm {...props} picture={getOwnPicture(img, members)} />}
+    </StandardQueryHandlerContainer>
+  );
+}
+
+interface FormProps extends Omit<Props, "img"> {
+  picture: string;
+}
+
+function EditForm({ componentId, conversationId, ...stored }: FormProps) {
   const { t } = useTranslation();
   const { organization } = use(AuthUserContext);
   const [editConversation] = useZLMutation(EditConversationDocument);
   const { submit } = useSubmission({ locksScreen: true });
   const [name, setName] = useState(stored.name);
-  const [img, setImg] = useState(getDefaultThumbnail(stored.img));
+  const [img, setImg] = useState(stored.picture);
   const [isUploading, setUploading] = useState(false);
   const nameError = name.trim() ? undefined : t("conversations::group.provideGroupName");
 
