@@ -92,6 +92,13 @@ test("sends a first PIN", async ({ page, service }) => {
   await page.getByRole("searchbox").fill("marco");
   await expect(text(page, WITH_PIN.name)).toBeHidden();
 
+  // An answer without success sends nothing, and must not leave the person waiting.
+  await page.route(/sendpin/, (route) => route.fulfill({ json: { success: false } }), { times: 1 });
+  await text(page, WITHOUT_PIN).click();
+  await buttonWith(page, "Email").click();
+  await expect(text(page, "Oops! Unexpected error…")).toBeVisible();
+  await button(page, "OK").click();
+
   await text(page, WITHOUT_PIN).click();
   const renewedList = page.waitForResponse(/workstation\/users/);
   await buttonWith(page, "Email").click();

@@ -2,9 +2,8 @@ import { useState } from "react";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { PIN_LENGTH, PinScreen } from "#/auth/workstation/PinScreen";
 import { useEditUserPinMutation } from "#/auth/workstation/workstationOperations";
-import { extractGraphqlErrors } from "#/data/errors/graphqlErrors";
-import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useTranslation } from "#/i18n/i18n";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
@@ -14,7 +13,7 @@ import { useAuthUserRole } from "#/session/AuthUserContext";
 
 type Props = ScreenProps["screens.workstationmode.managepin"] & ComponentProps;
 
-/** A person chooses the PIN that signs them in on shared devices. */
+/** Here the signed-in person chooses the PIN with which they sign in on shared devices. */
 export function WorkstationManagePinContainer({ componentId, hasPin, onComplete }: Props) {
   const { t } = useTranslation();
   const { user } = useAuthUserRole();
@@ -22,25 +21,13 @@ export function WorkstationManagePinContainer({ componentId, hasPin, onComplete 
   const { submitting, submit } = useSubmission();
   const editUserPin = useEditUserPinMutation();
 
-  /** Tells whether the service has the new PIN. */
-  async function save(): Promise<boolean> {
-    try {
-      const { data } = await editUserPin({ variables: { input: { newPin: code } } });
-      if (data?.editUserPin.success) {
-        showAlert(t("success"), t("workstationMode::managePinScreen.successEditMessage"));
-        return true;
-      }
-      showErrorAlert(extractGraphqlErrors(data?.editUserPin.errors));
-    } catch (error) {
-      showErrorAlert(logErrorAndGetMessage(error, "screens.workstationmode.managepin"));
-    }
-    return false;
-  }
-
-  async function saveAndClose() {
-    const isSaved = await save();
+  async function save() {
+    const pending = editUserPin({ variables: { input: { newPin: code } } });
+    const run = await runSingleMutation(componentId, "editUserPin", pending);
+    if (run.success) showAlert(t("success"), t("workstationMode::managePinScreen.successEditMessage"));
+    else showMutationFailure(run);
     await navigation.pop(componentId);
-    if (isSaved) onComplete?.();
+    if (run.success) onComplete?.();
   }
 
   const greeting = user?.firstName ? t("helloName", { name: user.firstName }) : t("hello");
@@ -59,7 +46,7 @@ export function WorkstationManagePinContainer({ componentId, hasPin, onComplete 
       }
       onKeyPress={(digit) => setCode((held) => (held.length < PIN_LENGTH ? held + digit : held))}
       onDeleteLast={() => setCode((held) => held.slice(0, -1))}
-      onSubmitPin={() => void submit(saveAndClose)}
+      onSubmitPin={() => void submit(save)}
     />
   );
 }

@@ -7,7 +7,7 @@ import { PIN_LENGTH, PinScreen } from "#/auth/workstation/PinScreen";
 import { useSendPin } from "#/auth/workstation/useSendPin";
 import { WorkstationForgotPinSheet } from "#/auth/workstation/WorkstationForgotPinSheet";
 import { workstationSigninRequest } from "#/auth/workstation/workstationRequests";
-import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { defaultError, logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { isHTTPError } from "#/data/rest/HTTPError";
 import type { AuthResponse } from "#/data/storage/AuthUser";
@@ -34,16 +34,15 @@ export function WorkstationPinLoginContainer({ userId, userName, email, phoneNum
     Analytics.trackEvent("workstation.pinlogin.login");
     try {
       const answer = await workstationSigninRequest({ pin, userId });
-      if (answer?.success && answer.authenticatedResponse && !hasLeft()) {
-        await signIn(answer.authenticatedResponse);
-      }
+      if (!answer?.success || !answer.authenticatedResponse) setFailedMessage(defaultError.error);
+      else if (!hasLeft()) await signIn(answer.authenticatedResponse);
     } catch (error) {
       if (isHTTPError(error) && error.status !== 401) {
-        // An expired workstation has already said so.
+        // A 403 means that the workstation's session has expired, which `workstationApiFetch` has already told.
         if (error.status !== 403) showErrorAlert(logErrorAndGetMessage(error, FROM));
       } else {
         setFailedMessage(logErrorAndGetMessage(error, FROM));
-        // A PIN that never arrived may well be right.
+        // Without an answer from the service the PIN may well be right, and stays.
         if (isHTTPError(error)) setCode("");
       }
     }
@@ -85,6 +84,6 @@ async function signIn(answer: AuthResponse): Promise<void> {
   Analytics.trackEvent("workstation.pinlogin.login.success");
   setWorkstationModeOrgId(answer.organization?.id ?? null);
   await completeSignIn(answer);
-  // Onboarding isn't for a device that others wait for.
+  // No onboarding on a shared device, for which others may be waiting.
   await openRootAfterSignIn({ ...answer, step: "AUTH" });
 }

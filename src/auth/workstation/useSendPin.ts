@@ -1,12 +1,12 @@
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { PinReceptionMethod, workstationSendpinRequest } from "#/auth/workstation/workstationRequests";
-import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { defaultError, logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { isHTTPError } from "#/data/rest/HTTPError";
 import { useTranslation } from "#/i18n/i18n";
 import { Analytics } from "#/outside/Analytics";
 import { showAlert } from "#/platform/controls/showAlert";
 
-/** Lets the service make a new PIN and send it to its owner. */
+/** Makes the service create a new PIN and send it to the person. */
 export function useSendPin(showFailure: (message: string) => void) {
   const { t } = useTranslation();
   const { submitting: isSending, submit } = useSubmission();
@@ -15,17 +15,16 @@ export function useSendPin(showFailure: (message: string) => void) {
     Analytics.trackEvent("workstation.generatepin");
     try {
       const answer = await workstationSendpinRequest({ method, userId });
-      if (answer?.success) {
-        onSent?.();
-        showAlert(
-          t("workstationMode::pinSent"),
-          method === PinReceptionMethod.EMAIL
-            ? t("workstationMode::pinHasBeenEmailed")
-            : t("workstationMode::pinHasBeenTexted"),
-        );
-      }
+      if (!answer?.success) return showFailure(defaultError.error);
+      onSent?.();
+      showAlert(
+        t("workstationMode::pinSent"),
+        method === PinReceptionMethod.EMAIL
+          ? t("workstationMode::pinHasBeenEmailed")
+          : t("workstationMode::pinHasBeenTexted"),
+      );
     } catch (error) {
-      // An expired workstation has already said so. All else must be told, or the person waits for a PIN in vain.
+      // `workstationApiFetch` has already told a 403. Other failures are told here, or the person would wait in vain.
       if (!isHTTPError(error, 403)) showFailure(logErrorAndGetMessage(error, "/workstation/sendpin"));
     }
   }

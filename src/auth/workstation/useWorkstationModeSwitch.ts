@@ -1,4 +1,3 @@
-import { useRef } from "react";
 import {
   startWorkstationModeHelper,
   stopWorkstationModeHelper,
@@ -8,39 +7,35 @@ import {
   useStopWorkstationModeMutation,
 } from "#/auth/workstation/workstationOperations";
 import { APP_NAME } from "#/config/constants";
-import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { localUniqueIdPromise } from "#/data/rest/localUniqueId";
 import { getAuthTokenOrganization } from "#/data/storage/sessionValues";
 import { i18n } from "#/i18n/i18n";
 import { Analytics } from "#/outside/Analytics";
 import { device } from "#/platform/device/device";
 import { showAlert } from "#/platform/controls/showAlert";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 
-/** Makes this device a workstation, and a personal one again. */
+/** Turns this device into a workstation, and back into a personal device. */
 export function useWorkstationModeSwitch() {
   const startMode = useStartWorkstationModeMutation();
   const stopMode = useStopWorkstationModeMutation();
-  const isStarting = useRef(false);
+  const { submit } = useSubmission();
 
   async function start(): Promise<void> {
-    if (isStarting.current) return;
-    isStarting.current = true;
     Analytics.trackEvent("workstation.start");
-    try {
-      const input = { deviceId: await localUniqueIdPromise, deviceName: device.name };
-      const { data } = await startMode({ variables: { input } });
-      const { success, orgToken, errors } = data?.startWorkstationMode ?? {};
-      if (success && orgToken) void startWorkstationModeHelper(orgToken);
-      else showErrorAlert(errors?.flatMap(({ error }) => error ?? []));
-    } catch (error) {
-      logErrorAndGetMessage(error, "startWorkstationMode");
-      showAlert("Error", i18n.t("workstationMode::errors.start", { appName: APP_NAME }));
-    }
-    isStarting.current = false;
+    const input = { deviceId: await localUniqueIdPromise, deviceName: device.name };
+    const pending = startMode({ variables: { input } });
+    const run = await runSingleMutation("useWorkstationModeSwitch", "start", pending, {
+      requires: "orgToken",
+    });
+    if (run.success && run.data.orgToken) void startWorkstationModeHelper(run.data.orgToken);
+    else if (!run.success && run.refusal) showMutationFailure(run);
+    else showAlert("Error", i18n.t("workstationMode::errors.start", { appName: APP_NAME }));
   }
 
-  /** Works also where the service can't be reached: the device itself decides. */
+  /** Also stops the mode on this device if the service can't be reached. */
   async function stop(): Promise<void> {
     Analytics.trackEvent("workstation.stop");
     const orgToken = await getAuthTokenOrganization();
@@ -48,5 +43,5 @@ export function useWorkstationModeSwitch() {
     await stopWorkstationModeHelper();
   }
 
-  return { start, stop };
+  return { start: () => submit(start), stop };
 }
