@@ -8,7 +8,7 @@ type Number = 1 | 2 | 3 | 4;
 
 export interface Slide {
   titleKey: `signIn::carouselSlides.slide${Number}.title`;
-  /** What stands out in the title. */
+  /** The part of the title in bold type. */
   showcaseKey: `signIn::carouselSlides.slide${Number}.titleShowcase`;
   Picture: ComponentType<IllustrationProps>;
 }
@@ -19,22 +19,22 @@ const makeSlide = (number: Number, Picture: Slide["Picture"]): Slide => ({
   Picture,
 });
 
-/** Only the first picture is seen at once: the others come after it. */
-const follow = (load: () => Promise<(props: IllustrationProps) => ReactNode>) =>
+/** Only the first picture is needed at the start. */
+const loadLater = (load: () => Promise<(props: IllustrationProps) => ReactNode>) =>
   showWhenLoaded(loadOnce(load));
 
 export const slides = [
   makeSlide(1, AuthCarousel1),
   makeSlide(
     2,
-    follow(async () => (await import("#/auth/carousel/pictures/AuthCarousel2")).AuthCarousel2),
+    loadLater(async () => (await import("#/auth/carousel/pictures/AuthCarousel2")).AuthCarousel2),
   ),
   makeSlide(
     3,
-    follow(async () => (await import("#/auth/carousel/pictures/AuthCarousel3")).AuthCarousel3),
+    loadLater(async () => (await import("#/auth/carousel/pictures/AuthCarousel3")).AuthCarousel3),
   ),
   makeSlide(
     4,
-    follow(async () => (await import("#/auth/carousel/pictures/AuthCarousel4")).AuthCarousel4),
+    loadLater(async () => (await import("#/auth/carousel/pictures/AuthCarousel4")).AuthCarousel4),
   ),
 ];

@@ -9,7 +9,7 @@ interface WebFinger {
   }[];
 }
 
-/** The directory of the person's own organization, if its people sign in through one. */
+/** The identity provider of the organization behind an e-mail address; null if it has none. */
 export async function findIdentityProvider(email: string): Promise<{ id: string; name: string } | null> {
   const { links } = await jsonFetch<WebFinger>(`${getEndpoints().oktaBaseUrl}/.well-known/webfinger`, {
     query: { resource: `okta:acct:${email}` },
@@ -17,5 +17,5 @@ export async function findIdentityProvider(email: string): Promise<{ id: string;
   const { properties, titles } = links?.[0] ?? {};
   const type = properties?.["okta:idp:type"];
   if (!type || type === "OKTA") return null;
-  return { id: properties?.["okta:idp:id"] ?? "", name: titles?.und ?? "" };
+  return { id: properties["okta:idp:id"] ?? "", name: titles?.und ?? "" };
 }

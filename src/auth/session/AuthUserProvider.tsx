@@ -10,29 +10,25 @@ import { formatAuthUserFromGql } from "#/session/AuthUser";
 import { AuthUserContext, AuthUserRefetchContext } from "#/session/AuthUserContext";
 import { AuthUserProviderQueryDocument } from "#/session/AuthUserProviderQuery.generated";
 
-/** Somebody without an organization has to make or join one before anything else. */
+/** Somebody without an organization has to create or join one before anything else. */
 const ensureOrganization = onceForEachUser((authUser) => {
-  // Onboarding finds its own way on: the person may be about to join one by a link.
-  if (getCurrentRootHandlerName() === "ONBOARDING") return;
-  const root = authUser.organization ? null : getOnboardingRoot("CREATE_ORGANIZATION");
-  if (root) void setOnboardingRoot(root);
+  // Onboarding isn't interrupted: its next step may be the one that joins an organization.
+  if (authUser.organization || getCurrentRootHandlerName() === "ONBOARDING") return;
+  void setOnboardingRoot(getOnboardingRoot("CREATE_ORGANIZATION"));
 });
 
 interface Props {
   children: (state: { loading: boolean }) => ReactNode;
 }
 
-/**
- * Provides the signed-in user: the stored record until the service has answered. Its child hears `loading` until one
- * of the two is known.
- */
+/** Provides the signed-in user: the stored record at first, then the service's answer. `loading` until there is one. */
 export function AuthUserProvider({ children }: Props) {
   const { data, loading, refetch } = useZLQuery(
     AuthUserProviderQueryDocument,
     { fetchPolicy: "cache-first" },
     { supportsOffline: true, canWait: true },
   );
-  // Known from the first frame on, the screen's own queries travel with this one.
+  // Read without waiting, so that the screen's own queries go out in the same request as this one.
   const [stored, setStored] = useState(peekAuthUser);
   useEffect(() => {
     if (!stored) void getAuthUser().then(setStored);

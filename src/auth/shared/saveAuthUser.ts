@@ -8,7 +8,7 @@ import { logger } from "#/outside/logger";
 import { PushNotifications } from "#/outside/PushNotifications";
 import { SupportChat } from "#/outside/SupportChat";
 
-/** Keeps the record for the next start and tells everyone who follows the signed-in user. */
+/** Stores the signed-in user for the next start, and tells the outside services who it is. */
 export const saveAuthUser = onceForEachUser((authUser) => {
   void setAuthUser(authUser);
 
@@ -20,6 +20,6 @@ export const saveAuthUser = onceForEachUser((authUser) => {
 
   const role = authUser.organization?.role;
   if (role && needsNewRootHandler(role)) void setLoaderRoot();
-  const locale = authUser.user?.properties?.localizationInformation?.locale;
+  const locale = authUser.user.properties?.localizationInformation?.locale;
   if (locale) void ensureLanguage(locale);
 });

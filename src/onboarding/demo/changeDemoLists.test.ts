@@ -19,7 +19,7 @@ beforeAll(async () => {
 afterAll(() => service.stop());
 beforeEach(() => signInAnew(service));
 
-/** Loads the first rows of these lists, and starts the demo without telling them. */
+/** Loads the first rows of these lists, and starts the demo without updating them. */
 async function startDemo({ hasEquipment }: { hasEquipment: boolean }) {
   const client = await getGraphQLClient();
   const { cache } = client;
@@ -44,7 +44,7 @@ async function startDemo({ hasEquipment }: { hasEquipment: boolean }) {
 }
 
 test.each(["workOrders", "assets", "locations"] as const)(
-  "sample %s come in at the top, once, and leave their list as it was",
+  "sample %s are added once, at the top, and removing them restores their list",
   async (list) => {
     const { cache, content, getPages } = await startDemo({ hasEquipment: true });
     const before = getPages()[list];

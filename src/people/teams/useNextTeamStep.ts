@@ -12,19 +12,22 @@ const RouteLayout = {
   ADD_MEMBERS: getTeamAddMembers,
   ASSIGN_LOCATIONS: getTeamManageLocations,
   ASSIGN_ASSETS: getTeamManageAssets,
-  // They lie below the steps already.
+  // Already open below the steps.
   DETAILS: null,
 } satisfies Record<TeamCreationStep, unknown>;
 
 interface Options {
-  /** There is something to save. */
-  isDone: boolean;
+  /** Otherwise the button reads "Skip", or is missing if no step follows. */
+  showsDone: boolean;
   doneButtonId: string;
   skipButtonId: string;
   onDone: () => void;
 }
 
-/** Runs "Done" and "Skip" of a screen that fills a team, and gives what closes it and opens the step that follows. */
+/**
+ * Shows "Done" or "Skip" on a screen that adds something to a team. Returns the function that closes this screen and
+ * opens the next step.
+ */
 export function useNextTeamStep(
   {
     componentId,
@@ -32,12 +35,12 @@ export function useNextTeamStep(
     parentComponentId,
     nextSteps: [nextStep, ...nextSteps] = [],
   }: TeamStepProps & ComponentProps,
-  { isDone, doneButtonId, skipButtonId, onDone }: Options,
+  { showsDone, doneButtonId, skipButtonId, onDone }: Options,
 ): () => void {
   const { t } = useTranslation();
 
   function goOn() {
-    // Whoever went back while the step was saved has left the row of steps.
+    // Going back while the step was being saved ends the sequence.
     if (!isScreenOpen(componentId)) return;
     const getLayout = nextStep && RouteLayout[nextStep];
     void navigation.close(componentId);
@@ -48,9 +51,9 @@ export function useNextTeamStep(
   useEffect(() => {
     const skip = nextStep ? [makeButton(skipButtonId, { text: t("actions.skip") })] : [];
     navigation.mergeOptions(componentId, {
-      topBar: { rightButtons: isDone ? [makeDoneButton(doneButtonId)] : skip },
+      topBar: { rightButtons: showsDone ? [makeDoneButton(doneButtonId)] : skip },
     });
-  }, [componentId, isDone, nextStep, doneButtonId, skipButtonId, t]);
+  }, [componentId, showsDone, nextStep, doneButtonId, skipButtonId, t]);
   useButtonsOfContent(componentId);
   useNavigationButtonPress(onDone, componentId, doneButtonId);
   useNavigationButtonPress(goOn, componentId, skipButtonId);

@@ -11,16 +11,16 @@ import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPre
 interface Options {
   componentId: string;
   tag: string;
-  /** Leads on, after saving and after skipping alike. */
+  /** Opens the next step, both after saving and after skipping. */
   onNext: (nextOnboardingStep: string | null | undefined) => Promise<unknown>;
 }
 
-/** What the steps after the creation share: the organization, saving a change of it, and "Skip". */
+/** Shared by the steps that customize a new organization: loads it, saves changes to it and handles "Skip". */
 export function useCustomizationStep({ componentId, tag, onNext }: Options) {
   const { data, previousData, loading, error, refetch } = useOrganizationFormQuery();
   const editOrganization = useEditOrganizationMutation();
   const { submitting, submit } = useSubmission();
-  // The cache is emptied when the new organization becomes the current one.
+  // `previousData`, since the cache is emptied when the new organization becomes the current one.
   const me = (data ?? previousData)?.me;
   const organization = me?.organization;
 
@@ -38,15 +38,15 @@ export function useCustomizationStep({ componentId, tag, onNext }: Options) {
       requires: "organization",
       onError: showErrorAlert,
     });
-    // Who has gone back meanwhile has something to change there.
-    if (run.success && isScreenOpen(componentId)) await onNext(me?.nextOnboardingStep);
+    // A person who has gone back meanwhile wants to change something there.
+    if (run.success && isScreenOpen(componentId)) await onNext(me.nextOnboardingStep);
   }
 
   return {
     organization,
     query: { componentId, loading, error, refetch },
     submitting,
-    /** Without changes it counts as skipping. */
+    /** Skips the step if there are no changes. */
     onSubmit: (changes: IEditOrganizationInput["organization"] | null) =>
       void submit(() => (changes ? save(changes) : skip())),
   };

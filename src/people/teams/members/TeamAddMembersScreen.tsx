@@ -41,13 +41,13 @@ export function TeamAddMembersScreen(props: Props) {
   }
 
   const goOn: () => void = useNextTeamStep(props, {
-    isDone: picked.length > 0,
+    showsDone: picked.length > 0,
     doneButtonId: "SubmitTeamMembersPick",
     skipButtonId: "SkipTeamMembersPick",
     onDone: () => void submit(async () => (await addPicked()) && goOn()),
   });
 
-  /** Those who are picked are added on the way. */
+  /** First adds the people who are picked already. */
   async function invite(teamName: string) {
     const count = picked.length;
     if (count > 0 && !(await addPicked())) return;

@@ -17,7 +17,7 @@ import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
-/** What a team shall be responsible for, while that is picked; saving it leads to the next step. */
+/** The assets or locations that are picked for a team. Saving them opens the next step. */
 export function useResponsibilityPicks(
   props: TeamStepProps & ComponentProps,
   kind: Responsibility,
@@ -29,7 +29,7 @@ export function useResponsibilityPicks(
   const { submit } = useSubmission({ locksScreen: true });
   const [banner, setBanner] = useState<BannerRecord>();
   const tellFailure = useTellFailure(setBanner);
-  // Held as differences: an answer that comes late neither undoes the picks nor is undone by them.
+  // Kept as differences from `assigned`, so that a late answer can change that without losing the picks.
   const [changes, setChanges] = useState<Record<"added" | "removed", NamedEntity[]>>({
     added: [],
     removed: [],
@@ -62,7 +62,7 @@ export function useResponsibilityPicks(
   const onPickDone = (picked: readonly NamedEntity[]) => void submit(() => save(picked));
 
   const goOn: () => void = useNextTeamStep(props, {
-    isDone: pickedValues.length > 0 || assigned.length > 0,
+    showsDone: pickedValues.length > 0 || assigned.length > 0,
     doneButtonId: "SubmitTeamResponsibilitiesPick",
     skipButtonId: "SkipTeamResponsibilitiesPick",
     onDone: () => onPickDone(pickedValues),
@@ -73,7 +73,7 @@ export function useResponsibilityPicks(
     banner,
     pickedValues,
     onPick,
-    /** For the picker of an entity's children, whose "Done" saves. */
+    /** For the picker of sub-assets or sub-locations, whose "Done" also saves. */
     childrenPicker: {
       pickedValues,
       backToComponentId: props.componentId,

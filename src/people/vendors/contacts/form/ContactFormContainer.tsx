@@ -34,11 +34,11 @@ interface Draft extends VendorContactFormValues {
 
 interface Props {
   componentId: string;
-  /** What its draft is kept under. */
+  /** The key under which its draft is kept. */
   formId: string;
-  /** Absent for a new one. */
+  /** Absent for a new contact. */
   contact?: VendorContactDraft;
-  /** Inside a vendor's form: takes the place of saving. */
+  /** In a vendor's form, gets the changes instead of `onSave`: they are saved with the vendor. */
   onHandBack?: (changes: Changes) => void;
   onSave: (
     changes: Changes,
@@ -84,9 +84,13 @@ export function ContactFormContainer({ componentId, formId, contact, onHandBack,
     setErrors(found ?? {});
     if (found) return;
     const changes = getContactChanges(form, form.country, stored);
-    onHandBack?.(changes);
-    const run = onHandBack ? undefined : await draft.sendDraft(onSave(changes, skipPhoneNumberValidation));
-    if (!run || run.success) await navigation.close(componentId);
+    if (onHandBack) {
+      onHandBack(changes);
+      await navigation.close(componentId);
+      return;
+    }
+    const run = await draft.sendDraft(onSave(changes, skipPhoneNumberValidation));
+    if (run.success) await navigation.close(componentId);
     else if (getRejectedPhones(run.refusal?.errors).length === 0) showMutationFailure(run);
     else
       confirmRejectedPhones(i18n, t("vendors-contacts::errors.phone"), () => void submit(() => save(true)));
