@@ -18,7 +18,7 @@ type Props = ScreenProps["auth.carousel"] & ComponentProps;
 
 export function AuthCarouselContainer({ componentId, credential, type, inviteLinkData }: Props) {
   const [invitation, setInvitation] = useState(inviteLinkData);
-  // Who follows a link to sign in or to join has made up their mind.
+  // Whoever opened a link to sign in or to join an organization needs no other choice.
   const [isSignUpHidden, setSignUpHidden] = useState(
     !env.SIGN_UP.enabled || !!(credential && type) || !!inviteLinkData,
   );
@@ -50,7 +50,7 @@ export function AuthCarouselContainer({ componentId, credential, type, inviteLin
   async function signIn() {
     await waitForAllTexts();
     await navigation.push(componentId, getSignIn({ type, credential }));
-    // Whoever comes back from there may have no account.
+    // Whoever comes back from the sign-in may have no account.
     if (env.SIGN_UP.enabled) setSignUpHidden(false);
   }
 

@@ -15,7 +15,7 @@ import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 
-/** For the few who follow an invitation. */
+/** Loaded only when needed: few people come with an invitation. */
 const InvitationWelcome = showWhenLoaded(
   loadOnce(async () => (await import("#/auth/carousel/InvitationWelcome")).InvitationWelcome),
 );
@@ -23,7 +23,7 @@ const InvitationWelcome = showWhenLoaded(
 interface Props {
   activeSlide: number;
   invitation?: InviteLinkData;
-  /** Absent where only one way leads on. */
+  /** Absent where there is only one button, which then calls `onChooseSignIn`. */
   onChooseSignUp?: () => void;
   onChooseSignIn: () => void;
   onSnapToItem: (index: number) => void;

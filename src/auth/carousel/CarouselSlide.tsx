@@ -41,7 +41,7 @@ export function CarouselSlide({ titleKey, showcaseKey, Picture }: Slide) {
 }
 
 const styles = StyleSheet.create({
-  /** Titles of one and of two lines stand on the same line above the pictures. */
+  /** Aligned at the bottom, so that the pictures don't jump between titles of one and two lines. */
   slide: {
     flex: 1,
     alignItems: "center",

@@ -2,14 +2,14 @@ import { apiFetch } from "#/data/rest/apiFetch";
 import { logger } from "#/outside/logger";
 import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 
-/** Longest wait for the answer, in milliseconds: the person has tapped and wants to go on. */
+/** How long to wait for the answer, in milliseconds: the person has tapped and wants to go on. */
 const PATIENCE = 300;
 
 interface SignUpInitialization {
   creationFlowCode?: string;
 }
 
-/** The sign-up that the service wants for new people; nothing where it doesn't say so in time. */
+/** The sign-up flow that the service chooses for new people; undefined if it doesn't answer in time. */
 export async function fetchSignUpFlow(): Promise<string | undefined> {
   const answer = apiFetch<SignUpInitialization | null>("/rest/v1/onboardingsignupinitialize", {
     query: { code: "SIGNUP_EMAIL_FLOW_V1,SIGNUP_PHONE_FLOW_V1" },

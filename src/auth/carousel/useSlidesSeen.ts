@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { Analytics } from "#/outside/Analytics";
 import { useAppearance } from "#/platform/navigation/useAppearance";
 
-/** The slide in sight, and how many a person sees before leaving the screen. */
+/** The slide on screen. Reports how many slides the person had seen when they left. */
 export function useSlidesSeen(componentId: string) {
   const [activeSlide, setActiveSlide] = useState(0);
   const slidesSeen = useRef(0);

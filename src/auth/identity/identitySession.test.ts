@@ -22,7 +22,7 @@ beforeEach(async () => {
   await Promise.all([setAuthToken("expired"), setAuthFlow(AuthFlows.Saml)]);
 });
 
-test("one renewal serves all who wait for it", async () => {
+test("requests at the same time share one renewal", async () => {
   vi.mocked(refreshOpenIdTokens).mockResolvedValue(renewed);
   await Promise.all([safeRenewToken(), safeRenewToken()]);
   expect(storeOpenIdTokens).toHaveBeenCalledExactlyOnceWith(renewed);
@@ -30,7 +30,7 @@ test("one renewal serves all who wait for it", async () => {
 });
 
 test.each([null, "the next person's"])(
-  "a renewal brings nobody back who has left (now: %s)",
+  "a renewal that ends after a sign-out doesn't restore the session (token by then: %s)",
   async (token) => {
     vi.mocked(refreshOpenIdTokens).mockImplementation(async () => {
       await setAuthToken(token);
@@ -43,7 +43,7 @@ test.each([null, "the next person's"])(
   },
 );
 
-test("nobody waits long for a provider that doesn't answer, and a late answer still counts", async () => {
+test("requests wait only briefly for a slow provider, and its late answer is still stored", async () => {
   vi.useFakeTimers();
   vi.mocked(refreshOpenIdTokens).mockReturnValue(
     new Promise((resolve) => setTimeout(resolve, 50_000, renewed)),

@@ -16,13 +16,13 @@ import {
 
 const log = makeDevLogger("Okta");
 
-/** In milliseconds. The first screen and every request wait this long at most; a later answer is still stored. */
+/** How long start-up and each request wait at most, in milliseconds. A later answer is still stored. */
 const PATIENCE = 5000;
 
-/** One at a time: a provider takes the second use of a refresh token for theft, and ends the session. */
+/** Only one at a time: a provider takes a refresh token that is used twice for a stolen one, and ends the session. */
 let renewal: Promise<void> | undefined;
 
-/** Before each request: a session of an identity provider gets a new token when its own has expired. Never fails. */
+/** Runs before each request: renews the token of an identity provider's session if it has expired. Never fails. */
 export async function safeRenewToken(): Promise<void> {
   renewal ??= startRenewal();
   await withTimeLimit(renewal, PATIENCE).catch(() => {});
@@ -48,7 +48,7 @@ async function renewToken(): Promise<void> {
   if (!token) return;
   log("Assuming we have refresh token. Attempting to refresh okta tokens");
   const tokens = await refreshOpenIdTokens();
-  // Whoever has signed out meanwhile stays so, and the next person keeps their own session.
+  // Somebody may have signed out, or somebody else signed in, meanwhile: then the new tokens are of no use.
   if ((await getAuthToken()) === token) {
     await setAuthToken(tokens?.accessToken);
     if (tokens) await storeOpenIdTokens(tokens);
@@ -57,7 +57,7 @@ async function renewToken(): Promise<void> {
   }
 }
 
-/** At start-up and after a switch of servers. */
+/** Runs at start-up and after the debug screen has switched servers. */
 export async function initOkta(): Promise<void> {
   if (!env.oktaOidc.enabled) return;
   try {
@@ -69,7 +69,7 @@ export async function initOkta(): Promise<void> {
   }
 }
 
-/** Forgets what the provider gave, here always and there if it can be reached. */
+/** Deletes the identity provider's tokens on the device, and revokes them if the provider can be reached. */
 export async function safeOktaLogout(): Promise<void> {
   try {
     await forgetOpenIdTokens();

@@ -7,7 +7,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A screen on which the person can only wait. */
+/** The layout of screens on which the person just waits. */
 export const CenteredColumn = ({ children }: Props) => <View style={styles.column}>{children}</View>;
 
 const styles = StyleSheet.create({

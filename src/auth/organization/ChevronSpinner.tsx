@@ -3,11 +3,11 @@ import { Animated, Easing, StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import { hasNativeAnimation } from "#/platform/controls/hasNativeAnimation";
 
-/** Of half a turn, in milliseconds. */
+/** Duration in milliseconds. */
 const HALF_TURN = 1000;
 const SIZE = 150;
 
-/** The two halves of the app's sign turn, and slide across each other and back in each half turn. */
+/** The two halves of the app's logo turn, and with each half turn slide across each other and back. */
 export function ChevronSpinner() {
   const [turns] = useState(() => new Animated.Value(0));
   useEffect(() => {

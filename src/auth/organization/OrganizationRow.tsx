@@ -12,7 +12,7 @@ export interface ListedOrganization {
 interface Props {
   organization: ListedOrganization;
   isSelected: boolean;
-  /** Lets the selected one be tapped too. */
+  /** Whether a selected row can be tapped too. */
   allowToggle?: boolean;
   notificationsCount?: number;
   isLast: boolean;
@@ -20,7 +20,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** An organization in a sheet to choose from. */
+/** A row of the sheets in which an organization is chosen. */
 export function OrganizationRow({ organization, isSelected, isLast, nameSize, ...props }: Props) {
   const renderName = ({ name }: ListedOrganization) => (
     <ThemedText numberOfLines={1} size={nameSize} color={isSelected ? "textEmphasis" : "textDefault"}>

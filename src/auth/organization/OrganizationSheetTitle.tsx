@@ -4,7 +4,7 @@ import { Dimensions } from "#/theme/Dimensions";
 
 type Props = Pick<ThemedTextProps, "children" | "size" | "weight">;
 
-/** Above a list of `OrganizationRow`. */
+/** The title above a list of `OrganizationRow`s. */
 export const OrganizationSheetTitle = (props: Props) => (
   <ThemedText {...props} role="heading" color="textDefault" textAlign="center" style={styles.title} />
 );

@@ -6,7 +6,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { OptionsSheet } from "#/ui/sheets/OptionsSheet";
 
 interface Props {
-  /** The one that the person works in. */
+  /** The current one. */
   organization: ListedOrganization | null;
   organizations: readonly ListedOrganization[];
   show: boolean;

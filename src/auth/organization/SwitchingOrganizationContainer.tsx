@@ -12,14 +12,14 @@ import { formatAuthUserFromGql, isMessagingDenied } from "#/session/AuthUser";
 
 type Props = ScreenProps["screens.switchingorganization"];
 
-/** The screen stays this long at least, in milliseconds: one that flashes by looks like a fault. */
+/** How long the screen stays at least, in milliseconds: a screen that only flashes looks like a fault. */
 const MINIMUM_DURATION = 1800;
 /** After this many milliseconds the person may give up. */
 const PATIENCE = 10_000;
 
 export function SwitchingOrganizationContainer(props: Props) {
   const [isCancelled, setCancelled] = useState(false);
-  // Its query goes with it, which would hold up the way back.
+  // This unmounts `Switch` and with it its query, which would delay the way back.
   return isCancelled ? <Return /> : <Switch {...props} onCancel={() => setCancelled(true)} />;
 }
 
@@ -52,7 +52,7 @@ function Switch({ toOrganizationId, navigation: target, onCancel }: Props & { on
       hideMessagingTab: isMessagingDenied(authUser.user),
       currentTabId: target?.tabName,
     });
-    // At once: a later link, which has waited for these tabs, comes on top.
+    // Without waiting for the tabs to be shown: links opened meanwhile do wait for that, and must end up on top.
     if (target?.finalPush) void navigation.push(target.tabName, target.finalPush);
     await shown;
     saveAuthUser(authUser);

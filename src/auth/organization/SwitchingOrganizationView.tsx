@@ -6,7 +6,7 @@ import { CenteredColumn } from "#/auth/organization/CenteredColumn";
 import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
-  /** Absent while the switch may still succeed soon. */
+  /** Absent until the switch has taken too long. */
   onCancel?: () => void;
 }
 

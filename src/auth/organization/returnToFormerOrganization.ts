@@ -5,14 +5,14 @@ import { setAuthRoot, setTabsRoot } from "#/layouts/roots";
 import { forgetLinksElsewhere } from "#/layouts/routing/routeInApp";
 import { isMessagingDenied } from "#/session/AuthUser";
 
-/** After a switch that was given up. The stored user still belongs to the organization before it. */
+/** Undoes a switch that the person has cancelled: the stored user still names the organization they came from. */
 export async function returnToFormerOrganization(): Promise<void> {
   const authUser = await getAuthUser();
   if (!authUser?.organization) {
     await setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
     return;
   }
-  // Forced and waited for: the tabs must not ask in the organization of the switch that is still under way.
+  // Forced, and waited for: otherwise the tabs' queries could still go to the organization of the cancelled switch.
   await ensureOrganizationId(authUser.organization.id, { forceRedirect: true });
   forgetLinksElsewhere(authUser.organization.id);
   await setTabsRoot({

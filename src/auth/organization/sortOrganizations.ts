@@ -2,7 +2,7 @@ interface Named {
   name?: string | null;
 }
 
-/** A long list is easier to search by name; a short one keeps the service's order. */
+/** Sorts a long list by name, so that people find theirs; a short one keeps the service's order. */
 export const sortOrganizations = <Organization extends Named>(
   organizations: readonly Organization[],
 ): readonly Organization[] =>

@@ -23,7 +23,7 @@ import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
 
 type Props = ScreenProps["auth.profile.create"] & ComponentProps;
 
-/** Asks for the other credential than the verified one, and makes the account. */
+/** Creates the account. After a verified phone number it asks for the e-mail address too, and the other way round. */
 export function CreateProfileContainer({ componentId, verifiedCredentials, type, tempUser }: Props) {
   const { t } = useTranslation();
   const credential = useCredential({
@@ -39,7 +39,7 @@ export function CreateProfileContainer({ componentId, verifiedCredentials, type,
   function check(): boolean {
     const isNameMissing = !tempUser && !name.trim();
     setNameError(isNameMissing ? t("errors.name") : "");
-    // An organization that invites somebody knows how to reach them.
+    // Optional with an invitation: the organization knows how to reach the person.
     return (!!inviteLinkData || credential.check()) && !isNameMissing;
   }
 

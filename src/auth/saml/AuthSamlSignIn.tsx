@@ -6,7 +6,7 @@ interface Props {
   errorText: string;
 }
 
-/** While the person signs in at the provider. */
+/** Shown while the person signs in at the identity provider. */
 export const AuthSamlSignIn = ({ errorText }: Props) => (
   <CenteredColumn>
     <ChevronSpinner />

@@ -13,7 +13,7 @@ interface Props {
   onJoin: () => void;
 }
 
-/** For people whom the provider knows and no organization has yet. */
+/** For people whom the identity provider knows but who aren't in any organization yet. */
 export const SelectSsoOrganizations = ({ canSelect, count, errorText, onSelect, onJoin }: Props) => (
   <OnboardingFormLayout>
     <OnboardingFormLayout.NotificationSpacer />

@@ -8,8 +8,8 @@ import { i18n } from "#/i18n/i18n";
 import { revokeOpenIdTokens, signInWithBrowser, storeOpenIdTokens } from "#/platform/services/openId";
 
 /**
- * Goes on with a session of the identity provider in place of the person's own. Where that fails after their own has
- * ended, they are signed out.
+ * Replaces the signed-in person's session with one from the identity provider. If this fails after the old session has
+ * ended, the person is signed out.
  */
 export async function linkAccount(idpId: string, userId: number): Promise<void> {
   const tokens = await signInWithBrowser(idpId);
@@ -18,7 +18,7 @@ export async function linkAccount(idpId: string, userId: number): Promise<void> 
     const headers = { authorization: `Bearer ${await getAuthToken()}` };
     await apiFetch("/auth/logout", { method: "POST", headers });
     hasSession = false;
-    // Before any request goes out with it: on a device that others use, the provider may know somebody else.
+    // Checked before the token is used: on a shared device, somebody else may be signed in at the provider.
     const answer = await verifySaml(tokens.accessToken);
     if (answer.user?.id !== userId) throw new Error(i18n.t("account-settings::ssoOfAnotherPerson"));
     await storeOpenIdTokens(tokens);

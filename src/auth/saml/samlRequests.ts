@@ -5,7 +5,7 @@ import { device } from "#/platform/device/device";
 
 export type PossibleOrganization = NonNullable<AuthResponse["possibleOrganizations"]>[number];
 
-/** Whom the identity provider's token stands for. With the step "SIGNUP" nobody yet, and the answer names no user. */
+/** Who the identity provider's token belongs to. With the step "SIGNUP" the answer has no `user`: they are new. */
 export const verifySaml = (token: string): Promise<AuthResponse> =>
   apiFetch("/saml/verify", { method: "POST", data: { token, deviceName: device.name } });
 
@@ -15,7 +15,7 @@ export const joinSamlOrganizations = (
 ): Promise<AuthResponse> =>
   apiFetch("/saml/joinorgs", { method: "POST", data: { token, organizationsToJoin } });
 
-/** Those of the signed-in person's identity provider that the person isn't in. */
+/** The organizations of the signed-in person's identity provider that they haven't joined. */
 export async function getSamlOrganizations(): Promise<PossibleOrganization[]> {
   const [token, uuid] = await Promise.all([getAuthToken(), getOktaAuthTokenUuid()]);
   const { possibleOrganizations } = await apiFetch<Pick<AuthResponse, "possibleOrganizations">>(

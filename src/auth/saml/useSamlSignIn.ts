@@ -17,16 +17,16 @@ import {
   storeOpenIdTokens,
 } from "#/platform/services/openId";
 
-/** How long people may read what went wrong, in milliseconds. */
+/** How long the error stays before the sign-in starts over, in milliseconds. */
 const TIME_TO_READ = 3000;
 
 /**
- * Signs in at the organization's identity provider as soon as the screen opens. Until the service has let the person
- * in nothing is stored, so that a way that ends sooner leaves nothing behind.
+ * Signs in at the organization's identity provider as soon as the screen opens. Nothing is stored until the service has
+ * let the person in, so that giving up before that leaves nothing behind.
  */
 export function useSamlSignIn(idpId: string) {
   const [errorText, setErrorText] = useState("");
-  /** Null unless the person has no organization yet. */
+  /** Null unless the person has to choose their first organization. */
   const [possibleOrganizations, setPossibleOrganizations] = useState<PossibleOrganization[] | null>(null);
   const isOpen = useRef(true);
   const unfinished = useRef<{ tokens: OpenIdTokens; uuid?: string | null }>(undefined);
@@ -41,7 +41,7 @@ export function useSamlSignIn(idpId: string) {
   async function enter(answer: AuthResponse) {
     const session = unfinished.current;
     if (!session) return;
-    // The screen's end must no longer end the session.
+    // From here on, leaving the screen must not revoke the tokens.
     unfinished.current = undefined;
     try {
       const { tokens, uuid } = session;

@@ -17,7 +17,7 @@ import { WorkOrderPriorityLabelsProviderContainer } from "#/session/providers/Wo
 import { CenteredLoader } from "#/ui/query/CenteredLoader";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-/** The root while it isn't known where the signed-in person belongs. It fetches what the tabs will need. */
+/** The root until it is known which root the signed-in person needs. Meanwhile it fetches what the tabs will use. */
 export function AuthUserLoader({ componentId }: ComponentProps) {
   return (
     <OrganizationFlagsProviderContainer>
@@ -62,7 +62,7 @@ function Loader({ componentId }: ComponentProps) {
   );
 }
 
-/** A cached answer without an organization may be out of date: only the service's own sends to onboarding. */
+/** A cached answer without an organization may be out of date, so only the service's own answer opens onboarding. */
 function openRootOf(me: IAuthUserProviderUserFragment, loading: boolean): void {
   if (me.organization?.role) {
     void setTabsRoot({ authOrganization: me.organization, hideMessagingTab: isMessagingDenied(me) });

@@ -3,7 +3,7 @@ import type { AuthUser } from "#/data/storage/AuthUser";
 
 const guards = new Set<() => void>();
 
-/** Every screen reports the signed-in user; the action runs only for a record that differs from the last one. */
+/** Every screen reports the signed-in user, but the action runs only when the record has changed. */
 export function onceForEachUser(action: (authUser: AuthUser) => void): (authUser: AuthUser) => void {
   let last: AuthUser | undefined;
   guards.add(() => {
@@ -16,7 +16,7 @@ export function onceForEachUser(action: (authUser: AuthUser) => void): (authUser
   };
 }
 
-/** At a sign-out: the same person's next sign-in counts again. */
+/** Called at a sign-out, so that the same person's next sign-in runs the actions again. */
 export function forgetHandledUsers(): void {
   for (const forget of guards) forget();
 }

@@ -7,7 +7,7 @@ import { getSwitchingOrganization } from "#/layouts/organization";
 import { setOnboardingRoot, setRoleNeutralRoot, setTabsRoot } from "#/layouts/roots";
 import { Analytics } from "#/outside/Analytics";
 
-/** Where the answer's step leads: into the joined organization, an onboarding flow or the tabs. */
+/** Opens what the answer's step asks for: the organization just joined, an onboarding flow or the tabs. */
 export async function openRootAfterSignIn(answer: AuthResponse): Promise<void> {
   const { step, organization, user } = answer;
 
@@ -21,18 +21,17 @@ export async function openRootAfterSignIn(answer: AuthResponse): Promise<void> {
     const hideMessagingTab = user.permissions?.messaging === IEntityPermissionValue.Deny;
     await setTabsRoot({ authOrganization: organization, hideMessagingTab });
   } else {
-    // Signed in, and nowhere to work yet.
     await setOnboardingRoot(getOnboardingRoot("CREATE_ORGANIZATION"));
   }
 }
 
-/** A new account always begins with onboarding. */
+/** A new account always starts with onboarding. */
 export async function openRootAfterSignUp(answer: AuthResponse): Promise<void> {
   if (await openOnboarding(answer)) return;
   await setOnboardingRoot(getOnboardingRoot("CREATE_ORGANIZATION"));
 }
 
-/** False for a step without a flow of its own. */
+/** Resolves to false if the step has no onboarding flow. */
 async function openOnboarding({ step, showSetupAnimation }: AuthResponse): Promise<boolean> {
   store.dispatch(updateOnboardingState({ showSetupAnimation }));
   const root = getOnboardingRoot(step);

@@ -10,14 +10,14 @@ interface Props {
   onPress: () => void;
   disabled?: boolean;
   loading?: boolean;
-  /** How much of the way is done, in percent; none or 0 shows no line. */
+  /** How far the person has come, in percent. Without it, or at 0, there is no progress line. */
   percentageComplete?: number;
   showTerms?: boolean;
   secondaryButtonText?: string;
   onSecondaryButtonPress?: () => void;
 }
 
-/** The main button of a signed-out page, always in reach at the bottom. */
+/** The bar at the bottom edge of a sign-in or onboarding page, with its main button. */
 export function BottomActionBar({
   text,
   onPress,

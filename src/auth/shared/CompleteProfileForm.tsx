@@ -14,7 +14,7 @@ interface Props {
   credential: Credential;
   inputRef: RefObject<TextInput | null>;
   isOptional: boolean;
-  /** For people who haven't told it yet. */
+  /** Absent where the name is already known. */
   name?: { value: string; errorText: string; onChange: (name: string) => void };
   percentageComplete?: number;
   showTerms?: boolean;

@@ -20,7 +20,7 @@ export function OnboardingFormLayout({ footer, ...props }: Props) {
   return <OnboardingScrollContainer {...props} safeAreaView={footer} />;
 }
 
-/** Takes the place of a picture. */
+/** The room above the title of a page that has no picture there. */
 function NotificationSpacer() {
   return <View style={styles.notificationSpacer} />;
 }

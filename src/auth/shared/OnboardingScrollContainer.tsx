@@ -16,7 +16,7 @@ import { Touchable } from "#/ui/controls/Touchable";
 interface Props {
   children: ReactNode;
   noHorizontalPadding?: boolean;
-  /** While the page is sent. Its answer leads on, and what was changed in the meantime would be lost. */
+  /** Set while the page is being sent: the answer opens the next page, and later changes would be lost. */
   isLocked?: boolean;
   /** Adds the link to the support below the content. */
   onContactSupport?: () => void;
@@ -24,7 +24,7 @@ interface Props {
   safeAreaView?: ReactNode;
 }
 
-/** The frame of the screens before the app's own tabs: one centred column, above the keyboard. */
+/** The frame of the screens that come before the tabs: one centred column that stays above the keyboard. */
 export function OnboardingScrollContainer({
   children,
   noHorizontalPadding = false,

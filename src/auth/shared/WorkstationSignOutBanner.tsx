@@ -12,7 +12,7 @@ interface Props {
   source: string;
 }
 
-/** Makes room for the next person on a shared device. */
+/** Signs out on a shared device, so that the next person can use it. */
 export function WorkstationSignOutBanner({ source }: Props) {
   const { t } = useTranslation();
   return (

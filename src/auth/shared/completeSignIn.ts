@@ -27,8 +27,8 @@ interface Session {
 }
 
 /**
- * Makes the person of a sign-in's answer the signed-in user. The next root is the caller's choice. Each way of signing
- * in stores all of its session, so that nothing of an earlier one stays.
+ * Signs in the person named in the service's answer; the caller then opens the next root. All session values are
+ * written, also the empty ones, so that nothing of an earlier session stays.
  */
 export async function completeSignIn(
   answer: AuthResponse,
@@ -37,15 +37,15 @@ export async function completeSignIn(
   await Promise.all([waitForLogout(), waitForAllTexts()]);
   await clearForNextPerson(answer.user.id);
   await Promise.all([setAuthToken(token), setAuthFlow(flow), setOktaAuthTokenUuid(uuid ?? "")]);
-  // Only now: it makes the device known to the service, which asks who is there.
   const authUser = getAuthUserFromAuthResponse(answer);
+  // Needs the token: it registers the device with the service.
   saveAuthUser(authUser);
-  // What comes back must have its owner on the device first.
+  // `saveAuthUser` doesn't wait for this, and restored work must find its owner stored.
   await setAuthUser(authUser);
   await unsentWork
     .restoreFor(answer.user.id)
     .catch((error) => void logErrorAndGetMessage(error, "Offline:restore"));
-  // Also for who came by a link, and not with a PIN.
+  // A shared device. Not only a PIN leads here: a link can sign somebody in too.
   if (await getAuthTokenOrganization()) {
     setWorkstationModeIsActive(true);
     startWorkstationInactivityTimer(answer.timeoutTime);
@@ -56,7 +56,7 @@ export async function completeSignIn(
   });
 }
 
-/** Whoever has signed in with an invitation to an organization has joined it. */
+/** Whoever signs in or up with an invitation to an organization has accepted it. */
 export async function forgetOrganizationInvitation(): Promise<void> {
   const inviteLinkData = await getInviteLinkData();
   if (inviteLinkData?.type === IInviteLinkType.OrganizationInviteLink) await removeInviteLinkData();

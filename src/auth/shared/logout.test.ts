@@ -33,7 +33,7 @@ async function answerQuestion(style: AlertButton["style"]): Promise<void> {
 
 beforeAll(async () => {
   service = await connectToService();
-  // Nothing draws the roots here.
+  // Nothing draws the roots here, so the test says that they are shown.
   subscribeToTree(() => queueMicrotask(treeShown));
 });
 afterAll(() => service.stop());
@@ -69,15 +69,15 @@ test("keeps offline work for a person who isn't there to answer", async () => {
   expect(keepFor).toHaveBeenCalledExactlyOnceWith(answer.user.id);
 });
 
-test("the next sign-in waits for its end", async () => {
+test("the next sign-in waits until the sign-out is over", async () => {
   void logout("test", { isAutomatic: true });
   await completeSignIn(answer);
   expect(await getAuthToken()).toBe(answer.token.key);
 });
 
-test("drafts outlast what ends a session unasked for their person, and for nobody else", async () => {
+test("after an automatic sign-out, drafts come back for their author and for nobody else", async () => {
   const getDraftsOf = async (id: number) => {
-    // No screens are there to end it.
+    // In the app, the next screen's first answer ends it.
     endOrganizationRedirection();
     await completeSignIn({ ...answer, user: { ...answer.user, id } });
     return store.getState().messageInput;
@@ -91,7 +91,7 @@ test("drafts outlast what ends a session unasked for their person, and for nobod
   expect(await getDraftsOf(id)).toEqual(drafts);
 });
 
-test("leaves neither the person in error reports, nor picked files that no kept work needs", async () => {
+test("takes the person out of error reports, and deletes picked files unless kept work needs them", async () => {
   const setUser = vi.spyOn(logger, "setUser");
   const [needed = "", other = ""] = ["a", "b"].map((content) => keepBrowserFile(new Blob([content])));
   vi.spyOn(unsentWork, "getKeptFiles").mockResolvedValueOnce([needed]);
@@ -100,7 +100,7 @@ test("leaves neither the person in error reports, nor picked files that no kept 
   expect([needed, other].map(getBrowserFileAddress)).toEqual([needed, undefined]);
 });
 
-test("reaches the sign-in also where the device's storage fails", async () => {
+test("opens the sign-in even if the device's storage fails", async () => {
   const { values } = getBackend();
   vi.spyOn(values, "getItem").mockRejectedValue(new Error("The disk is broken."));
   const { root } = getTree();

@@ -35,12 +35,12 @@ import { stopWorkstationInactivityTimer } from "#/auth/workstation/workstationIn
 let running: Promise<void> | undefined;
 let question: Promise<boolean> | undefined;
 
-/** A sign-in must not be undone by the end of the sign-out before it. */
+/** A sign-in waits for this: the last steps of a sign-out would undo it. */
 export const waitForLogout = (): Promise<void> => running ?? Promise.resolve();
 
 /**
- * Ends the session on this device and opens the sign-in, or the workstation's list of people. Never fails; the source
- * names the caller in reports. Resolves also where the person would rather stay.
+ * Ends the session on this device and opens the sign-in, or the workstation's list of people. Never fails, and also
+ * resolves if the person chooses to stay. `source` names the caller in reports.
  */
 export async function logout(source: string, { isAutomatic = false }: LogoutOptions = {}): Promise<void> {
   if (!isAutomatic && !running) {
@@ -79,7 +79,7 @@ async function signOut(source: string, isAutomatic: boolean): Promise<void> {
   const report = (error: unknown) => void logErrorAndGetMessage(error, source);
 
   stopWorkstationInactivityTimer();
-  // Anybody could answer them. Sheets go with their screens.
+  // Otherwise the next person could answer them. Sheets close with their screens.
   dismissAlerts();
   await tellService().catch(report);
   if (isAutomatic) await keepUnsentWork().catch(report);
@@ -102,9 +102,8 @@ async function signOut(source: string, isAutomatic: boolean): Promise<void> {
   if (await getAuthTokenOrganization()) await setWorkstationModeRoot();
   else await setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
 
-  // Not before the last screens are gone: they would store their person and that person's rights again.
+  // Only once the last screens are gone: until then they may store the signed-in user and their rights again.
   const cleared = clearStoredWork();
-  // A screen may have done so since.
   await setAuthUser(null);
   setLabels(null);
   setTitlePlaceholders(null);
@@ -120,7 +119,7 @@ async function keepUnsentWork(): Promise<void> {
   if (authUser?.user) await unsentWork.keepFor(authUser.user.id);
 }
 
-/** The service forgets the session while the device goes on. */
+/** Sends the sign-out without waiting for its answer. */
 async function tellService(): Promise<void> {
   const [token, uuid] = await Promise.all([getAuthToken(), getOktaAuthTokenUuid()]);
   if (!token) return;

@@ -6,14 +6,14 @@ import { clearOfflineData } from "#/offline/shared/clearOfflineData";
 import { unsentWork } from "#/offline/shared/unsentWork";
 import { forgetPickedFiles } from "#/platform/files/localFiles";
 
-// The store and the offline folder belong to the person of the stored user record, and without one to nobody.
+// The store and the offline folder belong to the stored user; without one they belong to nobody.
 
 const report = (error: unknown) => void logErrorAndGetMessage(error, "storedWork");
 
-/** Empties both, but for what was kept for its owner. Never fails. */
+/** Empties both, except for what `unsentWork` has set aside for its owner. Never fails. */
 export async function clearStoredWork(): Promise<void> {
   forgetHandledUsers();
-  // In the same breath: a synchronization that ends now would leave its outcome to the next person.
+  // At the same time: a synchronization that ends between the two would leave its result to the next person.
   await Promise.all([persistor.purge().catch(report), clearOfflineData().catch(report)]);
 }
 
@@ -21,8 +21,8 @@ export const clearPickedFiles = (): Promise<void> =>
   unsentWork.getKeptFiles().then(forgetPickedFiles).catch(report);
 
 /**
- * Before a session begins. The last one may not have ended with a sign-out: its token was lost, the app was ended
- * halfway, or it goes on in another tab of the browser. Never fails.
+ * Runs before each sign-in, since the last session may not have ended with a sign-out: its token was lost, the app was
+ * closed halfway through, or it is still open in another browser tab. Never fails.
  */
 export async function clearForNextPerson(userId: number): Promise<void> {
   const owner = (await getAuthUser())?.user;
@@ -35,7 +35,7 @@ export async function clearForNextPerson(userId: number): Promise<void> {
   await setAuthUser(null);
   await clearStoredWork();
   if (owner.id !== userId) await clearPickedFiles();
-  // The cached work orders are gone.
+  // The person's own settings stay, but the cached work orders are gone.
   else if (stored?.offlineSettings)
     store.dispatch(
       restoreSlices({ offlineSettings: { ...stored.offlineSettings, isOffline: false, lastSync: null } }),

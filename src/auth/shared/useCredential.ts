@@ -20,7 +20,7 @@ interface Initial {
   credential?: string;
 }
 
-/** Without text messages a code can't reach a phone. */
+/** How a code reaches the person: a phone needs text messages. */
 export const codeCredentialType = env.SMS.enabled ? CredentialType.PHONE : CredentialType.EMAIL;
 
 /** The phone number or e-mail address that a signed-out person types, with its checks. */
@@ -52,7 +52,7 @@ export function useCredential({ type: initialType = codeCredentialType, credenti
     errorText,
     setErrorText,
     getErrorText,
-    /** What goes to the service: a phone number as it is displayed, after its calling code. */
+    /** What the service gets: for a phone, the calling code and the number as typed. */
     fullCredential: isPhone ? phoneNumber : credential,
 
     changeCountry(picked: string) {
@@ -61,7 +61,7 @@ export function useCredential({ type: initialType = codeCredentialType, credenti
       if (!credential) setCredential(getNationalCode(picked) ?? "");
     },
 
-    /** A complete international number also moves the country. */
+    /** Typing or pasting a complete international number also changes the country. */
     changeCredential(text: string) {
       setErrorText("");
       if (!isPhone) {

@@ -20,7 +20,7 @@ interface Person {
   userId: number;
 }
 
-/** The identity provider behind the signed-in person's e-mail address, and what it offers them. */
+/** The identity provider for the signed-in person's e-mail address, and what the person can do with it. */
 export function useIdp({ email, userId }: Person) {
   const [idp, setIdp] = useState({ id: "", name: "" });
   const [possibleOrganizations, setPossibleOrganizations] = useState<PossibleOrganization[]>([]);
@@ -47,13 +47,13 @@ export function useIdp({ email, userId }: Person) {
   }, [email]);
 
   return {
-    /** Empty without a provider. */
+    /** Empty if there is no provider. */
     idpId: idp.id,
     idpName: idp.name,
     possibleOrganizations,
     joinSamlOrganizations: async (organizations: readonly PossibleOrganization[]) =>
       joinSamlOrganizations(await getAuthToken(), organizations),
-    /** From then on the person signs in through the provider. */
+    /** Makes the person sign in through the provider from now on. */
     async linkAccount(): Promise<void> {
       if (!idp.id) return;
       try {
@@ -65,7 +65,7 @@ export function useIdp({ email, userId }: Person) {
         if (!(error instanceof SignInCancelled)) showErrorAlert(logErrorAndGetMessage(error, "linkAccount"));
       }
     },
-    /** From then on the person signs in with codes. The caller signs them out. */
+    /** Makes the person sign in with codes from now on. The caller then signs them out. */
     unlinkAccount: () => setAuthType(IAuthTypes.Normal),
   };
 }

@@ -11,9 +11,9 @@ import { SHEET_ANIMATION_CLOSE_DURATION } from "#/ui/sheets/sheetMeasures";
 interface Props {
   componentId: string;
   value: Credential;
-  /** The screen's main input, which takes the focus once a country has been picked. */
+  /** The screen's main input, which gets the focus once a country has been picked. */
   inputRef: RefObject<TextInput | null>;
-  /** Whether this is that input. */
+  /** Whether this field is the main input. */
   isMain?: boolean;
   onSubmit: () => void;
 }

@@ -8,11 +8,11 @@ import { Touchable } from "#/ui/controls/Touchable";
 interface Props {
   text: string;
   value: Credential;
-  /** Takes the focus after the change. */
+  /** Gets the focus after the switch. */
   inputRef: RefObject<TextInput | null>;
 }
 
-/** Changes from the phone number to the e-mail address and back. */
+/** Switches the field between phone number and e-mail address. */
 export const CredentialTypeLink = ({ text, value, inputRef }: Props) => (
   <Touchable
     hitSlop={12}

@@ -10,7 +10,7 @@ interface Options {
   getLayout?: typeof getVerifyCode;
 }
 
-/** The screen that asks for the code, or the organization's identity provider. */
+/** Opens the screen that asks for the code or, for "SAML", the sign-in at the organization's identity provider. */
 export function openAfterCodeRequest(
   componentId: string,
   { type, credential, idpId = "", codeLength, user }: SignInCodeResponse,

@@ -5,11 +5,11 @@ import { localUniqueIdPromise } from "#/data/rest/localUniqueId";
 export interface SignInCodeResponse {
   /** "SAML": no code was sent, the person signs in with their organization's identity provider. */
   type: "SAML" | "PHONE_NUMBER" | "EMAIL";
-  /** As the service holds it. */
+  /** As the service has stored it. */
   credential: string;
-  /** The identity provider; with "SAML" alone. */
+  /** The identity provider; only with "SAML". */
   idpId?: string;
-  /** 6 unless given. */
+  /** 6 if absent. */
   codeLength?: number;
   /** Absent for an unknown person. */
   user?: { firstName?: string | null } | null;

@@ -1,7 +1,7 @@
 import { SupportChat } from "#/outside/SupportChat";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 
-/** The signed-out screens have the support in their top bar. */
+/** Makes the support button in the top bar of the signed-out screens work. */
 export function useContactSupportButton(componentId: string): void {
   useNavigationButtonPress(() => SupportChat.contactSupport(), componentId, "ContactSupport");
 }

@@ -6,7 +6,7 @@ interface Props {
   children: string;
 }
 
-/** What the credential is wanted for. */
+/** Says why the phone number or e-mail address is needed. */
 export const CredentialExplanation = ({ children }: Props) => (
   <ThemedText
     color="textDefault"

@@ -36,7 +36,7 @@ export function SignUpCredentialContainer({ componentId, form, organizationName,
         <SignUpCredentialForm
           componentId={componentId}
           credential={credential}
-          // An organization may know the people whom it invites by their e-mail address alone.
+          // An organization may have invited the person by e-mail address only.
           canSwitchType={env.SMS.enabled && !!inviteLinkData}
           firstName={splitFullName(form.name).firstName}
           inputRef={inputRef}

@@ -7,7 +7,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Who is joining an organization sees its logo. */
+/** Shows the logo of the organization that the person is joining, if any, above the title. */
 export const SignUpHeader = ({ organizationLogo, children }: Props) => (
   <>
     {organizationLogo ? (

@@ -28,7 +28,7 @@ export function SignUpNameCredentialContainer({
     type: form.credential && !form.credential.includes("@") ? codeCredentialType : CredentialType.EMAIL,
     credential: form.credential,
   });
-  // Two fields at once: what was wrong stays in sight until the next try.
+  // Both stay on screen until the next try, also while the person is typing.
   const [errors, setErrors] = useState(NO_ERRORS);
   const { submitting, submit } = useSubmission();
   useInvitationSupportButton(componentId, !!organizationName);

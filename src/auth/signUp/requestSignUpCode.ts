@@ -9,7 +9,7 @@ interface NewPerson {
   credential: string;
 }
 
-/** Sends a new person the code that proves the credential, and opens the screen that asks for it. */
+/** Sends a new person a code to verify the credential, and opens the screen that asks for that code. */
 export async function requestSignUpCode(
   componentId: string,
   { name, credential }: NewPerson,

@@ -6,17 +6,17 @@ import { device } from "#/platform/device/device";
 
 interface SignUpRequest {
   email?: string;
-  /** Empty for none. */
+  /** Empty if there is none. */
   phoneNumber: string;
   firstName: string;
   lastName: string;
-  /** Proof of the credential that a code has verified. */
+  /** Proves that the person has entered the code sent to the credential. */
   verifiedCredentials: string;
-  /** The steps that may come next. */
+  /** The onboarding steps that this app can show next. */
   onboardingMethodWhitelist: string[];
 }
 
-/** Makes the account; the person isn't signed in yet. */
+/** Creates the account, without signing the person in yet. */
 export async function signUp(request: SignUpRequest): Promise<AuthResponse> {
   const inviteLinkData = await getInviteLinkData();
   const answer = await apiFetch<AuthResponse>("/code/signup", {

@@ -8,7 +8,7 @@ import { useActions } from "#/ui/sheets/useActions";
 
 const contactSupport = () => SupportChat.contactSupport();
 
-/** The support in the top bar also lets people out of an invitation that they followed by mistake. */
+/** With an invitation, the support button in the top bar also offers to ignore that invitation. */
 export function useInvitationSupportButton(componentId: string, isInvited: boolean): void {
   const { t } = useTranslation();
   const showActions = useActions();

@@ -15,10 +15,10 @@ import { useHasLeft } from "#/ui/hooks/useHasLeft";
 
 type Props = ScreenProps["auth.verifycodev2"] & ComponentProps;
 
-/** In milliseconds: the check mark is to be seen. */
+/** In milliseconds: time to see the check mark. */
 const PAUSE = 1000;
 
-/** The code screen of the short sign-up: what the account needs is known already. */
+/** The code screen of the short sign-up. It creates the account at once, since nothing more has to be asked. */
 export function AuthVerifyCodeContainer(props: Props) {
   const { componentId, credential, type, tempUser } = props;
   const { updateOnboardingState } = useOnboardingState();
@@ -44,7 +44,7 @@ export function AuthVerifyCodeContainer(props: Props) {
       if (hasLeft()) return true;
       await forgetOrganizationInvitation();
       await completeSignIn(answer);
-      // Only now: a sign-in empties the store.
+      // After the sign-in, which empties the store.
       updateOnboardingState({ shouldShowEmailRegistrationFlow: true });
       await timeoutPromise(PAUSE);
       await openRootAfterSignUp(answer);

@@ -18,11 +18,11 @@ interface Props {
   code: string;
   errorText: string;
   submitting: boolean;
-  /** The service accepted the code. */
+  /** Whether the service has accepted the code. */
   valid: boolean;
   percentageComplete: number;
   onChangeCode: (code: string) => void;
-  /** Tells whether a new code is on its way. */
+  /** Resolves to whether a new code was sent. */
   onResend: () => Promise<boolean>;
   onSubmit: (code: string) => void;
 }
@@ -41,7 +41,7 @@ export function AuthVerifyCodeForm({
   onSubmit,
 }: Props) {
   const { t } = useTranslation();
-  // Here, so that it goes on while the code is being checked.
+  // Not in `ResendOffer`, which is gone while a code is being checked: the countdown goes on meanwhile.
   const countdown = useResendCountdown();
   const pasteCode = (pasted: string) => {
     onChangeCode(pasted);

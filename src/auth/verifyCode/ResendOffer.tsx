@@ -12,11 +12,11 @@ interface Props {
   countdown: ResendCountdown;
   codeLength: number;
   onPaste: (code: string) => void;
-  /** Tells whether a new code is on its way. */
+  /** Resolves to whether a new code was sent. */
   onResend: () => Promise<boolean>;
 }
 
-/** Help for those whose code doesn't come or who have copied it: it shows up once most people are done. */
+/** Offers to paste a copied code or to send another one. It shows up after a while: most people don't need it. */
 export function ResendOffer({ countdown, codeLength, onPaste, onResend }: Props) {
   const { t } = useTranslation();
   const { secondsLeft, restart } = countdown;
@@ -31,7 +31,7 @@ export function ResendOffer({ countdown, codeLength, onPaste, onResend }: Props)
     });
     if (text.length !== codeLength || !/^\d+$/.test(text)) return;
     onPaste(text);
-    // Whoever takes the device next must not find it there.
+    // The next person who uses the device must not find the code there.
     await Clipboard.setString("");
   }
 
@@ -74,7 +74,7 @@ const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   container: { alignItems: "center", gap: 2 * baseUnit },
-  /** Figures of equal width: the text stands still while it counts. */
+  /** Digits of equal width keep the text in place while it counts. */
   clock: { fontVariant: ["tabular-nums"] },
   hidden: { opacity: 0 },
   line: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", columnGap: baseUnit },

@@ -2,10 +2,10 @@ import { useEffect, useState } from "react";
 
 /** Seconds before the code can be sent again. */
 const WAIT = 30;
-/** Most codes arrive before anybody needs the offer. */
+/** Milliseconds before the countdown appears: most codes have arrived by then. */
 const DELAY = 10_000;
 
-/** Seconds until the code can be sent again; null until the offer is due. */
+/** Seconds until the code can be sent again; null until the countdown appears. */
 export function useResendCountdown() {
   const [secondsLeft, setSecondsLeft] = useState<number | null>(null);
 

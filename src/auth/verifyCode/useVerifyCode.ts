@@ -20,17 +20,17 @@ const DEFAULT_CODE_LENGTH = 6;
 
 interface Options {
   /**
-   * The service knows nobody with the credential: goes on with the proof that it was verified. False where that
-   * failed and the person may try again.
+   * Goes on with somebody who has no account yet. The argument proves that the credential was verified. Resolves to
+   * false if this failed and the person may try again.
    */
   onSignUp: (verifiedCredentials: string) => Promise<boolean>;
-  /** How long a check takes at least, in milliseconds: an answer that flashes by isn't believed. */
+  /** How long a check takes at least, in milliseconds, so that the loader doesn't just flash. */
   minimumDuration: number;
-  /** How long the check mark stays before an onboarding flow begins, in milliseconds. */
+  /** How much longer the check mark stays if an onboarding flow comes next, in milliseconds. */
   pauseBeforeOnboarding?: number;
 }
 
-/** What both code screens do: check the code, sign the person in, send another code. */
+/** What both code screens share: checking the code, signing the person in and sending another code. */
 export function useVerifyCode(
   { componentId, credential, type, codeLength: firstLength, isJoin, user, code: initialCode = "" }: Props,
   { onSignUp, minimumDuration, pauseBeforeOnboarding = 0 }: Options,
@@ -40,7 +40,7 @@ export function useVerifyCode(
   const [errorText, setErrorText] = useState("");
   const [valid, setValid] = useState(false);
   const [submitting, setSubmitting] = useState(false);
-  // Set before the next frame: a second tap comes sooner.
+  // The state changes too late to stop a second tap within the same frame.
   const isBusy = useRef(false);
   const hasLeft = useHasLeft();
 

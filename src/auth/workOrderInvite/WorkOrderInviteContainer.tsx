@@ -16,7 +16,7 @@ import { CenteredLoader } from "#/ui/query/CenteredLoader";
 
 type Props = ScreenProps["auth.workorder.invite"] & ComponentProps;
 
-/** Greets a person without an account with the work order that a link shares. */
+/** Opened by a link that shares a work order with somebody who has no account yet. */
 export function WorkOrderInviteContainer({ componentId, inviteLinkData }: Props) {
   const [shared, setShared] = useState<{ snapshot: WorkOrderSnapshot; organizationName: string }>();
   useInvitationSupportButton(componentId, true);

@@ -9,7 +9,7 @@ import { useButtonPress } from "#/platform/navigation/useButtonPress";
 
 type Props = ScreenProps["auth.workorder.preview"] & ComponentProps;
 
-/** Looks like the work order; whatever the visitor touches asks for an account. */
+/** Looks like the work order's details, but whatever the visitor taps asks them to sign up. */
 export function WorkOrderPreviewContainer({ componentId, data, organizationName }: Props) {
   const [isSheetShown, setSheetShown] = useState(false);
   const ask = () => setSheetShown(true);

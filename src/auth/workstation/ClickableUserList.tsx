@@ -26,7 +26,7 @@ export interface ClickableUserListProps {
   data: readonly WorkstationUser[];
   hasMore: boolean;
   isLoading: boolean;
-  /** Why the last page didn't come. */
+  /** Why the last page couldn't be loaded; empty if it was. */
   failure: string;
   onFetchMore: () => Promise<void>;
   onRefetch: () => Promise<void>;
@@ -44,7 +44,7 @@ const toLoginProps = ({ id, firstName, email, phone }: WorkstationUser) => ({
   phoneNumber: phone,
 });
 
-/** Whoever has no PIN yet is offered one. */
+/** Tapping a person opens their sign-in or, if they have no PIN yet, offers to send them one. */
 export function ClickableUserList({
   componentId,
   data,
@@ -118,7 +118,7 @@ export function ClickableUserList({
           if (!newcomer) return;
           void sendPin(newcomer.id, method, () => {
             onUserPress(toLoginProps(newcomer));
-            // Whoever goes back to the list has a PIN by now, and isn't to ask for another.
+            // The list must learn that the person has a PIN now, or it would offer them another one.
             void onRefetch();
           });
         }}
@@ -128,7 +128,7 @@ export function ClickableUserList({
 }
 
 const styles = StyleSheet.create({
-  // On a tablet the names stay near the middle, where they are looked for.
+  // On a tablet the names stay near the middle, where people look for them.
   content: { width: "100%", maxWidth: LARGE_DEVICE_WRAPPER_WIDTH, alignSelf: "center" },
   // In line with the search field above.
   row: { paddingLeft: Dimensions.baseUnit },

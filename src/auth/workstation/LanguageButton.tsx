@@ -18,7 +18,7 @@ import { Touchable } from "#/ui/controls/Touchable";
 export function LanguageButton() {
   const { t, i18n } = useTranslation();
   const [isShowing, setShowing] = useState(false);
-  // A phone set to "fr-FR" speaks the app's French.
+  // By the language alone: on a device set to "fr-FR" the app speaks its own French, "fr-CA".
   const language = getLanguagePart(i18n.language);
   const current = supportedLocales.find((locale) => getLanguagePart(locale) === language) ?? fallbackLocale;
   return (

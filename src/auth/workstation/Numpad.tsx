@@ -14,7 +14,7 @@ interface Props {
 
 const rows = ["123", "456", "789", "0"];
 
-/** Keys for gloved fingers: each can be touched well beyond its edge. */
+/** Made for gloved fingers: each key also reacts to touches beside it. */
 export function Numpad({ onKeyPress, onDeleteLast }: Props) {
   const { t } = useTranslation();
   return (

@@ -12,11 +12,11 @@ import { Dimensions } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface ContentProps {
-  /** A request is running. */
+  /** Whether a request is running. */
   disabled: boolean;
   email?: string | null;
   phone?: string | null;
-  /** The person has never had a PIN. */
+  /** Whether the person has no PIN yet. */
   firstTimeUser?: boolean;
   onSubmit: (method: PinReceptionMethod) => void;
 }
@@ -26,7 +26,7 @@ interface Props extends ContentProps {
   onClose: () => void;
 }
 
-/** Offers to send a new PIN to what the organization knows of the person. */
+/** Offers to send a new PIN to the e-mail address or phone number that the organization has of the person. */
 export const WorkstationForgotPinSheet = ({ show, onClose, ...props }: Props) => (
   <BottomSheet show={show} height={Math.round(MAX_SHEET_HEIGHT)} onClose={onClose}>
     {({ onCloseSheet }) => <Content {...props} onCloseSheet={onCloseSheet} />}
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 3 * baseUnit,
     paddingBottom: 3 * baseUnit,
   },
-  // Gives way where the window is low.
+  // Shrinks in a low window.
   picture: { flexShrink: 1, marginBottom: baseUnit },
   button: { width: "80%" },
 });

@@ -12,7 +12,7 @@ interface Props extends ClickableUserListProps {
   organizationLogo: string | null;
 }
 
-/** The first page of a shared device: everybody who may use it. */
+/** The start page of a shared device: everybody who can sign in on it. */
 export const WorkstationUserList = ({ organizationName, organizationLogo, ...list }: Props) => (
   <ClickableUserList {...list} header={<Header name={organizationName} logo={organizationLogo} />} />
 );

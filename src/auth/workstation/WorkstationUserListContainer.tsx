@@ -12,7 +12,7 @@ import type { ComponentProps } from "#/platform/navigation/types";
 import { useDidMount } from "#/ui/hooks/useDidMount";
 import { LogoLoadingView } from "#/ui/feedback/LogoLoadingView";
 
-/** There is more as long as nothing has come: a first page that failed can be asked for again. */
+/** With `hasMore`, the button for the next page is there to try again if the first page fails. */
 const noUsers: WorkstationUserPage = { data: [], cursor: "", hasMore: true, orgName: "", orgImg: null };
 
 export function WorkstationUserListContainer({ componentId }: ComponentProps) {
@@ -23,13 +23,13 @@ export function WorkstationUserListContainer({ componentId }: ComponentProps) {
   const [failure, setFailure] = useState("");
   const lastLoad = useRef(0);
 
-  /** The people held so far stay until the first page has come anew. */
+  /** Loads the next page or, for an empty cursor, starts over. The list stays on screen until the answer is there. */
   async function load(cursor: string): Promise<void> {
     const thisLoad = ++lastLoad.current;
     setLoading(true);
     try {
       const answer = await workstationUsersRequest(cursor);
-      // A refresh makes what an earlier request brings out of date.
+      // The list has been refreshed since this request began.
       if (thisLoad !== lastLoad.current) return;
       setFailure("");
       if (answer) {

@@ -30,7 +30,7 @@ afterEach(() => {
 test.each([
   ["600 s", 600, 10],
   ["60 s", 60, 1],
-  ["an unnamed time", undefined, 10],
+  ["the default time", undefined, 10],
 ])("an idle person is signed out once after %s", (_name, timeoutTime, expected) => {
   startWorkstationInactivityTimer(timeoutTime);
   minutes(expected - 0.5);
@@ -45,7 +45,7 @@ test.each<[string, () => void]>([
   ["a touch", updateWorkstationActivity],
   ["a screen that opens", () => emitNavigationEvent("command", { name: "push" })],
   ["the next person", () => startWorkstationInactivityTimer(600)],
-])("%s begins the time anew", (_name, act) => {
+])("%s restarts the time-out", (_name, act) => {
   startWorkstationInactivityTimer(600);
   minutes(9);
   act();
@@ -55,7 +55,7 @@ test.each<[string, () => void]>([
   expect(logout).toHaveBeenCalledTimes(1);
 });
 
-test("who wakes a sleeping computer isn't taken for the person before", () => {
+test("waking a computer after the time-out doesn't keep the last person signed in", () => {
   startWorkstationInactivityTimer(600);
   vi.setSystemTime(Date.now() + 3_600_000);
   updateWorkstationActivity();
@@ -79,9 +79,9 @@ test("a person stays signed in until their last stopwatch is logged", () => {
 });
 
 test.each<[string, () => void]>([
-  ["the service wants none", () => startWorkstationInactivityTimer(0)],
+  ["the service has switched it off", () => startWorkstationInactivityTimer(0)],
   ["the person has signed out", stopWorkstationInactivityTimer],
-  ["the device is shared no longer", () => setWorkstationModeIsActive(false)],
+  ["workstation mode has been stopped", () => setWorkstationModeIsActive(false)],
 ])("there is no time-out once %s", (_name, act) => {
   startWorkstationInactivityTimer(600);
   act();

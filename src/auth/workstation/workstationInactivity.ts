@@ -9,7 +9,7 @@ import { getWorkstationActivity, updateWorkstationActivity } from "#/session/wor
 import { isWorkstationModeActive } from "#/session/workstationMode";
 
 const CHECK_INTERVAL = 30_000;
-/** Seconds, where the service names no other time. */
+/** In seconds, if the service names no other time. */
 const DEFAULT_TIMEOUT = 600;
 
 /** Milliseconds; 0 for none. */
@@ -18,7 +18,7 @@ let timer: ReturnType<typeof setInterval> | undefined;
 let lastCheck = 0;
 let stopListening: (() => void) | undefined;
 
-/** Begins to watch over the person who has just signed in on a shared device. `timeoutTime`: in seconds, 0 for none. */
+/** Starts the time-out of a person who has signed in on a shared device; `timeoutTime` in seconds, 0 for none. */
 export function startWorkstationInactivityTimer(timeoutTime: number | null | undefined): void {
   timeout = 1000 * (timeoutTime ?? DEFAULT_TIMEOUT);
   clearInterval(timer);
@@ -32,7 +32,7 @@ export function startWorkstationInactivityTimer(timeoutTime: number | null | und
     Analytics.trackEvent("workstationMode.startWorkstationInactivityTimer");
     const removers = [
       onNavigationEvent("command", updateWorkstationActivity),
-      // The tab bar lies outside the screens, which report their own touches.
+      // Screens report touches themselves, but the tab bar lies outside them.
       onNavigationEvent("bottomTabSelected", updateWorkstationActivity),
       addAppStateListener(() => void checkIfLogout(), updateWorkstationActivity),
     ];
@@ -54,16 +54,16 @@ export function stopWorkstationInactivityTimer(): void {
 function checkIfTimedOut(): boolean {
   const now = Date.now();
   const { lastActivity = now } = getWorkstationActivity();
-  // A computer that was asleep made no checks, and whoever wakes it touches it before the next one.
+  // A sleeping computer makes no checks, and the touch that wakes it would count as activity of the last person.
   const hasSlept = now - lastCheck >= timeout + 2 * CHECK_INTERVAL;
   return timeout > 0 && (hasSlept || now - lastActivity >= timeout);
 }
 
-/** Signs out whoever has left the device without doing so. */
+/** Signs out a person who has left the device without signing out. */
 async function checkIfLogout(): Promise<void> {
   const isTimedOut = checkIfTimedOut();
   lastCheck = Date.now();
-  // Whoever measures their time is at work, away from the device.
+  // Whoever has a stopwatch is at work, away from the device.
   if (Object.keys(store.getState().stopwatch).length > 0) {
     updateWorkstationActivity();
     return;
@@ -72,6 +72,6 @@ async function checkIfLogout(): Promise<void> {
   Analytics.trackEvent("workstationMode.forceLogout");
   stopWorkstationInactivityTimer();
   await appActions.logout("sessionTimeOut", { isAutomatic: true });
-  // Not before: the sign-out dismisses all alerts.
+  // Only after the sign-out, which dismisses all alerts.
   showAlert(i18n.t("sessionTimeout"), i18n.t("sessionTimeoutInactivity"));
 }

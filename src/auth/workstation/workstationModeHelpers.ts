@@ -3,21 +3,21 @@ import { setAuthTokenOrganization } from "#/data/storage/sessionValues";
 import { stopWorkstationInactivityTimer } from "#/auth/workstation/workstationInactivity";
 import { setWorkstationModeIsActive } from "#/session/workstationMode";
 
-/** From now on the device belongs to everybody: whoever started the mode is signed out. */
+/** Turns the device into a workstation, and signs out the person who did so. */
 export async function startWorkstationModeHelper(workstationToken: string): Promise<void> {
   setWorkstationModeIsActive(true);
   await setAuthTokenOrganization(workstationToken);
   await logout("StartWorkstationMode:enabled", { isAutomatic: true });
 }
 
-/** Whoever is signed in stays so, without a time-out. */
+/** The signed-in person stays signed in, without a time-out. */
 export async function stopWorkstationModeHelper(): Promise<void> {
   stopWorkstationInactivityTimer();
   setWorkstationModeIsActive(false);
   await setAuthTokenOrganization(null);
 }
 
-/** Whoever has signed in just then is signed out too: nobody would see that their session goes on. */
+/** Also ends the session of somebody who has just signed in: at the sign-in they wouldn't know that it goes on. */
 export async function stopWorkstationModeAndReroot(): Promise<void> {
   await stopWorkstationModeHelper();
   await logout("stopWorkstationModeAndReroot", { isAutomatic: true });

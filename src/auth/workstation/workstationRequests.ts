@@ -32,7 +32,7 @@ export enum PinReceptionMethod {
   SMS = "SMS",
 }
 
-/** One page of the organization's people; the first for an empty cursor. */
+/** One page of the organization's people; an empty cursor asks for the first. */
 export const workstationUsersRequest = (cursor: string): Promise<WorkstationUserPage | null> =>
   workstationApiFetch("/workstation/users", { cursor }, "GET");
 
