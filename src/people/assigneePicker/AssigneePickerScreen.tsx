@@ -28,7 +28,7 @@ import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
 type Props = ScreenProps["screens.assigneepicker"] & ComponentProps;
 
-/** Up to so many people, looking is quicker than typing. */
+/** With more people than this, the search field has the focus from the start. */
 const FEW_USERS = 10;
 
 export function AssigneePickerScreen({

@@ -11,7 +11,7 @@ interface Props {
   onAssignToMe: () => void;
 }
 
-/** For somebody who is alone in the organization. */
+/** Takes the place of the list for somebody who is alone in the organization. */
 export function WhoIsInChargeView({ onInvite, onAssignToMe }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();

@@ -21,7 +21,7 @@ const renderThumbnail = (assignee: Assignee, size: number) =>
     <UserAvatar src={assignee.img} size={size} />
   );
 
-/** The teams in charge, the other teams, the people: each where somebody matches. */
+/** The teams in charge, the other teams and the people. Sections without a match for the search are left out. */
 export function getAssigneeSections(
   i18n: I18n,
   labels: EntityLabels,

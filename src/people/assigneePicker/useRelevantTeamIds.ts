@@ -1,7 +1,7 @@
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { RelevantTeamsQueryDocument } from "#/people/assigneePicker/RelevantTeamsQuery.generated";
 
-/** The teams in charge of the asset or the location; none while that isn't known. */
+/** The teams in charge of the asset or the location; empty until they are loaded. */
 export function useRelevantTeamIds(assetId?: number | null, locationId?: number | null): Set<number> {
   const { data } = useZLQuery(RelevantTeamsQueryDocument, {
     variables: {

@@ -8,7 +8,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 interface Props {
   title: string;
   color: string;
-  /** Offered as well where it is none of the usual ones, so that it can be kept. */
+  /** Also offered if it isn't one of the usual colours, so that it can be chosen again. */
   defaultColor?: string | null;
   onChange: (color: string) => void;
 }

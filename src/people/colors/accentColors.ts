@@ -1,4 +1,4 @@
-/** What teams, vendors and their contacts can be painted in, with the names that screen readers say. */
+/** The colours for teams, vendors and vendor contacts, with their names for screen readers. */
 export const AccentColors = [
   { color: "#1887FC", name: "blue" },
   { color: "#01C88C", name: "green" },

@@ -33,7 +33,7 @@ export function InviteContactsScreen({ componentId, ...options }: Props) {
   const [banner, setBanner] = useState<BannerRecord>();
   const tellFailure = useTellFailure(setBanner);
 
-  // The list is stored, so an app that was ended on this screen has left one behind.
+  // The chosen people are stored. If the app was closed on this screen, those of last time are still there.
   useDidMount(() => {
     invitees.onResetForm();
     return invitees.onResetForm;
@@ -80,7 +80,7 @@ export function InviteContactsScreen({ componentId, ...options }: Props) {
         }}
         onRefresh={onFetchContacts}
       />
-      {/* Below the list: its texts point to the errors above. */}
+      {/* Below the list, since its texts refer to the errors "above". */}
       <Banner banner={banner} />
     </KeyboardAvoidingWrapper>
   );

@@ -21,7 +21,7 @@ export interface ManualInvite {
 interface Props {
   form: ManualInvite;
   errors: Partial<Record<keyof ManualInvite, string>>;
-  /** The person is invited already. */
+  /** Set once the person is invited, while they still have to be added to the team. */
   isLocked: boolean;
   onChange: (changes: Partial<ManualInvite>) => void;
   onSubmit: () => void;

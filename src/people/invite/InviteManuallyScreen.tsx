@@ -35,7 +35,7 @@ export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options
   const [errors, setErrors] = useState<Partial<Record<keyof ManualInvite, string>>>({});
   const [banner, setBanner] = useState<BannerRecord | null>(inviteDataToPass?.banner ?? null);
   const tellFailure = useTellFailure(setBanner);
-  /** Kept for another try at the team, which mustn't invite again. */
+  /** Set once the person is invited: if adding them to the team fails, the next try must not invite them again. */
   const [invited, setInvited] = useState<Invitations["users"]>();
   const name = splitFullName(form.displayName);
 
@@ -94,7 +94,7 @@ export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options
   function onSubmit() {
     const found = {
       displayName: form.displayName.trim() ? undefined : t("users-profile::provideName"),
-      // What the service has refused stays refused until it is changed.
+      // An address that the service has refused stays an error until it is changed.
       phoneNumberOrEmail: form.phoneNumberOrEmail.trim()
         ? errors.phoneNumberOrEmail
         : t("users-profile::providePhoneEmail"),
@@ -106,7 +106,7 @@ export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options
 
   return (
     <>
-      {/* Above the form, not over it: it would hide the name. */}
+      {/* Above the form, not over it, where it would hide the name. */}
       <BannerContainer.Banner banner={banner} />
       <InviteManuallyForm
         form={form}

@@ -3,7 +3,7 @@ import { makeInviteButton } from "#/layouts/invitations";
 import { navigation } from "#/platform/navigation/navigation";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 
-/** Runs "Invite" in the top bar. */
+/** Shows "Invite" in the top bar. */
 export function useInviteButton(componentId: string, enabled: boolean, onPress: () => void): void {
   useEffect(() => {
     navigation.mergeOptions(componentId, { topBar: { rightButtons: [makeInviteButton(enabled)] } });

@@ -16,7 +16,7 @@ interface Props<Item> extends Pick<ComponentProps<typeof SectionList>, "ListFoot
   onRefetch: () => Promise<unknown>;
 }
 
-/** The list of people, and that of teams. */
+/** The layout that the lists of people and of teams share. */
 export const PictureSections = <Item extends { id: number }>({
   sections,
   getRow,

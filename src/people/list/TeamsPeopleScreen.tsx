@@ -82,7 +82,7 @@ export function TeamsPeopleScreen({ componentId }: ComponentProps) {
       />
     );
 
-  // With one list missing, the other would pass for all that there is.
+  // Shown only when both lists are there: one alone would look like all teams.
   const renderTeams = () =>
     mine.teams &&
     (others.teams || !listsOtherTeams) && (
@@ -122,8 +122,8 @@ export function TeamsPeopleScreen({ componentId }: ComponentProps) {
           loading={shownQueries.some(({ loading }) => loading)}
           error={shownQueries.find(({ error }) => error)?.error}
           refetch={() => Promise.all([listsUsers && people.refetch(), refetchTeams()])}
-          // Joining or leaving a team moves it between the lists, and changes the people's badges. Whom a colleague has
-          // removed, their profile can't tell.
+          // On other screens people join and leave teams, which moves these between the two lists, and a person whom a
+          // colleague has removed must go from the list: their profile can't tell it.
           alwaysRefetchOnAppear
         >
           {showsTeams ? renderTeams : renderUsers}

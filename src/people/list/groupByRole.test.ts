@@ -3,7 +3,7 @@ import { groupByRole } from "#/people/list/groupByRole";
 
 const sees = (value: string) => ({ workOrderViewAll: { value } });
 
-test("people stand under their role, those who haven't joined last whatever their role", () => {
+test("groups people by role, except that those who haven't joined yet come last", () => {
   const groups = groupByRole([
     { id: 1, role: "ADMIN", isActive: false },
     { id: 2, role: "AUDITOR" },

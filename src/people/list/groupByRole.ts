@@ -1,6 +1,6 @@
 import { IEntityPermissionValue, IOrganizationRole } from "#/data/schema.generated";
 
-/** In the order of the sections, each by the key of its heading. */
+/** The sections in their order. Each name is also the key of the section's heading. */
 const BUCKETS = [
   "administrator",
   "fullUsers",
@@ -26,7 +26,7 @@ function getBucket({ isActive, role, permissions }: Member): (typeof BUCKETS)[nu
   return role === IOrganizationRole.Requester ? "requesters" : "unsupported";
 }
 
-/** Without the buckets that have nobody. */
+/** Leaves out empty sections. */
 export const groupByRole = <Person extends Member>(people: readonly Person[]) =>
   BUCKETS.map((bucket) => ({ bucket, data: people.filter((person) => getBucket(person) === bucket) })).filter(
     ({ data }) => data.length > 0,

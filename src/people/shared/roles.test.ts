@@ -11,11 +11,11 @@ test.each([
   [Member, NotSet, "Full User"],
   [Admin, Deny, "Administrator"],
   [Requester, Deny, "Requester"],
-])("%s who may see all work orders: %s, reads %s", (role, value, text) => {
+])("the role %s with the right to see all work orders %s reads %s", (role, value, text) => {
   expect(getUserReadableRole(i18n, { role, permissions: { workOrderViewAll: { value } } })).toBe(text);
 });
 
-test("only administrators make administrators", () => {
+test("only administrators can give the role of administrator", () => {
   expect(getSelectableRoles(Admin)).toEqual([Admin, Member, Requester]);
   expect(getSelectableRoles(Member)).toEqual([Member, Requester]);
 });

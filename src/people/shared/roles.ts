@@ -16,7 +16,7 @@ interface UserWithRole {
   permissions?: { workOrderViewAll?: { value?: IEntityPermissionValue | null } | null } | null;
 }
 
-/** Limited visibility is no role but a member's missing right to see all work orders. */
+/** Limited visibility isn't a role of its own, but that of a member who may not see all work orders. */
 export function getUserReadableRole(i18n: I18n, user?: UserWithRole | null): string {
   const role = user?.role ?? Member;
   const viewAll = user?.permissions?.workOrderViewAll?.value ?? IEntityPermissionValue.Deny;
@@ -26,11 +26,11 @@ export function getUserReadableRole(i18n: I18n, user?: UserWithRole | null): str
     : text;
 }
 
-/** Only administrators make administrators. */
+/** The roles that somebody can give to others: only administrators can make administrators. */
 export const getSelectableRoles = (grantingRole?: IOrganizationRole | null): IOrganizationRole[] =>
   userRoleList.filter((role) => role !== Admin || grantingRole === Admin);
 
-/** Without the entry that cancels. */
+/** The entries of an action sheet that asks for a role, without "Cancel". */
 export const getActionSheetRoleActions = (
   i18n: I18n,
   grantingRole: IOrganizationRole | null | undefined,

@@ -1,5 +1,5 @@
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { EditUserDocument } from "#/people/shared/EditUser.generated";
 
-/** The answer reaches the screens through the cache. */
+/** The screens get the changed user through the cache. */
 export const useEditUserMutation = () => useZLMutation(EditUserDocument)[0];

@@ -5,7 +5,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useActions } from "#/ui/sheets/useActions";
 
-/** Asks how people shall be invited, and opens that way on the screen's stack. */
+/** Returns a function that asks how to invite people, and opens the chosen way. */
 export function useGoToInvite(componentId: string): (options?: InviteOptions) => void {
   const { t } = useTranslation();
   const showActions = useActions();

@@ -5,7 +5,7 @@ import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { RemoveUserFromOrganizationDocument } from "#/people/shared/RemoveUserFromOrganization.generated";
 import { AuthUserContext } from "#/session/AuthUserContext";
 
-/** Whoever removes themselves goes on in the organization that the service names, or in none. */
+/** People who remove themselves are switched to the organization that the service names, or to none. */
 export function useRemoveUserFromOrganizationMutation() {
   const { user, organization } = use(AuthUserContext);
   const [mutate] = useZLMutation(RemoveUserFromOrganizationDocument, {

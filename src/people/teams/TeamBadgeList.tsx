@@ -13,7 +13,7 @@ interface Props {
   isCentered?: boolean;
 }
 
-/** Teams beyond `showAtMost` are counted in a chip, which shows them when tapped. */
+/** If there are more teams than `showAtMost`, a chip ("+3") shows the others when tapped. */
 export function TeamBadgeList({ teams, showAtMost = 2, isCentered = false }: Props) {
   const { t } = useTranslation();
   const [showsAll, showAll] = useBooleanState();

@@ -14,10 +14,10 @@ import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
 interface Props extends ComponentProps {
   teamId: number;
-  /** What the title of a search calls the rows. */
+  /** The word for the rows in the title of the search results. */
   entities: string;
   placeholder?: IconComponent;
-  /** For those who may edit the team: in the top bar, and with its longer text in the empty list. */
+  /** The button that adds rows, for those who may edit the team. The empty list shows it too, with `longText`. */
   add: { buttonId: string; text: string; longText: string; getLayout: () => ComponentLayout };
   getRows: (team: DetailedTeam, query: string) => SingleListPickerItem[];
   getEmptyText: (isSearching: boolean) => string;

@@ -93,7 +93,7 @@ export function InviteLinkModalContainer({ componentId }: ComponentProps) {
 const { baseUnit } = Dimensions;
 const styles = StyleSheet.create({
   title: { padding: 2 * baseUnit, paddingRight: 7 * baseUnit },
-  /** The loader and the error view fill what they are given. */
+  /** The loader and the error view fill their container, which therefore needs a height. */
   waiting: { height: BOTTOM_SHEET_HEIGHTS.MEDIUM },
   button: { marginVertical: 3 * baseUnit },
 });

@@ -35,7 +35,7 @@ export function NewLinkFields({ days, role, onChange }: Props) {
         {t("users-profile::actions.selectRole")}
       </ThemedText>
       <Spacer.Small />
-      {/* Anybody may get hold of a link, so none makes administrators. */}
+      {/* As for a member, without the administrator's role: anybody may get hold of the link. */}
       <RoleSegmentedControl
         theme="gray"
         role={role}

@@ -7,10 +7,10 @@ export const EXPIRY_OPTIONS = [
 ] as const;
 
 const DAY = 86_400_000;
-/** Calendar days are an hour longer or shorter where the clocks change. */
+/** When the clocks change, a day can be an hour longer. This hour must not count as another day. */
 const HOUR = 3_600_000;
 
-/** A day that has begun counts; 0 once the link has expired. */
+/** Rounds up to whole days; 0 once the link has expired. */
 export function getDaysLeft(expiresAt: string, now: number): number {
   const left = Date.parse(expiresAt) - now;
   return left <= 0 ? 0 : Math.max(1, Math.ceil((left - HOUR) / DAY));

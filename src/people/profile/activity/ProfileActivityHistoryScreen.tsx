@@ -26,7 +26,7 @@ export function ProfileActivityHistoryScreen({ componentId, userId, orgId }: Pro
       variables: { id: userId, orgId, pagination, showComments, showAllUpdates },
     }),
   );
-  // The switches stay in sight while what they ask for is loaded.
+  // After a tap on a switch, the list and the switches stay on screen until the new answer is there.
   const activity = getShownData(request)?.user?.activity;
   return (
     <StandardQueryHandlerContainer componentId={componentId} {...request}>

@@ -22,7 +22,7 @@ type Props = ScreenProps["screens.profile.activity.history"] & ComponentProps;
 
 const pagination = { limit: ZL_PAGINATION_LIMIT.MINUSCULE, cursor: "" };
 
-/** A person's latest doings and work orders. */
+/** A person's latest activity and work orders. */
 export function ProfileActivityTab({ componentId, userId, orgId }: Props) {
   const { t } = useTranslation();
   const { workOrder, workOrders } = useEntityLabels();

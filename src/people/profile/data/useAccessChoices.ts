@@ -21,7 +21,7 @@ import { type Action, useActions } from "#/ui/sheets/useActions";
 const TAG = "ProfileContainer";
 const { Allow, Deny, NotSet } = IEntityPermissionValue;
 
-/** The sheets in which an administrator decides what somebody may do. The answers reach the profile through the cache. */
+/** The sheets in which an administrator changes somebody's role and permissions. */
 export function useAccessChoices(user: Profile, organizationId: number) {
   const { t, i18n } = useTranslation();
   const labels = useEntityLabels();

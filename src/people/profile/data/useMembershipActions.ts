@@ -16,7 +16,7 @@ import { useSubmission } from "#/ui/hooks/useSubmission";
 
 const TAG = "ProfileContainer";
 
-/** Inviting somebody again, and removing them: each asks first. */
+/** Sends somebody their invitation again, or removes them from the organization. Both ask for confirmation first. */
 export function useMembershipActions(componentId: string, profile: Profile, organizationId: number) {
   const { t } = useTranslation();
   const isMe = use(AuthUserContext).user?.id === profile.id;
@@ -44,7 +44,7 @@ export function useMembershipActions(componentId: string, profile: Profile, orga
           });
         else {
           Analytics.trackMutation("organization.removeUser", input);
-          // The answer doesn't name the person's teams.
+          // The answer doesn't say in which teams the person was.
           void refetchShown("TeamDetailsQuery", "OrganizationTeamListQuery");
         }
         void navigation.close(componentId);

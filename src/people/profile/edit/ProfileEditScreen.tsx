@@ -25,7 +25,7 @@ export function ProfileEditScreen({ componentId, userId }: Props) {
   const { data, ...request } = useZLQuery(ProfileEditQueryDocument, { variables: { id: userId } });
   const editUser = useEditUserMutation();
   const [form, setForm] = useState<ProfileForm>({});
-  /** What the service has said about a field holds until that field is changed. */
+  /** The service's errors. Each one stays until its field is changed. */
   const [refused, setRefused] = useState<ProfileForm>({});
   const [isUploading, setUploading] = useState(false);
   const hasLeft = useHasLeft();

@@ -11,7 +11,7 @@ import { Touchable } from "#/ui/controls/Touchable";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-/** Under an e-mail address that its owner hasn't confirmed: offers to send the message again. */
+/** Shown under an e-mail address that isn't verified yet. Offers to send the verification message again. */
 export function VerificationWarning({ userId }: { userId: number }) {
   const { t } = useTranslation();
   const [resendVerification] = useZLMutation(ResendVerificationDocument);

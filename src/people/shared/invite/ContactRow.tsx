@@ -10,7 +10,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   contact: PhoneContact;
-  /** Present while the contact is chosen. */
+  /** Absent unless the contact is chosen. */
   invitee?: InviteFormUser;
   onPress: () => void;
 }

@@ -16,18 +16,18 @@ import { SectionHeader } from "#/ui/rows/SectionHeader";
 import { useActions } from "#/ui/sheets/useActions";
 
 interface Props {
-  /** Absent while they are read. */
+  /** Absent while the address book is being read. */
   contacts?: readonly PhoneContact[];
   invitees: readonly InviteFormUser[];
   query: string;
-  /** Takes the place of the question for the role. */
+  /** The role for everybody. Without it, the person chooses one for each contact. */
   skipRoleSelectAndDefaultTo?: IOrganizationRole;
   onAdd: (invitee: InviteFormUser) => void;
   onRemove: (id: string) => void;
   onRefresh: () => Promise<unknown>;
 }
 
-/** The phone's contacts, the chosen ones first. Choosing one asks for the number, where there are several, and the role. */
+/** The phone's contacts, the chosen ones first. A tap asks for the role, and for the number if there are several. */
 export function InviteContactsList({
   contacts,
   invitees,
@@ -79,7 +79,7 @@ export function InviteContactsList({
     },
   ];
   return (
-    // Another contact takes the place of the one that is chosen or removed.
+    // A tap moves the contact to the other section, and another one into its place under the finger.
     <ChangingButtons shown={String(invitees.length)} style={styles.list}>
       <SectionList
         sections={sections.filter(({ data }) => data.length > 0)}

@@ -2,7 +2,7 @@ import { defaultError } from "#/data/errors/logErrorAndGetMessage";
 import type { ICreateUserError, ICreateUserInput } from "#/data/schema.generated";
 import type { InviteFormUser } from "#/data/store/inviteForm";
 
-/** A person's place in the list is the `clientId` by which an error names them. */
+/** Each person's `clientId` is their index in the list: the service's errors refer to it. */
 export const toUserInputs = (users: readonly InviteFormUser[]): ICreateUserInput[] =>
   users.map(({ firstName, lastName, phoneNumber, email, role }, index) => ({
     clientId: String(index),
@@ -14,7 +14,7 @@ export const toUserInputs = (users: readonly InviteFormUser[]): ICreateUserInput
     role,
   }));
 
-/** Those of the list, as it was sent, whom the service refused: each with the reason. */
+/** The people whom the service has refused, each with the reason. `sent` must have the order in which it was sent. */
 export const getRefusedInvitees = (
   sent: readonly InviteFormUser[],
   errors: readonly ICreateUserError[],

@@ -1,7 +1,7 @@
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { CreateInviteLinkDocument } from "#/people/shared/invite/CreateInviteLink.generated";
 
-/** The answer brings the organization's links, but not the work order that one of them shares. */
+/** The answer contains the organization's links, but not the shared work order: the cache learns of its link here. */
 export const useCreateInviteLinkMutation = () =>
   useZLMutation(CreateInviteLinkDocument, {
     update(cache, { data }, { variables }) {

@@ -9,7 +9,7 @@ import {
 } from "#/data/store/inviteForm";
 import { getRefusedInvitees } from "#/people/shared/invite/invitees";
 
-/** The people who are chosen for an invitation, and what changes that list. */
+/** The people chosen for an invitation, and the functions that change this list. */
 export function useInvitees() {
   const { users } = useInviteForm();
   const dispatch = useDispatch();
@@ -21,7 +21,7 @@ export function useInvitees() {
     onUpsertUser,
     onRemoveUser,
     onResetForm: () => void dispatch(resetInviteForm()),
-    /** After a send: the invited leave the list, the refused carry their reason. Who was chosen meanwhile stays. */
+    /** After sending: removes the invited people and gives the refused ones their error. People chosen since stay. */
     keepRefused(sent: readonly InviteFormUser[], errors: readonly ICreateUserError[]) {
       for (const { id } of sent) onRemoveUser(id);
       for (const person of getRefusedInvitees(sent, errors)) onUpsertUser(person);

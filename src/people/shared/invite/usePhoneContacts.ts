@@ -6,10 +6,10 @@ import { askPermission, getAll, getPermissionStatus } from "#/platform/device/ad
 import type { PhoneContact } from "#/platform/device/PhoneContact";
 import { useDidMount } from "#/ui/hooks/useDidMount";
 
-/** The address book's people who have a number. It is read when the screen opens, after asking where need be. */
+/** Reads the contacts that have a phone number when the screen opens, after asking for permission if necessary. */
 export function usePhoneContacts() {
   const { t } = useTranslation();
-  /** Absent until the first attempt has ended. */
+  /** Undefined until the first attempt is over. */
   const [contacts, setContacts] = useState<PhoneContact[]>();
 
   async function read(): Promise<PhoneContact[] | undefined> {
@@ -21,7 +21,7 @@ export function usePhoneContacts() {
         buttonPositive: t("actions.ok"),
       });
     if (status === "granted") return (await getAll()).filter(({ phoneNumber }) => phoneNumber);
-    // Android drops an alert that comes while its own question is still closing.
+    // Android drops an alert that is shown while its permission dialog is still closing.
     setTimeout(() => {
       showAlert(
         t("users-profile::permissions.permissionDenied"),

@@ -7,11 +7,11 @@ import { useCreateUsersMutation } from "#/people/shared/invite/useCreateUsersMut
 
 export interface Invitations {
   users: { id: number }[];
-  /** One for each person who was refused. */
+  /** One for each person whom the service has refused. */
   errors: ICreateUserError[];
 }
 
-/** Succeeds where the service has judged the people, each by themselves: see `errors` for those it refused. */
+/** A success means only that the service has answered for each person: it may have refused some, or all (`errors`). */
 export function useSendInvites(tag: string, { getQueriesToRefetch }: InviteOptions = {}) {
   const createUsers = useCreateUsersMutation();
   const apollo = useApolloClient();
@@ -25,7 +25,7 @@ export function useSendInvites(tag: string, { getQueriesToRefetch }: InviteOptio
       return { success: false, errorMessage: defaultError.error, errors: [] };
     if (users.length > 0 && getQueriesToRefetch)
       await apollo.refetchQueries({ include: getQueriesToRefetch() }).catch(() => {
-        // The people are invited all the same.
+        // The people are invited anyway.
       });
     return { success: true, data: { users, errors } };
   };

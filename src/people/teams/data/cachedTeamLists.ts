@@ -14,11 +14,11 @@ const getLists = (id: number) => ({ owner: { __typename: "Organization", id }, f
 interface Placement {
   organizationId: number;
   memberIds: readonly number[];
-  /** Otherwise it goes first. */
+  /** Whether the team is placed by its name. Otherwise it goes first. */
   isSorted?: boolean;
 }
 
-/** Puts a team into each cached list whose search and member filters it meets. */
+/** Adds a team to each cached list whose search and member filters it matches. */
 export function addToTeamLists(
   cache: ApolloCache,
   { id, name }: ListedTeam,

@@ -6,7 +6,7 @@ import {
 
 export type DetailedTeam = NonNullable<ITeamDetailsQuery["team"]>;
 
-/** The screens that open on top of the details take the team from the cache. */
+/** Screens that are opened from the team's details use "cache-first", since the team is loaded already. */
 export function useTeamDetailsQuery(
   id: number,
   fetchPolicy: "cache-and-network" | "cache-first" = "cache-and-network",

@@ -10,7 +10,9 @@ import { PlusIcon } from "#/ui/icons/PlusIcon";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 const teamUserThumbnailSize = 46;
+/** How many members fit, the button counting as one. */
 const PLACES = 6;
+/** How many are shown, followed by dots, if there are more. */
 const SHOWN_WHEN_CUT = 4;
 
 interface Props {

@@ -31,7 +31,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** There the top bar lies over the header. */
+/** On Android the top bar lies over the header. */
 const TOP_SPACE = isAndroid ? NAV_BAR_HEIGHT : 0;
 
 export function TeamDetailsView({

@@ -4,7 +4,7 @@ import { isAndroid } from "#/platform/device/device";
 import { navigation } from "#/platform/navigation/navigation";
 import { Colors } from "#/theme/Colors";
 
-/** Once the name has scrolled out of sight the top bar shows it, on Android in the team's colour. */
+/** Shows the team's name in the top bar once it has scrolled out of sight; on Android, on the team's colour. */
 export function useTeamTopBar(componentId: string, { name, color }: DetailedTeam) {
   const [isNameHidden, setNameHidden] = useState(false);
   const teamColor = color || Colors.accent;

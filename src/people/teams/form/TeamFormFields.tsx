@@ -17,7 +17,7 @@ export type TeamFormValues = Record<"name" | "description" | "color" | "img", st
 interface Props {
   componentId: string;
   values: TeamFormValues;
-  /** The team's own, which may be none of those offered. */
+  /** The team's colour so far, which may not be one of those offered. */
   defaultColor: string;
   nameError?: string;
   onChange: (changes: Partial<TeamFormValues>) => void;

@@ -18,7 +18,7 @@ import { useActions } from "#/ui/sheets/useActions";
 const TAG = "TeamDetailsContainer";
 const succeeded = { success: true, errors: [] };
 
-/** Gives what a tap on a member does. Changes show at once, and are taken back where they fail. */
+/** Returns the function for a tap on a member. Changes show at once, and are undone if they fail. */
 export function useMemberActions(componentId: string) {
   const { t, i18n } = useTranslation();
   const labels = useEntityLabels();

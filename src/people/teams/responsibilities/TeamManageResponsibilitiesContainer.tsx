@@ -13,7 +13,7 @@ import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
 type Picks = ReturnType<typeof useResponsibilityPicks>;
 
-/** For the list of all assets or all locations, among which the team's are picked. */
+/** The props of the list of all assets or locations, in which the team's are picked. */
 export interface ChoicesProps extends ComponentProps, Omit<Picks, "banner"> {
   /** The search as typed. */
   query: string;
@@ -25,7 +25,7 @@ interface Props extends TeamStepProps, ComponentProps {
   renderChoices: (props: ChoicesProps) => ReactNode;
 }
 
-/** Loads what the team is responsible for by now, and lets it be changed. */
+/** Shows the assets or locations that the team is responsible for, and lets people change them. */
 export function TeamManageResponsibilitiesContainer(props: Props) {
   const { componentId, teamId, kind } = props;
   const { data, ...request } = useZLQuery(TeamManageResponsibilitiesQueryDocument, {

@@ -10,7 +10,7 @@ import type { IEditTeamResponsibilitiesMutationVariables } from "#/people/teams/
 import { AssetPlaceholder } from "#/ui/illustrations/AssetPlaceholder";
 import { LocationPlaceholder } from "#/ui/illustrations/LocationPlaceholder";
 
-/** Named as the team's field that holds them. */
+/** Also the name of the team's field that holds them. */
 export type Responsibility = "assets" | "locations";
 
 export const responsibilities = {
@@ -34,7 +34,7 @@ export const responsibilities = {
   },
 } as const;
 
-/** The answer brings the one list that changes. */
+/** The answer contains only the list that is changed. */
 export const getResponsibilityVariables = (
   teamId: number,
   kind: Responsibility,

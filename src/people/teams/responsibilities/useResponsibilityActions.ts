@@ -14,7 +14,7 @@ import {
 import { navigation } from "#/platform/navigation/navigation";
 import { useActions } from "#/ui/sheets/useActions";
 
-/** Gives what a tap on one of a team's assets or locations does. */
+/** Returns the function for a tap on one of a team's assets or locations. */
 export function useResponsibilityActions(componentId: string, kind: Responsibility) {
   const { t } = useTranslation();
   const labels = useEntityLabels();

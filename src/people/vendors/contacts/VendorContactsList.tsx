@@ -34,7 +34,7 @@ export function VendorContactsList({
   const { permissions, onSetContacts } = details;
 
   function openContact(vendorContact: VendorContactDraft) {
-    // A form's own entry may be ahead of what the service holds.
+    // In a vendor's form, the contact may have changes that aren't saved yet: the details must not load the stored one.
     const vendorContactId = onSetContacts ? undefined : vendorContact.id;
     void navigation.push(
       componentId,

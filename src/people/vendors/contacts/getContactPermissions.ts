@@ -1,6 +1,6 @@
 type Right = "canArchive" | "canCreateContacts" | "canEdit";
 
-/** What may be done to a vendor may be done to its contacts. */
+/** The permissions for a vendor also hold for its contacts. */
 export const getContactPermissions = (
   vendor: Partial<Record<Right, boolean | null>>,
 ): Record<Right, boolean> => ({

@@ -2,7 +2,7 @@ import type { IMutationError } from "#/data/schema.generated";
 import type { I18n } from "#/i18n/i18n";
 import { showAlert } from "#/platform/controls/showAlert";
 
-/** The numbers that the service takes only where the person insists. */
+/** The numbers that the service accepts only if the person confirms them. */
 export const getRejectedPhones = (errors: readonly IMutationError[] | null | undefined): string[] =>
   (errors ?? []).flatMap(({ fieldPath, fieldValue }) =>
     fieldPath === "contact.phoneNumber" ? (fieldValue ?? "") : [],

@@ -2,7 +2,7 @@ import type { ApolloCache } from "@apollo/client";
 import { addToCachedLists } from "#/data/graphql/cachedLists";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 
-/** After a create or a restore. A deleted vendor stays in the list, which hides it. */
+/** For a vendor that was created or restored. A deleted one stays in the cached list, but the screens don't show it. */
 export function addToVendorList(cache: ApolloCache, vendor: { id: number } | null | undefined): void {
   const id = getCurrentOrganizationId();
   if (!vendor || !id) return;

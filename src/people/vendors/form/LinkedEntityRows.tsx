@@ -63,7 +63,7 @@ export function LinkedEntityRows({ componentId, stored, values, form, onChange }
     void submit(() =>
       getPicker().then(
         async (picker) => {
-          // Loading took a while: whoever has opened something else meanwhile is left there.
+          // If the person has opened something else while this was loading, the picker must not cover it.
           if (!isScreenCovered(componentId)) await navigation.push(componentId, picker);
         },
         (error) => showErrorAlert(logErrorAndGetMessage(error, componentId)),

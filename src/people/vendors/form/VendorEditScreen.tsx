@@ -36,7 +36,7 @@ const getDefaultForm = (vendor: NonNullable<IVendorEditQuery["vendor"]>): Vendor
 });
 
 export function VendorEditScreen({ componentId, vendorId }: Props) {
-  // Links are saved as whole sets, so the form mustn't start from those that an earlier visit left in the cache.
+  // Not from the cache: locations and assets are saved as whole sets, so outdated ones would undo others' changes.
   const { data, ...request } = useZLQuery(VendorEditQueryDocument, {
     variables: { id: vendorId },
     fetchPolicy: "network-only",

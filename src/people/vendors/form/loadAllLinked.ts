@@ -4,7 +4,7 @@ import type { IPaginationInput } from "#/data/schema.generated";
 import { VendorDetailsAssetsQueryDocument } from "#/people/vendors/data/VendorDetailsAssetsQuery.generated";
 import { VendorDetailsLocationsQueryDocument } from "#/people/vendors/data/VendorDetailsLocationsQuery.generated";
 
-/* A vendor's locations and assets are saved as whole sets: a pick that began with their first page would drop the rest. */
+// A vendor's locations and assets are saved as whole sets: a picker with only their first page would remove the others.
 
 interface Page<Row> {
   data?: Row[] | null;

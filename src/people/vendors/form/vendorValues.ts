@@ -16,7 +16,7 @@ export interface VendorFormValues extends AttachmentFields {
   customFieldValues: Record<string, string>;
 }
 
-/** What was touched. Of contacts and custom fields it holds only the added and the changed ones. */
+/** Only the touched fields and, of contacts and custom fields, only the added and changed entries. */
 export type VendorChanges = Partial<VendorFormValues>;
 
 export const EMPTY_VENDOR: VendorFormValues = {
@@ -39,7 +39,7 @@ export const getShownContacts = (stored: VendorContactDraft[], changed: VendorCo
   ...changed,
 ];
 
-/** What wasn't touched stays absent. */
+/** Untouched fields stay undefined, so they aren't sent. */
 const getCommonInput = (
   { name, description, color, locations, assets, vendorContacts, customFieldValues }: VendorChanges,
   vendorId?: number,

@@ -6,7 +6,7 @@ import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 import { useSearchTitle } from "#/ui/search/useSearchTitle";
 
-/** What the list and the picker share: all vendors are on the device, and searching asks nobody. */
+/** Shared by the vendor list and the picker. All vendors are loaded at once, so the search runs on the device. */
 export function useVendorSearch(componentId: string) {
   const labels = useEntityLabels();
   const search = useSearchBarProvider({ componentId });
@@ -19,7 +19,7 @@ export function useVendorSearch(componentId: string) {
     request,
     canCreate,
     isLoaded: !!data?.me,
-    /** Deleted ones count. */
+    /** Also true if all of them are deleted. */
     hasVendors: all.length > 0,
     vendors: sortByStringKeyAlphabetical("name", filterVendors(all, search.query)),
     title,

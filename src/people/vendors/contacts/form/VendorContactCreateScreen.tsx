@@ -10,7 +10,7 @@ import type { ComponentProps } from "#/platform/navigation/types";
 type Props = ScreenProps["screens.contact.create"] & ComponentProps;
 
 export function VendorContactCreateScreen({ componentId, vendorId, onSetContacts }: Props) {
-  // The answer brings the vendor's contacts, and so reaches its details through the cache.
+  // The answer contains the vendor's contacts, so its details get them through the cache.
   const [createContact] = useZLMutation(CreateVendorContactDocument);
   return (
     <ContactFormContainer

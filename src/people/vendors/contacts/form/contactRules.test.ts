@@ -23,11 +23,11 @@ test.each([
     { email: "none", phoneNumber: "none" },
   ],
   [{ name: "Ann", email: " ann@lifts.example " }, null],
-])("of %o only the first fault is told", (values, errors) => {
+])("for %o only the first error is reported", (values, errors) => {
   expect(checkContact({ ...blank, ...values })).toEqual(errors);
 });
 
-test("an edit judges and sends only what has changed, tidied", () => {
+test("an edit checks and sends only the changed fields, in a clean format", () => {
   const stored = { ...blank, email: "orders@lifts" };
   const form = { ...stored, phoneNumber: " 06 12 34 56 78" };
   expect(checkContact(form, stored)).toBeNull();

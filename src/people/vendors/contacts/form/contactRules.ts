@@ -4,7 +4,7 @@ const CONTACT_FIELDS = ["name", "role", "email", "phoneNumber", "extension", "co
 
 export type VendorContactFormValues = Record<(typeof CONTACT_FIELDS)[number], string>;
 
-/** By field, the key of what is wrong with it. */
+/** For each field, the key of its error text. */
 export type ContactErrors = Partial<
   Record<keyof VendorContactFormValues, "name" | "extension" | "email" | "none">
 >;
@@ -15,7 +15,7 @@ const EMAIL = new RegExp(`^${RUN}(?:\\.${RUN})*@(?:${LABEL}\\.)+${LABEL}$`, "i")
 
 export const isValidEmail = (text: string): boolean => EMAIL.test(text);
 
-/** The first thing that is wrong. A stored name or address isn't judged as long as it is left alone. */
+/** Reports only the first error. The name and the address of a stored contact are checked only if they were changed. */
 export function checkContact(
   form: VendorContactFormValues,
   stored?: VendorContactFormValues,
@@ -28,7 +28,7 @@ export function checkContact(
   return email || hasPhone ? null : { email: "none", phoneNumber: "none" };
 }
 
-/** What is sent: all fields of a new contact, the changed ones of a stored one. `country` reads a national number. */
+/** The fields to send: all of a new contact, and only the changed ones of a stored one. */
 export function getContactChanges(
   form: VendorContactFormValues,
   country: string,
@@ -38,7 +38,7 @@ export function getContactChanges(
   const clean = {
     ...form,
     email: form.email.trim(),
-    // The first knows that two zeros may stand for the "+"; the service judges what isn't valid.
+    // The first also understands "00" instead of "+". What isn't valid is sent too: the service decides about it.
     phoneNumber:
       phoneNumber && (tryFormatPhoneNumber(phoneNumber, country) ?? formatAsE164(phoneNumber, country)),
   };
@@ -47,7 +47,7 @@ export function getContactChanges(
   );
 }
 
-/** For analytics, which mustn't learn who the contact is. */
+/** For analytics, which must not learn who the contact is. */
 export const describeContact = (changes: Partial<VendorContactFormValues>) => ({
   filledFields: CONTACT_FIELDS.filter((field) => changes[field]),
 });
