@@ -19,8 +19,8 @@ interface ReportNames {
 }
 
 /**
- * Gives the function that makes a link to a work order, or to the organization where it is given none. It yields the
- * address; nothing after a failure, which it tells.
+ * Returns a function that creates an invite link to a work order or, without one, to the organization. It resolves to
+ * the address. After a failure, which it shows, it resolves to undefined.
  */
 export function useCreateLink(
   tag: string,
@@ -41,7 +41,7 @@ export function useCreateLink(
   };
 }
 
-/** Opens the system's share sheet. Who has left the screen while the link was made no longer wants to share it. */
+/** Opens the system's share sheet, unless the person has left the screen while the link was being created. */
 export function shareLink(componentId: string, tag: string, url: string): void {
   if (isScreenCovered(componentId)) return;
   Analytics.trackEvent(`${tag}::ShareLink`);

@@ -9,7 +9,7 @@ import { Analytics } from "#/outside/Analytics";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useCreateWorkOrderMutation } from "#/workorders/shared/form/useCreateWorkOrderMutation";
 
-/** A work order of nothing but a title. `input` goes to the field. */
+/** Creates a work order from just a title. `input` holds the props of the title's field. */
 export function useCreateFromTitle(fromOnboarding: IOnboardingStep, submitEvent: string) {
   const { t } = useTranslation();
   const { workOrder } = useEntityLabels();
@@ -18,7 +18,7 @@ export function useCreateFromTitle(fromOnboarding: IOnboardingStep, submitEvent:
   const [title, setTitle] = useState("");
   const [errorText, setErrorText] = useState("");
 
-  /** The new work order's id; nothing after a failure, which it tells. */
+  /** Resolves to the new work order's id, or to undefined after a failure, which it shows. */
   async function create(): Promise<number | undefined> {
     if (!title.trim()) {
       setErrorText(t("errors.title", { entity: workOrder.toLocaleLowerCase() }));
@@ -39,7 +39,7 @@ export function useCreateFromTitle(fromOnboarding: IOnboardingStep, submitEvent:
 
   return {
     create,
-    /** Takes the title that was sent out of the field. What has been typed since stays. */
+    /** Removes the title that was sent from the field, but keeps what has been typed since. */
     clear: () => setTitle((typed) => (typed.startsWith(title) ? typed.slice(title.length) : typed)),
     input: {
       value: title,

@@ -11,7 +11,7 @@ import { AuthUserContext } from "#/session/AuthUserContext";
 
 type Props = ScreenProps["modals.onboardingdemomodestop"] & ComponentProps;
 
-/** Ends the demo, and asks what becomes of its sample content. */
+/** Ends the demo mode, and asks whether to keep its sample content. */
 export function OnboardingDemoModeStopModalContainer({
   componentId,
   variant = "endDemo",

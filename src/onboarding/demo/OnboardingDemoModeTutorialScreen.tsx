@@ -12,7 +12,7 @@ import { Fonts } from "#/theme/Fonts";
 
 type Props = ScreenProps["screens.onboarding.demomodetutorial"] & ComponentProps;
 
-/** What the screen behind the demo's banner is good for, and the way out of the demo. */
+/** Opened from the demo-mode banner of a screen: explains that screen, and offers to end the demo mode. */
 export function OnboardingDemoModeTutorialScreen({
   componentId,
   title,

@@ -9,14 +9,14 @@ import type { IWorkOrderListWorkOrderFragment } from "#/workorders/shared/list/W
 
 type Listed<Row> = readonly (Row | null)[] | null;
 
-/** As the answers to the demo's start and stop name it. */
+/** What the answers to the demo's start and stop have in common. */
 interface SampleContent {
   workOrders?: Listed<IWorkOrderListWorkOrderFragment>;
   assets?: Listed<IAssetListAssetFragment>;
   locations?: Listed<ILocationListLocationFragment>;
 }
 
-/** The last ones first: each goes on top of its lists. */
+/** In reverse order, since each row is put on top of its list. */
 const getRows = <Row>(rows: Listed<Row> = []) => (rows ?? []).filter((row) => row !== null).toReversed();
 
 const getEquipment = ({ assets, locations }: SampleContent) => [...getRows(assets), ...getRows(locations)];

@@ -4,7 +4,7 @@ import type { DemoModeStopVariant } from "#/layouts/props/onboarding";
 
 interface Answer {
   text: string;
-  /** Erases the sample content. */
+  /** Whether the sample content is erased. */
   archive: boolean;
 }
 
@@ -16,7 +16,7 @@ interface StopQuestion {
 
 const TEXTS = "onboarding::onboardingDemoMode.stopModal";
 
-/** Who ends the demo is advised to keep its content; who begins with their own, to erase it. */
+/** Suggests keeping the sample content to those who end the demo, and erasing it to those who add data of their own. */
 export function getStopQuestion(
   t: Translate,
   labels: EntityLabels,

@@ -8,7 +8,7 @@ interface Props extends Omit<ComponentProps<typeof OnboardingFormLayout>, "child
   children: ReactNode;
 }
 
-/** A step of a flow: its question, centred, above what answers it. */
+/** A page of an onboarding flow: a centred title above the content. */
 export function OnboardingPage({ title, subtitle, children, ...layout }: Props) {
   return (
     <OnboardingFormLayout {...layout}>

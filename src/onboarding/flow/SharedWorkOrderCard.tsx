@@ -7,7 +7,7 @@ import { WorkOrderSnapshotCard } from "#/onboarding/shared/WorkOrderSnapshotCard
 export const getCreatorName = (t: Translate, { creator }: OnboardingWorkOrder): string =>
   creator ? getFullName(creator) : t("onboarding::onboardingWorkOrder.unknown");
 
-/** The work order that is sent as a link, or that came as one. */
+/** A work order shared by a link, as both its sender and its recipient see it. */
 export function SharedWorkOrderCard({ workOrder }: { workOrder: OnboardingWorkOrder }) {
   const { t } = useTranslation();
   const { title, seqId, status, thumbnail } = workOrder;

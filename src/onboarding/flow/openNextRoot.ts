@@ -7,13 +7,13 @@ import type { MaybeAuthUser } from "#/session/AuthUserContext";
 
 type SignedIn = Pick<MaybeAuthUser, "organization" | "user">;
 
-/** Where onboarding ends. While the organization isn't known, the loader finds out where the person belongs. */
+/** Opens the tabs after onboarding. If the organization isn't known, the loader finds out where the person belongs. */
 export const openTabs = ({ organization, user }: SignedIn): Promise<void> =>
   organization?.role
     ? setTabsRoot({ authOrganization: organization, hideMessagingTab: isMessagingDenied(user) })
     : setLoaderRoot();
 
-/** The flow that the service names next; the tabs where it names none. */
+/** Opens the flow that the service names as the next step, or the tabs if there is none. */
 export function openStep(step: string | null | undefined, signedIn: SignedIn): Promise<void> {
   const root = step ? getOnboardingRoot(step) : null;
   return root ? setOnboardingRoot(root) : openTabs(signedIn);
@@ -22,7 +22,7 @@ export function openStep(step: string | null | undefined, signedIn: SignedIn): P
 export const openOrganizationChoice = (): Promise<void> =>
   setOnboardingRoot(getOnboardingRoot("CREATE_ORGANIZATION"));
 
-/** Takes somebody who has been given an organization into it; does nothing for others. */
+/** Opens the tabs if the person belongs to an organization by now, and otherwise does nothing. */
 export function enterOrganization(me: IAuthUserProviderUserFragment | null | undefined): void {
   if (!me?.organization?.role) return;
   const authUser = formatAuthUserFromGql(me);

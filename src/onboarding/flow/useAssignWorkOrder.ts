@@ -9,7 +9,7 @@ export const toAssignment = (users: readonly { id: number }[]): Assignment => ({
   assigneeIds: users.map(({ id }) => id),
 });
 
-/** Gives the function that replaces a work order's assignees. It tells a failure, and yields whether it has worked. */
+/** Returns a function that replaces a work order's assignees. It shows a failure, and resolves to whether it worked. */
 export function useAssignWorkOrder(tag: string, action: string) {
   const editWorkOrder = useEditWorkOrderMutation();
 

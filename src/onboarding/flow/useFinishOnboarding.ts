@@ -7,12 +7,12 @@ import { openTabs } from "#/onboarding/flow/openNextRoot";
 import { Analytics } from "#/outside/Analytics";
 import { AuthUserContext } from "#/session/AuthUserContext";
 
-/** The end of a flow. The service alone knows that onboarding is over: the device keeps no flag. */
+/** Ends an onboarding flow. Only the service remembers that onboarding is over, so the tabs open only once it does. */
 export function useFinishOnboarding(tag: string) {
   const authUser = use(AuthUserContext);
   const [skipOnboarding] = useZLMutation(SkipOnboardingDocument);
 
-  /** Tells a failure. `action` goes into its report. */
+  /** Shows a failure, and resolves to whether it worked. `action` names the caller in reports. */
   async function markCompleted(action: string): Promise<boolean> {
     const pending = skipOnboarding({ variables: { input: { user: { onboardingCompleted: true } } } });
     return (await runSingleMutation(tag, action, pending, { onError: showErrorAlert })).success;

@@ -6,7 +6,7 @@ import {
 
 export type OnboardingWorkOrder = NonNullable<IOnboardingWorkOrderQuery["workOrder"]>;
 
-/** Asks for nothing as long as the id isn't known. */
+/** Waits until the id is known. */
 export function useOnboardingWorkOrderQuery({ id }: { id: number | undefined }) {
   const { data, loading, error, refetch } = useZLQuery(OnboardingWorkOrderQueryDocument, {
     variables: { id: id ?? 0 },

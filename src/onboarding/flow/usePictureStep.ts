@@ -1,7 +1,7 @@
 import { useState } from "react";
 import type { UploadResult } from "#/data/upload/UploadResult";
 
-/** The picture that a step asks for. `input` goes to its field. */
+/** The picture that an onboarding step asks for. `input` holds the props of its field. */
 export function usePictureStep(initial: string | null | undefined) {
   const [chosen, setChosen] = useState<string>();
   const [isUploading, setUploading] = useState(false);

@@ -3,7 +3,7 @@ import { useOnboardingState } from "#/data/store/onboarding";
 import { getOnboardingOrgSetupOverlay } from "#/layouts/onboarding";
 import { playOverlay } from "#/onboarding/shared/playOverlay";
 
-/** Gives the function that plays the organization's set-up where it is due, once, and waits for its end. */
+/** Returns the function that plays the organization's set-up animation, if it is due, and waits for its end. */
 export function useSetupAnimation(tag: string): () => Promise<void> {
   const { showSetupAnimation, updateOnboardingState } = useOnboardingState();
 

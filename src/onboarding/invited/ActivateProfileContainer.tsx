@@ -16,7 +16,7 @@ import { useSubmission } from "#/ui/hooks/useSubmission";
 import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 
-/** Asks an invited person for what their account lacks: an e-mail address or a phone number. */
+/** Asks an invited person for the e-mail address or phone number that is missing in their account. */
 export function ActivateProfileContainer({ componentId }: ComponentProps) {
   const submission = useSubmission();
   const goOn = () => navigation.push(componentId, getOnboardingProfileImage());

@@ -17,7 +17,7 @@ type Props = ScreenProps["screens.onboarding.assignworkorder"] & ComponentProps;
 
 const TAG = "Onboarding::AssignWorkOrderContainer";
 
-/** Asks somebody who was sent a work order whether they take it. */
+/** Asks somebody who has come through the link to a work order whether they want to take it. */
 export function AssignWorkOrderContainer({ componentId, onboardingStep, inviteLinkData }: Props) {
   const authUser = use(AuthUserContext);
   const { isOutOfReach, ...shared } = useSharedWorkOrder(TAG, inviteLinkData);

@@ -18,7 +18,7 @@ interface Props {
   loading: boolean;
   submitting: boolean;
   errorText?: string;
-  /** Present after the work order couldn't be fetched. */
+  /** Only given if the work order couldn't be loaded. */
   onRetry?: () => void;
   onSubmit: () => void;
 }

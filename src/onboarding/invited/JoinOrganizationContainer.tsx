@@ -31,7 +31,7 @@ function leave(authUser: MaybeAuthUser): Promise<void> {
   return openTabs(authUser);
 }
 
-/** For somebody who is signed in and opens a link to an organization. */
+/** Opened when somebody who is signed in follows an invite link to an organization. */
 export function JoinOrganizationContainer({ componentId }: ComponentProps) {
   const { t } = useTranslation();
   const authUser = use(AuthUserContext);

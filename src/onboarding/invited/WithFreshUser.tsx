@@ -9,12 +9,12 @@ interface Props {
   children: (me: IAuthUserProviderUserFragment) => ReactNode;
 }
 
-/** The signed-in user as the service has them: the stored record of a sign-in may lack what a step asks about. */
+/** Loads the signed-in user from the service: the record stored at the sign-in may lack what a step asks about. */
 export function WithFreshUser({ componentId, children }: Props) {
   const { data, previousData, ...query } = useZLQuery(AuthUserProviderQueryDocument, {
     fetchPolicy: "cache-and-network",
   });
-  // What was typed must outlive the emptying of the cache that follows a change of organization.
+  // `previousData` keeps the step and what was typed on screen when a change of organization empties the cache.
   const me = (data ?? previousData)?.me;
 
   return (

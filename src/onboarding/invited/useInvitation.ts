@@ -10,11 +10,11 @@ import { useSubmission } from "#/ui/hooks/useSubmission";
 const TAG = "Onboarding::OrganizationJoinContainer";
 
 interface Invitation {
-  /** Null where none is stored. */
+  /** Null if none is stored. */
   inviteLinkData: InviteLinkData | null;
-  /** Empty for a link that is good. */
+  /** Empty if the link is valid. */
   errorText: string;
-  /** The service hasn't judged the link: it couldn't be reached. */
+  /** Whether only the check has failed, so that the link may still be valid. */
   canRetry: boolean;
 }
 
@@ -34,7 +34,7 @@ async function validate(): Promise<Invitation> {
   }
 }
 
-/** The stored invitation, and what the service says of it. Absent until both are known. */
+/** The stored invitation, and whether the service accepts it. Undefined until both are known. */
 export function useInvitation() {
   const [invitation, setInvitation] = useState<Invitation>();
   const { submitting: isValidating, submit } = useSubmission();

@@ -16,7 +16,7 @@ async function fetchWorkOrderId(given: InviteLinkData | undefined): Promise<numb
   return (await apiFetch<WorkOrderSnapshot>("/wosnapshot", { method: "POST", data: { uuid, orgId } })).id;
 }
 
-/** The work order behind a link: the given one, else the stored one. */
+/** The work order that a link shares: the given link or, without one, the stored link. */
 export function useSharedWorkOrder(tag: string, inviteLinkData: InviteLinkData | undefined) {
   const [id, setId] = useState<number>();
   const [hasLinkFailed, setLinkFailed] = useState(false);
@@ -36,7 +36,7 @@ export function useSharedWorkOrder(tag: string, inviteLinkData: InviteLinkData |
   return {
     workOrder: workOrder?.canEdit ? workOrder : undefined,
     loading,
-    /** The service has said that it is gone, or not this person's to take. A failure says neither. */
+    /** Whether the service has said that it is gone, or that the person may not take it. False after a failure. */
     isOutOfReach: isAnswered && !workOrder?.canEdit,
     errorText: error && hasFailed ? logErrorAndGetMessage(error, `${tag}::FetchData`) : undefined,
     // The query itself reports the failure.

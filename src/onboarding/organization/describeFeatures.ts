@@ -13,7 +13,7 @@ interface AdditionalFeatures {
 
 const TEXTS = "onboarding::onboardingFeatures";
 
-/** What the organization has beyond the basics; absent where it has no industry, or one without further features. */
+/** The industry's features beyond the basic ones; undefined if there are none. */
 export function describeFeatures(
   t: Translate,
   labels: EntityLabels,

@@ -1,6 +1,6 @@
 import type { Translate } from "#/i18n/Translate";
 
-/** As the service numbers them. */
+/** The service's numbers for the industries. */
 export enum IndustryType {
   /** None was chosen. */
   NONE = 0,
@@ -45,6 +45,6 @@ const features: Readonly<Record<number, readonly IndustryFeature[] | undefined>>
   [IndustryType.PERSONAL_USE]: [],
 };
 
-/** What is switched on for an industry beyond the basics. The service may know industries that this version doesn't. */
+/** The features of an industry beyond the basic ones. An industry that this version doesn't know gets the usual one. */
 export const getIndustryFeatures = (industry: number): readonly IndustryFeature[] =>
   features[industry] ?? ["timeAndCostTracking"];

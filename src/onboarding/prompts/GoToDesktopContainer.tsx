@@ -12,7 +12,7 @@ import { useSubmission } from "#/ui/hooks/useSubmission";
 
 type Props = ScreenProps["modals.gotodesktop"] & ComponentProps;
 
-/** Has the service mail a link to what only the desktop application offers. */
+/** Makes the service e-mail a link to something that only the desktop application offers. */
 export function GoToDesktopContainer({ componentId, campaign, email: known }: Props) {
   const [verifyUserEmailThroughCampaign] = useZLMutation(VerifyUserEmailThroughCampaignDocument);
   const { submitting, submit } = useSubmission();

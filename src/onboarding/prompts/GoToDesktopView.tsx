@@ -14,7 +14,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 interface Props {
   isReporting: boolean;
   email: string;
-  /** The account has an address, which can't be changed here. */
+  /** Whether the account already has an address, which can't be changed here. */
   hasEmail: boolean;
   errorText: string;
   submitting: boolean;

@@ -12,7 +12,7 @@ interface Props {
   tutorial: keyof typeof onboarding.demoModeTutorials;
 }
 
-/** For the top of a screen: the banner while the organization is in demo mode, else nothing. */
+/** The banner at the top of a screen while the organization is in demo mode. */
 export function DemoModeBannerContainer({ componentId, tutorial }: Props) {
   const { t } = useTranslation();
   const { organization } = use(AuthUserContext);

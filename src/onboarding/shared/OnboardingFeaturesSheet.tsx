@@ -13,7 +13,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Presents the features that were chosen for the organization's industry. Once mounted, it is no longer due. */
+/** Presents the features that were chosen for the organization's industry. Mounting it already marks it as shown. */
 export function OnboardingFeaturesSheet({ show, onClose }: Props) {
   const { t } = useTranslation();
   const { shouldShowFeaturesSheet, updateOnboardingState } = useOnboardingState();

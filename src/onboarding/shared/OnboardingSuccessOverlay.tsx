@@ -7,7 +7,7 @@ import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
 
 type Props = ScreenProps["overlays.onboarding.success"] & ComponentProps;
 
-/** A congratulation over the whole screen. Whoever shows it takes it away. */
+/** A congratulation that covers the whole screen until its caller dismisses it. */
 export const OnboardingSuccessOverlay = ({ componentId, title, onDone }: Props) => (
   <SafeAreaContainer>
     <View role="alert" style={styles.content}>

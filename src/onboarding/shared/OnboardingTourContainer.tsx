@@ -13,7 +13,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Shows its content in any case, and starts the tour over it, once, where steps remain. */
+/** Starts the tour over its children, once, if the person hasn't seen all of it. */
 export function OnboardingTourContainer({ componentId, children }: Props) {
   const { data, previousData, loading, refetch } = useUserTutorialsQuery(
     { input: tourInput },
@@ -33,7 +33,7 @@ export function OnboardingTourContainer({ componentId, children }: Props) {
     if (!run.success) showErrorAlert(run.errors);
   }
 
-  // An answer that is lost and comes again is no new beginning.
+  // With `previousData`, so that the tour doesn't start again when the answer is dropped and loaded anew.
   const me = data?.me ?? previousData?.me;
   const isKnown = !!me;
   const start = useEffectEvent(() => startTour(me?.tutorials?.onboarding?.remainingSteps ?? [], record));

@@ -20,14 +20,14 @@ interface Props {
   onTakeMeThere: () => void;
 }
 
-/** A tip of the service, with the way to the feature that it speaks of. */
+/** A tip from the service, with a button that opens the feature it is about. */
 export function TipsAndNewsCard({ componentId, newsType, tipsAndNews, onTakeMeThere }: Props) {
   const { t } = useTranslation();
   const { keyedTipsAndsNews, shouldRenderNews, markNewsAsRead, closeNews } = tipsAndNews;
   const item = shouldRenderNews(newsType) ? keyedTipsAndsNews[newsType] : undefined;
   const isCovered = useIsCovered(componentId);
 
-  // A list that is only kept ready runs no effects, so its card doesn't count either.
+  // Effects don't run in a list that is only kept ready in the background, so its card isn't marked as read.
   const isInSight = !!item && !isCovered;
   const markAsRead = useEffectEvent(markNewsAsRead);
   useEffect(() => {

@@ -3,7 +3,7 @@ import { type TipsAndNews, useTipsAndNews } from "#/onboarding/shared/useTipsAnd
 
 export const TipsAndNewsContext = createContext<TipsAndNews | null>(null);
 
-/** Holds the tips for the life of a screen. When they come or are closed, only their cards render anew. */
+/** Keeps the tips as long as the screen exists. When they change, only their cards render again. */
 export function TipsAndNewsProvider({ children }: { children: ReactNode }) {
   return <TipsAndNewsContext value={useTipsAndNews()}>{children}</TipsAndNewsContext>;
 }

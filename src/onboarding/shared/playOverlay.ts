@@ -2,10 +2,10 @@ import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
 
-/** In milliseconds. What comes next takes the overlay's place first. */
+/** In milliseconds: the next screen should be there before the overlay goes. */
 const DISMISS_DELAY = 50;
 
-/** Resolves when the overlay's animation is over, or at once where it can't be shown. */
+/** Resolves when the overlay's animation is over, or at once if the overlay can't be shown. */
 export async function playOverlay(
   tag: string,
   getLayout: (onDone: (componentId: string) => void) => ComponentLayout,

@@ -5,7 +5,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import { useAppearance } from "#/platform/navigation/useAppearance";
 import { AuthUserContext } from "#/session/AuthUserContext";
 
-/** For forms: who begins to enter something of their own may be done with the sample content. */
+/** For forms: offers to end the demo mode, since the person is about to enter data of their own. */
 export function useDemoModeStop(componentId: string, variant: DemoModeStopVariant): void {
   const { organization } = use(AuthUserContext);
   useAppearance(componentId, {

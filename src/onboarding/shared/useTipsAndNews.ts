@@ -8,13 +8,13 @@ import { TipsAndNewsQueryDocument } from "#/onboarding/prompts/TipsAndNewsQuery.
 export interface TipsAndNews {
   keyedTipsAndsNews: Readonly<Record<string, ITipsAndNewsFragment | undefined>>;
   shouldRenderNews: (key: ITipsAndNewsType) => boolean;
-  /** The item stays on this screen, and doesn't come again on a later one. */
+  /** The item stays on this screen, but later screens don't show it. */
   markNewsAsRead: (key: ITipsAndNewsType) => void;
-  /** Takes the item off this screen. A card can't remember that itself: lists build their headers anew. */
+  /** Hides the item on this screen. A card can't remember this itself, since lists mount their headers anew. */
   closeNews: (key: ITipsAndNewsType) => void;
 }
 
-/** The service's tips, and which of them this device hadn't shown yet when the screen began. */
+/** The service's tips, and which of them the device hadn't shown yet when this screen was opened. */
 export function useTipsAndNews(): TipsAndNews {
   const { data, previousData } = useZLQuery(TipsAndNewsQueryDocument, { fetchPolicy: "cache-first" });
   const [shownBefore, setShownBefore] = useState<Record<string, true>>();

@@ -1,7 +1,7 @@
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { UpdateUserTutorialsDocument } from "#/onboarding/shared/UpdateUserTutorials.generated";
 
-/** Records a tutorial's progress. The answer reaches those who ask with the same `tutorialInput`. */
+/** Saves a tutorial's progress. The answer updates the queries with the same `tutorialInput`. */
 export function useUpdateUserTutorialsMutation() {
   const [updateUserTutorials] = useZLMutation(UpdateUserTutorialsDocument);
   return updateUserTutorials;

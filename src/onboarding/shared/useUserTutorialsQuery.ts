@@ -4,7 +4,7 @@ import {
   UserTutorialsQueryDocument,
 } from "#/onboarding/shared/UserTutorialsQuery.generated";
 
-/** Which steps of the person's tutorials are still to be shown. */
+/** The steps of the tutorials that the person hasn't seen yet. */
 export const useUserTutorialsQuery = (
   variables: IUserTutorialsQueryVariables,
   { canWait, ...options }: { skip?: boolean; canWait?: boolean } = {},

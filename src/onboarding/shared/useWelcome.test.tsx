@@ -20,7 +20,7 @@ function Screen() {
 
 test.each([
   { lifetime: 3000, offers: 1 },
-  // After a sign-out it would lie over the next person's first screen.
+  // Otherwise the offer could come after a sign-out, over the next person's first screen.
   { lifetime: 2900, offers: 0 },
 ])("a screen that lives $lifetime ms offers the demo $offers times", ({ lifetime, offers }) => {
   vi.useFakeTimers();

@@ -5,7 +5,7 @@ import { loadOnce } from "#/platform/runtime/loadOnce";
 import { navigation } from "#/platform/navigation/navigation";
 import { showWhenLoaded } from "#/platform/runtime/showWhenLoaded";
 
-/** In milliseconds. The person sees the tabs before anything lies over them. */
+/** In milliseconds: the person should see the tabs before anything covers them. */
 const DELAY = 3000;
 
 const OnboardingFeaturesSheet = showWhenLoaded(
@@ -13,8 +13,8 @@ const OnboardingFeaturesSheet = showWhenLoaded(
 );
 
 /**
- * Greets the creator of an organization with what is due: the sheet of its features, else the offer of the demo.
- * The caller renders the sheet; nobody else loads its code or asks for its data.
+ * Greets the creator of a new organization with the sheet of its features or, if that isn't due, with the offer of the
+ * demo mode. The caller renders the sheet, whose code and data are loaded only when it is due.
  */
 export function useWelcome(): { featuresSheet: ReactNode } {
   const { shouldShowFeaturesSheet = false, shouldShowDemoModeStartModal = false } = useOnboardingState();
@@ -33,8 +33,8 @@ export function useWelcome(): { featuresSheet: ReactNode } {
 }
 
 /**
- * Acts a while after something became due, and tells whether it still waits. Only the screen's end stops the wait:
- * the sheet clears its flag long before it opens.
+ * Runs the action some time after it became due, and returns whether it is still waiting. The wait goes on when `isDue`
+ * becomes false again: the sheet resets its flag as soon as it is mounted, long before it opens.
  */
 function useDelay(isDue: boolean, action: () => void): boolean {
   const [wasDue, setWasDue] = useState(false);

@@ -17,7 +17,7 @@ interface Props {
 
 const Tick = ({ fill }: IconProps) => <CheckmarkIcon width={18} height={14} fill={fill} />;
 
-/** What a feature does for people, each point behind a tick. */
+/** The benefits of a feature, each with a tick. */
 export function BulletPoints({ bulletPoints, icon: Icon = Tick, titleColor, textColor }: Props) {
   return bulletPoints.map(({ title, subtext }) => (
     <View key={title} style={styles.point}>

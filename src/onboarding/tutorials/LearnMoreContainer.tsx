@@ -17,7 +17,7 @@ import { Touchable } from "#/ui/controls/Touchable";
 
 type Props = ScreenProps["screens.learnmore"] & ComponentProps;
 
-/** What a list that is still empty would be good for. */
+/** Explains what a list is for that is still empty. */
 export function LearnMoreContainer(props: Props) {
   const { componentId, title, callToAction, onAction } = props;
   const { t } = useTranslation();

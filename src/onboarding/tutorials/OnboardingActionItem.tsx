@@ -14,11 +14,11 @@ export interface ActionItem {
   onPress: () => void;
 }
 
-/** The things to do of a modal, one below the other. */
+/** A modal's list of things to do. */
 export const OnboardingActionItems = ({ items }: { items: readonly ActionItem[] }) =>
   items.map(({ id, ...item }) => <OnboardingActionItem key={id} {...item} />);
 
-/** It can be pressed also when it is done. */
+/** Can also be pressed when it is complete. */
 function OnboardingActionItem({ label, isComplete = false, onPress }: Omit<ActionItem, "id">) {
   const { t } = useTranslation();
 

@@ -18,7 +18,7 @@ interface PartProps {
 }
 
 interface Props extends PartProps {
-  /** While its end is recorded. It closes then, together with whatever was opened from it. */
+  /** Set while the end of its tutorial is being saved: the modal then closes, with everything opened from it. */
   isLocked?: boolean;
   onDismiss: () => void;
 }
@@ -27,7 +27,7 @@ interface Props extends PartProps {
 export function OnboardingModal({ children, isLocked = false, onDismiss }: Props) {
   const { t } = useTranslation();
   return (
-    // A phone that lies on its side has less room than the card needs.
+    // Scrolls, since a phone on its side has less room than the card needs.
     <ScrollView alwaysBounceVertical={false} style={styles.backdrop} contentContainerStyle={styles.center}>
       <View style={[styles.card, isLocked && styles.locked]}>
         {children}

@@ -4,7 +4,7 @@ import { useUpdateUserTutorialsMutation } from "#/onboarding/shared/useUpdateUse
 
 const platform = ITutorialPlatform.Native;
 
-/** Gives the function that records how a modal's tutorial has ended, after which the service no longer offers it. */
+/** Returns a function that saves how a modal's tutorial has ended, so that the service doesn't offer it again. */
 export function useCloseTutorial(tag: string, tutorialId: ITutorialId) {
   const updateUserTutorials = useUpdateUserTutorialsMutation();
 

@@ -6,7 +6,7 @@ import type { ComponentProps } from "#/platform/navigation/types";
 type Props = Pick<LearnMoreProps, "title" | "callToAction"> &
   ComponentProps & { bulletPoints?: LearnMoreProps["bulletPoints"] };
 
-/** An explanation without points is a mistake of whoever opened it: it is reported, and the rest shown. */
+/** Missing bullet points are the caller's mistake: this is reported, and the rest of the explanation is shown. */
 export function useExistingBulletPoints({ componentId, title, callToAction, bulletPoints }: Props) {
   const isMissing = !bulletPoints;
   useEffect(() => {

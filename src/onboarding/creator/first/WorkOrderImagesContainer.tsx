@@ -33,10 +33,10 @@ export function WorkOrderImagesContainer({ componentId, workOrderId }: Props) {
   const editWorkOrder = useEditWorkOrderMutation();
   const [files, setFiles] = useState<AttachmentFields>({ clientAttachments: [], thumbnailLocalId: null });
   const { clientAttachments, thumbnailLocalId } = files;
-  // "Skip" shares it: it waits for a save, but for no upload.
+  // Doesn't know the attachments: "Skip" uses it too, and shouldn't wait for an upload.
   const { submitting, submit } = useSubmission();
   const canSubmit = !submitting && !isUploadingAnAttachment(clientAttachments);
-  // Pictures that were saved and then removed must go from the work order too.
+  // After coming back to this step, somebody may remove pictures that are saved already: this must be sent too.
   const hasSaved = useRef(false);
 
   const goOn = () =>

@@ -26,7 +26,7 @@ type Props = ScreenProps["screens.onboarding.workorder.sharelink"] & ComponentPr
 
 const TAG = "Onboarding::WorkOrderShareLinkContainer";
 
-/** The last step of the first work order; also among the options of every other one. */
+/** The last step for the creator's first work order. Other work orders open it from their options. */
 export function WorkOrderShareLinkContainer({ componentId, workOrderId, isOnboarding }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
@@ -38,6 +38,7 @@ export function WorkOrderShareLinkContainer({ componentId, workOrderId, isOnboar
   const sharing = useSubmission();
   const leaving = useSubmission();
   const [url, setUrl] = useState<string>();
+  // A function, since it is asked after a wait, during which the person may have pressed "Skip".
   const isLeaving = useMemoizedCallback(() => leaving.submitting);
 
   async function shareWorkOrder() {

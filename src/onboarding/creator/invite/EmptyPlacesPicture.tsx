@@ -3,7 +3,7 @@ import { Colors } from "#/theme/Colors";
 import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
 import { Person } from "#/ui/illustrations/Person";
 
-/** One person between two places that nobody has taken yet. */
+/** One person between two empty places. */
 export const EmptyPlacesPicture = (props: IllustrationProps) => (
   <Illustration box={[325, 245]} {...props}>
     {[48, 277].map((x) => (

@@ -27,7 +27,7 @@ const toInvitee = (name: string, phoneNumber: string): InviteFormUser => ({
   role: IOrganizationRole.Member,
 });
 
-/** Adds one person to the list. The service judges the number when the list is sent. */
+/** Adds one person to the list. The service checks the phone number when the list is sent. */
 export function InviteFlowAddContainer({ componentId }: ComponentProps) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
@@ -43,7 +43,7 @@ export function InviteFlowAddContainer({ componentId }: ComponentProps) {
 
   function add() {
     if (!name.trim() || !phoneNumber.trim()) return setShowsErrors(true);
-    // The screen takes taps while it slides away.
+    // The screen still accepts taps while it slides away.
     if (isAdded.current) return;
     isAdded.current = true;
     onUpsertUser(toInvitee(name, phoneNumber));

@@ -8,7 +8,7 @@ import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPre
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 import { BelowTopBar } from "#/onboarding/flow/BelowTopBar";
 
-/** Only chooses: the screen below sends the invitations. */
+/** Here people are only chosen: the screen below sends the invitations. */
 export function InviteFlowContactsContainer({ componentId }: ComponentProps) {
   const { query, renderSearchBar } = useSearchBarProvider({ componentId });
   const { contacts, onFetchContacts } = usePhoneContacts();

@@ -20,7 +20,7 @@ import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPre
 
 const TAG = "Onboarding::InviteFlowContainer";
 
-/** Gathers the first colleagues, and invites them all at once. */
+/** Collects the creator's first colleagues, and invites them all at once. */
 export function InviteFlowContainer({ componentId }: ComponentProps) {
   const { t } = useTranslation();
   const labels = useEntityLabels();

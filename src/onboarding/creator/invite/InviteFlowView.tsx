@@ -142,5 +142,5 @@ function InviteeRow({ invitee, onRemove }: { invitee: InviteFormUser; onRemove: 
   );
 }
 
-// They are as wide as the page, and their French texts need all of it.
+// The buttons are as wide as the page, and their French texts need all of that.
 const styles = StyleSheet.create({ button: { paddingHorizontal: 0 } });

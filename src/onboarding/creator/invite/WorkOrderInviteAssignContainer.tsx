@@ -19,7 +19,7 @@ type Props = ScreenProps["screens.workorder.inviteassign"] & ComponentProps;
 
 const TAG = "WorkOrderInviteAssignContainer";
 
-/** Finds somebody for a work order that nobody has taken; without one, invites members in general. */
+/** Invites somebody and assigns a work order to them. Without a work order, it only invites people. */
 export function WorkOrderInviteAssignContainer({ componentId, workOrderId }: Props) {
   const labels = useEntityLabels();
   const { user } = useAuthUserRole();

@@ -22,7 +22,7 @@ import { useWorkOrderListQuery } from "#/workorders/shared/list/useWorkOrderList
 
 const TAG = "Onboarding::CreateMultipleWorkOrderFlowContainer";
 
-/** Each title that is typed becomes a work order at once. */
+/** Here the creator types titles one after the other, and each becomes a work order at once. */
 export function CreateMultipleWorkOrderFlowContainer({ componentId }: ComponentProps) {
   const { t } = useTranslation();
   const { data, ...query } = useWorkOrderListQuery(true, {});
@@ -58,7 +58,7 @@ export function CreateMultipleWorkOrderFlowContainer({ componentId }: ComponentP
   );
 
   async function add() {
-    // Not after the answer: by then the keyboard might rise over a sheet.
+    // Before the answer: later, the keyboard could cover a sheet that was opened meanwhile.
     inputRef.current?.focus();
     if (await create()) clear();
   }

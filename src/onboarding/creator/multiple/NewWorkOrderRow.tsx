@@ -43,7 +43,7 @@ export function NewWorkOrderRow({ workOrder, onOpen, onStatus, onAssign }: Props
 
   return (
     <View style={styles.row}>
-      {/* Behind the chips: a button within a button is out of a screen reader's reach. */}
+      {/* Behind the chips, not around them: screen readers can't reach a button inside a button. */}
       <Touchable
         aria-label={workOrder.title}
         underlayColor={Colors.lightGray}

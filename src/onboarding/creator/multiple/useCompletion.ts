@@ -13,7 +13,7 @@ import type { IWorkOrderListWorkOrderBaseFragment } from "#/workorders/shared/li
 /** In milliseconds. */
 const TRIAL_SETUP_DURATION = 10_000;
 
-/** Gives what "Done" and "Skip" do. Who has given no work to anybody is offered to invite people first, once. */
+/** Returns the function for "Done" and "Skip". If no work order is assigned, it first offers once to invite people. */
 export function useCompletion(
   componentId: string,
   tag: string,
@@ -27,7 +27,7 @@ export function useCompletion(
   const { submit } = useSubmission();
   const hasOfferedInvite = useRef(false);
 
-  // Developers open this flow from the More tab, and want to see all that follows it.
+  // Developers can open this flow from the More tab, and should then see everything that follows it.
   const prepareTrial = useEffectEvent(() =>
     updateOnboardingState({
       shouldShowFeaturesSheet: true,
@@ -39,6 +39,7 @@ export function useCompletion(
   }, [onboardingFlows]);
 
   async function complete() {
+    // Goes on after a failure too: the person has been told, and is done here.
     await markCompleted("Complete");
     const isAnybodyAssigned = workOrders.some(({ assignees, teams }) => assignees.length + teams.length > 0);
     if (!isAnybodyAssigned && !hasOfferedInvite.current) {

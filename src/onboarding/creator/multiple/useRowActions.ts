@@ -19,12 +19,12 @@ const fromOnboarding = IOnboardingStep.CreatorCreateMultipleWorkOrderFlow;
 interface Options {
   componentId: string;
   tag: string;
-  /** The screen sends one change at a time. */
+  /** The screen's own, so that it sends only one change at a time. */
   submit: (action: () => Promise<unknown>) => Promise<void>;
   onRefetch: () => Promise<unknown>;
 }
 
-/** What the two chips of a row offer. */
+/** The action sheets for the two chips of a row: its status and its assignee. */
 export function useRowActions({ componentId, tag, submit, onRefetch }: Options) {
   const { t } = useTranslation();
   const labels = useEntityLabels();

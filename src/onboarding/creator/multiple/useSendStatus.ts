@@ -7,7 +7,7 @@ import { useChangeWorkOrderStatusMutation } from "#/workorders/shared/details/us
 
 type Change = Parameters<ReturnType<typeof useChangeWorkOrderStatusMutation>>[0];
 
-/** Gives the function that changes a work order's status, and tells a failure. */
+/** Returns a function that changes a work order's status, and shows a failure. */
 export function useSendStatus(
   tag: string,
   action: string,

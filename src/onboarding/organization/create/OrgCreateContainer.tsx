@@ -37,7 +37,7 @@ export function OrgCreateContainer({ componentId }: ComponentProps) {
   const logo = usePictureStep("");
   const [name, setName] = useState("");
   const [errorText, setErrorText] = useState("");
-  // The organization that is made here leads on to its customization, not into the tabs.
+  // An organization that is created here must not open the tabs: its customization comes first.
   const isCreating = useRef(false);
   const me = data?.me;
 
@@ -55,12 +55,12 @@ export function OrgCreateContainer({ componentId }: ComponentProps) {
     const run = await runSingleMutation(TAG, "Submit", createOrganization({ variables: { input } }), {
       requires: "organization",
     });
-    // From the screen below one can sign out meanwhile.
+    // The person may have gone back meanwhile, and signed out there.
     if (!isSignedIn()) return undefined;
     if (!run.success) {
       isCreating.current = false;
       setErrorText(run.errorMessage);
-      // Perhaps only the answer was lost: until that is known, another press would make a second organization.
+      // Perhaps only the answer was lost. The button stays locked until we know, so that no second one is created.
       return reload();
     }
 

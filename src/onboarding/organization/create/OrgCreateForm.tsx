@@ -16,7 +16,7 @@ interface Props {
   errorText: string;
   submitting: boolean;
   onChangeName: (name: string) => void;
-  /** Of either field. */
+  /** Called after a change of the name or the logo. */
   onChange: () => void;
   onSubmit: () => void;
 }

@@ -18,7 +18,7 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 /** In milliseconds. A quicker answer would look as if nothing had happened. */
 const MINIMUM_REFRESH = 500;
 
-/** For somebody without an organization. It leads on by itself once they have been given one. */
+/** For somebody without an organization. Opens the tabs by itself once they have been added to one. */
 export function OrganizationChoiceContainer({ componentId }: ComponentProps) {
   const { data, loading, error, refetch } = useZLQuery(AuthUserProviderQueryDocument, {
     fetchPolicy: "cache-first",

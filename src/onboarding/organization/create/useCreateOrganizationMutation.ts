@@ -2,7 +2,7 @@ import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { CreateOrganizationDocument } from "#/onboarding/organization/create/CreateOrganization.generated";
 import { AuthUserProviderQueryDocument } from "#/session/AuthUserProviderQuery.generated";
 
-/** The new organization becomes that of the signed-in user. */
+/** Also makes the new organization the signed-in user's own in the cache. */
 export const useCreateOrganizationMutation = () =>
   useZLMutation(CreateOrganizationDocument, {
     update(cache, { data }) {

@@ -8,7 +8,7 @@ const getTimeZone = makeSafe(
   () => new Intl.DateTimeFormat().resolvedOptions().timeZone,
 );
 
-/** Where a new organization lies, and which campaign brought its creator. Nobody waits for the latter. */
+/** A new organization's time zone and locale, and the campaign that brought its creator, if it is known in time. */
 export function useOrganizationOrigin() {
   const [attributionInformation, setAttributionInformation] = useState<string | undefined>("");
 

@@ -14,7 +14,7 @@ type Props = ScreenProps["overlays.onboarding.orgsetup"] & ComponentProps;
 /** In milliseconds. */
 const DEFAULT_DURATION = 9000;
 
-/** Whoever shows it takes it away. */
+/** Covers the whole screen until its caller dismisses it. */
 export function OnboardingOrgSetupOverlay({ componentId, duration: given, onDone }: Props) {
   const duration = given || DEFAULT_DURATION;
   const userId = use(AuthUserContext).user?.id;

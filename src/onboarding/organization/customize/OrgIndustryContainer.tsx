@@ -17,7 +17,7 @@ export function OrgIndustryContainer({ componentId }: ComponentProps) {
     componentId,
     tag: "Onboarding::IndustryTypeContainer",
     async onNext(step) {
-      // That flow plays the set-up at its own end.
+      // The flow for several work orders plays the set-up animation at its own end.
       if (step !== IOnboardingStep.CreatorCreateMultipleWorkOrderFlow) await playSetup();
       await openStep(step, authUser);
     },

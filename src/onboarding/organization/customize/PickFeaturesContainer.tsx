@@ -19,7 +19,7 @@ export function PickFeaturesContainer({ componentId }: ComponentProps) {
     onNext: (step) => openStep(step, authUser),
   });
   const [changed, setChanged] = useState<Partial<Record<FeatureId, string>>>({});
-  // The service takes no setting without a value.
+  // Settings without a value are left out: the service would refuse them.
   const settings = ORGANIZATION_FEATURE_IDS.flatMap((id) => {
     const value = changed[id] ?? organization?.settings?.find((setting) => setting.id === id)?.value;
     return typeof value === "string" ? { id, value } : [];

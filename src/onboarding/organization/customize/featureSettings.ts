@@ -1,6 +1,6 @@
 import { getIndustryFeatures, type IndustryFeature } from "#/onboarding/organization/industries";
 
-/** The settings that onboarding touches. */
+/** The settings that onboarding can change. */
 export const ORGANIZATION_FEATURE_IDS = [
   "METER_MODULE_ENABLED",
   "PARTS_INVENTORY_MODULE_ENABLED",
@@ -21,7 +21,7 @@ const settingsOfFeatures: [IndustryFeature, FeatureId][] = [
   ["timeAndCostTracking", "WORK_ORDER_EXPENDITURE_ENABLED"],
 ];
 
-/** An industry only switches modules on. */
+/** The settings for an industry. They switch modules on, but none off. */
 export const getIndustrySettings = (industry: number): { id: FeatureId; value: string }[] =>
   settingsOfFeatures
     .filter(([feature]) => getIndustryFeatures(industry).includes(feature))

@@ -26,7 +26,7 @@ const track = (action: string, go: () => void) => () => {
   go();
 };
 
-/** Greets an administrator who comes back with the first things to do. */
+/** Greets a returning administrator, and suggests what to do first. */
 export function OnboardingReopenAppModalContainer({ componentId }: ComponentProps) {
   const { t } = useTranslation();
   const labels = useEntityLabels();

@@ -10,14 +10,14 @@ const MAX_NAME_LENGTH = 24;
 interface Props {
   entityName: string;
   rows: readonly ActionItem[];
-  /** These two take the rows' place when all are done. */
+  /** Shown instead of `rows` once all of those are complete. */
   completedRows: readonly ActionItem[];
   completedMessage: string;
   isClosing: boolean;
   onDismiss: () => void;
 }
 
-/** Congratulates on a first entity, and offers what it still lacks. */
+/** Congratulates on a new entity, and suggests what to add to it. */
 export function SuccessInstanceList({
   entityName,
   rows,

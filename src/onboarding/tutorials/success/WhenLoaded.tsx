@@ -8,7 +8,7 @@ interface Props<Entity> {
   children: (entity: Entity) => ReactNode;
 }
 
-/** A modal whose entity can't be loaded closes: unseen, it would keep every touch from the screen below. */
+/** Closes a modal whose entity can't be loaded: empty, it would be invisible and still block the screen below. */
 export function WhenLoaded<Entity>({ componentId, entity, loading, children }: Props<Entity>) {
   const isMissing = !entity && !loading;
   useEffect(() => {

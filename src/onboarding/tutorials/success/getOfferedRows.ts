@@ -1,6 +1,6 @@
 import type { ActionItem } from "#/onboarding/tutorials/OnboardingActionItem";
 
-/** What the service offers, in the modal's own order. A row's id is the name of its action. */
+/** The rows that the service wants to offer, in the modal's own order. A row's id is the name of its action. */
 export const getOfferedRows = (
   rows: readonly ActionItem[],
   actions: readonly { action: string; isComplete?: boolean | null }[],
@@ -8,7 +8,7 @@ export const getOfferedRows = (
   rows.flatMap((row) => {
     const offered = actions.find(({ action }) => action === row.id);
     if (!offered) return [];
-    // Only the entity's own list says whether it has a work order.
+    // Whether there is a work order is known only from the entity's own list.
     const isDoneForService = !!offered.isComplete && row.id !== "CreateWorkOrder";
     return { ...row, isComplete: row.isComplete || isDoneForService };
   });

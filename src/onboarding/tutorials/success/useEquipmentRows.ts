@@ -13,13 +13,13 @@ interface Options {
   goTo: (action: string, getLayout: () => ComponentLayout) => () => void;
   entity: DetailedAsset | DetailedLocation;
   pickedTeams: Assignee[] | undefined;
-  /** What a new work order begins with. */
+  /** The first values of a new work order. */
   defaultData: WorkOrderDefaults;
   onPickTeams: (teams: Assignee[]) => void;
   refetch: () => Promise<unknown>;
 }
 
-/** The two rows that assets and locations have alike. */
+/** The two rows that assets and locations share. */
 export function useEquipmentRows({ goTo, entity, pickedTeams, defaultData, onPickTeams, refetch }: Options) {
   const { t } = useTranslation();
   const labels = useEntityLabels();

@@ -13,7 +13,7 @@ export interface WorkOrderPicks {
   dueDate: DueDate | null;
 }
 
-/** Only what was picked goes out. An asset is never taken away from here. */
+/** Contains only what was picked. A picked `null` removes the location, but not the asset. */
 function toInput({ assignees, location, asset, dueDate }: Partial<WorkOrderPicks>) {
   const people = assignees && splitAssigneeIds(assignees);
   return {

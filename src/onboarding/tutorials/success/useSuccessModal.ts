@@ -17,15 +17,15 @@ export enum TutorialStepsNativeSuccessInstanceModal {
 
 interface Options<Picks> {
   componentId: string;
-  /** For the events. */
+  /** The modal's name in analytics. */
   name: string;
   skipStep: TutorialStepsNativeSuccessInstanceModal;
   send: (changes: Partial<Picks>) => Promise<MutationRun<unknown>>;
 }
 
 /**
- * Saves each pick at once, one after the other. Picks stay out of the entity's edit draft, from which they would later
- * be sent over newer data.
+ * Saves each pick at once, one after the other. Picks aren't put into the entity's edit draft, from which they would be
+ * sent again later, over newer data.
  */
 export function useSuccessModal<Picks extends object>({ componentId, name, skipStep, send }: Options<Picks>) {
   const closeTutorial = useCloseTutorial(componentId, ITutorialId.SuccessInstanceModal);
@@ -62,12 +62,12 @@ export function useSuccessModal<Picks extends object>({ componentId, name, skipS
   }
 
   return {
-    /** What is on its way, or was refused: the pickers open with it. */
+    /** Picks that are being saved or couldn't be saved. The pickers open with them. */
     unsaved,
     save,
     track,
     close,
-    /** The handler of a row that opens a screen. */
+    /** Returns the `onPress` of a row that opens a screen. */
     goTo: (action: string, getLayout: () => ComponentLayout) => () => {
       track(action);
       void navigation.push(componentId, getLayout());

@@ -11,16 +11,16 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 
 type Props = ScreenProps["overlays.onboardingtour"] & ComponentProps;
 
-/** In milliseconds. Who hurries through the steps is recorded once. */
+/** In milliseconds: steps in quick succession are saved together. */
 const RECORDING_DELAY = 500;
 
-/** The offer of the demo may have come meanwhile, which is made only once. */
+/** Keeps modals open: one of them may be the offer of the demo mode, which is made only once. */
 const goTo = (type: LinkType) => routeInApp({ type }, { keepsModals: true });
 
-/** Leads through the tabs, which the person can use meanwhile. */
+/** Leads through the tabs, which remain usable meanwhile. */
 export function OnboardingTourOverlay(props: Props) {
   const { data, previousData, loading, error, refetch } = useUserTutorialsQuery({ input: tourInput });
-  // Neither offline mode nor a broken connection puts an error over the tabs once the steps are known.
+  // With `previousData`, no error covers the tabs when the connection is lost or offline mode begins during the tour.
   const tutorials = (data ?? previousData)?.me?.tutorials;
   return (
     <StandardQueryHandlerContainer
@@ -36,7 +36,7 @@ export function OnboardingTourOverlay(props: Props) {
 
 function Tour({ componentId, remaining, onUpdateUserTutorials }: Props & { remaining: readonly string[] }) {
   const [passed, setPassed] = useState<readonly string[]>([]);
-  // It outlives the overlay: the last step is recorded after that has closed.
+  // Not cleared at the end: the last step is saved when the overlay has already closed.
   const recording = useRef<ReturnType<typeof setTimeout>>(undefined);
   const step = findNextStep(remaining, passed);
 
@@ -58,7 +58,7 @@ function Tour({ componentId, remaining, onUpdateUserTutorials }: Props & { remai
     if (!findNextStep(remaining, passedNow)) goTo("WORK_ORDER_CREATE");
   };
   const skip = () => {
-    // Sent after the end, it would tell the service that steps remain.
+    // Otherwise the delayed save would tell the service that some steps remain.
     clearTimeout(recording.current);
     onUpdateUserTutorials([], []);
     void navigation.dismissOverlay(componentId);

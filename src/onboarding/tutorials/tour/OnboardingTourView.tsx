@@ -43,7 +43,7 @@ export function OnboardingTourView({ step, onNext, onSkip, onPressTab }: Props) 
     }).start();
   }, [opacity]);
 
-  // On a screen without the tab bar the bubble stands alone.
+  // On a screen without the tab bar, the bubble points at nothing.
   const target = tab && { x: tab.x + tab.width / 2, y: tab.y + tab.height / 2 };
   const bottom = tab ? height - tab.y + ARROW_SIZE : insets.bottom;
   const bubbleWidth = getBubbleWidth(width);
@@ -54,7 +54,7 @@ export function OnboardingTourView({ step, onNext, onSkip, onPressTab }: Props) 
         {target && (
           <>
             <View style={[styles.circle, styles.picture, circleAround(target, OUTER_CIRCLE)]} />
-            {/* Keyboards and screen readers have the tab itself. */}
+            {/* Keyboards and screen readers use the tab itself. */}
             <Pressable
               aria-hidden
               tabIndex={-1}

@@ -21,7 +21,7 @@ const texts = {
   TEAMS_PEOPLE: "onboarding::onboardingTour.team",
 } as const satisfies Record<TourStep, string>;
 
-/** What a step of the tour says, and the way on. */
+/** The text of a step, with "Skip" and "Next". */
 export function TourBubble({ step, onNext, onSkip }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 2 * baseUnit,
     paddingBottom: 2 * baseUnit,
   },
-  // Both grow with a longer word of another language or organization.
+  // Both buttons grow with longer words, in other languages or organizations.
   skip: { minWidth: 65 },
   next: { minWidth: 100, flexShrink: 1 },
   wideNext: { minWidth: 200 },

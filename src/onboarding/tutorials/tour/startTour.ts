@@ -10,7 +10,7 @@ const TOUR_SCREENS: readonly string[] = [
   "overlays.onboardingtour",
 ] satisfies ScreenName[];
 
-/** The tour outlives the content that began it, which begins anew whenever offline mode ends. */
+/** The content that starts the tour is mounted again whenever offline mode ends, while the tour may still be open. */
 function isUnderWay(): boolean {
   const { modals, overlays } = getTree();
   return [...modals.flatMap(({ screens }) => screens), ...overlays].some(({ name }) =>
@@ -18,7 +18,7 @@ function isUnderWay(): boolean {
   );
 }
 
-/** Welcomes the person, or goes on where they left off. */
+/** Starts with the welcome, or continues where the person left off. */
 export function startTour(remaining: readonly string[], onUpdateUserTutorials: Recorder): void {
   const onStart = () => {
     if (!isUnderWay() && findNextStep(remaining))

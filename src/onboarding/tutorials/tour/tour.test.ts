@@ -9,7 +9,7 @@ test.each([
   // remaining, passed, has the messages' tab, next step, recorded as completed
   [["INTRO", ASSETS, TEAMS], [], true, ASSETS, []],
   [[ORDERS, ASSETS, CHAT, TEAMS], [ORDERS, ASSETS], true, CHAT, [ORDERS, ASSETS]],
-  // The service has taken in an earlier recording.
+  // The service has already removed the steps that were saved before.
   [[CHAT, TEAMS], [ORDERS, ASSETS, CHAT], true, TEAMS, [CHAT]],
   [[ASSETS, CHAT, TEAMS], [ASSETS], false, TEAMS, [ASSETS, CHAT]],
   [[CHAT], [], false, undefined, [CHAT]],
@@ -23,7 +23,7 @@ test.each([
 test.each([
   ["fills a phone", 412, 412, 390, 0],
   ["stands in the middle of a tablet", 800, 640, 240, 80],
-  ["stands there also without an arrow", 800, 640, undefined, 80],
+  ["stands in the middle without an arrow too", 800, 640, undefined, 80],
   ["moves over a tab at the right", 800, 640, 720, 112],
   ["moves over a tab at the left", 1280, 640, 304, 272],
   ["never leaves the screen", 700, 640, 690, 60],

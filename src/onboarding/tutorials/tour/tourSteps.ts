@@ -4,7 +4,7 @@ import { getCurrentTabs, type HomeTabId } from "#/layouts/tabs";
 /** The welcome before the steps on the tabs. */
 export const INTRO = "INTRO";
 
-/** Each step is named as the link that it follows. */
+/** Each step has the name of the link that opens its screen. */
 export const tourSteps = {
   WORK_ORDERS: { tab: "TAB_WORK_ORDERS", progress: 0.25 },
   ASSETS: { tab: "TAB_ASSETS", progress: 0.5 },
@@ -16,7 +16,7 @@ export type TourStep = keyof typeof tourSteps;
 
 export const OnboardingTourConfig = { supportedSteps: [INTRO, ...Object.keys(tourSteps)] };
 
-/** The cache keeps the remaining steps under this input: whoever asks or records uses the same. */
+/** The cache stores the remaining steps under this input, so queries and mutations must use the same one. */
 export const tourInput = {
   platform: ITutorialPlatform.Native,
   supportedSteps: OnboardingTourConfig.supportedSteps,
@@ -33,7 +33,7 @@ export const findNextStep = (
 ): TourStep | undefined =>
   remaining.filter(isTourStep).find((step) => hasTab(step) && !passed.includes(step));
 
-/** What the service is told. A step whose tab the person doesn't have counts as completed: it would remain for ever. */
+/** What to save. A step whose tab the person doesn't have counts as completed, or it would remain for ever. */
 export function getTourRecord(
   remaining: readonly string[],
   passed: readonly string[],

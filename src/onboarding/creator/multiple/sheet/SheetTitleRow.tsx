@@ -49,7 +49,7 @@ const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", paddingHorizontal: baseUnit },
-  // Up to the width of the buttons, so that the title stands in the middle: what a long one leaves.
+  // As wide as the buttons, so that the title is centred, but a long title can take this room.
   left: { flexGrow: 1000, maxWidth: 6.5 * baseUnit },
   wideLeft: { maxWidth: 12 * baseUnit },
   title: { flexGrow: 1, flexShrink: 1, marginHorizontal: baseUnit },

@@ -20,7 +20,7 @@ import {
 } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
 
 interface Props {
-  /** The screen below, on which others are opened. */
+  /** The screen below the sheet, from which other screens are opened. */
   componentId: string;
   workOrderId: number;
   show: boolean;
@@ -28,12 +28,12 @@ interface Props {
   onRefetchParent: () => Promise<unknown>;
 }
 
-/** As much of a work order's details as somebody needs who has just made their first ones. */
+/** A short form of the work-order details, for somebody who has just created their first work orders. */
 export function WorkOrderDetailsSheetContainer({ workOrderId, ...props }: Props) {
   const { data, error, refetch } = useWorkOrderDetailsQuery({ id: workOrderId });
   const workOrder = data?.workOrder;
 
-  // Else the tap on the row would seem to do nothing. The next one asks anew.
+  // Without work order there is no sheet: the tap on its row must show why, and the next tap tries again.
   const tellFailure = useEffectEvent((failure: Error) => {
     showErrorAlert(logErrorAndGetMessage(failure, "WorkOrderDetailsSheetContainer"));
     props.onClose();
