@@ -122,8 +122,8 @@ export function TeamsPeopleScreen({ componentId }: ComponentProps) {
           loading={shownQueries.some(({ loading }) => loading)}
           error={shownQueries.find(({ error }) => error)?.error}
           refetch={() => Promise.all([listsUsers && people.refetch(), refetchTeams()])}
-          // On other screens people join and leave teams, which moves these between the two lists, and a person whom a
-          // colleague has removed must go from the list: their profile can't tell it.
+          // Other screens change who is in which team. And a person whom a colleague has removed would stay listed, but
+          // their profile can't be opened any more.
           alwaysRefetchOnAppear
         >
           {showsTeams ? renderTeams : renderUsers}

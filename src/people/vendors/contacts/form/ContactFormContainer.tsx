@@ -28,7 +28,7 @@ import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPre
 type Changes = Partial<VendorContactFormValues>;
 
 interface Draft extends VendorContactFormValues {
-  /** Reads a number without its calling code; it follows what is typed. */
+  /** The country of a number without calling code. Typing an international number changes it. */
   country: string;
 }
 
