@@ -10,17 +10,21 @@ interface Entity extends PlacedEntity {
   archivedAt?: string | null;
 }
 
-const ofParent = ({ __typename, parentId }: Entity) =>
+/** The list in which its parent shows the entity. */
+const getChildList = ({ __typename, parentId }: Entity) =>
   parentId ? { owner: { __typename, id: parentId }, field: "children" } : undefined;
-const ofLocation = ({ location }: Entity) =>
+
+/** The list in which its location shows an asset. */
+const getAssetList = ({ location }: Entity) =>
   location ? { owner: { __typename: "Location", id: location.id }, field: "assets2" } : undefined;
 
-type OwnedLists = ReturnType<typeof ofParent | typeof ofLocation>;
+type OwnedList = ReturnType<typeof getChildList | typeof getAssetList>;
 
-function addToCount(cache: ApolloCache, lists: OwnedLists, field: string, difference: number) {
-  if (!lists) return;
+/** Changes a count of the list's owner. */
+function addToCount(cache: ApolloCache, list: OwnedList, field: string, difference: number) {
+  if (!list) return;
   cache.modify({
-    id: cache.identify(lists.owner),
+    id: cache.identify(list.owner),
     fields: { [field]: (count) => Math.max(Number(count) + difference, 0) },
   });
 }
@@ -28,14 +32,15 @@ function addToCount(cache: ApolloCache, lists: OwnedLists, field: string, differ
 /** Moves the entity between cached lists. Without `from` it is new to them, without `to` it leaves them. */
 function move(cache: ApolloCache, entity: Entity, { from, to }: { from?: Entity; to?: Entity }) {
   updateOrganizationLists(cache, entity, { isListed: !!to });
-  for (const getLists of [ofParent, ofLocation]) {
-    const [left, entered] = [from && getLists(from), to && getLists(to)];
+  for (const getList of [getChildList, getAssetList]) {
+    const left = from && getList(from);
+    const entered = to && getList(to);
     if (left?.owner.id === entered?.owner.id) continue;
     if (left) removeFromCachedLists(cache, entity, left);
     if (entered) addToCachedLists(cache, entity, entered);
   }
-  addToCount(cache, from && ofLocation(from), "assetsCount", -1);
-  addToCount(cache, to && ofLocation(to), "assetsCount", 1);
+  addToCount(cache, from && getAssetList(from), "assetsCount", -1);
+  addToCount(cache, to && getAssetList(to), "assetsCount", 1);
 }
 
 const childrenCounts = {
@@ -68,7 +73,7 @@ export function listArchived(cache: ApolloCache, entity: Entity | null | undefin
   if (!entity) return;
   move(cache, entity, entity.archivedAt ? { from: entity } : { to: entity });
   // After a create or an edit, the answer itself brings the parent's new count.
-  addToCount(cache, ofParent(entity), "childrenCount", entity.archivedAt ? -1 : 1);
+  addToCount(cache, getChildList(entity), "childrenCount", entity.archivedAt ? -1 : 1);
 }
 
 export function listEdited(cache: ApolloCache, from: Entity, to: Entity | null | undefined): void {
