@@ -7,29 +7,29 @@ interface Person {
   permissions: OrganizationPermissions;
 }
 
-const rules = {
-  procedures: ({ flags }) => flags.formTemplates?.state !== IOrganizationFlagState.Hide,
-  requests: ({ isRequester, permissions: { workRequests } }) =>
-    !isRequester && (workRequests?.create || workRequests?.approve),
-  partsInventory: ({ isRequester, flags }) => !isRequester && flags.partsInventoryModule?.enabled,
-  meters: ({ isRequester, flags, permissions }) =>
-    !isRequester && permissions.meters?.view && flags.meterModule?.enabled,
-  vendors: ({ isRequester, flags }) => !isRequester && flags.vendorModuleEnabled,
-  reporting: ({ flags }) => flags.reportingDashboard?.state === IOrganizationFlagState.Show,
-  desktop: () => true,
-} satisfies Record<string, (person: Person) => boolean | null | undefined>;
+type Rule = (person: Person) => boolean | null | undefined;
 
-export type FeatureName = keyof typeof rules;
+/** In the order in which they are shown, each with the rule for whom it is there. */
+const features = [
+  ["procedures", ({ flags }) => flags.formTemplates?.state !== IOrganizationFlagState.Hide],
+  [
+    "requests",
+    ({ isRequester, permissions: { workRequests } }) =>
+      !isRequester && (workRequests?.create || workRequests?.approve),
+  ],
+  ["partsInventory", ({ isRequester, flags }) => !isRequester && flags.partsInventoryModule?.enabled],
+  [
+    "meters",
+    ({ isRequester, flags, permissions }) =>
+      !isRequester && permissions.meters?.view && flags.meterModule?.enabled,
+  ],
+  ["vendors", ({ isRequester, flags }) => !isRequester && flags.vendorModuleEnabled],
+  ["reporting", ({ flags }) => flags.reportingDashboard?.state === IOrganizationFlagState.Show],
+  ["desktop", () => true],
+] as const satisfies readonly (readonly [string, Rule])[];
 
-const order = [
-  "procedures",
-  "requests",
-  "partsInventory",
-  "meters",
-  "vendors",
-  "reporting",
-  "desktop",
-] as const;
+export type FeatureName = (typeof features)[number][0];
 
 /** The parts of the product that the More tab offers this person. */
-export const getFeatureNames = (person: Person): FeatureName[] => order.filter((name) => rules[name](person));
+export const getFeatureNames = (person: Person): FeatureName[] =>
+  features.flatMap(([name, isOffered]) => (isOffered(person) ? name : []));
