@@ -9,7 +9,7 @@ import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
 interface Props<Row> {
   rows: readonly Row[];
   header?: ReactElement;
-  /** What stands in the list's place while it has no rows. */
+  /** Shown in place of an empty list. */
   empty: Pick<Parameters<typeof EmptyListIntro>[0], "title" | "subtext" | "callToAction" | "onAction">;
   renderRow: (row: Row, isLast: boolean) => ReactElement;
   onFetchMore?: () => Promise<unknown>;

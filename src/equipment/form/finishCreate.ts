@@ -13,7 +13,7 @@ interface Sequel {
   nextSteps?: Layout;
 }
 
-/** Until then, the new entity's details are seen. */
+/** Lets the person see the new entity's details before the next steps cover them. */
 const NEXT_STEPS_DELAY_MS = 300;
 
 const NEXT_STEPS_MODALS: readonly string[] = [
@@ -22,11 +22,11 @@ const NEXT_STEPS_MODALS: readonly string[] = [
   "modals.onboardingworkordercreated",
 ] satisfies ScreenName[];
 
-/** Whether the form was opened from such a modal. What it creates doesn't bring another one. */
+/** Whether the form was opened from a modal with next steps. What it creates doesn't bring another one. */
 const isNextStep = (componentId: string) =>
   NEXT_STEPS_MODALS.includes(findStack(getTree(), componentId)?.screens[0]?.name ?? "");
 
-/** Closes a create screen whose entity was made, and leads on from there. */
+/** After a successful create: closes the form, opens the new entity's details, and suggests the next steps. */
 export async function finishCreate(
   componentId: string,
   { onDone, details, nextSteps }: Sequel,

@@ -19,7 +19,7 @@ interface PickerProps<Row> {
 interface Options<Row> {
   loaded: readonly Row[] | undefined;
   submitButtonId: string;
-  /** Makes the rows that stand for no loaded entity. */
+  /** Makes the rows of "All", "None", and entities that aren't loaded. */
   makeRow: (id: number, name: string) => Row;
   names: { all: string; none: string };
 }

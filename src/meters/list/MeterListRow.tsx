@@ -17,7 +17,7 @@ interface Props {
   onNavigate: () => void;
 }
 
-/** An empty line keeps its height, so that all rows are alike. */
+/** Keeps the height of an empty line, so that all rows are equally high. */
 const BLANK = "\u00A0";
 
 export function MeterListRow({ meter, showBottomBorder, onNavigate }: Props) {
@@ -63,7 +63,7 @@ const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
   unit: { maxWidth: "35%", marginLeft: baseUnit },
-  // What is due moves below the location rather than cutting it short.
+  // The due date goes below a long location, which would be cut short otherwise.
   line: {
     flexDirection: "row",
     flexWrap: "wrap",

@@ -7,7 +7,7 @@ const criticalPartTypeLabel = "Critical";
 
 const isCritical = (label: string) => label.toLowerCase() === criticalPartTypeLabel.toLowerCase();
 
-/** A type's label as it is shown. */
+/** Draws the label of a type. "Critical" stands out. */
 export const highlightCriticalPart = (label: string): ReactNode =>
   isCritical(label) ? (
     <ThemedText color="important" weight="SemiBold">

@@ -18,10 +18,10 @@ import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   type: EquipmentKind;
-  /** The first ones. */
+  /** Those that are shown: the first of `entitiesCount`. */
   entities: readonly (TreeRow & { parent?: { name: string } | null })[];
   entitiesCount: number;
-  /** true unless given; false for entities that are only linked to the one on the screen. */
+  /** true unless given. The assets of a location are no children: their section has another title. */
   areChildren?: boolean;
   onOpen: (layout: ComponentLayout) => void;
   onSeeAll: () => void;
@@ -29,7 +29,7 @@ interface Props {
   onQuickCreate?: () => void;
 }
 
-/** With the gap above it. */
+/** The first children of an asset or a location, or the first assets of a location, with a gap above. */
 export function SubEntitiesSection({
   type,
   entities,

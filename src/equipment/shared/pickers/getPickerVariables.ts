@@ -10,7 +10,7 @@ interface Options {
   prioritizeLocationId?: number;
 }
 
-/** Asks for the top level, or for all levels where something is searched. What was picked comes along in any case. */
+/** Loads the top level, or all levels while something is searched. What is picked already is loaded too. */
 export function getPickerVariables({
   query,
   pickedIds,

@@ -19,7 +19,7 @@ interface Props extends ResultActions {
   children: ReactNode;
 }
 
-/** What a scan found, above what can be done about it. */
+/** What a scan found, and below it the buttons for what can be done with it. */
 export const ResultSheet = ({ primary, secondary, children }: Props) => (
   <ScrollView contentContainerStyle={styles.column}>
     <View style={styles.found}>{children}</View>
