@@ -37,7 +37,7 @@ export function MeterUnitList({ buckets, allowOtherUnits, selectedUnit, search, 
     <KeyboardAvoidingWrapper>
       {!!selectedUnit && <PickedChips values={[{ id: 0 }]} getText={() => selected?.label ?? selectedUnit} />}
       {sections.length === 0 && !allowOtherUnits ? (
-        <EmptySearch entitiesName={t("meters::measurementUnit")} query={search.trim()} />
+        <EmptySearch entitiesName={t("meters::measurementUnit")} query={search} />
       ) : (
         <SectionList
           sections={sections}

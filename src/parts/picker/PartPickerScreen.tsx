@@ -101,7 +101,7 @@ export function PartPickerScreen({
                 ...options,
                 ...parts.filter((part) => !selectedAssetId || !part.isRelevantToSortableColumn),
               ]}
-              searchQuery={search.query.trim()}
+              searchQuery={search.query}
               picked={picked}
               singleOnly={singleOnly}
               onPick={change}

@@ -69,7 +69,7 @@ export function WorkRequestListContainer({ componentId }: ComponentProps) {
     return (
       <WorkRequestListView
         sections={
-          query.trim()
+          query
             ? formatWorkRequestsWithQuery(i18n, labels, lists, query)
             : formatWorkRequests(i18n, labels, lists, { userId: user?.id, canApprove, canCreate })
         }

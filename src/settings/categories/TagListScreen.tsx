@@ -51,7 +51,7 @@ export function TagListScreen({ componentId }: ComponentProps) {
               ListHeaderComponent={
                 title === undefined ? null : <SectionHeader title={title} showTopBorder={false} />
               }
-              ListEmptyComponent={<EmptySearch query={query.trim()} entitiesName={categories} />}
+              ListEmptyComponent={<EmptySearch query={query} entitiesName={categories} />}
               ListFooterComponent={<FloatingCreateButton.BottomSpacer />}
               refreshControl={<AsyncRefreshControl onRefresh={request.refetch} />}
             />

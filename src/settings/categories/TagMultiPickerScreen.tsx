@@ -67,7 +67,7 @@ export function TagMultiPickerScreen({ componentId, pickedValues = [], onPick }:
               }
               emptyState={
                 <EmptySearch
-                  query={query.trim()}
+                  query={query}
                   entitiesName={labels.categories}
                   createText={createText}
                   onCreate={canCreate ? create : undefined}
