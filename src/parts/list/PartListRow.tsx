@@ -12,11 +12,11 @@ import { ThemedText } from "#/ui/text/ThemedText";
 interface Props {
   /** Quantity, place and assets are shown where they are given. */
   part: PickedPart & { asset1?: NamedEntity | null; assetsCount?: number | null };
-  isLast?: boolean;
+  isLast: boolean;
   onPress: () => void;
 }
 
-export function PartListRow({ part, isLast = false, onPress }: Props) {
+export function PartListRow({ part, isLast, onPress }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { availableQuantity, asset1 } = part;
