@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { APP_NAME } from "#/config/constants";
 import type { ScreenProps } from "#/layouts/screens";
 import { CloseTextButton } from "#/parts/codes/CloseTextButton";
-import { QRCode } from "#/parts/shared/codes/QRCode";
+import { QRCode } from "#/parts/codes/QRCode";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { Dimensions } from "#/theme/Dimensions";

@@ -3,7 +3,7 @@ import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getAssetDetails } from "#/layouts/assets";
 import { getPartDetails } from "#/layouts/parts";
-import type { CodeOwner } from "#/parts/shared/codes/useFindExistingBarcodeParent";
+import type { CodeOwner } from "#/parts/codes/useFindExistingBarcodeParent";
 import { navigation } from "#/platform/navigation/navigation";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";

@@ -3,7 +3,7 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import {
   BarcodeSearchQueryDocument,
   type IBarcodeSearchQuery,
-} from "#/parts/shared/codes/BarcodeSearchQuery.generated";
+} from "#/parts/codes/BarcodeSearchQuery.generated";
 
 type Organization = NonNullable<NonNullable<IBarcodeSearchQuery["me"]>["organization"]>;
 
