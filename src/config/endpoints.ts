@@ -2,8 +2,6 @@ import { env } from "#/config/environment";
 
 const { SCHEME, HOST, API_PATH, IMGIX_URL, WSS_PATH } = env.URLS;
 
-const REDIRECT = "com.pellam.zelmorant:/oktaCallback";
-
 export const productionEndpoints = {
   /** The API's root, with a slash at its end: REST paths and "graphql" are appended. */
   http: `${SCHEME}${HOST}${API_PATH}`,
@@ -13,9 +11,7 @@ export const productionEndpoints = {
     scopes: ["openid", "profile", "email", "offline_access"],
     discoveryUri: `${env.identityProvider.baseUrl}/oauth2/default`,
     clientId: env.identityProvider.clientId,
-    redirectUri: REDIRECT,
-    endSessionRedirectUri: REDIRECT,
-    requireHardwareBackedKeyStore: true,
+    redirectUri: "com.pellam.zelmorant:/oktaCallback",
   },
   oneSignal: env.ONE_SIGNAL.APP_ID,
   segment: env.keys.analytics,
