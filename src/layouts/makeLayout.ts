@@ -53,4 +53,4 @@ export const makeStackOf = (
   child: ComponentLayout,
   name = `${child.component.name}.stack`,
   options?: NavigationOptions,
-): StackLayout => ({ stack: { id: getUniqueId(name), name, children: [child], options } });
+): StackLayout => ({ stack: { id: getUniqueId(name), children: [child], options } });

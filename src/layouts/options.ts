@@ -34,7 +34,6 @@ export const cancelBackButton = (): TopBarOptions["backButton"] => ({
 export const baseTopBar: TopBarOptions = {
   backgroundColor: "transparent",
   drawBehind: true,
-  elevation: 0,
   noBorder: true,
   visible: true,
 };
@@ -53,12 +52,12 @@ export const plainModalOptions: NavigationOptions = { topBar: { visible: false }
 export const basicModalOptions: NavigationOptions = {
   topBar: { visible: false },
   layout: { backgroundColor: "transparent" },
-  modal: { presentation: "transparent", show: "fade", dismiss: "fade" },
+  modal: { presentation: "transparent", animation: "fade" },
 };
 
 /** The screen slides its own sheet in over the screen below. */
 export const sheetModalOptions: NavigationOptions = {
   topBar: { visible: false },
   layout: { backgroundColor: "transparent" },
-  modal: { presentation: "transparent", show: "none", dismiss: "none" },
+  modal: { presentation: "transparent", animation: "none" },
 };

@@ -159,7 +159,7 @@ function makeTab(name: TabScreenName): StackLayout {
     topBar: { title: { text: bottomTab.text ?? "" }, ...topBar?.() },
     bottomTab,
   };
-  return { stack: { id: stackId, name: stackId, children: [{ component: { id: name, name, options } }] } };
+  return { stack: { id: stackId, children: [{ component: { id: name, name, options } }] } };
 }
 
 interface HomeOptions {

@@ -32,9 +32,7 @@ export const getTeamDetails = (teamId: number): ComponentLayout =>
     idSuffix: teamId,
     topBar: {
       noBorder: true,
-      ...(isAndroid
-        ? { backgroundColor: "transparent", elevation: 0, backButton: { color: Colors.textEmphasis } }
-        : {}),
+      ...(isAndroid ? { backgroundColor: "transparent", backButton: { color: Colors.textEmphasis } } : {}),
     },
   });
 

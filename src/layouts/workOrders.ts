@@ -76,7 +76,6 @@ export const procedureOptions: NavigationOptions = {
   topBar: {
     backButton: { color: Colors.textInverted },
     backgroundColor: Colors.textEmphasis,
-    elevation: 0,
     noBorder: true,
   },
   statusBar: { style: "light" },

@@ -19,7 +19,6 @@ interface Props {
 }
 
 const PRESENTATIONS = { fullScreen: "fullScreenModal", transparent: "transparentModal" } as const;
-const ANIMATIONS = { default: "default", fade: "fade", none: "none" } as const;
 
 /** A pile of screens with the system's own transitions. */
 export function Cards({ cards, onClosed }: Props) {
@@ -44,7 +43,7 @@ export function Cards({ cards, onClosed }: Props) {
             screenId={id}
             activityState={2}
             stackPresentation={modal ? PRESENTATIONS[modal.presentation ?? "fullScreen"] : "push"}
-            stackAnimation={ANIMATIONS[modal?.show ?? "default"]}
+            stackAnimation={modal?.animation ?? "default"}
             headerConfig={{ hidden: true }}
             accessibilityElementsHidden={index < cards.length - 1}
             importantForAccessibility={index < cards.length - 1 ? "no-hide-descendants" : "auto"}

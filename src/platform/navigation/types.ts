@@ -19,7 +19,6 @@ export interface TopBarOptions {
   /** The screen begins at the top edge, under the bar. */
   drawBehind?: boolean;
   noBorder?: boolean;
-  elevation?: number;
   backgroundColor?: string;
   title?: {
     text?: string;
@@ -70,8 +69,8 @@ export interface StatusBarOptions {
 export interface ModalOptions {
   /** "transparent" leaves the screen below in sight. */
   presentation?: "fullScreen" | "transparent";
-  show?: "default" | "fade" | "none";
-  dismiss?: "default" | "fade" | "none";
+  /** How the system shows and closes it. */
+  animation?: "default" | "fade" | "none";
 }
 
 export interface NavigationOptions {
@@ -90,7 +89,7 @@ export interface ComponentLayout {
 }
 
 export interface StackLayout {
-  stack: { id: string; name?: string; children: ComponentLayout[]; options?: NavigationOptions };
+  stack: { id: string; children: ComponentLayout[]; options?: NavigationOptions };
 }
 
 export interface BottomTabsLayout {

@@ -113,9 +113,7 @@ export function FormTemplateDetailsContainerInternal({ componentId, template }: 
         template={template}
         onStartWorkOrder={canCreateWorkOrders ? startWorkOrder : undefined}
         onScrolledChange={(isScrolled) =>
-          navigation.mergeOptions(componentId, {
-            topBar: { noBorder: !isScrolled, elevation: isScrolled ? 6 : 0 },
-          })
+          navigation.mergeOptions(componentId, { topBar: { noBorder: !isScrolled } })
         }
       />
     </BannerContainer>
