@@ -24,6 +24,7 @@ import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPre
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 const BUTTON_ID = "CreateConversation";
+const TAG = "ConversationCreateGetDMConversation";
 
 /** Begins a conversation with the picked people, or opens an existing one that is picked. */
 export function ConversationCreateContainer({ componentId }: ComponentProps) {
@@ -101,5 +102,3 @@ export function ConversationCreateContainer({ componentId }: ComponentProps) {
     </StandardQueryHandlerContainer>
   );
 }
-
-const TAG = "ConversationCreateGetDMConversation";

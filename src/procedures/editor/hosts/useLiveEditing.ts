@@ -81,7 +81,7 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
     return added ? Number(added[0]) : savedItems.find(({ localId }) => localId === id)?.id;
   }
 
-  function refusesCount(count: number): boolean {
+  function refusesTooMany(count: number): boolean {
     if (count <= MAX_FIELDS_PERMITTED) return false;
     setBanner(
       BannerContainer.makeError(
@@ -123,7 +123,7 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
     if (getEntry(id)?.savingState === SAVING) return;
     await waitForCreation(id);
     const entry = getEntry(id);
-    if (!entry?.changes || entry.savingState === SAVING || refusesCount(fieldsCount)) return;
+    if (!entry?.changes || entry.savingState === SAVING || refusesTooMany(fieldsCount)) return;
     const { changes } = entry;
     const error =
       changes.label?.trim() === "" ? t("procedures-form::errors.fieldName") : host.findError?.(changes);
@@ -150,7 +150,7 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
 
   async function saveText(id: "title" | "description") {
     const entry = getEntry(id);
-    if (!entry || entry.savingState === SAVING || (host.limitsTexts && refusesCount(fieldsCount))) return;
+    if (!entry || entry.savingState === SAVING || (host.limitsTexts && refusesTooMany(fieldsCount))) return;
     if (id === "title" && !entry.text?.trim()) return refuse(id, t("errors.name"));
     const message = id === "title" ? host.titleSavedText : t("procedures-form::toast.descriptionSaved");
     await send(id, entry, host.saveText({ [id]: entry.text }), BannerContainer.makeSuccess(message));
@@ -188,7 +188,7 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
     onTitleChange: (text) => setEntry("title", { text, savingState: NONE }),
     onDescriptionChange: (text) => setEntry("description", { text, savingState: NONE }),
     onItemAdd(item) {
-      if (item.type !== IFormRowType.Header && refusesCount(fieldsCount + 1)) return;
+      if (item.type !== IFormRowType.Header && refusesTooMany(fieldsCount + 1)) return;
       update({ newItems: [...latest.current.newItems, item] });
       setEntry(item.localId, { changes: item, savingState: NONE });
     },
