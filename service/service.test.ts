@@ -1,4 +1,5 @@
 // @vitest-environment node
+import { once } from "node:events";
 import { connect } from "node:net";
 import { createClient } from "graphql-ws";
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
@@ -161,15 +162,17 @@ test("a subscription tells what others change, and the client comes back after a
 
 test("odd frames end only their own websocket", async () => {
   const logged = vi.spyOn(console, "error").mockImplementation(() => {});
-  const { hostname, port } = new URL(service.url);
+  const { host, hostname, port } = new URL(service.url);
   const socket = connect(Number(port), hostname);
   socket.write(
-    "GET /subscriptions HTTP/1.1\r\nHost: x\r\nUpgrade: websocket\r\nConnection: Upgrade\r\n" +
+    `GET /subscriptions HTTP/1.1\r\nHost: ${host}\r\nUpgrade: websocket\r\nConnection: Upgrade\r\n` +
       "Sec-WebSocket-Key: dGhlIHNhbXBsZSBub25jZQ==\r\nSec-WebSocket-Version: 13\r\n" +
       "Sec-WebSocket-Protocol: graphql-transport-ws\r\n\r\n",
   );
-  socket.once("data", () => socket.write(Buffer.from([0xff, 0xff, 0x00, 0x13, 0x37])));
-  await new Promise((resolve) => socket.once("close", resolve));
+  const [answer] = await once(socket, "data");
+  expect(String(answer)).toContain("101 Switching Protocols");
+  socket.write(Buffer.from([0xff, 0xff, 0x00, 0x13, 0x37]));
+  await once(socket, "close");
   expect((await fetch(`${service.url}/status.json`)).status).toBe(200);
   logged.mockRestore();
 });
@@ -185,8 +188,14 @@ test("fails on demand, then goes on", async () => {
   expect(await ask(named)).toEqual({ errors: [{ message: "Broken" }] });
   expect((await post({ query: named })).status).toBe(503);
   await expect(post({ query: named })).rejects.toThrow("fetch failed");
-  const hanging = ask(named);
+  const answered = vi.fn<() => void>();
+  const hanging = ask(named).finally(answered);
+  const getOperations = () => control.received.requests.flatMap(({ operations }) => operations);
+  const isNamed = { name: "Named", variables: {} };
+  await vi.waitFor(() => expect(getOperations()).toEqual([isNamed, isNamed, isNamed, isNamed]));
+  // Others aren't held up by it.
+  expect(await ask(ME)).toEqual({ data: { me: { firstName: "Amelia" } } });
+  expect(answered).not.toHaveBeenCalled();
   control.release();
   expect(await hanging).toEqual({ data: { me: { firstName: "Amelia" } } });
-  expect(control.received.requests.at(-1)).toMatchObject({ operations: [{ name: "Named", variables: {} }] });
 });
