@@ -10,11 +10,11 @@ export default defineConfig({
   // Each worker has a service of its own, so journeys don't meet.
   fullyParallel: true,
   workers: 4,
-  // Journeys don't measure: these only end what hangs, also on a machine that stalls for seconds.
+  // Journeys don't measure: these only end what hangs, and allow for a machine that stalls for seconds.
   timeout: 90_000,
   expect: { timeout: 15_000 },
   forbidOnly: !!process.env.CI,
-  // The summary names what needed it.
+  // `npm test` names those that needed it.
   retries: process.env.CI ? 1 : 0,
   use: {
     viewport: { width: 412, height: 915 },

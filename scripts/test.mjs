@@ -41,7 +41,8 @@ async function makeBuild(platform) {
   return true;
 }
 
-const checked = await Promise.all([
+const [isWebBuilt, ...checked] = await Promise.all([
+  makeBuild("web"),
   ...CHECKS.map((check) => runStep(...check)),
   runStep("operations have their resolvers", "tsx", ["service/missingResolvers.ts"]),
   runStep("unit tests", "vitest", [
@@ -50,21 +51,20 @@ const checked = await Promise.all([
     "--reporter=json",
     `--outputFile=${unitResults}`,
   ]),
-  makeBuild("web"),
 ]);
-const built = await Promise.all([
-  makeBuild("android"),
+const [isPhoneBuilt, ...builtForAndroid] = await Promise.all([
   makeBuild("phone"),
+  makeBuild("android"),
   runStep("native Android project", "tsx", ["scripts/makeAndroidProject.mjs"]),
 ]);
 const journeys =
-  checked.at(-1) &&
+  isWebBuilt &&
   (await runStep("journeys in the browser", "playwright", ["test", "--reporter=list,json"], {
     CHROMIUM: browser,
     PLAYWRIGHT_JSON_OUTPUT_FILE: journeyResults,
   }));
 const phoneJourneys =
-  built[1] &&
+  isPhoneBuilt &&
   (await runStep(
     "journeys on the played phone",
     "playwright",
@@ -76,12 +76,18 @@ const phoneJourneys =
 
 const read = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, "utf8")) : undefined);
 const unit = read(unitResults);
-const count = (outcome) =>
-  (read(journeyResults)?.stats[outcome] ?? 0) + (read(phoneResults)?.stats[outcome] ?? 0);
+const reports = [journeyResults, phoneResults].flatMap((file) => read(file) ?? []);
+const count = (outcome) => reports.reduce((sum, { stats }) => sum + stats[outcome], 0);
+/** A report holds suites, which hold journeys and further suites. */
+const findFlaky = ({ specs = [], suites = [] }) => [
+  ...specs.filter(({ tests }) => tests.some(({ status }) => status === "flaky")),
+  ...suites.flatMap(findFlaky),
+];
 const passed = (unit?.numPassedTests ?? 0) + count("expected") + count("flaky");
 const failed = (unit?.numFailedTests ?? 0) + count("unexpected");
-if (count("flaky")) console.log(`${count("flaky")} journeys passed only the second time: look into them.`);
-const steps = [...checked, ...built, journeys, phoneJourneys];
+for (const { file, line, title } of reports.flatMap(findFlaky))
+  console.log(`Passed only the second time, look into it: ${file}:${line} ${title}`);
+const steps = [isWebBuilt, ...checked, isPhoneBuilt, ...builtForAndroid, journeys, phoneJourneys];
 if (steps.includes(false)) console.log(`${steps.filter((isOk) => !isOk).length} steps failed, see above.`);
 console.log(`${passed} passed, ${failed} failed`);
 process.exit(steps.includes(false) ? 1 : 0);
