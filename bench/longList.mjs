@@ -1,32 +1,25 @@
 // A sectioned list of 5,000 rows with pictures, flung from top to bottom on a processor slowed down 4 times, against
 // React Native's bare list with plain rows in the same run: `node bench/longList.mjs`. At most 1.5 times its worst
 // frame and its memory are allowed.
-import { createServer } from "node:http";
 import { chromium } from "@playwright/test";
-import { buildPage } from "../scripts/gallery.mjs";
 import { findBrowser } from "../scripts/install.mjs";
 import { fling } from "./fling.mjs";
+import { servePage } from "./servePage.mjs";
+import { slowDown } from "./timing.mjs";
 
 const LIMIT = 1.5;
 const ROUNDS = 5;
 
-const code = await buildPage("src/ui/gallery/LongLists.tsx");
-const page = `<!doctype html><style>html, body, #root { height: 100%; margin: 0 } #root { display: flex }</style>
-  <div id="root"></div><script type="module" src="/code.js"></script>`;
-const server = createServer((request, response) => {
-  const isCode = request.url === "/code.js";
-  response.setHeader("content-type", isCode ? "text/javascript" : "text/html");
-  response.end(isCode ? code : page);
-}).listen(0);
+const lists = await servePage("src/ui/gallery/LongLists.tsx");
 const browser = await chromium.launch({ executablePath: findBrowser(), args: ["--no-sandbox"] });
 
 async function measure(kind) {
   const tab = await browser.newPage({ viewport: { width: 412, height: 915 } });
-  await tab.goto(`http://localhost:${server.address().port}/#${kind}`);
+  await tab.goto(`${lists.url}/#${kind}`);
   await tab.getByText("Replace the belt of pump 0").waitFor();
-  const session = await tab.context().newCDPSession(tab);
-  await session.send("Emulation.setCPUThrottlingRate", { rate: 4 });
+  await slowDown(tab);
   const frame = await tab.evaluate(fling, 5000);
+  const session = await tab.context().newCDPSession(tab);
   await session.send("HeapProfiler.collectGarbage");
   await session.send("Performance.enable");
   const { metrics } = await session.send("Performance.getMetrics");
@@ -43,7 +36,7 @@ for (let round = 0; round <= ROUNDS; round++) {
   }
 }
 await browser.close();
-server.close();
+lists.close();
 
 let isFine = true;
 for (const [key, unit] of Object.entries({ frame: "ms", memory: "MB" })) {

@@ -1,14 +1,13 @@
 // The work orders' tab with 5,000 open ones on a processor slowed down 4 times, beside React Native's bare list with
 // plain rows in the same run: `node bench/workOrderList.mjs`. Among 5,000 the first rows may take 1.3 times as long as
 // among 50.
-import { createServer } from "node:http";
 import { chromium } from "@playwright/test";
 import { tsImport } from "tsx/esm/api";
 import { build } from "../scripts/build.mjs";
-import { buildPage } from "../scripts/gallery.mjs";
 import { findBrowser } from "../scripts/install.mjs";
 import { fling } from "./fling.mjs";
 import { openApp } from "./openApp.mjs";
+import { servePage } from "./servePage.mjs";
 import { median, slowDown, time } from "./timing.mjs";
 
 const ROUNDS = Number(process.env.ROUNDS ?? 5);
@@ -19,14 +18,7 @@ const { startService } = await tsImport("../service/startService.ts", import.met
 const many = await startService({ web, orders: 7000 });
 const few = await startService({ web, orders: 50 });
 
-const code = await buildPage("src/ui/gallery/BareWorkOrders.tsx");
-const page = `<!doctype html><style>html, body, #root { height: 100%; margin: 0 } #root { display: flex }</style>
-  <div id="root"></div><script type="module" src="/code.js"></script>`;
-const bare = createServer((request, response) => {
-  const isCode = request.url === "/code.js";
-  response.setHeader("content-type", isCode ? "text/javascript" : "text/html");
-  response.end(isCode ? code : page);
-}).listen(0);
+const bare = await servePage("src/ui/gallery/BareWorkOrders.tsx");
 const browser = await chromium.launch({ executablePath: findBrowser(), args: ["--no-sandbox"] });
 
 async function start(service, pageSize) {
@@ -72,7 +64,7 @@ async function measureApp() {
 
 async function measureBare() {
   const tab = await browser.newPage({ viewport: { width: 412, height: 915 } });
-  await tab.goto(`http://localhost:${bare.address().port}`);
+  await tab.goto(bare.url);
   await tab.getByText("#1", { exact: true }).waitFor();
   return measure(tab, { todo: "Replace the belt of pump 1", done: "Replaced belt 1" });
 }
