@@ -27,9 +27,8 @@ export interface Change {
 
 type Listener = (change: Change) => void;
 
-/** Every change in order. Subscriptions listen to it. */
+/** Tells each change to the subscriptions, which listen to it. */
 export class ChangeLog {
-  readonly #changes: Change[] = [];
   readonly #listeners = new Set<Listener>();
 
   constructor(readonly db: Database) {}
@@ -50,11 +49,10 @@ export class ChangeLog {
       memberships: db.memberships.take(),
     };
     for (const table of db.tables) table.take();
-    this.#changes.push(change);
     for (const listener of this.#listeners) listener(change);
   }
 
-  /** The history of what changed; and who changes something has seen it. */
+  /** Writes the history of what changed, and marks it as read for whoever changed it. */
   #follow({ at, actorId, operation }: Pick<Change, "at" | "actorId" | "operation">): void {
     const { db } = this;
     const tell = (
@@ -87,10 +85,6 @@ export class ChangeLog {
 
   get listeners(): number {
     return this.#listeners.size;
-  }
-
-  get all(): readonly Change[] {
-    return this.#changes;
   }
 }
 

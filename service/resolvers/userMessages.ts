@@ -13,6 +13,7 @@ import { markRead } from "../rules/reading";
 import { writeMessage } from "../rules/userMessages";
 import { workOrderRights } from "../rules/workOrderRights";
 import { visibleRequest } from "../rules/workRequests";
+import { isUserMessage } from "./messageThreads";
 import { ownWorkOrder } from "./workOrderChanges";
 
 interface Parents {
@@ -58,7 +59,7 @@ export const userMessageResolvers: Resolvers = {
         const parents = findParent(context, parent);
         const before = own(context, db.messages, messageId);
         const isOwn = before.authorId === userId || membership?.role === "ADMIN";
-        if (before.parentId !== parent.id || !isOwn || !before.type.startsWith("User")) refuse(NOT_ALLOWED);
+        if (before.parentId !== parent.id || !isOwn || !isUserMessage(before)) refuse(NOT_ALLOWED);
         const message = db.messages.update(before, { deletedAt: archive ? context.now() : null });
         if (parents.conversation) db.conversations.update(parents.conversation, { updatedAt: context.now() });
         return { message, ...refreshed(context, parents) };

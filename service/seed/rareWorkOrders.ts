@@ -68,7 +68,7 @@ export function addRareWorkOrders(db: Database, organizationId: number | null, u
       archivedAt: null,
     });
 
-  const deleted = db.workOrders.write(
+  db.workOrders.write(
     newWorkOrder({
       ...base,
       id: db.nextId(),
@@ -79,5 +79,5 @@ export function addRareWorkOrders(db: Database, organizationId: number | null, u
       archivedAt: at,
     }),
   );
-  return { triggeredId: triggered.id, deletedId: deleted.id, title: triggered.title };
+  return { title: triggered.title };
 }
