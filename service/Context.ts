@@ -57,8 +57,8 @@ export class Context {
   }
 
   /**
-   * A row of the current organization. One of another organization of the person's answers with a redirection there;
-   * anything else isn't there for them.
+   * A row of the current organization. If it belongs to another of the person's organizations, the answer redirects
+   * them there. All other rows don't exist for them.
    */
   find<Row extends BaseRow>(table: Table<Row>, id: number | null | undefined): Row | null {
     const row = table.get(id);

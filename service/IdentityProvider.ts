@@ -31,7 +31,7 @@ export class IdentityProvider {
     return code;
   }
 
-  /** A code serves once, and only who knows the verifier behind its challenge. */
+  /** A code works once, and only for whoever knows the verifier behind its challenge. */
   redeem(code: string, verifier: string, redirectUri: string): Grant | null {
     const grant = this.#grants.get(code);
     this.#grants.delete(code);

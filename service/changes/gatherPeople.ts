@@ -1,7 +1,7 @@
 import type { Database } from "../data/Database";
 import type { ConversationRow } from "../data/rows";
 
-/** Each team talks in a conversation of its own, and everybody in another; who comes and goes there follows. */
+/** Gives each team a conversation, and the whole organization another, and keeps their participants up to date. */
 export function gatherPeople(db: Database, at: string): void {
   for (const { before, after: team } of db.teams.journal) {
     const isKnown =

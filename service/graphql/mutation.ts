@@ -30,7 +30,7 @@ export const mutation =
   ): GraphQLFieldResolver<unknown, Context, Args> =>
   (_, args, context, { fieldName }) => {
     const { db, world, userId } = context;
-    // What tests have arranged stands, whatever becomes of this one.
+    // What tests have written directly is no part of this mutation, and isn't undone with it.
     for (const table of db.tables) table.take();
     try {
       if (context.refusal !== null) refuse(context.refusal);

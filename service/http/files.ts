@@ -11,7 +11,7 @@ const UPLOAD_LIMIT = 200_000_000;
 /** A browser would run these as pages of the service's own address. */
 const active = /html|xml|javascript|svg/i;
 
-/** An address to which one file may be sent; who may upload holds no token here, only the address. */
+/** Gives an address to which one file may be sent, without any token. */
 export function signUpload(world: World, url: URL, request: IncomingMessage, response: ServerResponse): void {
   const fileName = url.searchParams.get("objectName") ?? "";
   if (!/^[\w.-]+$/.test(fileName)) throw new HttpError(403, "This file name is not allowed.");

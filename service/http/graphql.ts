@@ -60,7 +60,7 @@ export async function handleGraphql(world: World, request: IncomingMessage, resp
     if (fault?.how === "status") throw new HttpError(fault.status, fault.message ?? "Ordered by a test.");
     if (fault?.how === "cut") return request.socket.destroy();
     if (fault?.how === "hang") await world.faults.hang();
-    // It was stuck on its way, and its sender has given it up.
+    // The client has given up meanwhile: it is as if the request had never arrived.
     if (fault?.how === "hang" && request.socket.destroyed) return;
     if (fault?.how === "refuse") context.refusal = fault.message ?? "Refused by a test.";
     results.push(

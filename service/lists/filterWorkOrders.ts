@@ -9,7 +9,8 @@ import { contains } from "./sort";
 type Test = (row: WorkOrderRow) => boolean;
 type Ids = readonly number[] | null | undefined;
 
-/** With no values named, rows without any pass. */
+// An empty list of ids asks for the rows that have none.
+
 const one = (ids: Ids, valueOf: (row: WorkOrderRow) => number | null): Test | null => {
   if (!ids) return null;
   const wanted = new Set<number | null>(ids);

@@ -86,7 +86,7 @@ export const inviteLinkResolvers: Resolvers = {
       const link = findInviteLink(world, token);
       if (!link) refuse("This invite link is no longer valid. Please ask for a new one.", "token");
       join(world, userId, link);
-      // What the answer tells is told from the organization just joined.
+      // The answer is about the organization just joined.
       context.organizationId = link.organizationId;
       return { user: context.user, showSetupAnimation: null };
     }),

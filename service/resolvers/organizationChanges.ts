@@ -23,7 +23,7 @@ export const organizationChangeResolvers: Resolvers = {
       });
       addMember(db, organization.id, userId, "ADMIN", at);
       if (user) db.users.update(user, { organizationId: organization.id });
-      // The answer is told from the new organization.
+      // The answer is about the new organization.
       context.organizationId = organization.id;
       const nextOnboardingStep = world.onboarding.nextStep;
       return { organization, nextOnboardingStep, showSetupAnimation: { duration: SETUP_TIME } };

@@ -47,7 +47,7 @@ function listRequests(context: Context, organizationId: number, { statuses, filt
 const isPending = ({ requestStatus, archivedAt }: WorkRequestRow) =>
   requestStatus === "PENDING" && archivedAt === null;
 
-/** As long as nobody has decided: whoever asked, and who decides. */
+/** Until it is decided, the person who asked and those who decide may change it. */
 const mayEdit = ({ userId, rights }: Context, row: WorkRequestRow) =>
   isPending(row) && (row.creatorId === userId || rights.workRequests.approve);
 

@@ -29,7 +29,7 @@ function changedWorkOrders({ workOrders }: Change, { db, userId }: Context) {
     .filter((row) => visibleWorkOrders(db, userId, row.organizationId)(row));
 }
 
-/** Also by somebody's time or costs, which its totals follow. */
+/** Whether the work order changed, or its times and costs, which count into its totals. */
 const isTouched = ({ workOrders, times, expenditures }: Change, id: number) =>
   workOrders.some(({ after }) => after.id === id) ||
   [...times, ...expenditures].some(({ after }) => after.workOrderId === id);
@@ -53,7 +53,7 @@ function touchedOrganizations(change: Change, { db, userId }: Context) {
 const isFilling = ({ operation }: Change) =>
   operation === "fillWorkOrderFormRow" || operation === "syncWorkOrderFields";
 
-/** Other questions, another procedure or none: not the answers. */
+/** Whether the work order's procedure itself changed, not only the answers in it. */
 const hasOtherProcedure = (change: Change, workOrderId: number) =>
   (!isFilling(change) && change.forms.some(({ after }) => after.workOrderId === workOrderId)) ||
   change.workOrders.some(({ before, after }) => after.id === workOrderId && before?.formId !== after.formId);

@@ -1,6 +1,6 @@
 import type { World } from "../World";
 
-/** Signs somebody in and gives the session's token. Who was only invited so far has joined now. */
+/** Signs somebody in and gives the session's token. Whoever was only invited until now counts as joined. */
 export function openSession(world: World, userId: number, deviceId: string | null, token?: string): string {
   const { db } = world;
   const at = world.clock.iso();

@@ -10,15 +10,15 @@ import { membershipOf } from "../Context";
 export function unreadWorkOrders(db: Database, userId: number, organizationId: number) {
   const teamIds = teamIdsOf(db, userId, organizationId);
   const { caughtUpAt: start = "", doneReadAt } = membershipOf(db, userId, organizationId) ?? {};
-  /** Whoever has looked at the list of done ones knows them. */
-  const isListed = ({ status, updatedAt }: WorkOrderRow) =>
+  /** Done, and no newer than the person's last look at the list of done ones. */
+  const isSeenAsDone = ({ status, updatedAt }: WorkOrderRow) =>
     status === "DONE" && updatedAt <= (doneReadAt ?? "");
   return db.workOrders
     .of(organizationId)
     .filter(
       (row) =>
         isThere(row) &&
-        !isListed(row) &&
+        !isSeenAsDone(row) &&
         (row.updatedAt > start || (row.lastMessageSentAt ?? "") > start) &&
         isInvolved(row, userId, teamIds) &&
         isWorkOrderUnread(db, userId, row),

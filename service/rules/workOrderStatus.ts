@@ -24,7 +24,7 @@ export function changeStatus(
     refuse("All steps of the procedure must be filled in first.", "status", status);
   }
   const at = context.now();
-  // Whoever takes on what nobody is assigned to does it.
+  // If nobody is assigned, it goes to whoever starts it.
   const isTaken =
     !statusVariant && status !== "OPEN" && before.assigneeIds.length + before.teamIds.length === 0;
   const after = db.workOrders.update(before, {

@@ -88,7 +88,7 @@ export function seedConversations(seeder: Seeder, teams: ReadonlyMap<string, Tea
         text,
         attachmentId: shown?.id ?? null,
       });
-      // Who writes has read what was there: clients never mark an own message.
+      // Clients never mark a person's own message as read.
       markRead(db, seeder.person(person), "CONVERSATION", { id, organizationId }, calendar.hours(-ago));
     }
   }
