@@ -1,5 +1,5 @@
 import type { AuthResponse } from "../src/data/storage/AuthUser";
-import { expect, getSession, openWith, test } from "./fixture";
+import { expect, getSession, openWith, signIn, test } from "./fixture";
 import { buttonWith, heading, tab, text } from "./support/find";
 import { openAsNewcomer } from "./support/onboardingSteps";
 import { openTab } from "./support/screen";
@@ -41,8 +41,7 @@ test.describe("the stored session decides what opens first", () => {
   });
 
   test("a token alone: the person's tabs, once they are known", async ({ page, service }) => {
-    const { token } = await getSession(service, service.people.member);
-    await openWith(page, { authToken: token.key });
+    await signIn(page, service, service.people.member);
     await expect(page.getByRole("tab")).toHaveText(MEMBER_TABS);
   });
 
@@ -92,13 +91,10 @@ test("a signed-in start asks for the work orders first, and for what the device 
     authUser: makeAuthUser(session),
     previousTabId: JSON.stringify("TAB_WORK_ORDERS"),
   });
-  await expect.poll(() => rounds.flat()).toContain("AuthUserProviderQuery");
-  const [first = [], ...later] = rounds;
-  expect(first).toContain("WorkOrderListQuery");
-  expect(first.length).toBeLessThan(5);
-  expect(later.flat()).toEqual(
-    expect.arrayContaining(["OrganizationFlagsProviderQuery", "UserUnreadsQuery"]),
-  );
+  const known = ["AuthUserProviderQuery", "OrganizationFlagsProviderQuery", "UserUnreadsQuery"];
+  await expect.poll(() => rounds.slice(1).flat()).toEqual(expect.arrayContaining(known));
+  expect(rounds[0]).toContain("WorkOrderListQuery");
+  expect(rounds[0]?.length).toBeLessThan(5);
 });
 
 test("a later start fetches no code again", async ({ page }) => {

@@ -72,9 +72,10 @@ test("refuses a wrong PIN and goes on after a lost connection", async ({ page, c
   await enterPin(page, "4");
   await buttonWith(page, "Delete").click();
   await enterPin(page, "4");
-  expect(await countSignins(service)).toBe(2);
+  await expect.poll(() => countSignins(service)).toBe(2);
   await service.control("release");
   await expect(tab(page, "More")).toBeVisible();
+  expect(await countSignins(service)).toBe(2);
 
   // Who signs out without a connection leaves no empty list behind.
   await context.setOffline(true);
@@ -121,10 +122,10 @@ test("returns to signing in when the workstation's own session has ended", async
   await enterPin(page, WITH_PIN.pin);
   await expect(text(page, "The Workstation Session has expired.")).toBeVisible();
   await page.reload();
-  await expect(text(page, WITH_PIN.name)).toBeHidden();
+  await expect(buttonWith(page, "Log In")).toBeVisible();
 });
 
-test("who comes by a link is signed out too, and leaves no question open", async ({ page, service }) => {
+test("whoever has signed in by a link is signed out when idle too, and no question stays open", async ({ page, service }) => {
   await page.clock.install();
   await openWorkstation(page, service);
   await expect(text(page, WITH_PIN.name)).toBeVisible();
