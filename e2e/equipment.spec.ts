@@ -6,7 +6,9 @@ import {
   chooseOption,
   closeAlert,
   goBack,
+  makeTextFile,
   openTab,
+  pickFile,
   pressInBar,
   see,
   signInToTab,
@@ -203,21 +205,14 @@ test("a location's edit waits for an upload and keeps the picture", async ({ pag
   await getTop(page).getByPlaceholder("Address").fill("1 Dock Street");
   await service.control("fail", { name: "upload", how: "hang" });
   await getRow(page, /^Files/).click();
-  const chooser = page.waitForEvent("filechooser");
-  await page
-    .getByRole("dialog")
-    .getByRole("button", { name: /file|document/i })
-    .click();
-  await (
-    await chooser
-  ).setFiles({ name: "plan.pdf", mimeType: "application/pdf", buffer: Buffer.from("%PDF") });
+  await pickFile(page, "My Files", makeTextFile("plan.txt"));
   await expect(getInBar(page, "Update")).toBeDisabled();
   await service.control("release");
   const sent = getSentInput(page, "EditLocation");
   await pressInBar(page, "Update");
   expect((await sent).location.thumbnail).toMatchObject({ fileName: "building-1.jpg" });
   await expect(getRow(page, "Address 1 Dock Street")).toBeVisible();
-  await expect(getRow(page, "Files plan.pdf")).toBeVisible();
+  await expect(getRow(page, "Files plan.txt")).toBeVisible();
 });
 
 test("a form that was taken away, or left before its saving failed, still has what was typed", async ({

@@ -73,21 +73,34 @@ export const toStoredState = (slices: Record<string, object>): string =>
     ),
   );
 
-/** Opens the app as the person, without the sign-in screens. */
-export async function signIn(page: Page, service: Service, credential: string): Promise<void> {
+/** Opens the app as the person, without the sign-in screens. `values` is what else the device has stored. */
+export async function signIn(
+  page: Page,
+  service: Service,
+  credential: string,
+  values: Record<string, string> = {},
+  path?: string,
+): Promise<void> {
   const { token } = await getSession(service, credential);
-  await openWith(page, { authToken: token.key });
+  await openWith(page, { authToken: token.key, ...values }, path);
 }
+
+/** The person looks at another app and, unless told otherwise, comes back at once. */
+export const leaveApp = (page: Page, { comesBack = true } = {}): Promise<void> =>
+  page.evaluate(
+    (states) => {
+      for (const value of states) {
+        Object.defineProperty(document, "visibilityState", { value, configurable: true });
+        document.dispatchEvent(new Event("visibilitychange"));
+      }
+    },
+    comesBack ? ["hidden", "visible"] : ["hidden"],
+  );
 
 /** The names of all events that the app has told, in their order; also of those that wait to be sent. */
 export async function getEvents(page: Page, service: Service): Promise<unknown[]> {
-  await page.evaluate(() => {
-    // The app sends what waits when it goes to the background.
-    for (const value of ["hidden", "visible"]) {
-      Object.defineProperty(document, "visibilityState", { value, configurable: true });
-      document.dispatchEvent(new Event("visibilitychange"));
-    }
-  });
+  // The app sends what waits when it goes to the background.
+  await leaveApp(page);
   const { analytics } = await service.getReceived();
   return analytics.map((message) => Reflect.get(Object(message), "event"));
 }

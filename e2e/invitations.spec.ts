@@ -1,17 +1,14 @@
-import { expect, test } from "./fixture";
+import { expect, getEvents, test } from "./fixture";
 import { button, buttonWith, field, getAlert, tab, text } from "./support/find";
 import { getEmailField } from "./support/screen";
-import { ask, getPath, makeInviteLink } from "./support/service";
+import { findOpenWorkOrder, getPath, makeInviteLink } from "./support/service";
 
 test("a shared work order asks its visitor to sign up", async ({ page, service }) => {
-  const { me } = await ask(
-    service,
-    "{ me { organization { workOrders(filters: { statuses: [OPEN] }, pagination: { limit: 1 }) { data { id } } } } }",
-  );
+  const { id } = await findOpenWorkOrder(service);
   // As on a phone whose own buttons lie over the foot of the app.
   const devTools = await page.context().newCDPSession(page);
   await devTools.send("Emulation.setSafeAreaInsetsOverride", { insets: { bottom: 48 } });
-  await page.goto(getPath(await makeInviteLink(service, me.organization.workOrders.data[0].id)));
+  await page.goto(getPath(await makeInviteLink(service, id)));
   await expect(text(page, /has assigned you the following work order in Tidewater Group/)).toBeVisible();
   await buttonWith(page, "View Work Order").click();
 
@@ -55,9 +52,9 @@ test("an invitation leads into its organization", async ({ page, service }) => {
   await getEmailField(page).fill("ingrid@lakeside.example");
   await button(page, "Sign Up").click();
   await field(page, /We just sent a code/).fill(service.code);
-  // She has an account: she only changes into the other organization.
-  await expect(text(page, "Switching Organization…")).toBeVisible();
   await expect(tab(page, "Work Orders")).toBeVisible();
+  // She has an account: she was only switched to the other organization.
+  await expect.poll(() => getEvents(page, service)).toContain("Screen::screens.switchingorganization");
 });
 
 test("a link that is no longer good says so", async ({ page }) => {

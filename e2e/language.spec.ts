@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, getSession, openWith, type Service, test } from "./fixture";
+import { expect, openWith, type Service, signIn, test } from "./fixture";
 import { button, buttonWith, tab, text } from "./support/find";
 import { openTab, signInToTab } from "./support/screen";
 import { chooseLanguage, startWorkstation } from "./support/service";
@@ -15,9 +15,8 @@ test("a shared device changes its language at once, and keeps it", async ({ page
 
 test("people read their own language and their organization's own words", async ({ page, service }) => {
   const email = "ingrid@lakeside.example";
-  const { token } = await getSession(service, email);
   await chooseLanguage(service, "es-MX", email);
-  await openWith(page, { authToken: token.key });
+  await signIn(page, service, email);
   // The change of language builds the tabs anew.
   await expect(tab(page, "Más")).toBeVisible();
   await openTab(page, "Jobs");
@@ -37,10 +36,9 @@ test("a lost connection only delays the texts", async ({ page, service }) => {
 });
 
 async function openNarrowPhone(page: Page, service: Service, locale: string) {
-  const { token } = await getSession(service, service.people.admin);
   await chooseLanguage(service, locale);
   await page.setViewportSize({ width: 360, height: 740 });
-  await openWith(page, { authToken: token.key });
+  await signIn(page, service, service.people.admin);
 }
 
 async function expectWhole(page: Page, words: string) {

@@ -1,5 +1,5 @@
 import type { Page, WebSocketRoute } from "@playwright/test";
-import { expect, getEvents, type Service, test } from "./fixture";
+import { expect, leaveApp, type Service, test } from "./fixture";
 import { button, buttonWith, checkbox, heading, tab, text } from "./support/find";
 import { assignProcedure, TITLE } from "./support/offlineWork";
 import { answer, makeTextFile, openTab, pickFile, signInToTab } from "./support/screen";
@@ -132,7 +132,7 @@ test("a long thread opens at its end, and neither older pages, new messages nor 
   // The oldest row is higher than guessed and pushes the button partly out of sight: `click` would scroll to it.
   await button(page, "Load More").dispatchEvent("click");
   await expect(button(page, "Line 2940")).toBeVisible();
-  expect(await oldest.boundingBox()).toEqual(before);
+  await expect.poll(() => oldest.boundingBox()).toEqual(before);
 
   const getListHeight = () =>
     oldest.evaluate((node) => node.closest("[data-key]")?.parentElement?.offsetHeight ?? 0);
@@ -143,12 +143,9 @@ test("a long thread opens at its end, and neither older pages, new messages nor 
     await expect.poll(() => oldest.boundingBox()).toEqual(before);
   }
   await receive("Meanwhile");
-  const newestPage = page.waitForResponse((response) =>
-    /"operationName":"Conversation"/.test(response.request().postData() ?? ""),
-  );
-  // This sends the app to the background and back.
-  await getEvents(page, service);
-  await (await newestPage).finished();
+  const newestPage = getAnswer(page, '"operationName":"Conversation"');
+  await leaveApp(page);
+  await newestPage;
   await receive("Afterwards");
   await write(page, "Enough");
   await expect(button(page, "Enough")).toBeInViewport();
@@ -278,8 +275,7 @@ test("a group is begun, filled, renamed and left; one that takes the person out 
   await changeMembers("removeParticipantsFromConversation");
   await expect(composer).toBeHidden();
   const refreshed = getAnswer(page, '"operationName":"Conversation"');
-  // This sends the app to the background and back.
-  await getEvents(page, service);
+  await leaveApp(page);
   await refreshed;
   await expect(button(page, "I like the second one.")).toBeVisible();
   await page.goBack();

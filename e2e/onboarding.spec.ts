@@ -1,14 +1,5 @@
 import type { Locator, Page } from "@playwright/test";
-import {
-  expect,
-  getEvents,
-  getSession,
-  openWith,
-  type Service,
-  signIn,
-  test,
-  toStoredState,
-} from "./fixture";
+import { expect, getEvents, type Service, signIn, test, toStoredState } from "./fixture";
 import { buttonWith, getAlert, heading, tab, text } from "./support/find";
 import { ask, getSent, refuse } from "./support/service";
 
@@ -28,15 +19,12 @@ const getRecordings = async (service: Service) =>
   ]);
 
 /** Opens the app as it is right after an organization was made. */
-async function openAsCreator(
+const openAsCreator = (
   page: Page,
   service: Service,
   onboarding: object,
   person = service.people.admin,
-): Promise<void> {
-  const { token } = await getSession(service, person);
-  await openWith(page, { authToken: token.key, root: toStoredState({ onboarding }) });
-}
+): Promise<void> => signIn(page, service, person, { root: toStoredState({ onboarding }) });
 
 /** From now on the page's time passes only as far as the journey lets it. A busy machine may need a second try. */
 const stopTime = (page: Page) =>
@@ -210,16 +198,15 @@ test("leaves out a tab that the person doesn't have, and records nothing after a
   await expect(getTab(page, "More")).toHaveAttribute("aria-selected", "true");
   await openList(page);
   await expect(buttonWith(page, "Skip")).toBeHidden();
-  expect(await getRecordings(service)).toEqual([[[], []]]);
+  await expect.poll(() => getRecordings(service)).toEqual([[[], []]]);
 });
 
 test("explains work orders to an organization that has none", async ({ page, service }) => {
-  const { token } = await getSession(service, service.people.admin);
   await ask(
     service,
     'mutation { createOrganization(input: { organization: { name: "Harbour Works" } }) { success } }',
   );
-  await openWith(page, { authToken: token.key });
+  await signIn(page, service, service.people.admin);
   await getTab(page, "Work Orders").click();
   await buttonWith(page, "Learn More").click();
   await expect(text(page, "Track your Work Orders", { exact: true })).toBeVisible();

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, getSession, openWith, type Service, test } from "./fixture";
+import { expect, getSession, openWith, type Service, signIn, test } from "./fixture";
 import { button, field, getAlert, heading, tab, text } from "./support/find";
 import {
   addPicture,
@@ -58,12 +58,8 @@ test("a stranger joins by a link, with a restart before the sign-up and one afte
 });
 
 test("a link that has expired can only be cancelled", async ({ page, service }) => {
-  const { token } = await getSession(service, service.people.member);
-  await openWith(
-    page,
-    { authToken: token.key },
-    "/?type=ORGANIZATION_INVITE_LINK&token=old&organization_name=Gone",
-  );
+  const link = "/?type=ORGANIZATION_INVITE_LINK&token=old&organization_name=Gone";
+  await signIn(page, service, service.people.member, {}, link);
   await expect(text(page, "This invite link is no longer valid.")).toBeVisible();
   await expect(button(page, "Confirm")).toBeDisabled();
   await button(page, "Cancel").click();
@@ -180,8 +176,7 @@ test("a shared work order that isn't the person's to take ends the flow by itsel
   service,
 }) => {
   const link = await makeWorkOrderPath(service);
-  const { token } = await getSession(service, service.people.requester);
-  await openWith(page, { authToken: token.key }, link);
+  await signIn(page, service, service.people.requester, {}, link);
   await expect.poll(() => getInputs(service, "SkipOnboarding")).toHaveLength(1);
   await expectTabs(page);
 });

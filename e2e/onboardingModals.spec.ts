@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, getEvents, openWith, type Service, test } from "./fixture";
+import { expect, leaveApp, openWith, type Service, test } from "./fixture";
 import { button, checkbox, heading, tab, text } from "./support/find";
 import { expectTabs, makeNewcomer, NEWCOMER, spareTheTours } from "./support/onboardingSteps";
 import { closeAlert, openTab, pressInBar, signInToTab } from "./support/screen";
@@ -48,15 +48,15 @@ test("who comes back is led to a first asset, and skipping is recorded once", as
   await page.reload();
   await expectTabs(page);
   await expect(async () => {
-    // This takes the app to the background and back, which it begins to hear a moment after its start.
-    await getEvents(page, service);
+    // The app begins to hear of this a moment after its start.
+    await leaveApp(page);
     await expect(heading(page, "Welcome back, Ada!")).toBeVisible({ timeout: 2000 });
   }).toPass();
   await button(page, "Add Asset to track").click();
   await page.getByRole("textbox").first().fill("Lift");
   // Whoever comes back to the form isn't greeted over it.
   const greeting = getAnswer(page, "UserTutorialsQuery");
-  await getEvents(page, service);
+  await leaveApp(page);
   await greeting;
   await pressInBar(page, "Create");
 
@@ -71,9 +71,9 @@ test("who comes back is led to a first asset, and skipping is recorded once", as
   await expect(button(page, "Add Asset to track, Done")).toBeVisible();
   await button(page, "Skip for now").dblclick();
   await expect(heading(page, "Let’s keep going")).toBeHidden();
-  expect(await getInputs(service, "UpdateUserTutorials")).toMatchObject([
-    { tutorialId: "REOPEN_APP_MODAL", completedSteps: ["SKIP"] },
-  ]);
+  await expect
+    .poll(() => getInputs(service, "UpdateUserTutorials"))
+    .toMatchObject([{ tutorialId: "REOPEN_APP_MODAL", completedSteps: ["SKIP"] }]);
 });
 
 test("a first location offers its steps, and skipping all of them is recorded", async ({ page, service }) => {
@@ -87,9 +87,9 @@ test("a first location offers its steps, and skipping all of them is recorded", 
   await expect(button(page, "Link to a Vendor")).toBeVisible();
   await button(page, "Skip for now").click();
   await expect(heading(page, /You’ve created/)).toBeHidden();
-  expect(await getInputs(service, "UpdateUserTutorials")).toMatchObject([
-    { completedSteps: ["LOCATION_SKIP"] },
-  ]);
+  await expect
+    .poll(() => getInputs(service, "UpdateUserTutorials"))
+    .toMatchObject([{ completedSteps: ["LOCATION_SKIP"] }]);
 });
 
 test("a link to the desktop application is mailed", async ({ page, service }) => {

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, signIn, test } from "./fixture";
 import { button, heading, radio, text } from "./support/find";
-import { ask, getSent, refuse } from "./support/service";
+import { ask, findOpenWorkOrder, getSent, refuse, setStatus } from "./support/service";
 
 const getRows = (page: Page) => page.getByRole("dialog").getByRole("button").filter({ hasText: /./ });
 const getHeadingY = async (page: Page, name: string) => (await heading(page, name).boundingBox())?.y;
@@ -69,16 +69,7 @@ test("the figures follow the person's own changes and a colleague's", async ({ p
   await expect(button(page, "Completed This Week: 4")).toBeVisible();
   await expect(text(page, "Assigned to Me", { exact: true })).toBeVisible();
 
-  const { me } = await ask(
-    service,
-    "{ me { organization { workOrders(filters: { statuses: [OPEN] }, pagination: { limit: 1 }) { data { id } } } } }",
-  );
-  await ask(
-    service,
-    "mutation($input: ChangeWorkOrderStatusInput!) { changeWorkOrderStatus(input: $input) { success } }",
-    { input: { workOrderId: me.organization.workOrders.data[0].id, status: "DONE" } },
-    service.people.member,
-  );
+  await setStatus(service, (await findOpenWorkOrder(service)).id, "DONE", service.people.member);
   await expect(button(page, "Completed This Week: 5")).toBeVisible();
 
   await ask(

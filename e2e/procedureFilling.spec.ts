@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
-import { expect, type Service, test } from "./fixture";
+import { expect, leaveApp, type Service, test } from "./fixture";
 import { buttonWith, getAlert, getRow, getTop, group } from "./support/find";
 import { answer, closeAlert, goBack, makeTextFile, pickFile, see, signInToTab } from "./support/screen";
-import { ask, holdRequest, refuse } from "./support/service";
+import { ask, holdRequest, refuse, setStatus } from "./support/service";
 
 /** Its steps go round: a check, a text, a number, an inspection, a checklist. */
 async function openProcedure(page: Page, service: Service, fields: number) {
@@ -89,14 +89,11 @@ test('the keyboard\'s "next" leads from a number to the row that follows', async
   await expect(step(page, 4)).toHaveCSS("border-top-width", "2px");
 });
 
-test("a text goes out when the app is put away", async ({ page, service }) => {
+test("a half-typed text is saved when the app goes to the background", async ({ page, service }) => {
   await openProcedure(page, service, 5);
   await step(page, 2).getByRole("textbox").fill("Half a sentence");
   const sent = nextFill(page, '"Half a sentence"');
-  await page.evaluate(() => {
-    Object.defineProperty(document, "visibilityState", { value: "hidden", configurable: true });
-    document.dispatchEvent(new Event("visibilitychange"));
-  });
+  await leaveApp(page, { comesBack: false });
   await sent;
 });
 
@@ -106,10 +103,7 @@ test("what was typed while a colleague completed the work order is not taken for
 }) => {
   const workOrderId = await openProcedure(page, service, 5);
   await step(page, 2).getByRole("textbox").fill("Half a sentence");
-  await ask(
-    service,
-    `mutation { changeWorkOrderStatus(input: { workOrderId: ${workOrderId}, status: DONE }) { success } }`,
-  );
+  await setStatus(service, workOrderId, "DONE");
   await expect(getRow(page, "Next")).toBeHidden();
   await step(page, 1).click();
   await expect(step(page, 2)).toContainText("Error while updating");
@@ -182,7 +176,7 @@ test("a long procedure draws the rows near the eye, and keeps one that has faile
   await step(page, 349).getByText("Step 349").click();
   await page.mouse.wheel(0, -20_000);
   await expect(step(page, 350)).toHaveCount(0);
-  expect(await getTop(page).getByRole("group").count()).toBeLessThan(40);
+  await expect.poll(() => getTop(page).getByRole("group").count()).toBeLessThan(40);
 
   await getRow(page, "Next").click();
   await expect(step(page, 350)).toBeInViewport();

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, getSession, openWith, type Service, test } from "./fixture";
+import { expect, type Service, signIn, test } from "./fixture";
 import { button, buttonWith, checkbox, getAlert, group, heading, radio, text } from "./support/find";
 import {
   answer,
@@ -11,7 +11,7 @@ import {
   press,
   signInToTab,
 } from "./support/screen";
-import { ask, getInputs, refuse } from "./support/service";
+import { ask, getAnswer, getInputs, refuse } from "./support/service";
 
 const names = (page: Page) => page.getByPlaceholder("Enter Field Name");
 
@@ -156,9 +156,7 @@ test("a stored template is saved field by field, and a new field only once", asy
 test("a field that a colleague has removed doesn't keep the editor open", async ({ page, service }) => {
   const title = "Conveyor Belt Replacement";
   await openTemplate(page, service, title);
-  const refreshed = page.waitForResponse(
-    (response) => !!response.request().postData()?.includes("query FormTemplateDetailsQuery("),
-  );
+  const refreshed = getAnswer(page, "query FormTemplateDetailsQuery(");
   await button(page, "Edit").click();
   await refreshed;
   await names(page).first().fill("Power is locked off");
@@ -255,9 +253,8 @@ test("a procedure of the public library is imported; a failure leads home and co
   page,
   service,
 }) => {
-  const { token } = await getSession(service, service.people.admin);
   await service.control("fail", { name: "ImportProcedureFromGpl", how: "status", status: 500 });
-  await openWith(page, { authToken: token.key, gplProcedureUid: '"forklift"' });
+  await signIn(page, service, service.people.admin, { gplProcedureUid: '"forklift"' });
 
   async function confirm() {
     await page.getByRole("radio", { name: /Tidewater/ }).click();

@@ -12,7 +12,7 @@ import {
   see,
   signInToTab,
 } from "./support/screen";
-import { ask, getSent } from "./support/service";
+import { ask, getSent, setStatus } from "./support/service";
 
 async function openAsAdministrator(page: Page, service: Service) {
   await signInToTab(page, service, "More");
@@ -53,16 +53,11 @@ test("a request with a photo becomes a work order, and its requester sees each s
   const { me } = await ask(service, query);
   const approved: { title: string; workOrder: { id: number; thumbnail: unknown } }[] =
     me.organization.workRequests.data;
-  const workOrder = approved.find((request) => request.title === title)?.workOrder;
-  expect(workOrder?.thumbnail).toBeTruthy();
-  const setStatus = (status: string) =>
-    ask(
-      service,
-      `mutation { changeWorkOrderStatus(input: { workOrderId: ${workOrder?.id}, status: ${status} }) { success } }`,
-    );
-  await setStatus("DONE");
+  const { id = 0, thumbnail } = approved.find((request) => request.title === title)?.workOrder ?? {};
+  expect(thumbnail).toBeTruthy();
+  await setStatus(service, id, "DONE");
   await expect(page.locator("body")).toContainText(new RegExp(`Completed Requests\\s*${title}`));
-  await setStatus("OPEN");
+  await setStatus(service, id, "OPEN");
   await expect(page.locator("body")).toContainText(/Completed Requests\s*The dishwasher/);
   await expect(text(page, title)).toHaveCount(1);
   await office.context().close();

@@ -25,7 +25,7 @@ test("a sign-out in one tab of the browser is one in all", async ({ page, contex
   await expect(buttonWith(page, "Log In")).toBeVisible();
 });
 
-test("who goes back isn't signed in any more", async ({ page, service }) => {
+test("whoever goes back while their code is checked isn't signed in", async ({ page, service }) => {
   await page.clock.install();
   await page.goto("/");
   await askToSignIn(page, service.people.member);

@@ -1,16 +1,11 @@
 import type { Page } from "@playwright/test";
-import { expect, getEvents, getSession, openWith, type Service, test, toStoredState } from "./fixture";
+import { expect, getEvents, type Service, signIn, test, toStoredState } from "./fixture";
 import { getStored } from "./support/connection";
 import { button, buttonWith, text } from "./support/find";
 import { answer, openTab } from "./support/screen";
-import { ask, getInputs } from "./support/service";
+import { ask, findOpenWorkOrder, getInputs } from "./support/service";
 
 const MINUTE = 60_000;
-
-async function findOpenWork(service: Service, email: string): Promise<{ id: number; title: string }> {
-  const query = `{ me { organization { workOrders(filters: { statuses: [OPEN] }) { data { id title } } } } }`;
-  return (await ask(service, query, {}, email)).me.organization.workOrders.data[0];
-}
 
 /** Opens the list on a device whose stopwatches have been running for so many minutes. Time then stands still. */
 async function openWithStopwatches(
@@ -30,7 +25,7 @@ async function openWithStopwatches(
     ];
   });
   const root = toStoredState({ stopwatch: Object.fromEntries(stopwatches) });
-  await openWith(page, { authToken: (await getSession(service, email)).token.key, root });
+  await signIn(page, service, email, { root });
   await openTab(page, "Work Orders");
   return (later: number) => page.clock.setFixedTime(now + later * MINUTE);
 }
@@ -38,7 +33,7 @@ async function openWithStopwatches(
 /** One stopwatch, which has run for half an hour, and the buttons of its row. */
 async function openWithStopwatch(page: Page, service: Service) {
   const { member } = service.people;
-  const { id, title } = await findOpenWork(service, member);
+  const { id, title } = await findOpenWorkOrder(service, member);
   const setMinutesLater = await openWithStopwatches(page, service, member, new Map([[id, 30]]));
   const find = (name: string, tab = page) =>
     tab.getByRole("group", { name: title }).getByRole("button", { name, exact: true });
@@ -52,7 +47,7 @@ test("a stopwatch is paused, continued, given a category and a rate, and logged"
   page,
   service,
 }) => {
-  const { id, title } = await findOpenWork(service, service.people.admin);
+  const { id, title } = await findOpenWorkOrder(service);
   const minutes = new Map([
     [987_654, 5],
     [id, 60],

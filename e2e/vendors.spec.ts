@@ -3,7 +3,7 @@ import { expect, type Service, signIn, test } from "./fixture";
 import { GO_ONLINE, goOffline, setConnected, waitForCache } from "./support/connection";
 import { button, buttonWith, field, text } from "./support/find";
 import { closeAlert, goBack, openTab, press, signInToTab } from "./support/screen";
-import { ask, getSentInput, holdRequest } from "./support/service";
+import { ask, getAnswer, getSentInput, holdRequest } from "./support/service";
 
 async function openVendors(page: Page, service: Service, person = service.people.admin) {
   await signInToTab(page, service, "More", person);
@@ -104,9 +104,7 @@ test("the form keeps the vendor's picture and what was typed through a failed re
   await press(page, "Vendors", /Skyline Lifts/, "Edit");
   await field(page, "Enter Vendor Name").fill("Skyline Elevators");
   await service.control("fail", { name: "VendorEditQuery", how: "error" });
-  const refreshed = page.waitForResponse(
-    (answer) => !!answer.request().postData()?.includes("VendorEditQuery"),
-  );
+  const refreshed = getAnswer(page, "VendorEditQuery");
   await service.control("cut-websockets");
   await refreshed;
 

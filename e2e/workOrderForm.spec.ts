@@ -10,7 +10,7 @@ import {
   signInToTab,
   switchOrganization,
 } from "./support/screen";
-import { ask, getSent, holdRequest, refuse } from "./support/service";
+import { ask, getSent, holdRequest, refuse, releaseAnswer } from "./support/service";
 
 const titleField = (page: Page) => page.getByRole("textbox").first();
 
@@ -275,11 +275,7 @@ test("who leaves while a work order is saved finds it as a draft only if it fail
   await button(page, "Cancel").click();
   await openForm(page);
   await titleField(page).fill("Grease the hoist");
-  const answered = page.waitForResponse(
-    (response) => !!response.request().postData()?.includes("mutation CreateWorkOrder("),
-  );
-  await service.control("release");
-  await answered;
+  await releaseAnswer(page, service, "mutation CreateWorkOrder(");
   await button(page, "Cancel").click();
   await openForm(page);
   await button(page, "Continue Draft").click();

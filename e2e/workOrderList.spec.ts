@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
-import { expect, type Service, test } from "./fixture";
+import { expect, leaveApp, type Service, test } from "./fixture";
 import { button, buttonWith, heading, tab, text } from "./support/find";
 import { openTab, signInToTab } from "./support/screen";
-import { ask, holdRequest } from "./support/service";
+import { ask, findWorkOrder, holdRequest, setStatus } from "./support/service";
 
 async function openList(page: Page, service: Service): Promise<void> {
   await signInToTab(page, service, "Work Orders");
@@ -14,22 +14,6 @@ async function listen(service: Service): Promise<void> {
   const count = async () => Reflect.get(Object(await service.control("subscriptions")), "count");
   await expect.poll(count).toBeGreaterThan(2);
 }
-
-async function findId(service: Service, title: string): Promise<number> {
-  const query = `query($filters: WorkOrderQueryFilters) {
-    me { organization { workOrders(filters: $filters) { data { id } } } }
-  }`;
-  const { me } = await ask(service, query, { filters: { searchQuery: title } });
-  return me.organization.workOrders.data[0].id;
-}
-
-const setStatus = (service: Service, workOrderId: number, status: "OPEN" | "DONE") =>
-  ask(
-    service,
-    "mutation($input: ChangeWorkOrderStatusInput!) { changeWorkOrderStatus(input: $input) { success } }",
-    { input: { workOrderId, status } },
-    service.people.member,
-  );
 
 async function assignToAdmin(service: Service, title: string): Promise<void> {
   const { me } = await ask(service, "{ me { id } }");
@@ -80,14 +64,14 @@ test("shows what others do without a touch", async ({ page, service }) => {
 
   // A colleague finishes a work order, and takes it up again.
   const title = "Lift stops between the floors";
-  const id = await findId(service, title);
+  const id = await findWorkOrder(service, title);
   await expect(buttonWith(page, title)).toBeVisible();
-  await setStatus(service, id, "DONE");
+  await setStatus(service, id, "DONE", service.people.member);
   await expect(buttonWith(page, title)).toBeHidden();
   await openTab(page, /^done$/i);
   await expect(text(page, "Completed by").first()).toBeVisible();
   await expect(buttonWith(page, title)).toBeVisible();
-  await setStatus(service, id, "OPEN");
+  await setStatus(service, id, "OPEN", service.people.member);
   await expect(buttonWith(page, title)).toBeHidden();
   await openTab(page, /^to do$/i);
   await expect(buttonWith(page, title)).toBeVisible();
@@ -138,7 +122,8 @@ test("a section stays folded up when the one above it goes", async ({ page, serv
   await openList(page, service);
   await listen(service);
   await buttonWith(page, "Assigned To My Teams (1)").click();
-  await setStatus(service, await findId(service, "Order new carbon filters"), "DONE");
+  const id = await findWorkOrder(service, "Order new carbon filters");
+  await setStatus(service, id, "DONE", service.people.member);
   await expect(buttonWith(page, /^Assigned to Me/)).toBeHidden();
   await expect(buttonWith(page, "Assigned To My Teams (1)")).toHaveAttribute("aria-expanded", "false");
   await expect(buttonWith(page, "Lift stops between the floors")).toBeVisible();
@@ -186,19 +171,15 @@ test("searches the rows on the device, in both lists", async ({ page, service })
 
 test("sorts each section as the person wants", async ({ page, service }) => {
   await openList(page, service);
-  const rows = buttonWith(page, /Requested by .*#\d+/);
-  const getPlace = async (title: string) =>
-    (await rows.allTextContents()).findIndex((text) => text.includes(title));
-  await expect(buttonWith(page, "Lift stops between the floors")).toBeVisible();
-  expect(await getPlace("Lift stops")).toBeLessThan(await getPlace("Coolant pump 3"));
+  const getRows = (titles: RegExp) => buttonWith(page, /Requested by/).filter({ hasText: titles });
+  await expect(getRows(/Lift stops|Coolant pump 3/)).toHaveText([/Lift stops/, /Coolant pump 3/]);
 
   await button(page, "Filter").click();
   await buttonWith(page, /^Sort by/).click();
   await text(page, "Due Date", { exact: true }).first().click();
   await text(page, "Earliest first").click();
   await buttonWith(page, "Back").click();
-  await expect(buttonWith(page, "Find out why line 2 stops")).toBeVisible();
-  expect(await getPlace("Find out why line 2")).toBeLessThan(await getPlace("Coolant pump 3"));
+  await expect(getRows(/Coolant pump 3|Find out why/)).toHaveText([/Find out why/, /Coolant pump 3/]);
 });
 
 test("shows a month, and the work orders of a day", async ({ page, service }) => {
@@ -245,24 +226,18 @@ test("calls no day empty before the service has said so", async ({ page, service
 test("keeps what it has when the connection breaks", async ({ page, service }) => {
   await openList(page, service);
   const queries = await countTodoQueries(service);
-  const comeBack = () =>
-    page.evaluate(() => {
-      for (const value of ["hidden", "visible"]) {
-        Object.defineProperty(document, "visibilityState", { value, configurable: true });
-        document.dispatchEvent(new Event("visibilitychange"));
-      }
-    });
   await service.control("fail", { name: "WorkOrderListQuery", how: "cut", times: 5 });
-  await comeBack();
+  await leaveApp(page);
   await expect.poll(() => countTodoQueries(service)).toBeGreaterThan(queries);
-  await expect(buttonWith(page, "Order new carbon filters")).toBeVisible();
   await openTab(page, /^done$/i);
   await expect(buttonWith(page, "Inspect the feed pump")).toBeVisible();
+  await openTab(page, /^to do$/i);
+  await expect(buttonWith(page, "Order new carbon filters")).toBeVisible();
 
   // A session that has ended is another matter.
   await service.control("release");
   await service.control("fail", { name: "WorkOrderListQuery", how: "status", status: 401, times: 5 });
-  await comeBack();
+  await leaveApp(page);
   await expect(text(page, "Your session has expired, please sign in again.")).toBeVisible();
 });
 

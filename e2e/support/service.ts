@@ -26,14 +26,52 @@ export async function makeInviteLink(service: Service, workOrderId?: number): Pr
   return createInviteLink.inviteLink.url;
 }
 
-/** Gives its id. */
-export async function makeWorkOrder(service: Service, title: string): Promise<number> {
+/** Gives its id. Without an assignee it is nobody's. */
+export async function makeWorkOrder(service: Service, title: string, assignee?: string): Promise<number> {
+  const assigneeIds = assignee ? [(await ask(service, "{ me { id } }", {}, assignee)).me.id] : [];
   const { createWorkOrder } = await ask(
     service,
     "mutation ($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { workOrder { id } } }",
-    { input: { workOrder: { title } } },
+    { input: { workOrder: { title, assigneeIds } } },
   );
   return createWorkOrder.workOrder.id;
+}
+
+/** Gives the id of the one whose title has these words. */
+export async function findWorkOrder(service: Service, words: string): Promise<number> {
+  const query = `query ($filters: WorkOrderQueryFilters) {
+    me { organization { workOrders(filters: $filters) { data { id } } } }
+  }`;
+  const { me } = await ask(service, query, { filters: { searchQuery: words } });
+  return me.organization.workOrders.data[0].id;
+}
+
+/** One that the person sees. */
+export async function findOpenWorkOrder(
+  service: Service,
+  email = service.people.admin,
+): Promise<{ id: number; title: string }> {
+  const query = "{ me { organization { workOrders(filters: { statuses: [OPEN] }) { data { id title } } } } }";
+  return (await ask(service, query, {}, email)).me.organization.workOrders.data[0];
+}
+
+export const setStatus = (
+  service: Service,
+  workOrderId: number,
+  status: "OPEN" | "DONE",
+  email = service.people.admin,
+) =>
+  ask(
+    service,
+    "mutation ($input: ChangeWorkOrderStatusInput!) { changeWorkOrderStatus(input: $input) { success } }",
+    { input: { workOrderId, status } },
+    email,
+  );
+
+/** In seconds. */
+export async function getLoggedTime(service: Service, workOrderId: number): Promise<number> {
+  const query = "query ($id: Int!) { workOrder(id: $id) { timeInfo { totalTime } } }";
+  return (await ask(service, query, { id: workOrderId })).workOrder.timeInfo.totalTime;
 }
 
 /** Where the browser opens a link of the service. */
