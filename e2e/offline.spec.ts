@@ -1,57 +1,26 @@
 import type { Page } from "@playwright/test";
-import { expect, getSession, openWith, type Service, test, toStoredState } from "./fixture";
-import { getStored, GO_ONLINE, goOffline, setConnected, waitForCache } from "./support/connection";
+import { expect, getSession, openWith, type Service, test } from "./fixture";
+import {
+  getStored,
+  GO_ONLINE,
+  goOffline,
+  setConnected,
+  signInForOfflineWork,
+  waitForCache,
+} from "./support/connection";
 import { button, buttonWith, checkbox, field, getAlert, heading, radio, tab, text } from "./support/find";
-import { assignProcedure, getArrived, TITLE } from "./support/offlineWork";
+import { assignProcedure, getArrived, TITLE, withStopwatch } from "./support/offlineWork";
 import { askToSignIn, makeTextFile, openTab, pickFile } from "./support/screen";
-import { ask, refuse, startWorkstation } from "./support/service";
+import { getLoggedTime, makeWorkOrder, refuse, startWorkstation } from "./support/service";
 
-const getLoggedTime = async (service: Service, id: number): Promise<number> =>
-  (await ask(service, "query($id: Int!) { workOrder(id: $id) { timeInfo { totalTime } } }", { id })).workOrder
-    .timeInfo.totalTime ?? 0;
-
-async function assignWork(service: Service, title: string): Promise<number> {
-  const { user } = await getSession(service, service.people.member);
-  const { createWorkOrder } = await ask(
-    service,
-    "mutation($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { workOrder { id } } }",
-    { input: { workOrder: { title, assigneeIds: [user.id] } } },
-  );
-  return createWorkOrder.workOrder.id;
-}
-
-/** The store of a device on which a stopwatch was paused after half an hour. */
-function withStopwatch(workOrderId: number, organizationId?: number): string {
-  const start = Date.now() - 3_600_000;
-  const stopwatch = {
-    workOrderTimeForm: { workOrderId, type: "WORK" },
-    organizationId,
-    baseTime: 0,
-    startedAt: start,
-    startTime: start,
-    stoppedAt: start + 1_800_000,
-  };
-  return toStoredState({ stopwatch: { [workOrderId]: stopwatch } });
-}
+const assignWork = (service: Service, title: string): Promise<number> =>
+  makeWorkOrder(service, title, service.people.member);
 
 /** The member's list, once it is cached, with a stopwatch on the work order "Grease the lift". */
 async function openCachedList(page: Page, service: Service): Promise<number> {
   const id = await assignWork(service, "Grease the lift");
-  const { token } = await getSession(service, service.people.member);
-  await page.clock.install();
-  await openWith(page, { authToken: token.key, root: withStopwatch(id) });
-  await waitForCache(page);
+  await signInForOfflineWork(page, service, service.people.member, { root: withStopwatch(id) });
   return id;
-}
-
-/** As the member. A browser fetches the screens of the offline mode by itself, a while after the sign-in. */
-async function openWithOfflineCode(page: Page, service: Service): Promise<void> {
-  await page.clock.install();
-  await openWith(page, { authToken: (await getSession(service, service.people.member)).token.key });
-  const code = page.waitForResponse(/PhotoEditor/);
-  await waitForCache(page);
-  await code;
-  await page.waitForLoadState("networkidle");
 }
 
 /** The page itself has to come from somewhere; nothing else does. */
@@ -119,7 +88,7 @@ test("a whole work order is done offline, is all there after a restart, and arri
     await pickFile(page, source, file);
   }
   const id = await assignProcedure(service);
-  await openWithOfflineCode(page, service);
+  await signInForOfflineWork(page, service, service.people.member);
   await goOffline(page);
   await openTab(page, "Messages");
   await expect(text(page, "this view is not available.")).toBeVisible();
@@ -248,7 +217,7 @@ test("what couldn't be sent without a connection goes along into offline mode, a
   service,
 }) => {
   const id = await assignProcedure(service);
-  await openWithOfflineCode(page, service);
+  await signInForOfflineWork(page, service, service.people.member);
   await buttonWith(page, TITLE).click();
   await button(page, "Start Procedure").click();
   await checkbox(page, "Power is off").waitFor();
@@ -467,12 +436,7 @@ test("a stopwatch that is stopped offline in another organization arrives in its
     Object(await service.control("act", { email, organizationId: 2, query })).data;
   const { me } = await askClinic("{ me { organization { workOrders { data { id } } } } }");
   const { id } = me.organization.workOrders.data[0];
-  await page.clock.install();
-  await openWith(page, {
-    authToken: (await getSession(service, email)).token.key,
-    root: withStopwatch(id, 2),
-  });
-  await waitForCache(page);
+  await signInForOfflineWork(page, service, email, { root: withStopwatch(id, 2) });
   await goOffline(page);
   await logStopwatch(page);
   await setConnected(page, true);

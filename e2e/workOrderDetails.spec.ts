@@ -1,6 +1,8 @@
 import type { Page } from "@playwright/test";
 import { expect, getEvents, type Service, test } from "./fixture";
+import { GO_ONLINE, goOffline, setConnected, signInForOfflineWork } from "./support/connection";
 import { button, checkbox, field, getAlert, radio, tab, text } from "./support/find";
+import { getArrived } from "./support/offlineWork";
 import {
   answer,
   chooseOption,
@@ -12,7 +14,7 @@ import {
   seeAnywhere,
   signInToTab,
 } from "./support/screen";
-import { ask, getAnswer, getSent, holdRequest, refuse } from "./support/service";
+import { ask, findWorkOrder, getAnswer, getSent, holdRequest, refuse } from "./support/service";
 
 const PUMP = "Coolant pump 3 is leaking at the shaft seal";
 
@@ -104,7 +106,8 @@ test("a refused status is taken back; the timer starts the work, the last choice
 
   await service.control("fail", { name: "ChangeWorkOrderStatus", how: "hang" });
   await button(page, "Start Timer").click();
-  await expect(page.getByRole("timer")).toHaveText("00:00:01");
+  // Less than a second isn't logged.
+  await expect(page.getByRole("timer")).toHaveText(/^00:00:0[1-9]$/);
   await radio(page, "On Hold").click();
   await seeAnywhere(page, "(Updating…)");
   await service.control("release");
@@ -119,9 +122,9 @@ test("a refused status is taken back; the timer starts the work, the last choice
   await seeAnywhere(page, "(Updating…)");
   await service.control("release");
   await expect.poll(() => getEvents(page, service)).toContain("WorkOrderDetails::WorkOrderCompleteAnimation");
+  await expect(page.getByRole("timer")).toBeHidden();
   expect(await getSent(service, "CreateWorkOrderTime")).toHaveLength(1);
   expect(await getSent(service, "ChangeWorkOrderStatus")).toHaveLength(4);
-  await expect(page.getByRole("timer")).toBeHidden();
 });
 
 test("a work order stops repeating, is deleted, restored and copied", async ({ page, service }) => {
@@ -411,14 +414,8 @@ test("offline, a procedure is filled, a file added and the work completed; all o
   page,
   service,
 }) => {
-  await page.clock.install();
-  const id = await open(page, service, "Replace the V-belt of conveyor 1", service.people.member);
-  await page.goBack();
-  await page.getByRole("searchbox").clear();
-  await expect.poll(() => page.evaluate(() => localStorage.getItem("root"))).toContain("lastSync");
-  await page.context().setOffline(true);
-  await page.clock.fastForward(5000);
-  await button(page, "Internet is not reachable. Go offline?").click();
+  await signInForOfflineWork(page, service, service.people.member);
+  await goOffline(page);
   await button(page, /Replace the V-belt/).click();
   await seeAnywhere(page, "Using Offline Cache");
   await button(page, "Start Procedure").click();
@@ -437,13 +434,15 @@ test("offline, a procedure is filled, a file added and the work completed; all o
   await expect(radio(page, "Done")).toBeChecked();
 
   await page.goBack();
-  await page.context().setOffline(false);
-  await page.clock.fastForward(10_000);
-  await button(page, /Tap here to go online/).click();
-  const query = `{ workOrder(id: ${id}) { status form { rows { value valueAttachments { ... on FileAttachment { fileName } } } } } }`;
+  await setConnected(page, true);
+  await button(page, GO_ONLINE).click();
+  const id = await findWorkOrder(service, "Replace the V-belt");
   await expect
-    .poll(async () => JSON.stringify(await ask(service, query)))
-    .toMatch(/DONE.*checked.*note1.txt/);
+    .poll(() => getArrived(service, id))
+    .toMatchObject({
+      status: "DONE",
+      rows: { "Power is off": ["checked"], "Delivery note": ["note1.txt"] },
+    });
 });
 
 test("parts are picked and counted, and come back after a refusal", async ({ page, service }) => {

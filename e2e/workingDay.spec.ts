@@ -1,7 +1,7 @@
 import { readFile } from "node:fs/promises";
-import type { Page, Request } from "@playwright/test";
+import type { Page } from "@playwright/test";
 import { expect, type Service, test as base } from "./fixture";
-import { GO_ONLINE, goOffline, setConnected, waitForCache } from "./support/connection";
+import { GO_ONLINE, goOffline, setConnected, waitForCache, waitForOfflineCode } from "./support/connection";
 import {
   button,
   checkbox,
@@ -80,15 +80,6 @@ async function passWelcome(page: Page): Promise<void> {
     if (await onward.isVisible()) await onward.click({ timeout: 2000 });
     await expect(onward).toBeHidden({ timeout: 500 });
   }).toPass({ intervals: [0], timeout: 30_000 });
-}
-
-/** A browser fetches the screens of the offline mode by itself, all at once, a while after the sign-in. */
-async function waitForOfflineCode(page: Page): Promise<void> {
-  const underWay = new Set<Request>();
-  page.on("request", (request) => request.resourceType() === "script" && underWay.add(request));
-  page.on("requestfinished", (request) => underWay.delete(request));
-  await page.waitForResponse(/PhotoEditor/, { timeout: 60_000 });
-  await expect.poll(() => underWay.size).toBe(0);
 }
 
 async function addField(page: Page, label: string, type?: string): Promise<void> {

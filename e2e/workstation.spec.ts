@@ -125,7 +125,10 @@ test("returns to signing in when the workstation's own session has ended", async
   await expect(buttonWith(page, "Log In")).toBeVisible();
 });
 
-test("whoever has signed in by a link is signed out when idle too, and no question stays open", async ({ page, service }) => {
+test("whoever has signed in by a link is signed out when idle too, and no question stays open", async ({
+  page,
+  service,
+}) => {
   await page.clock.install();
   await openWorkstation(page, service);
   await expect(text(page, WITH_PIN.name)).toBeVisible();

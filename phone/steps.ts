@@ -1,6 +1,6 @@
 import type { Service } from "../e2e/fixture";
 import { ask } from "../e2e/support/service";
-import { signIn } from "./fixture";
+import { expect, signIn } from "./fixture";
 import type { Phone } from "./played/Phone";
 import type { Name } from "./played/screen/find";
 
@@ -21,6 +21,30 @@ export async function signInToMore(phone: Phone, service: Service, ...rows: Name
   await signIn(phone, service, service.people.admin);
   await phone.tap("More", { role: "tab" });
   await tap(phone, ...rows);
+}
+
+/** As the member, to the list of work orders, once the phone could do without the service. */
+export async function signInForOfflineWork(phone: Phone, service: Service): Promise<void> {
+  await signIn(phone, service, service.people.member);
+  await phone.tap("Work Orders", { role: "tab" });
+  await expect.poll(() => phone.device.storage.get("root"), { timeout: 20_000 }).toContain("lastSync");
+}
+
+export async function goOffline(phone: Phone): Promise<void> {
+  await phone.setOnline(false);
+  // Until the loss counts as stable.
+  await phone.skip(6000);
+  await phone.tap("Go offline?");
+  await phone.see("Using Offline Cache");
+}
+
+/** What was done offline is sent. */
+export async function goOnline(phone: Phone): Promise<void> {
+  await phone.setOnline(true);
+  // Until the connection counts as stable.
+  await phone.skip(11_000);
+  await phone.tap("go online");
+  await phone.see("Synchronized 1 Work Order");
 }
 
 /** The ids of the organization's first few of a kind. */

@@ -1,4 +1,5 @@
-import { expect, type Page } from "@playwright/test";
+import { expect, type Page, type Request } from "@playwright/test";
+import { type Service, signIn } from "../fixture";
 import { buttonWith, text } from "./find";
 import { openTab } from "./screen";
 
@@ -9,6 +10,32 @@ export const getStored = (page: Page) => page.evaluate(() => localStorage.getIte
 export async function waitForCache(page: Page): Promise<void> {
   await openTab(page, "Work Orders");
   await expect.poll(() => getStored(page)).toContain("lastSync");
+}
+
+/**
+ * In a browser the app fetches the screens of the offline mode by itself, all at once, a while after the sign-in.
+ * Called before that, this resolves when they are there.
+ */
+export async function waitForOfflineCode(page: Page): Promise<void> {
+  const underWay = new Set<Request>();
+  page.on("request", (request) => request.resourceType() === "script" && underWay.add(request));
+  page.on("requestfinished", (request) => underWay.delete(request));
+  await page.waitForResponse(/PhotoEditor/, { timeout: 60_000 });
+  await expect.poll(() => underWay.size).toBe(0);
+}
+
+/** As `signIn`. When it resolves, the connection may go. */
+export async function signInForOfflineWork(
+  page: Page,
+  service: Service,
+  credential: string,
+  values?: Record<string, string>,
+): Promise<void> {
+  await page.clock.install();
+  const code = waitForOfflineCode(page);
+  await signIn(page, service, credential, values);
+  await waitForCache(page);
+  await code;
 }
 
 /** Needs the page's clock to be installed. */

@@ -1,13 +1,27 @@
-import { getSession, type Service } from "../fixture";
+import { getSession, type Service, toStoredState } from "../fixture";
 import { ask } from "./service";
 
-// A work order with a field of every kind, for the journeys of the browser and of the phone.
+// For the journeys of the browser and of the phone.
+
+/** The store of a device on which a stopwatch was paused after half an hour. */
+export function withStopwatch(workOrderId: number, organizationId?: number): string {
+  const start = Date.now() - 3_600_000;
+  const stopwatch = {
+    workOrderTimeForm: { workOrderId, type: "WORK" },
+    organizationId,
+    baseTime: 0,
+    startedAt: start,
+    startTime: start,
+    stoppedAt: start + 1_800_000,
+  };
+  return toStoredState({ stopwatch: { [workOrderId]: stopwatch } });
+}
 
 export const TITLE = "Service the compressor";
 
 const choices = (...labels: string[]) => labels.map((label) => ({ label }));
 
-/** To the member. Gives its id. */
+/** Gives the member a work order with a field of every kind, and resolves its id. */
 export async function assignProcedure(service: Service): Promise<number> {
   const { user } = await getSession(service, service.people.member);
   const { me } = await ask(service, "{ me { organization { meters { data { id } } } } }");

@@ -1,6 +1,7 @@
 import { assignProcedure, getArrived, TITLE } from "../../e2e/support/offlineWork";
-import { expect, signIn, test } from "../fixture";
+import { expect, test } from "../fixture";
 import { CACHE } from "../played/files";
+import { goOffline, goOnline, signInForOfflineWork } from "../steps";
 
 /** Bytes that no detour through a text would survive. */
 const PHOTO = Buffer.from([0xff, 0xd8, 0xff, 0xe0, 0x00, 0x80]);
@@ -13,12 +14,8 @@ test("a work order is done offline, lies in the phone's files over a restart, an
   const id = await assignProcedure(service);
   const getPending = () =>
     [...phone.device.files.keys()].filter((path) => path.includes(`/wo_pending/${id}/`));
-  await signIn(phone, service, service.people.member);
-  await phone.tap("Work Orders", { role: "tab" });
-  await expect.poll(() => phone.device.storage.get("root"), { timeout: 20_000 }).toContain("lastSync");
-  await phone.setOnline(false);
-  await phone.skip(6000);
-  await phone.tap("Go offline?");
+  await signInForOfflineWork(phone, service);
+  await goOffline(phone);
 
   await phone.tap(TITLE);
   await phone.tap("Start Procedure");
@@ -66,10 +63,7 @@ test("a work order is done offline, lies in the phone's files over a restart, an
   await phone.see("Waiting for a filter");
   await phone.back();
 
-  await phone.setOnline(true);
-  await phone.skip(11_000);
-  await phone.tap("go online");
-  await phone.see("Synchronized 1 Work Order");
+  await goOnline(phone);
   expect(await getArrived(service, id)).toEqual({
     status: "ON_HOLD",
     time: expect.closeTo(1200, -2),
@@ -94,9 +88,7 @@ test("without a connection a screen offers offline mode, and one that can't foll
   phone,
   service,
 }) => {
-  await signIn(phone, service, service.people.member);
-  await phone.tap("Work Orders", { role: "tab" });
-  await expect.poll(() => phone.device.storage.get("root"), { timeout: 20_000 }).toContain("lastSync");
+  await signInForOfflineWork(phone, service);
   await phone.setOnline(false);
   await phone.tap("Lift stops between the floors");
   // The request is tried again for a while.

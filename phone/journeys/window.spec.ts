@@ -1,5 +1,4 @@
-import { getSession } from "../../e2e/fixture";
-import { ask } from "../../e2e/support/service";
+import { makeWorkOrder } from "../../e2e/support/service";
 import { expect, signIn, test } from "../fixture";
 import { find } from "../played/screen/find";
 
@@ -12,14 +11,9 @@ test("a window that is made anew shows the app again, and it stays live", async 
   await phone.makeWindowAnew();
   await phone.tap("Work Orders", { role: "tab" });
   await phone.see("Lift stops between the floors");
-  const { user } = await getSession(service, email);
   // The cache draws the list before it listens again, and of what happens until then it isn't told.
   await expect(async () => {
-    await ask(
-      service,
-      "mutation ($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { success } }",
-      { input: { workOrder: { title: "Grease the lift", assigneeIds: [user.id] } } },
-    );
+    await makeWorkOrder(service, "Grease the lift", email);
     await expect.poll(() => phone.read(), { timeout: 3000 }).toContain("Grease the lift");
   }).toPass({ timeout: 20_000 });
 });
