@@ -20,7 +20,7 @@ async function measure(fields) {
   const { title } = service.control.addLongProcedure({ email: service.people.admin }, fields);
   const tab = await openApp(browser, service);
   await tab.getByRole("tab", { name: /Work Orders/ }).click();
-  // The overview lists it too, without its requester.
+  // The overview's row of it names no requester.
   await tab.getByRole("button", { name: `${title} Requested` }).click();
   const start = await tab.getByRole("button", { name: "Start Procedure" }).elementHandle();
   // Else the footer may lie over it, and take the click.

@@ -21,7 +21,7 @@ async function openAssets(page: Page, service: Service, person = service.people.
   await expect(getRow(page, /^Boiler 2/)).toBeVisible();
 }
 
-test("lists, pages and searches both hierarchies", async ({ page, service }) => {
+test("assets and locations are listed, paged and searched", async ({ page, service }) => {
   await service.control("equipment", { email: service.people.admin, assets: 70 });
   await openAssets(page, service);
   await expect(getRow(page, /^Feed Pump/)).toBeHidden();
@@ -79,7 +79,7 @@ test("a location leads to its parts and its meters, and gains a sub-location fro
   const sent = getSentInput(page, "CreateLocation");
   await getInSheet(page, "Create").click();
   expect(await sent).toMatchObject({ location: { name: "Yard" }, isQuickCreate: true });
-  // Whoever doesn't wait for the answer goes on to the next one.
+  // The next one is typed before the answer comes.
   await getInSheet(page, "Cancel").click();
   await getRow(page, "Create Sub Location").click();
   await name.fill("Dock");
@@ -215,7 +215,7 @@ test("a location's edit waits for an upload and keeps the picture", async ({ pag
   await expect(getRow(page, "Files plan.txt")).toBeVisible();
 });
 
-test("a form that was taken away, or left before its saving failed, still has what was typed", async ({
+test("an edit comes back after a switch of organization closed it, and after a save that failed once it was left", async ({
   page,
   service,
 }) => {
@@ -274,7 +274,7 @@ test("the details follow a new work order and a deleted meter", async ({ page, s
   await see(page, "Oil the rails");
 });
 
-test("a save that ends late leaves alone whoever has left", async ({ page, service }) => {
+test("a late answer doesn't disturb whoever has left the form", async ({ page, service }) => {
   await openAssets(page, service);
   await getRow(page, /^Create$/).click();
   await getTop(page).getByRole("textbox").first().fill("Air Dryer");
@@ -299,7 +299,7 @@ test("a save that ends late leaves alone whoever has left", async ({ page, servi
   await expect(getRow(page, /^Air Dryer/)).toBeVisible();
 });
 
-test("one selection runs through the pickers of parents and children", async ({ page, service }) => {
+test("assets that are picked on several levels make one selection", async ({ page, service }) => {
   await signInToTab(page, service, "Work Orders");
   await see(page, "Lift stops between the floors");
   await pressInBar(page, "Filter");

@@ -4,7 +4,7 @@ import { dismissFailure, openTab, pressInBar, signInToTab } from "./support/scre
 
 const NOTICE = "Zelmorant is under maintenance and we apologize for the inconvenience.";
 
-test("waits out a maintenance", async ({ page, context, service }) => {
+test("the app opens once a maintenance is over", async ({ page, context, service }) => {
   const eta = new Date(Date.now() + 2 * 60 * 60 * 1000).toISOString();
   await service.control("maintenance", { message: "New machines are moving in.", eta });
   await page.goto("/");
@@ -25,7 +25,7 @@ test("waits out a maintenance", async ({ page, context, service }) => {
   await expect(checkStatus).toBeHidden();
 });
 
-test("a maintenance in the midst of an edit gives back what was typed", async ({ page, service }) => {
+test("what was typed comes back after a maintenance has interrupted an edit", async ({ page, service }) => {
   await signInToTab(page, service, "Work Orders");
   await getRow(page, "Order new carbon filters").click();
   await pressInBar(page, "Edit");

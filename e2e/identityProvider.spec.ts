@@ -24,7 +24,7 @@ async function enter(directory: Page, email: string): Promise<void> {
 
 const getPaths = async (service: Service) => (await service.getReceived()).requests.map(({ path }) => path);
 
-test("people of a directory sign in there", async ({ page }) => {
+test("the people of a company's directory sign in through it", async ({ page }) => {
   const directory = await openDirectory(page);
   await enter(directory, "hannah@elsewhere.example");
   await expect(directory.getByRole("alert")).toHaveText("This is no address of the company.");
@@ -58,14 +58,14 @@ test("a newcomer of the directory chooses organizations", async ({ page, service
   await expect(tab(page, "Jobs")).toBeVisible();
 });
 
-test("who closes the window is led back", async ({ page, service }) => {
+test("closing the directory's window leads back to the first screen", async ({ page, service }) => {
   await (await openDirectory(page)).close();
   await expect(page.getByRole("alert")).toHaveText("The sign-in was cancelled.");
   await expect(buttonWith(page, "Try for Free")).toBeVisible();
   expect(await getPaths(service)).not.toContain("/api/saml/verify");
 });
 
-test("whom the service refuses is led back", async ({ page, service }) => {
+test("a sign-in that the service refuses leads back to the first screen", async ({ page, service }) => {
   await service.control("fail", { name: "saml/verify", how: "status", status: 401, message: "Who is this?" });
   await enter(await openDirectory(page), HANNAH);
   await expect(page.getByRole("alert")).toHaveText("Who is this?");

@@ -5,7 +5,7 @@ import { findOpenWorkOrder, getPath, makeInviteLink } from "./support/service";
 
 test("a shared work order asks its visitor to sign up", async ({ page, service }) => {
   const { id } = await findOpenWorkOrder(service);
-  // As on a phone whose own buttons lie over the foot of the app.
+  // As on a phone whose navigation bar lies over the foot of the app.
   const devTools = await page.context().newCDPSession(page);
   await devTools.send("Emulation.setSafeAreaInsetsOverride", { insets: { bottom: 48 } });
   await page.goto(getPath(await makeInviteLink(service, id)));
@@ -43,7 +43,7 @@ test("a shared work order asks its visitor to sign up", async ({ page, service }
 test("an invitation leads into its organization", async ({ page, service }) => {
   await page.goto(getPath(await makeInviteLink(service)));
   await expect(text(page, "Amelia Hart has invited you to join Tidewater Group")).toBeVisible();
-  // It waits on this device until somebody has signed in.
+  // The invitation is kept on this device until somebody has signed in.
   await page.reload();
   await buttonWith(page, "Get Started!").click();
   await page.getByPlaceholder("What is your full name?").fill("Ingrid");
@@ -57,7 +57,7 @@ test("an invitation leads into its organization", async ({ page, service }) => {
   await expect.poll(() => getEvents(page, service)).toContain("Screen::screens.switchingorganization");
 });
 
-test("a link that is no longer good says so", async ({ page }) => {
+test("a link that is no longer valid says so", async ({ page }) => {
   await page.goto("/?type=WORK_ORDER_INVITE_LINK&token=x&organization_id=1&work_order_snapshot_uuid=gone");
   await expect(getAlert(page)).toContainText("This invite link is no longer valid.");
 });

@@ -56,7 +56,7 @@ test("two people see each other's messages and unread marks without a touch; a m
   await other.close();
 });
 
-test("a message that fails, or is cut off by a restart, waits to be sent again; so does a file, which arrives though its thread was left", async ({
+test("a message that failed or was cut off by a restart can be sent again, and a file arrives although its thread was left", async ({
   page,
   service,
 }) => {
@@ -125,11 +125,11 @@ test("a long thread opens at its end, and neither older pages, new messages nor 
   await buttonWith(page, GROUP).click();
   await expect(button(page, "Line 3000")).toBeInViewport();
   const oldest = button(page, "Line 2941");
-  // A leap over rows whose heights were only guessed.
+  // This leaps over rows whose heights were only estimated.
   await button(page, "Load More").evaluate((node) => node.scrollIntoView());
   await oldest.click({ trial: true });
   const before = await oldest.boundingBox();
-  // The oldest row is higher than guessed and pushes the button partly out of sight: `click` would scroll to it.
+  // The oldest row is higher than estimated and pushes the button partly out of sight: `click` would scroll to it.
   await button(page, "Load More").dispatchEvent("click");
   await expect(button(page, "Line 2940")).toBeVisible();
   await expect.poll(() => oldest.boundingBox()).toEqual(before);
@@ -151,7 +151,7 @@ test("a long thread opens at its end, and neither older pages, new messages nor 
   await expect(button(page, "Enough")).toBeInViewport();
 });
 
-test("messages come again after the connection has died without a word, and a thread and what was read in it after it was away", async ({
+test("messages come in again after the connection has died silently; a thread and its read mark follow a lost one", async ({
   page,
   service,
 }) => {
@@ -196,7 +196,7 @@ test("messages come again after the connection has died without a word, and a th
   await expect(isUnread).toBeHidden();
 });
 
-test("a group is begun, filled, renamed and left; one that takes the person out leaves their list", async ({
+test("a group is created, filled, renamed and left; one that the person was removed from leaves their list", async ({
   page,
   service,
 }) => {

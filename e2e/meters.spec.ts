@@ -127,7 +127,7 @@ test("creates a meter, and an empty interval counts as 1", async ({ page, servic
   await see(page, "Every 1 week");
 });
 
-test("a reading is asked for in a work order and stands in the open history; the meter is copied, its copy deleted", async ({
+test("a reading that is entered in a work order shows in the open history; the meter is copied, and its copy deleted", async ({
   page,
   service,
 }) => {
@@ -295,7 +295,7 @@ test("all upcoming work orders come page by page", async ({ page, service }) => 
     '{ me { organization { meters(filters: { searchQuery: "Forklift" }, pagination: { limit: 1 }) { data { id } } } } }',
   );
   const meterId = me.organization.meters.data[0].id;
-  // Each passes the trigger. With the seed's own work order they are one more than a page holds.
+  // Each passes the trigger and makes a work order. With the seed's own, that is one more than a page holds.
   for (let value = 1500; value < 4000; value += 250)
     await ask(
       service,

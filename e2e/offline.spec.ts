@@ -23,7 +23,7 @@ async function openCachedList(page: Page, service: Service): Promise<number> {
   return id;
 }
 
-/** The page itself has to come from somewhere; nothing else does. */
+/** The browser still gets the page and its code, but no answers from the service. */
 async function restartWithoutService(page: Page): Promise<void> {
   await page.route(
     ({ pathname }) => pathname !== "/" && !pathname.startsWith("/assets/"),
@@ -128,7 +128,7 @@ test("a whole work order is done offline, is all there after a restart, and arri
     mimeType: "image/png",
     buffer: await page.screenshot(),
   });
-  // The photo fits on the device, the note of it doesn't.
+  // The device has room for the photo, but not for the record that names it.
   await page.evaluate(() => {
     const { createWritable } = FileSystemFileHandle.prototype;
     FileSystemFileHandle.prototype.createWritable = function refuseRecord() {
@@ -151,7 +151,7 @@ test("a whole work order is done offline, is all there after a restart, and arri
   await expect(buttonWith(page, /^signature-app/)).toBeVisible();
   await page.goBack();
   await radio(page, "On Hold").click();
-  // What is shown is on the device.
+  // Once it is shown, it is stored on the device.
   await expect(radio(page, "On Hold")).toBeChecked();
   await tab(page, "Comments").dispatchEvent("click");
   await expect(text(page, "created the work order.")).toBeVisible();
@@ -212,7 +212,7 @@ test("a whole work order is done offline, is all there after a restart, and arri
   });
 });
 
-test("what couldn't be sent without a connection goes along into offline mode, and arrives", async ({
+test("answers that couldn't be sent without a connection are kept in offline mode, and arrive", async ({
   page,
   service,
 }) => {
@@ -293,7 +293,7 @@ test("what is assigned while the list or the calendar is shown is there offline"
 
   await buttonWith(page, "Schedule").click();
   await expect(tab(page, /^To Do/)).toBeHidden();
-  // Of what happens before the calendar listens, it isn't told.
+  // The calendar isn't told of what happens before it listens.
   await expect(async () => {
     await expect.poll(isCached(await assignWork(service, "Paint the gate")), { timeout: 1000 }).toBe(true);
   }).toPass();
@@ -329,7 +329,7 @@ test("the settings choose what is cached, and clearing the cache loses no work",
   await choose("Me");
   await expect.poll(() => cached.count()).toBeLessThan(all);
   await buttonWith(page, "Clear local cache").click();
-  // The one whose time hasn't arrived.
+  // Only the one whose time hasn't been sent yet is left.
   await expect(cached).toHaveCount(1);
   await buttonWith(page, "Never. Update now").click();
   await expect(cached.nth(1)).toBeVisible();
@@ -359,7 +359,7 @@ test("on a shared device, work that a lost token, a restart or a time-out interr
     await expect.poll(() => getStored(page)).not.toContain("lastSync");
   }
   await page.clock.install();
-  // Her last session has lost its token.
+  // The device knows who was signed in last, but her token is gone.
   const authUser = JSON.stringify({ user: (await getSession(service, service.people.admin)).user });
   await openWith(page, {
     authTokenOrganization: await startWorkstation(service),

@@ -54,7 +54,7 @@ test("shows a tip once, and only counts it when it was in sight", async ({ page,
   await openList(page);
   await expect(tip).toBeVisible();
 
-  // It stays although it is recorded, on both lists, until it is closed on one.
+  // It is recorded by now, but stays on both lists until it is closed on one of them.
   await getTab(page, /^done$/i).click();
   await expect(text(page, "Completed by").first()).toBeVisible();
   await buttonWith(page, "Take me there!").click();
@@ -155,7 +155,7 @@ test("leads a new person over the tabs to their first work order", async ({ page
       [["WORK_ORDERS"], ["WORK_ORDERS", "ASSETS", "CONVERSATIONS", "TEAMS_PEOPLE"]],
     ]);
 
-  // After a restart it goes on where it was; the tabs stay usable, and the highlight leads back.
+  // After a restart the tour goes on where it was. The tabs stay usable, and the highlight leads back to the tour.
   await page.reload();
   await expectTourAt(page, "Assets");
   await getTab(page, "Overview").click();
@@ -187,7 +187,7 @@ test("leaves out a tab that the person doesn't have, and records nothing after a
   await stopTime(page);
   await buttonWith(page, "Next").click();
   await buttonWith(page, "Next").click();
-  // The offer of the demo comes only once: the tour goes on beneath it.
+  // The demo is offered only once, so the tour must not close the offer.
   await expect(buttonWith(page, "Start Demo")).toBeVisible();
   await buttonWith(page, "Close").last().click();
   await expect(buttonWith(page, "Create your first Work Order")).toBeVisible();

@@ -56,7 +56,7 @@ test("from the first screen to a shared first work order, with a restart on the 
   await button(page, /^Remove/).waitFor();
   await service.control("fail", { name: "EditWorkOrder", how: "hang" });
   await button(page, "Next").click();
-  // It would open the next step twice.
+  // Skipping while it is saved would open the next step twice.
   await button(page, "Skip").click();
   await expect(button(page, "Next")).toBeDisabled();
   await service.control("release");
@@ -117,7 +117,7 @@ test("several work orders: each has its own link, status and people", async ({ p
   expect(links[1]).not.toBe(links[0]);
   expect(links[2]).toBe(links[0]);
 
-  // Nobody has any work yet.
+  // No work order is assigned yet.
   await button(page, "Done").click();
   await expect(button(page, "Add Users")).toBeVisible();
   await button(page, "Skip").click();
@@ -179,7 +179,7 @@ test("from the first screen into the demo, with a restart on the way", async ({ 
   await expect(button(page, "Learn More").first()).toBeVisible();
 });
 
-test("an organization whose answer is lost isn't made twice", async ({ page, service }) => {
+test("an organization isn't made twice when the answer is lost", async ({ page, service }) => {
   await openAsNewcomer(page, service);
   await button(page, "Create New Organization").click();
   await page.getByRole("textbox").fill("Harbour Hotel");
@@ -196,7 +196,7 @@ test("an organization whose answer is lost isn't made twice", async ({ page, ser
   await expectTabs(page);
 });
 
-test("who signs out while their organization is made stays signed out", async ({ page, service }) => {
+test("whoever signs out while their organization is made stays signed out", async ({ page, service }) => {
   await openAsNewcomer(page, service);
   await button(page, "Create New Organization").click();
   await page.getByRole("textbox").fill("Harbour Hotel");

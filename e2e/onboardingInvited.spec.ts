@@ -159,7 +159,10 @@ test("an invited person completes their profile", async ({ page, service }) => {
   await expectTabs(page);
 });
 
-test("who has an organization already is switched to the one they join", async ({ page, service }) => {
+test("somebody who has an organization already is switched to the one they join", async ({
+  page,
+  service,
+}) => {
   const authToken = await makeNewcomer(service);
   const query = `mutation { createOrganization(input: { organization: { name: "Harbour Hotel" } }) { organization { id } } }`;
   await ask(service, query, {}, NEWCOMER);

@@ -43,7 +43,10 @@ test("the first work order offers what it lacks, and saves each pick", async ({ 
   expect(await getInputs(service, "UpdateUserTutorials")).toEqual([]);
 });
 
-test("who comes back is led to a first asset, and skipping is recorded once", async ({ page, service }) => {
+test("somebody who comes back is led to a first asset, and skipping is recorded once", async ({
+  page,
+  service,
+}) => {
   await openEmptyOrganization(page, service);
   await page.reload();
   await expectTabs(page);
@@ -105,7 +108,10 @@ test("a link to the desktop application is mailed", async ({ page, service }) =>
   await expect(heading(page, "Reporting is available on Desktop!")).toBeHidden();
 });
 
-test("picks made during a slow save follow it, and the last step leads on", async ({ page, service }) => {
+test("picks that are made during a slow save are saved after it, and the last step leads on", async ({
+  page,
+  service,
+}) => {
   await openEmptyOrganization(page, service);
   for (const query of [
     `mutation { createLocation(input: { location: { name: "Lobby" } }) { success } }`,

@@ -88,7 +88,7 @@ test("a team is picked with Done, and a cancelled choice is forgotten", async ({
   await signIn(page, service, service.people.member);
   const team = page.getByRole("radio").first();
   await button(page, "Assigned To My Teams").waitFor();
-  // A broken connection delays the sheet's code, and no more.
+  // The sheet's code can't be fetched without a connection: it comes later.
   await page.context().setOffline(true);
   await button(page, "Assigned To My Teams").click();
   await page.context().setOffline(false);
@@ -111,7 +111,10 @@ test("a team is picked with Done, and a cancelled choice is forgotten", async ({
   await expect(getRows(page)).toHaveCount(Number(/\d+/.exec(title)?.[0]));
 });
 
-test("failed queries say so, and their answers move nothing", async ({ page, service }) => {
+test("failed queries say so, and an answer that comes later doesn't move the page", async ({
+  page,
+  service,
+}) => {
   for (const name of [
     "OverviewStatisticsQuery",
     "OverviewToDoListQuery",

@@ -131,7 +131,7 @@ test("edits only what was changed, deletes and restores", async ({ page, service
   await expect(getRow(page, /^Ball Bearing/)).toContainText("At Shelf A-3For Drive Motor 1");
 });
 
-test("the picker creates a part, whose form takes nothing more in once it is sent", async ({
+test("a part is created from the picker, and its form is locked while it is sent", async ({
   page,
   service,
 }) => {

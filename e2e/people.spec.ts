@@ -139,7 +139,7 @@ test("a team is created and filled step by step", async ({ page, service }) => {
   await expect(field(page, "Team Name")).toHaveValue("Boiler Crew");
   await press(page, "Create");
 
-  // The second tap would meet the row that has come to this place.
+  // The second tap would hit the row that has moved up to this place.
   await checkbox(page, "Wei Zhang").dblclick();
   await search(page, "Ada");
   await service.control("fail", { name: "AddUsersToTeam", how: "refuse" });
@@ -147,7 +147,7 @@ test("a team is created and filled step by step", async ({ page, service }) => {
   await dismissFailure(page);
   await press(page, "Invite “ada”");
   await field(page, "Mobile Phone").fill("ada@tidewater.example");
-  // Invited twice, she would be refused as known.
+  // If she were invited again, the service would refuse her as known.
   await service.control("fail", { name: "AddUsersToTeam", how: "refuse" });
   await press(page, "Invite");
   await expect(text(page, "Ada was invited, but not added to Boiler Crew")).toBeVisible();

@@ -4,11 +4,11 @@ import { buttonWith, getAlert, getRow, getTop, group } from "./support/find";
 import { answer, closeAlert, goBack, makeTextFile, pickFile, see, signInToTab } from "./support/screen";
 import { ask, holdRequest, refuse, setStatus } from "./support/service";
 
-/** Its steps go round: a check, a text, a number, an inspection, a checklist. */
+/** Its steps are a check, a text, a number, an inspection and a checklist, again and again. */
 async function openProcedure(page: Page, service: Service, fields: number) {
   const { workOrderId } = Object(await service.control("long-procedure", { fields }));
   await signInToTab(page, service, /Work Orders/);
-  // The overview lists it too, without its requester.
+  // The overview's row of it names no requester.
   await buttonWith(page, `Audit of ${fields} steps Requested`).click();
   await getRow(page, "Start Procedure").click();
   return workOrderId;
@@ -160,7 +160,7 @@ test("a text that grows beyond the lower edge scrolls, and keeps the keyboard", 
   await expect(input).toBeInViewport({ ratio: 1 });
 });
 
-test("a long procedure draws the rows near the eye, and keeps one that has failed", async ({
+test("a long procedure draws only the rows near those in sight, and keeps one that couldn't be saved", async ({
   page,
   service,
 }) => {

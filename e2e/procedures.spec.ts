@@ -31,13 +31,13 @@ interface Template {
   rows: { id: number; label: string; choices: { label: string }[] | null }[];
 }
 
-/** As the service has it. */
+/** As the service holds it. */
 async function findTemplate(service: Service, title: string): Promise<Template> {
   const query = `{ me { organization { procedureTemplates(filters: { title: "${title}" }, pagination: { limit: 1 }) { data { id rows { id label choices { label } } } } } } }`;
   return (await ask(service, query)).me.organization.procedureTemplates.data[0];
 }
 
-/** Of its fields, each followed by those of its choices. */
+/** The labels of its fields, each followed by those of its choices. */
 const getLabels = async (service: Service, title: string): Promise<string[]> =>
   (await findTemplate(service, title)).rows.flatMap(({ label, choices }) => [
     label,
@@ -74,12 +74,12 @@ test("a template is composed, survives as a draft and a refusal, and is created"
   await expect(names(page).last()).toBeFocused();
   await button(page, "Checkbox").click({ position: { x: 20, y: 8 }, delay: 100 });
   await page.getByRole("radio", { name: "Multiple Choice" }).click();
-  // No moment in which "Add Field" is in reach and would hand on the kind from before.
+  // The kind must have changed before "Add Field" is in reach, which copies it.
   await page.waitForFunction(() => !document.querySelector("dialog[open]"));
   expect(await button(page, "Checkbox").count()).toBe(0);
   await expect(text(page, "Field name is required.")).toBeVisible();
   await names(page).last().fill("Gutters");
-  // Neither must its going.
+  // Nor must the error move the button when it goes.
   await button(page, /Add Field/).click();
   await expect(names(page)).toHaveCount(2);
   await press(page, "Remove", "Remove");
@@ -303,13 +303,13 @@ test("a work order gets a procedure of its own, which is then edited live and sa
   await press(page, "More", "Save as a Template");
   await expect(checkbox(page, "Hatch is locked")).toBeVisible();
 
-  // Of the template, its editor, the form and the work order.
+  // From the template, its editor, the form and the work order.
   for (let screen = 1; screen <= 4; screen++) await goBack(page);
   await openTab(page, "More");
   await expect(buttonWith(page, /^Steps/)).toHaveCount(2);
 });
 
-test("a template is attached as a colleague has just left it", async ({ page, service }) => {
+test("a template is attached with what a colleague has just changed", async ({ page, service }) => {
   const title = "Fire Extinguisher Check";
   await openTemplate(page, service, title);
   const { id } = await findTemplate(service, title);

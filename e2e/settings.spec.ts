@@ -18,7 +18,7 @@ test("a requester gets neither modules nor the organization's settings, and sign
   await expect(page.getByRole("tab")).toHaveCount(0);
 });
 
-test("a pause is told where it fails, and ends by itself", async ({ page, service }) => {
+test("a pause of the notifications ends by itself, and one that fails says so", async ({ page, service }) => {
   await page.clock.install();
   await signInToTab(page, service, "More");
   await press(page, "Pause Notifications");
@@ -132,7 +132,7 @@ test("a category is created, renamed, deleted and restored", async ({ page, serv
   await expect(button(page, "Safety")).toHaveCount(0);
 });
 
-test("a category begins a work order, whose picker takes one that is made on the spot", async ({
+test("a work order is begun from a category, and takes another that is made in its picker", async ({
   page,
   service,
 }) => {
@@ -182,7 +182,7 @@ test("the backend switcher leads to another service", async ({ page, service }) 
   await press(page, "Sign In");
   await field(page, /We just sent a code/).fill(beta.service.code);
   await openTab(page, "More");
-  // There the experimental is off: the row stays for the way back.
+  // The other service hasn't this feature, but the row stays for the way back.
   await expect(button(page, "Backend Switcher")).toBeVisible();
   const { requests } = await beta.service.getReceived();
   expect(requests.map(({ path }) => path)).toContain("/api/graphql");

@@ -5,7 +5,7 @@ import { askToSignIn, getEmailField, openTab } from "./support/screen";
 
 const HANNAH = "hannah@tidewater.example";
 
-/** By the way out that a screen offers whose data doesn't come. */
+/** Through the menu of a screen that couldn't be loaded. */
 async function signOut(page: Page, service: Service): Promise<void> {
   await service.control("fail", { name: "WorkOrderListQuery", how: "error", times: 9 });
   await openTab(page, "Work Orders");
@@ -37,7 +37,7 @@ test("whoever goes back while their code is checked isn't signed in", async ({ p
   const answer = page.waitForResponse(/code.verify/);
   await service.control("release");
   await answer;
-  // Longer than the check and its mark would take.
+  // Time enough for the check to sign the person in, if it still did.
   await page.clock.runFor(3000);
   await getEmailField(page).fill(service.people.requester);
   await button(page, "Sign In").click();

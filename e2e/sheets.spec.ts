@@ -2,7 +2,7 @@ import { expect, signIn, test } from "./fixture";
 import { buttonWith, getInSheet, getRow, getTop, heading, text } from "./support/find";
 import { goBack, pressInBar, signInToTab } from "./support/screen";
 
-test("a sheet takes the focus, goes on back, Escape and a drag, and gives the focus back", async ({
+test("a sheet takes the focus, closes on Back, Escape and a drag, and gives the focus back", async ({
   page,
 }) => {
   await page.goto("/");
@@ -45,7 +45,7 @@ test("a sheet waits under a screen that opens over it, and Back closes one after
   const sheet = page.getByRole("dialog");
   await getRow(page, "Assigned To My Teams").click();
   await sheet.getByRole("radio").first().click();
-  // As a notification does: no finger reaches the page under a sheet.
+  // As a notification would open it: no finger reaches the page under a sheet.
   await page.getByLabel("Message", { exact: true }).dispatchEvent("click");
   await expect(heading(page, "New Message")).toBeVisible();
   await expect(sheet).toBeHidden();
@@ -62,7 +62,7 @@ test("a sheet waits under a screen that opens over it, and Back closes one after
 test("a custom field keeps a value that is no date until it is cleared", async ({ page, service }) => {
   const email = service.people.admin;
   await service.control("equipment", { email, assets: 0 });
-  // From the time when the field was a text.
+  // The value dates from when the field was a text.
   await page.route("**/graphql", async (route) => {
     const response = await route.fetch();
     const body = (await response.text()).replaceAll("2024-03-05T09:30:00.000Z", "Pump 12");

@@ -16,7 +16,10 @@ async function countRequests(service: Service, path: string): Promise<number> {
   return requests.filter((request) => request.path.startsWith(`/api/${path}`)).length;
 }
 
-test("a person signs in with a code, whatever comes between", async ({ page, service }) => {
+test("a person signs in with a code after slips, wrong codes and a lost connection", async ({
+  page,
+  service,
+}) => {
   await openSignIn(page);
   const signIn = button(page, "Sign In");
   await signIn.click();
@@ -147,7 +150,7 @@ test("a new person signs up with an email address on one screen", async ({ page,
   await expect(text(page, "Tell us about your Organization")).toBeVisible();
 });
 
-test("an address from a link waits in the forms, also one that begins with digits", async ({
+test("an email address from a link is filled in, also one that begins with digits", async ({
   page,
   service,
 }) => {

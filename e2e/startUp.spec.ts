@@ -5,7 +5,7 @@ import { openAsNewcomer } from "./support/onboardingSteps";
 import { openTab } from "./support/screen";
 import { startWorkstation } from "./support/service";
 
-/** What the app keeps of its signed-in person. */
+/** What the app stores about the person who is signed in. */
 function makeAuthUser(
   { user, organization }: AuthResponse,
   changes: { messaging?: string; role?: null } = {},
@@ -15,7 +15,7 @@ function makeAuthUser(
   return JSON.stringify({ organization: current, user: { ...user, role: current?.role, permissions } });
 }
 
-/** The number of new things may stand before a name. */
+/** A name may follow the number of what is new. */
 const MEMBER_TABS = [/Overview$/, /Work Orders$/, /Assets$/, /Messages$/, /More$/];
 
 test.describe("the stored session decides what opens first", () => {
@@ -110,7 +110,7 @@ test("a later start fetches no code again", async ({ page }) => {
         .filter((path) => path.endsWith(".js")),
     );
   }
-  // Code goes on coming behind the screens: only what had arrived the first time counts.
+  // More code is fetched in the background: only what had arrived the first time counts.
   const first = await start();
   expect(first).not.toEqual([]);
   expect((await start()).filter((path) => first.includes(path))).toEqual([]);

@@ -174,7 +174,7 @@ test("a logged stopwatch that comes back and is continued logs what it has count
   await find("Stop").click();
   await expect(page.getByRole("timer")).toBeHidden();
 
-  // The app was ended before its store was written.
+  // As if the app had ended before it stored that.
   await page.addInitScript((root) => localStorage.setItem("root", root), paused);
   await page.reload();
   await openTab(page, "Work Orders");

@@ -61,7 +61,7 @@ test("the details follow what others do, and lead to the rest of the work order"
   );
   await expect(button(page, /^Time/)).toContainText("3h 15m");
 
-  // A click would scroll too, but cover the screen before that is reported.
+  // A click would scroll too, but open the next screen before this one has noticed.
   await button(page, "More Info").scrollIntoViewIfNeeded();
   await expect(button(page, "Start Timer")).toBeVisible();
   await button(page, /^Categories/).click();
@@ -72,7 +72,7 @@ test("the details follow what others do, and lead to the rest of the work order"
   await page.goBack();
 
   await expect(button(page, "More Info")).toBeInViewport();
-  // A click would first scroll to where the tabs stood before they stuck.
+  // A click would first scroll back to where the tabs stood before they stuck to the top.
   await tab(page, "Comments").dispatchEvent("click");
   await seeAnywhere(page, "I can help from two o'clock.");
   await expect(button(page, "More")).toBeHidden();
@@ -80,7 +80,7 @@ test("the details follow what others do, and lead to the rest of the work order"
   await expect(button(page, "More Info")).toBeInViewport();
   await expect(button(page, "Edit")).toBeVisible();
 
-  // With everything in sight there is no way down to offer.
+  // With everything in sight, there is nothing to scroll down to.
   await page.setViewportSize({ width: 900, height: 2400 });
   await expect(button(page, "Start Timer")).toBeVisible();
 
@@ -169,7 +169,7 @@ test("a repeating work order is skipped, and a second timer logs the first", asy
   await expect(radio(page, "Open").last()).toBeChecked();
 });
 
-test("a procedure that must be filled is, and its failure leads to a corrective action", async ({
+test("a work order isn't done before its procedure is, and a failure in it leads to a corrective action", async ({
   page,
   service,
 }) => {
@@ -199,7 +199,7 @@ test("a procedure that must be filled is, and its failure leads to a corrective 
 
 test("a procedure that somebody takes off the work order closes", async ({ page, service }) => {
   const id = await open(page, service, "Weekly check of the fire extinguishers", service.people.member);
-  // The screen first shows what the details had: an answer on its way would bring the procedure back.
+  // The screen asks for the procedure again: this answer, if it came late, would bring it back.
   const refreshed = getAnswer(page, "query WorkOrderDetails(");
   await button(page, "Start Procedure").click();
   await expect(radio(page, "PASS")).toBeVisible();
@@ -498,7 +498,7 @@ test("a work order is exported, and sent to its vendor", async ({ page, service 
     { input: { exportOptions: { includeBasicInformation: true, comments: false } } },
   ]);
 
-  // A PDF takes its time: few wait for it.
+  // A PDF takes its time: many leave before it was sent.
   await checkbox(page, /Northgate/).click();
   const mail = holdRequest(page, "SendWorkOrderAsEmail(");
   await button(page, "Send").click();

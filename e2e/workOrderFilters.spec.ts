@@ -28,7 +28,7 @@ test("filters the list once they are applied, and clears them", async ({ page, s
   await checkbox(getTop(page), "Coolant Pump 3").click();
   await pressInBar(page, "Done");
 
-  // The picker shows what the screen holds, though the list doesn't follow yet.
+  // The picker shows the choice, although it isn't applied to the list yet.
   await getRow(page, "Asset 1 Asset").click();
   await expect(checkbox(getTop(page), "Coolant Pump 3")).toBeChecked();
   await pressInBar(page, "Back");
@@ -36,7 +36,7 @@ test("filters the list once they are applied, and clears them", async ({ page, s
   await expect(buttonWith(page, leak)).toBeVisible();
   await expect(buttonWith(page, lift)).toBeHidden();
 
-  // They outlast a restart.
+  // The filters outlast a restart.
   await page.reload();
   await expect(buttonWith(page, leak)).toBeVisible();
   await pressInBar(page, "Filter");
@@ -94,7 +94,7 @@ test("saves filters, applies them, deletes and restores them", async ({ page, se
   await expect(getRow(page, "Priority High")).toBeVisible();
 });
 
-test("asks the service for what the device can't test, and shows no other rows in its place", async ({
+test("filters that the device can't apply are left to the service, and no other rows show meanwhile", async ({
   page,
   service,
 }) => {

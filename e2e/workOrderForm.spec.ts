@@ -106,7 +106,10 @@ test("an asset that is made in the picker stands at the chosen location", async 
   await expect(button(page, "Location Seaview Hotel")).toBeVisible();
 });
 
-test("a schedule shortens the start, and a cancelled sheet changes nothing", async ({ page, service }) => {
+test("a denser schedule moves the start closer to the due date, and a cancelled sheet changes nothing", async ({
+  page,
+  service,
+}) => {
   await openEdit(page, service);
   await button(page, /^Schedule/).click();
   await checkbox(getSheet(page), "Monday").click();

@@ -9,7 +9,7 @@ async function openList(page: Page, service: Service): Promise<void> {
   await expect(buttonWith(page, "Assigned to Me (1)")).toBeVisible();
 }
 
-/** Of what happens before the app listens, it isn't told. */
+/** The app isn't told of what happens before it listens. */
 async function listen(service: Service): Promise<void> {
   const count = async () => Reflect.get(Object(await service.control("subscriptions")), "count");
   await expect.poll(count).toBeGreaterThan(2);
@@ -234,7 +234,7 @@ test("keeps what it has when the connection breaks", async ({ page, service }) =
   await openTab(page, /^to do$/i);
   await expect(buttonWith(page, "Order new carbon filters")).toBeVisible();
 
-  // A session that has ended is another matter.
+  // But a session that has ended is told.
   await service.control("release");
   await service.control("fail", { name: "WorkOrderListQuery", how: "status", status: 401, times: 5 });
   await leaveApp(page);
@@ -267,7 +267,7 @@ test("a done list that didn't come isn't called empty", async ({ page, service }
   await buttonWith(page, "Try reloading").click();
   await expect(buttonWith(page, "Grease the gearbox of conveyor 1")).toBeVisible();
 
-  // The next start holds it back: whoever is quick looks at it before it was asked for.
+  // After a start it is asked for a little later: somebody quick looks at the list before that.
   await openTab(page, /to do/i);
   void holdRequest(page, '"includeCanceled":true');
   await page.reload();

@@ -257,7 +257,7 @@ test("a working day: from a new organization to the PDF of its first work order"
     await press(tom, "Pause", "Stop");
     await expect(tom.getByRole("timer")).toBeHidden();
     await goBackTo(tom, "#1");
-    // A click would first scroll to where the tabs stood before they stuck.
+    // A click would first scroll back to where the tabs stood before they stuck to the top.
     await tom.getByRole("tab", { name: "Comments" }).dispatchEvent("click");
     await tom.getByPlaceholder("Write a comment…").fill(COMMENT);
     await press(tom, "Send");
@@ -327,7 +327,7 @@ test("a working day: from a new organization to the PDF of its first work order"
   });
 
   await test.step("the overview and its activity show the day's work", async () => {
-    // Its figures are those of the app's start, until they are pulled.
+    // The overview keeps the figures of its start until it is refreshed.
     await ada.reload();
     await expect(button(ada, "Completed This Week: 1")).toBeVisible();
     await expect(button(ada, "Requests Pending Approval: 0")).toBeVisible();

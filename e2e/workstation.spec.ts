@@ -39,7 +39,7 @@ test("signs an idle person out, and the next one in", async ({ page, service }) 
   await page.clock.runFor("00:45");
   await expect(text(page, "Your session has expired due to inactivity.")).toBeVisible();
   await button(page, "OK").click();
-  // Rights and drafts of the person before aren't the next one's.
+  // The next person must find neither the rights nor the drafts of this one.
   const getStored = () => page.evaluate(() => JSON.stringify(localStorage));
   await expect.poll(getStored).not.toContain("permissions");
   await signInWithPin(page, ALSO_WITH_PIN);
@@ -66,7 +66,7 @@ test("refuses a wrong PIN and goes on after a lost connection", async ({ page, c
   await expect(text(page, "Couldn't connect.")).toBeVisible();
   await expect(page.getByLabel("4 / 4")).toBeVisible();
 
-  // Only the first of the digits that complete the PIN asks.
+  // The PIN is completed twice, but sent once.
   await service.control("fail", { name: "workstation/signin", how: "hang" });
   await buttonWith(page, "Delete").click();
   await enterPin(page, "4");
@@ -77,7 +77,7 @@ test("refuses a wrong PIN and goes on after a lost connection", async ({ page, c
   await expect(tab(page, "More")).toBeVisible();
   expect(await countSignins(service)).toBe(2);
 
-  // Who signs out without a connection leaves no empty list behind.
+  // After a sign-out without a connection, the list of people says that it couldn't be loaded.
   await context.setOffline(true);
   await buttonWith(page, "Sign Out of Workstation Mode").click();
   await button(page, "OK").click();
@@ -105,7 +105,7 @@ test("sends a first PIN", async ({ page, service }) => {
   await buttonWith(page, "Email").click();
   await expect(text(page, "Your PIN has been emailed to you!")).toBeVisible();
   await button(page, "OK").click();
-  // Whoever looks back at the list isn't offered another.
+  // Somebody who has a PIN now isn't offered a first one again.
   await renewedList;
   await button(page, "Back").click();
   await text(page, WITHOUT_PIN).click();

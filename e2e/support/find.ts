@@ -1,6 +1,6 @@
 import type { Locator, Page } from "@playwright/test";
 
-// Covered screens stay in the page, hidden. A search by role passes them over; one by text has to be told.
+// Covered screens stay in the page, hidden. A search by role ignores them, one by text doesn't: use `text`.
 
 export type Name = string | RegExp;
 type Scope = Page | Locator;

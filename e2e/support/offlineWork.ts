@@ -60,7 +60,7 @@ interface Row {
   valueAttachments: { fileName: string }[];
 }
 
-/** What the service holds; of each row that holds anything its value, its files and its note. */
+/** What the service holds of it. `rows` has those that are filled, each with its value, its files and its note. */
 export async function getArrived(service: Service, id: number) {
   const { workOrder } = await ask(
     service,

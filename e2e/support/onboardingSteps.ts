@@ -4,7 +4,7 @@ import { button, field, heading } from "./find";
 import { closeAlert, pickFile, PICTURE } from "./screen";
 import { ask } from "./service";
 
-/** The browser has no share sheet, and tells the address in an alert. */
+/** The browser has no share sheet: an alert shows the address. */
 export const takeSharedLink = async (page: Page): Promise<string> =>
   /http\S+/.exec(await closeAlert(page, "Invite link to join"))?.[0] ?? "";
 
@@ -28,7 +28,7 @@ async function post(service: Service, path: string, body: object) {
 
 export const NEWCOMER = "ada@new.example";
 
-/** Makes an account without an organization, and gives its token. */
+/** Makes an account without an organization, and resolves its token. */
 export async function makeNewcomer(service: Service): Promise<string> {
   const verifiedCredentials = (await getSession(service, NEWCOMER)).token.key;
   const { token } = await post(service, "code/signup", {
@@ -42,7 +42,7 @@ export async function makeNewcomer(service: Service): Promise<string> {
 export const openAsNewcomer = async (page: Page, service: Service): Promise<void> =>
   openWith(page, { authToken: await makeNewcomer(service) });
 
-/** The tour's welcome and the overview's introduction would race with whatever else greets a creator. */
+/** Marks the tour and the overview's introduction as seen: they would race with whatever else greets a creator. */
 export async function spareTheTours(service: Service): Promise<void> {
   const { me } = await ask(service, "{ me { id } }", {}, NEWCOMER);
   const mutation = `mutation {
@@ -75,7 +75,7 @@ export async function createOrganization(page: Page, service: Service, nextStep:
   await button(page, "Skip").last().click();
 }
 
-/** From the question for the name up to the new account. */
+/** From the screen that asks for the name up to the new account. */
 export async function signUp(page: Page, service: Service): Promise<void> {
   await page.getByPlaceholder("What is your full name?").fill("Ada King");
   await button(page, "Next").click();

@@ -15,7 +15,7 @@ import {
   text,
 } from "./find";
 
-/** One after another. Of two buttons with one name the last lies on top. */
+/** Presses one button after another. Where two have the same name, the last one lies on top. */
 export async function press(page: Page, ...names: Name[]): Promise<void> {
   for (const name of names) await button(page, name).last().click();
 }
@@ -33,7 +33,7 @@ export async function chooseOption(page: Page, name: Name): Promise<void> {
 
 export const answer = (page: Page, name: string) => button(getAlert(page), name).click();
 
-/** Gives all that the alert told. */
+/** Resolves all that the alert said. */
 export async function closeAlert(page: Page, words: Name = "Not today."): Promise<string> {
   await expect(getAlert(page)).toContainText(words);
   const told = await getAlert(page).innerText();
@@ -51,7 +51,7 @@ export const seeAnywhere = (page: Page, words: Name) => expect(text(page, words)
 
 export const openTab = (page: Page, name: Name) => tab(page, name).last().click();
 
-/** To the other one. */
+/** To the other of the administrator's two organizations. */
 export async function switchOrganization(page: Page): Promise<void> {
   await openTab(page, "More");
   await press(page, "Switch Organization");
@@ -87,7 +87,7 @@ export async function openEmailSignIn(page: Page): Promise<void> {
 
 export const getEmailField = (page: Page) => page.getByPlaceholder("What’s your work email address?");
 
-/** From the signed-out first screen up to the question for the code, or to the company's own sign-in. */
+/** From the signed-out first screen until the code is asked for, or the company's own sign-in opens. */
 export async function askToSignIn(page: Page, email: string): Promise<void> {
   await openEmailSignIn(page);
   await getEmailField(page).fill(email);
@@ -104,7 +104,7 @@ export const makeTextFile = (name: string, content = name) => ({
   buffer: Buffer.from(content),
 });
 
-/** Where a sheet asks for the source. */
+/** In a sheet that asks where the file comes from. */
 export async function pickFile(page: Page, source: Name, file: Files): Promise<void> {
   const chooser = page.waitForEvent("filechooser");
   await press(page, source);

@@ -1,7 +1,7 @@
 import type { Page, Route } from "@playwright/test";
 import type { Service } from "../fixture";
 
-/** Runs an operation behind the app's back, as a colleague would, and gives its data. */
+/** Runs an operation behind the app's back, as a colleague would, and resolves its data. */
 export async function ask(service: Service, query: string, variables = {}, email = service.people.admin) {
   const { data, errors } = Object(await service.control("act", { email, query, variables }));
   if (errors) throw new Error(JSON.stringify(errors));
@@ -26,7 +26,7 @@ export async function makeInviteLink(service: Service, workOrderId?: number): Pr
   return createInviteLink.inviteLink.url;
 }
 
-/** Gives its id. Without an assignee it is nobody's. */
+/** Resolves its id. The assignee is named by their email address. */
 export async function makeWorkOrder(service: Service, title: string, assignee?: string): Promise<number> {
   const assigneeIds = assignee ? [(await ask(service, "{ me { id } }", {}, assignee)).me.id] : [];
   const { createWorkOrder } = await ask(
@@ -37,7 +37,7 @@ export async function makeWorkOrder(service: Service, title: string, assignee?: 
   return createWorkOrder.workOrder.id;
 }
 
-/** Gives the id of the one whose title has these words. */
+/** Resolves the id of the one whose title has these words. */
 export async function findWorkOrder(service: Service, words: string): Promise<number> {
   const query = `query ($filters: WorkOrderQueryFilters) {
     me { organization { workOrders(filters: $filters) { data { id } } } }
@@ -77,7 +77,7 @@ export async function getLoggedTime(service: Service, workOrderId: number): Prom
 /** Where the browser opens a link of the service. */
 export const getPath = (link: string): string => `/${new URL(link).search}`;
 
-/** Gives the token of a device that people share. */
+/** Resolves the token of a device that people share. */
 export async function startWorkstation(service: Service): Promise<string> {
   const { startWorkstationMode } = await ask(
     service,
@@ -110,7 +110,7 @@ export async function getAnswer(page: Page, operation: string): Promise<void> {
 export const releaseAnswer = (page: Page, service: Service, operation: string) =>
   Promise.all([getAnswer(page, operation), service.control("release")]);
 
-/** The next request of this operation, which waits for its end. */
+/** Resolves the next request of this operation, which then waits to be continued or aborted. */
 export const holdRequest = (page: Page, operation: string) =>
   new Promise<Route>(
     (hold) =>
@@ -119,7 +119,7 @@ export const holdRequest = (page: Page, operation: string) =>
       ),
   );
 
-/** Of the next mutation of this name. */
+/** Resolves the input of the next mutation of this name. */
 export async function getSentInput(page: Page, operation: string) {
   const request = await page.waitForRequest((sent) => !!sent.postData()?.includes(`mutation ${operation}(`));
   // Operations travel in batches.
