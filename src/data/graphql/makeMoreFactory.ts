@@ -16,6 +16,8 @@ export type PagePath<Data> = {
 interface Options {
   /** "END": the list grows at its start, as threads of messages do. */
   insertOrder?: "END";
+  /** The variable by which the screen's own query asks for its page. */
+  pageVariable?: string;
 }
 
 interface Page {
@@ -55,7 +57,7 @@ function concatAndDedupeById(first: readonly unknown[], second: readonly unknown
 export function makeMoreFactory<MoreData, MoreVariables extends OperationVariables>(
   document: TypedDocumentNode<MoreData, MoreVariables>,
   defaultLimit: number,
-  { insertOrder }: Options = {},
+  { insertOrder, pageVariable = "pagination" }: Options = {},
 ) {
   function merge<Data>(held: Data, fetched: MoreData, path: readonly string[]): Data {
     const heldPage = getPage(held, path);
@@ -102,12 +104,12 @@ export function makeMoreFactory<MoreData, MoreVariables extends OperationVariabl
       /** Asks for as many rows as are shown, so that nobody loses their place when the app comes back. */
       async function refetch(changed?: Partial<Variables>) {
         const limit = getPage(data, path)?.data?.length ?? 0;
-        const { pagination } = variables;
+        const pagination = variables[pageVariable];
         // The cache itself keeps what precedes the newest page of a thread.
         if (changed || insertOrder === "END" || limit <= (pagination?.limit ?? defaultLimit))
           return query.refetch(changed);
         return fetchMore({
-          variables: { ...variables, pagination: { ...pagination, limit } },
+          variables: { ...variables, [pageVariable]: { ...pagination, limit } },
           errorPolicy: "none",
           updateQuery: (_held, { fetchMoreResult }) => fetchMoreResult,
         });

@@ -10,10 +10,9 @@ import {
 
 export type DetailedLocation = NonNullable<ILocationDetailsQuery["location"]>;
 
-const useMore = makeMoreFactory(LocationDetailsMoreQueryDocument, ZL_PAGINATION_LIMIT.NORMAL)(
-  "location",
-  "workOrders",
-);
+const useMore = makeMoreFactory(LocationDetailsMoreQueryDocument, ZL_PAGINATION_LIMIT.NORMAL, {
+  pageVariable: "workOrdersPagination",
+})("location", "workOrders");
 
 export const useLocationDetailsQuery = (variables: ILocationDetailsQueryVariables) =>
   useMore(
