@@ -19,7 +19,10 @@ interface Props {
   error?: Error;
   refetch: () => Promise<unknown>;
   supportsOffline?: boolean;
-  /** Fetches the data again whenever the screen appears, and not only when it may have changed meanwhile. */
+  /**
+   * Fetches the data again whenever the screen appears, and not only after the app was in the background: for what screens
+   * that were opened from here may have added or removed.
+   */
   alwaysRefetchOnAppear?: boolean;
   /** Returns nothing while the data isn't there. */
   children: () => ReactNode;

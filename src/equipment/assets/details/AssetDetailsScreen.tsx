@@ -1,5 +1,5 @@
 import { AssetDetailsContainer } from "#/equipment/assets/details/AssetDetailsContainer";
-import { FIRST_WORK_ORDERS, holdsOnePage } from "#/workorders/shared/rows/workOrderPages";
+import { FIRST_WORK_ORDERS } from "#/workorders/shared/rows/workOrderPages";
 import { useAssetDetailsQuery } from "#/equipment/shared/details/useAssetDetailsQuery";
 import type { ScreenProps } from "#/layouts/screens";
 import type { ComponentProps } from "#/platform/navigation/types";
@@ -13,11 +13,7 @@ export function AssetDetailsScreen({ componentId, assetId }: Props) {
     pagination: FIRST_WORK_ORDERS,
   });
   return (
-    <StandardQueryHandlerContainer
-      componentId={componentId}
-      {...query}
-      alwaysRefetchOnAppear={holdsOnePage(data?.asset)}
-    >
+    <StandardQueryHandlerContainer componentId={componentId} {...query} alwaysRefetchOnAppear>
       {() =>
         data?.asset && (
           <AssetDetailsContainer

@@ -1,5 +1,5 @@
 import { LocationDetailsContainer } from "#/equipment/locations/details/LocationDetailsContainer";
-import { FIRST_WORK_ORDERS, holdsOnePage } from "#/workorders/shared/rows/workOrderPages";
+import { FIRST_WORK_ORDERS } from "#/workorders/shared/rows/workOrderPages";
 import { useLocationDetailsQuery } from "#/equipment/shared/details/useLocationDetailsQuery";
 import type { ScreenProps } from "#/layouts/screens";
 import type { ComponentProps } from "#/platform/navigation/types";
@@ -13,11 +13,7 @@ export function LocationDetailsScreen({ componentId, locationId }: Props) {
     workOrdersPagination: FIRST_WORK_ORDERS,
   });
   return (
-    <StandardQueryHandlerContainer
-      componentId={componentId}
-      {...query}
-      alwaysRefetchOnAppear={holdsOnePage(data?.location)}
-    >
+    <StandardQueryHandlerContainer componentId={componentId} {...query} alwaysRefetchOnAppear>
       {() =>
         data?.location && (
           <LocationDetailsContainer

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
-import { DEFAULT_PAGINATION_LIMIT_FETCH_MORE } from "#/data/graphql/pagination";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { navigation } from "#/platform/navigation/navigation";
@@ -43,18 +42,11 @@ export function LinkedList<Row>({
   const labels = useEntityLabels();
   const words = { entity: labels[kind], entities: labels.plural[kind] };
   const title = useSearchTitle(words.entities, query);
-  // Whoever comes back from a row's details may have deleted or moved it there. But a refetch brings the first page
-  // only, so once there are more, the list stays as it is.
-  const holdsOnePage = (rows?.length ?? 0) <= DEFAULT_PAGINATION_LIMIT_FETCH_MORE;
 
   return (
     <>
       {renderSearchBar()}
-      <StandardQueryHandlerContainer
-        componentId={componentId}
-        {...request}
-        alwaysRefetchOnAppear={holdsOnePage}
-      >
+      <StandardQueryHandlerContainer componentId={componentId} {...request} alwaysRefetchOnAppear>
         {() =>
           rows && (
             <SingleListPicker

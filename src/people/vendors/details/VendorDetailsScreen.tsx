@@ -16,7 +16,6 @@ import { DetailsWithTabs } from "#/ui/entities/DetailsWithTabs";
 import { useArchiveAction } from "#/ui/entities/useArchiveAction";
 import { useNewWorkOrderAction } from "#/ui/entities/useNewWorkOrderAction";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
-import { holdsOnePage } from "#/workorders/shared/rows/workOrderPages";
 import { WorkOrdersOfEntity } from "#/workorders/shared/rows/WorkOrdersOfEntity";
 
 type Props = ScreenProps["screens.vendor.details"] & ComponentProps;
@@ -24,11 +23,7 @@ type Props = ScreenProps["screens.vendor.details"] & ComponentProps;
 export function VendorDetailsScreen({ componentId, vendorId }: Props) {
   const { data, onFetchMore, ...request } = useVendorDetailsQuery(vendorId);
   return (
-    <StandardQueryHandlerContainer
-      componentId={componentId}
-      {...request}
-      alwaysRefetchOnAppear={holdsOnePage(data?.vendor)}
-    >
+    <StandardQueryHandlerContainer componentId={componentId} {...request} alwaysRefetchOnAppear>
       {() =>
         data?.vendor && (
           <LoadedVendor

@@ -8,7 +8,7 @@ import { TagDetailsMoreQueryDocument } from "#/settings/categories/details/TagDe
 import { useTagDetailsQuery } from "#/settings/categories/details/useTagDetailsQuery";
 import { usePatchTagList } from "#/settings/categories/usePatchTagList";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
-import { FIRST_WORK_ORDERS, holdsOnePage } from "#/workorders/shared/rows/workOrderPages";
+import { FIRST_WORK_ORDERS } from "#/workorders/shared/rows/workOrderPages";
 
 type Props = ScreenProps["screens.tag.details"] & ComponentProps;
 
@@ -31,11 +31,7 @@ export function TagDetailsScreen({ componentId, tagId }: Props) {
   }, [isDeleted]);
 
   return (
-    <StandardQueryHandlerContainer
-      componentId={componentId}
-      {...query}
-      alwaysRefetchOnAppear={holdsOnePage(data?.tag)}
-    >
+    <StandardQueryHandlerContainer componentId={componentId} {...query} alwaysRefetchOnAppear>
       {() =>
         data?.tag && (
           <TagDetailsContainerInternal componentId={componentId} tag={data.tag} onFetchMore={onFetchMore} />
