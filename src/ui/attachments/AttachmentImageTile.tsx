@@ -3,6 +3,8 @@ import { resizePictureExact } from "#/config/imageUrls";
 import { useTranslation } from "#/i18n/i18n";
 import { getImageViewer } from "#/layouts/viewers";
 import { navigation } from "#/platform/navigation/navigation";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
 import { ImageWithLoader } from "#/ui/attachments/ImageWithLoader";
 import { RemoveButton } from "#/ui/attachments/RemoveButton";
 import {
@@ -11,8 +13,6 @@ import {
   ONE_COLUMN_IMAGE_WIDTH,
   TWO_COLUMNS_IMAGE_WIDTH,
 } from "#/ui/attachments/tileSizes";
-import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 
 /** A stored picture, as an upload or the service gives it. */

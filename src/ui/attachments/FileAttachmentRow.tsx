@@ -3,13 +3,13 @@ import { StyleSheet } from "react-native";
 import { isLinkMime } from "#/data/upload/mimeTypes";
 import { useTranslation } from "#/i18n/i18n";
 import { logger } from "#/outside/logger";
-import { FileRow } from "#/ui/attachments/FileRow";
-import { getFileExtension } from "#/ui/attachments/getFileExtension";
-import { RemoveButtonIconGray } from "#/ui/icons/RemoveButtonIconGray";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
-import { ThemedText } from "#/ui/text/ThemedText";
+import { FileRow } from "#/ui/attachments/FileRow";
+import { getFileExtension } from "#/ui/attachments/getFileExtension";
 import { Touchable } from "#/ui/controls/Touchable";
+import { RemoveButtonIconGray } from "#/ui/icons/RemoveButtonIconGray";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   /** The stored attachment, if there is one. Only for error reports. */

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { isImageMime } from "#/data/upload/mimeTypes";
+import { Dimensions } from "#/theme/Dimensions";
 import { AttachmentImageTile } from "#/ui/attachments/AttachmentImageTile";
 import { ImageUploadTile } from "#/ui/attachments/ImageUploadTile";
 import { HORIZONTAL_PADDING } from "#/ui/attachments/tileSizes";
 import { type FileUploadOptions, useFileUpload } from "#/ui/attachments/uploading/useFileUpload";
-import { Dimensions } from "#/theme/Dimensions";
 
 interface Props extends Omit<FileUploadOptions, "skipUpload"> {
   thumbnailId: string | null;

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from "react-native";
 import type { ClientAttachmentStatus } from "#/data/upload/ClientAttachment";
 import type { LocalFile } from "#/data/upload/LocalFile";
+import { Colors } from "#/theme/Colors";
+import { ColorsTransparent } from "#/theme/ColorsTransparent";
+import { Dimensions } from "#/theme/Dimensions";
 import { ImageWithLoader } from "#/ui/attachments/ImageWithLoader";
 import { RemoveButton } from "#/ui/attachments/RemoveButton";
 import { getDimensions, ONE_COLUMN_IMAGE_WIDTH, TWO_COLUMNS_IMAGE_WIDTH } from "#/ui/attachments/tileSizes";
 import { useUploadOptions } from "#/ui/attachments/uploading/useUploadOptions";
-import { Colors } from "#/theme/Colors";
-import { ColorsTransparent } from "#/theme/ColorsTransparent";
-import { Dimensions } from "#/theme/Dimensions";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Touchable } from "#/ui/controls/Touchable";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   status: ClientAttachmentStatus;

@@ -1,12 +1,12 @@
 import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { AttachmentsUpdate, ClientAttachment } from "#/data/upload/ClientAttachment";
+import { Dimensions } from "#/theme/Dimensions";
 import { isPicture } from "#/ui/attachments/clientAttachments";
 import { FileAttachmentUploadRow } from "#/ui/attachments/FileAttachmentUploadRow";
 import { offerToSelectFileWithAnnotation } from "#/ui/attachments/picking/offerAnnotation";
 import { offerToSelectFile } from "#/ui/attachments/picking/offerToSelectFile";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
-import { Dimensions } from "#/theme/Dimensions";
 
 interface Props {
   clientAttachments: ClientAttachment[];

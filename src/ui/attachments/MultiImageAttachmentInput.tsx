@@ -2,6 +2,8 @@ import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import type { AttachmentsUpdate, ClientAttachment } from "#/data/upload/ClientAttachment";
 import { useTranslation } from "#/i18n/i18n";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
 import { AccentActionButton } from "#/ui/attachments/AccentActionButton";
 import { isPicture } from "#/ui/attachments/clientAttachments";
 import { ImageAttachmentTile } from "#/ui/attachments/ImageAttachmentTile";
@@ -9,8 +11,6 @@ import { offerToSelectFileWithAnnotation } from "#/ui/attachments/picking/offerA
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { CameraIcon } from "#/ui/icons/CameraIcon";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
-import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
 
 interface Props {
   /** The form's files; only the pictures are shown. */

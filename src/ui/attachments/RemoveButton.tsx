@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { RemoveButtonIcon } from "#/ui/icons/RemoveButtonIcon";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
+import { RemoveButtonIcon } from "#/ui/icons/RemoveButtonIcon";
 
 interface Props {
   /** What is removed, for screen readers. */

@@ -4,10 +4,10 @@ import {
   formatAttachmentToUploadResult,
 } from "#/data/upload/attachments";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
-import { getUuid } from "#/platform/runtime/getUuid";
 import type { LocalFile } from "#/data/upload/LocalFile";
 import { isImageMime } from "#/data/upload/mimeTypes";
 import type { UploadResult } from "#/data/upload/UploadResult";
+import { getUuid } from "#/platform/runtime/getUuid";
 
 /** Files that were picked together have the same time in their ids, and differ in the index. */
 export function transformFileListToClientAttachments(files: LocalFile[]): ClientAttachment[] {

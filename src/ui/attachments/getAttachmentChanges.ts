@@ -1,5 +1,5 @@
-import type { AttachmentFields } from "#/ui/attachments/attachmentsOfForm";
 import { getThumbnailAndAttachmentsForEdit } from "#/ui/attachments/attachmentsForMutation";
+import type { AttachmentFields } from "#/ui/attachments/attachmentsOfForm";
 
 /** What an edit sends about the files and the thumbnail. Nothing if the person hasn't changed them. */
 export function getAttachmentChanges({ clientAttachments, thumbnailLocalId }: Partial<AttachmentFields>) {

@@ -1,5 +1,5 @@
-import { viewportWidth } from "#/platform/device/deviceClasses";
 import { getImageDimWithDefault } from "#/data/upload/imageDimensions";
+import { viewportWidth } from "#/platform/device/deviceClasses";
 
 export const HORIZONTAL_PADDING = 4;
 /** For tiles of other widths: subtract it from `ONE_COLUMN_IMAGE_WIDTH` once for each column. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   count: number;

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { getNameInitials } from "#/ui/avatars/getNameInitials";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
+import { getNameInitials } from "#/ui/avatars/getNameInitials";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   name: string;

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { resizePicture } from "#/config/imageUrls";
-import { MultiThumbnail } from "#/ui/avatars/MultiThumbnail";
 import { Colors } from "#/theme/Colors";
 import { DropShadow } from "#/theme/DropShadow";
 import type { IconComponent } from "#/theme/icons/Icon";
+import { MultiThumbnail } from "#/ui/avatars/MultiThumbnail";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 
 export enum ThumbnailDot {

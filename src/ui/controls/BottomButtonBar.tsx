@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
+import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
 
 interface Props {
   leftButton?: ReactNode;

@@ -1,11 +1,11 @@
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
-import { Loader } from "#/ui/feedback/Loader";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { Touchable } from "#/ui/controls/Touchable";
+import { Loader } from "#/ui/feedback/Loader";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 type IconStyle = ViewStyle & Pick<ImageStyle, "tintColor">;
 

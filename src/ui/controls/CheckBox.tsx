@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
+import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
 
 export interface MarkProps {
   isChecked: boolean;

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
+import { Dimensions } from "#/theme/Dimensions";
 import { CheckBox, type MarkProps } from "#/ui/controls/CheckBox";
 import { Radio, type RadioProps } from "#/ui/controls/Radio";
-import { ThemedText } from "#/ui/text/ThemedText";
-import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface LabelProps {
   label: string;

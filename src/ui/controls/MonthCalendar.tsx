@@ -16,12 +16,12 @@ import { getMonths, getWeekDaysShort } from "#/i18n/calendarNames";
 import { formatForWorkOrderCalendar } from "#/i18n/dates";
 import { type I18n, useTranslation } from "#/i18n/i18n";
 import { gridCellProps, gridProps } from "#/platform/controls/arrowKeys";
-import { Chevron } from "#/ui/rows/Chevron";
-import { Loader } from "#/ui/feedback/Loader";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { CalendarTheme } from "#/theme/CalendarTheme";
 import { type ColorName, Colors } from "#/theme/Colors";
 import { Touchable } from "#/ui/controls/Touchable";
+import { Loader } from "#/ui/feedback/Loader";
+import { Chevron } from "#/ui/rows/Chevron";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 /** The first day that can be chosen: times are counted from here. */
 const EARLIEST_DAY = new Date(1970, 0, 1);

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import type { MarkProps } from "#/ui/controls/CheckBox";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
+import type { MarkProps } from "#/ui/controls/CheckBox";
 
 export interface RadioProps extends MarkProps {
   style?: StyleProp<ViewStyle>;

@@ -2,13 +2,13 @@ import { StyleSheet, View } from "react-native";
 import type { FileOfEntity } from "#/layouts/props/entities";
 import { getImageViewer } from "#/layouts/viewers";
 import { navigation } from "#/platform/navigation/navigation";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
 import { AttachmentImageTile, type StoredPicture } from "#/ui/attachments/AttachmentImageTile";
 import { FileAttachmentRow } from "#/ui/attachments/FileAttachmentRow";
 import { HORIZONTAL_PADDING } from "#/ui/attachments/tileSizes";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { openFile } from "#/ui/links/openFile";
-import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
 
 interface Props<Picture extends StoredPicture & { id: number }> {
   imageAttachments: readonly Picture[];

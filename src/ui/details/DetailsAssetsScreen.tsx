@@ -3,10 +3,10 @@ import type { PickedAsset } from "#/layouts/props/entities";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { Thumbnail } from "#/ui/avatars/Thumbnail";
 import { EntitySectionList } from "#/ui/details/EntitySectionList";
 import { AssetPlaceholder } from "#/ui/illustrations/AssetPlaceholder";
 import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
-import { Thumbnail } from "#/ui/avatars/Thumbnail";
 
 type Props = ScreenProps["screens.details.assets"] & ComponentProps;
 

@@ -8,10 +8,10 @@ import type { ScreenProps } from "#/layouts/screens";
 import { getTeamDetails } from "#/layouts/teams";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { type EntityRowInfo, EntitySectionList } from "#/ui/details/EntitySectionList";
-import { sortByStringKeyAlphabetical, sortUsersByName } from "#/ui/lists/sorting";
 import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
+import { type EntityRowInfo, EntitySectionList } from "#/ui/details/EntitySectionList";
+import { sortByStringKeyAlphabetical, sortUsersByName } from "#/ui/lists/sorting";
 
 type Assignees = ScreenProps["screens.details.assignees"];
 type Team = NonNullable<Assignees["teams"]>[number] & { __typename: "Team" };

@@ -1,6 +1,6 @@
 import type { ScreenProps } from "#/layouts/screens";
-import { FileAttachmentList } from "#/ui/details/FileAttachmentList";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
+import { FileAttachmentList } from "#/ui/details/FileAttachmentList";
 
 type Props = ScreenProps["screens.details.fileattachments"];
 

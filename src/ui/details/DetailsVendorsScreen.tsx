@@ -5,13 +5,13 @@ import type { ScreenProps } from "#/layouts/screens";
 import { getVendorDetails } from "#/layouts/vendors";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
 import { VendorPlaceholder } from "#/ui/illustrations/VendorPlaceholder";
 import { filterVendors } from "#/ui/lists/searchFilters";
 import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
 import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { SingleListPicker } from "#/ui/pickers/SingleListPicker";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
-import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
 import { useSearchTitle } from "#/ui/search/useSearchTitle";
 
 type Props = ScreenProps["screens.details.vendors"] & ComponentProps;

@@ -1,10 +1,10 @@
 import type { ReactElement, ReactNode } from "react";
-import { ListRow } from "#/ui/rows/ListRow";
+import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { EntityRowTexts } from "#/ui/lists/EntityRowTexts";
 import { SectionList } from "#/ui/lists/SectionList";
 import { getPickedKey, type PickedValue } from "#/ui/pickers/pickedValues";
+import { ListRow } from "#/ui/rows/ListRow";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
-import { UserAvatar } from "#/ui/avatars/UserAvatar";
 
 const THUMBNAIL_SIZE = 36;
 

@@ -1,11 +1,11 @@
 import { StyleSheet } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { DetailsSectionBox, type DetailsSectionBoxProps } from "#/ui/details/DetailsSectionBox";
-import { useBooleanState } from "#/ui/hooks/useBooleanState";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Dimensions } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { Touchable } from "#/ui/controls/Touchable";
+import { DetailsSectionBox, type DetailsSectionBoxProps } from "#/ui/details/DetailsSectionBox";
+import { useBooleanState } from "#/ui/hooks/useBooleanState";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props extends DetailsSectionBoxProps {
   label?: string;

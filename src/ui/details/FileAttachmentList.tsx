@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import type { FileOfEntity } from "#/layouts/props/entities";
-import { FileAttachmentRow } from "#/ui/attachments/FileAttachmentRow";
-import { openFile } from "#/ui/links/openFile";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
+import { FileAttachmentRow } from "#/ui/attachments/FileAttachmentRow";
+import { openFile } from "#/ui/links/openFile";
 
 interface Props {
   attachments: readonly FileOfEntity[];

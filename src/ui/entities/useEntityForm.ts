@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { fieldToBannerErrors, type FormErrors } from "#/data/errors/formErrors";
-import { navigation } from "#/platform/navigation/navigation";
 import { makeFormCreateButton, makeFormEditButton } from "#/layouts/buttons";
+import { navigation } from "#/platform/navigation/navigation";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useSubmission } from "#/ui/hooks/useSubmission";

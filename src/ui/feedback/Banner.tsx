@@ -1,11 +1,11 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { CloseIconButton } from "#/ui/feedback/CloseIconButton";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
+import { CloseIconButton } from "#/ui/feedback/CloseIconButton";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 export interface BannerRecord {
   message: string;

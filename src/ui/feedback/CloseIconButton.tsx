@@ -1,9 +1,9 @@
 import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { CloseIcon } from "#/ui/icons/CloseIcon";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
+import { CloseIcon } from "#/ui/icons/CloseIcon";
 
 interface Props {
   onPress: () => void;

@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
-import { useTranslation } from "#/i18n/i18n";
 import { ActivityIndicator } from "react-native";
+import { useTranslation } from "#/i18n/i18n";
 import { isAndroid } from "#/platform/device/device";
 import { Colors } from "#/theme/Colors";
 

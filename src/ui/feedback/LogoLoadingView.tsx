@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
+import { Colors } from "#/theme/Colors";
 import { Logo } from "#/ui/icons/Logo";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { Colors } from "#/theme/Colors";
 
 interface Props {
   text?: string;

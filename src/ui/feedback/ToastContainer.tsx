@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect } from "react";
 import { StyleSheet } from "react-native";
 import { useToastState } from "#/data/store/toast";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { ColorsTransparent } from "#/theme/ColorsTransparent";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   showToasts?: boolean;

@@ -8,20 +8,20 @@ import { registerComponent } from "#/platform/navigation/registry";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { AccentActionButton } from "#/ui/attachments/AccentActionButton";
 import { ImageAnnotatorModal } from "#/ui/attachments/annotator/ImageAnnotatorModal";
+import { AttachmentImageTile } from "#/ui/attachments/AttachmentImageTile";
 import {
   type AttachmentFields,
   getThumbnailLocalIdAndClientAttachmentsForFormChange,
 } from "#/ui/attachments/attachmentsOfForm";
-import { AttachmentImageTile } from "#/ui/attachments/AttachmentImageTile";
 import { MultiAttachmentInput } from "#/ui/attachments/MultiAttachmentInput";
 import { MultiImageAttachmentInput } from "#/ui/attachments/MultiImageAttachmentInput";
 import { ImageViewer } from "#/ui/attachments/viewer/ImageViewer";
 import { ScrollView } from "#/ui/containers/ScrollView";
+import { Spacer } from "#/ui/containers/Spacer";
 import { Example } from "#/ui/gallery/Example";
 import { samplePictures } from "#/ui/gallery/samplePictures";
 import { PictureInput } from "#/ui/pictures/PictureInput";
 import { ActionSheetProvider } from "#/ui/sheets/ActionSheetProvider";
-import { Spacer } from "#/ui/containers/Spacer";
 
 const addresses = samplePictures.map(({ resizableUrl }) => resizableUrl);
 

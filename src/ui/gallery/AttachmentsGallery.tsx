@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { Colors } from "#/theme/Colors";
 import { AccentActionButton } from "#/ui/attachments/AccentActionButton";
 import { ImageAnnotator } from "#/ui/attachments/annotator/ImageAnnotator";
 import { AttachmentImageTile } from "#/ui/attachments/AttachmentImageTile";
@@ -13,7 +14,6 @@ import { Example } from "#/ui/gallery/Example";
 import { samplePictures } from "#/ui/gallery/samplePictures";
 import { CameraIcon } from "#/ui/icons/CameraIcon";
 import { ActionSheetProvider } from "#/ui/sheets/ActionSheetProvider";
-import { Colors } from "#/theme/Colors";
 
 const nothing = () => {};
 const [landscape, portrait, panorama] = samplePictures;

@@ -5,6 +5,7 @@ import { Provider } from "react-redux";
 import type { ITokenizedTextFragment } from "#/data/fragments/TokenizedTextFragment.generated";
 import { IWorkOrderStatus } from "#/data/schema.generated";
 import { toast } from "#/data/store/toast";
+import { Colors } from "#/theme/Colors";
 import { AttachmentsStrip } from "#/ui/details/AttachmentsStrip";
 import { CopyableTokenizedText } from "#/ui/details/CopyableTokenizedText";
 import { DetailsAssetsScreen } from "#/ui/details/DetailsAssetsScreen";
@@ -19,7 +20,6 @@ import { noticeBoxStyles } from "#/ui/details/noticeBoxStyles";
 import { TabSwitcher } from "#/ui/details/TabSwitcher";
 import { Example } from "#/ui/gallery/Example";
 import { ActionSheetProvider } from "#/ui/sheets/ActionSheetProvider";
-import { Colors } from "#/theme/Colors";
 
 const store = configureStore({ reducer: { toast } });
 

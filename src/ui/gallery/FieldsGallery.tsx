@@ -1,14 +1,14 @@
 import { useState } from "react";
 import { ICustomFieldType } from "#/data/schema.generated";
 import type { Assignee } from "#/layouts/props/entities";
-import { AssigneesSectionRow } from "#/ui/rows/AssigneesSectionRow";
 import { Button } from "#/ui/controls/Button";
+import { type DayMark, MonthCalendar } from "#/ui/controls/MonthCalendar";
 import { Example } from "#/ui/gallery/Example";
 import { type CustomField, CustomFieldInput } from "#/ui/inputs/CustomFieldInput";
 import { DatePickerButton } from "#/ui/inputs/DatePickerButton";
 import { DescriptionInput } from "#/ui/inputs/DescriptionInput";
 import { FieldInfoText } from "#/ui/inputs/FieldInfoText";
-import { type DayMark, MonthCalendar } from "#/ui/controls/MonthCalendar";
+import { AssigneesSectionRow } from "#/ui/rows/AssigneesSectionRow";
 import type { DueDate } from "#/ui/sheets/DueDate";
 import { DueDateSheetContainer } from "#/ui/sheets/DueDateSheetContainer";
 import { ThemedText } from "#/ui/text/ThemedText";

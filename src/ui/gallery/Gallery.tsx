@@ -1,12 +1,12 @@
 import { lazy, Suspense } from "react";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
+import { Colors } from "#/theme/Colors";
 import { ScrollView } from "#/ui/containers/ScrollView";
+import { Loader } from "#/ui/feedback/Loader";
 import { families } from "#/ui/gallery/families";
 import { ListRow } from "#/ui/rows/ListRow";
-import { Loader } from "#/ui/feedback/Loader";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { Colors } from "#/theme/Colors";
 
 const chosen = new URLSearchParams(location.search).get("family") ?? "";
 const loadFamily = families[chosen];

@@ -1,9 +1,9 @@
 /// <reference types="vite/client" />
 import { StyleSheet, View } from "react-native";
-import { Example } from "#/ui/gallery/Example";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
 import type { IconComponent } from "#/theme/icons/Icon";
+import { Example } from "#/ui/gallery/Example";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 /** Every icon in the two folders, so that no new one is forgotten. */
 const modules = {

@@ -1,5 +1,7 @@
 import { type ComponentProps, useState } from "react";
 import { View } from "react-native";
+import { Colors } from "#/theme/Colors";
+import { CodeScanIcon } from "#/theme/icons/CodeScanIcon";
 import { Example } from "#/ui/gallery/Example";
 import { SearchIcon } from "#/ui/icons/SearchIcon";
 import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
@@ -7,8 +9,6 @@ import { MAX_TITLE_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { RowTextInput } from "#/ui/inputs/RowTextInput";
 import { UnderlineTextInput } from "#/ui/inputs/UnderlineTextInput";
-import { Colors } from "#/theme/Colors";
-import { CodeScanIcon } from "#/theme/icons/CodeScanIcon";
 
 const inputs = { BorderedTextInput, RowTextInput, UnderlineTextInput, FloatingLabelTextInput };
 

@@ -1,6 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
+import { Colors } from "#/theme/Colors";
 import { makePlusIconText, PlusCountBubble } from "#/ui/avatars/PlusCountBubble";
+import { StackedAvatars } from "#/ui/avatars/StackedAvatars";
+import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
+import { Thumbnail, ThumbnailDot } from "#/ui/avatars/Thumbnail";
 import { Example } from "#/ui/gallery/Example";
 import { picture } from "#/ui/gallery/picture";
 import { AssetPlaceholder } from "#/ui/illustrations/AssetPlaceholder";
@@ -10,11 +14,7 @@ import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
-import { StackedAvatars } from "#/ui/avatars/StackedAvatars";
-import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { Colors } from "#/theme/Colors";
-import { Thumbnail, ThumbnailDot } from "#/ui/avatars/Thumbnail";
 
 const nothing = () => {};
 const later = () => timeoutPromise(1000);

@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
-import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { Example } from "#/ui/gallery/Example";
-import { ListRow } from "#/ui/rows/ListRow";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
 import { SectionList } from "#/ui/lists/SectionList";
+import { ListRow } from "#/ui/rows/ListRow";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
 import { ThemedText } from "#/ui/text/ThemedText";
 

@@ -1,12 +1,12 @@
 /** For `bench/longList.mjs`: 5,000 rows in the kit's list, or plain ones in React Native's own list. */
 // oxlint-disable-next-line no-restricted-imports -- The bare list is the yardstick.
 import { AppRegistry, SectionList as BareList, StyleSheet, Text, View } from "react-native";
-import { SectionList } from "#/ui/lists/SectionList";
-import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
-import { SectionHeader } from "#/ui/rows/SectionHeader";
 import { StackedAvatars } from "#/ui/avatars/StackedAvatars";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { ThumbnailDot } from "#/ui/avatars/Thumbnail";
+import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
+import { SectionList } from "#/ui/lists/SectionList";
+import { SectionHeader } from "#/ui/rows/SectionHeader";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Row {
   id: number;

@@ -1,5 +1,7 @@
 import { type ComponentProps, type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { Colors } from "#/theme/Colors";
+import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
 import { Example } from "#/ui/gallery/Example";
 import { picture } from "#/ui/gallery/picture";
 import { AssetPlaceholder } from "#/ui/illustrations/AssetPlaceholder";
@@ -8,8 +10,6 @@ import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { MultiListPicker } from "#/ui/pickers/MultiListPicker";
 import { RadioOptionsPicker } from "#/ui/pickers/RadioOptionsPicker";
 import { SingleListPicker } from "#/ui/pickers/SingleListPicker";
-import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
-import { Colors } from "#/theme/Colors";
 
 interface Entity {
   __typename: string;

@@ -5,11 +5,11 @@ import { Provider } from "react-redux";
 import { IOrganizationFlagState } from "#/data/schema.generated";
 import { changeOfflineModeState, offlineSettings } from "#/data/store/offlineSettings";
 import { DEFAULT_FLAGS_WITH_LOADING, OrganizationFlagsContext } from "#/session/organizationFlags";
+import { Colors } from "#/theme/Colors";
 import { DetailsHeaderTitle } from "#/ui/details/DetailsHeaderTitle";
 import { Example } from "#/ui/gallery/Example";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { ActionSheetProvider } from "#/ui/sheets/ActionSheetProvider";
-import { Colors } from "#/theme/Colors";
 
 const makeStore = (isOffline: boolean) => {
   const store = configureStore({ reducer: { offlineSettings } });

@@ -1,5 +1,6 @@
 import { type ComponentProps, useState } from "react";
 import { showAlert } from "#/platform/controls/showAlert";
+import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { Button } from "#/ui/controls/Button";
 import { Example } from "#/ui/gallery/Example";
 import { ActionSheetProvider, useActionSheet } from "#/ui/sheets/ActionSheetProvider";
@@ -8,7 +9,6 @@ import { OptionRow } from "#/ui/sheets/OptionRow";
 import { OptionsSheet } from "#/ui/sheets/OptionsSheet";
 import { SheetHeader } from "#/ui/sheets/SheetHeader";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { UserAvatar } from "#/ui/avatars/UserAvatar";
 
 type ExampleProps = Omit<BottomSheetProps, "show" | "onClose"> & { name: string };
 

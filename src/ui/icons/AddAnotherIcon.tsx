@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { PlusIcon } from "#/ui/icons/PlusIcon";
 import { Colors } from "#/theme/Colors";
+import { PlusIcon } from "#/ui/icons/PlusIcon";
 
 export const AddAnotherIcon = () => (
   <View style={styles.circle}>

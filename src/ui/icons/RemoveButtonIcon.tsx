@@ -1,6 +1,6 @@
 import { Circle, Path } from "react-native-svg";
-import { Icon, type IconProps } from "#/theme/icons/Icon";
 import { Colors } from "#/theme/Colors";
+import { Icon, type IconProps } from "#/theme/icons/Icon";
 
 /** A cross on a disc, which stays readable over any picture. */
 export function RemoveButtonIcon(props: IconProps) {

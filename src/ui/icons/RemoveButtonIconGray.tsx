@@ -1,6 +1,6 @@
 import { Circle, Path } from "react-native-svg";
-import { Icon, type IconProps } from "#/theme/icons/Icon";
 import { Colors } from "#/theme/Colors";
+import { Icon, type IconProps } from "#/theme/icons/Icon";
 
 export function RemoveButtonIconGray(props: IconProps) {
   return (

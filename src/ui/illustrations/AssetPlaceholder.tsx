@@ -1,5 +1,5 @@
+import type { IconProps } from "#/theme/icons/Icon";
 import { AssetIcon } from "#/ui/icons/AssetIcon";
 import { Placeholder } from "#/ui/illustrations/Placeholder";
-import type { IconProps } from "#/theme/icons/Icon";
 
 export const AssetPlaceholder = (props: IconProps) => <Placeholder icon={AssetIcon} {...props} />;

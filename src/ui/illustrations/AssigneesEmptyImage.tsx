@@ -1,7 +1,7 @@
 import { Circle, Rect } from "react-native-svg";
+import { Colors } from "#/theme/Colors";
 import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
 import { Person } from "#/ui/illustrations/Person";
-import { Colors } from "#/theme/Colors";
 
 const ring = {
   r: 20,

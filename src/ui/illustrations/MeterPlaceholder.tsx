@@ -1,5 +1,5 @@
+import type { IconProps } from "#/theme/icons/Icon";
 import { MetersIcon } from "#/ui/icons/MetersIcon";
 import { Placeholder } from "#/ui/illustrations/Placeholder";
-import type { IconProps } from "#/theme/icons/Icon";
 
 export const MeterPlaceholder = (props: IconProps) => <Placeholder icon={MetersIcon} {...props} />;

@@ -1,6 +1,6 @@
 import { Circle, Path } from "react-native-svg";
-import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
 import { Colors } from "#/theme/Colors";
+import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
 
 export const SuccessCheckmarkImage = (props: IllustrationProps) => (
   <Illustration box={[64, 64]} {...props}>

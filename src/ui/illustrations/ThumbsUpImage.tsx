@@ -1,6 +1,6 @@
 import { G, Path } from "react-native-svg";
-import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
 import { Colors } from "#/theme/Colors";
+import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
 
 export const ThumbsUpImage = (props: IllustrationProps) => (
   <Illustration box={[180, 120]} {...props}>

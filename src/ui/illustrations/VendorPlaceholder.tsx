@@ -1,5 +1,5 @@
+import type { IconProps } from "#/theme/icons/Icon";
 import { VendorsIcon } from "#/ui/icons/VendorsIcon";
 import { Placeholder } from "#/ui/illustrations/Placeholder";
-import type { IconProps } from "#/theme/icons/Icon";
 
 export const VendorPlaceholder = (props: IconProps) => <Placeholder icon={VendorsIcon} {...props} />;

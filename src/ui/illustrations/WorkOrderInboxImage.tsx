@@ -1,6 +1,6 @@
+import { Colors } from "#/theme/Colors";
 import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
 import { Tray } from "#/ui/illustrations/Tray";
-import { Colors } from "#/theme/Colors";
 
 export const WorkOrderInboxImage = (props: IllustrationProps) => (
   <Illustration box={[180, 120]} {...props}>

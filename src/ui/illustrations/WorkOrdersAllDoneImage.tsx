@@ -1,7 +1,7 @@
 import { Circle, Path } from "react-native-svg";
+import { Colors } from "#/theme/Colors";
 import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
 import { Tray } from "#/ui/illustrations/Tray";
-import { Colors } from "#/theme/Colors";
 
 export const WorkOrdersAllDoneImage = (props: IllustrationProps) => (
   <Illustration box={[180, 120]} {...props}>

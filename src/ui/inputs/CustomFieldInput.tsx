@@ -3,13 +3,13 @@ import { ICustomFieldType } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { getCustomFieldSelect } from "#/layouts/details";
 import { navigation } from "#/platform/navigation/navigation";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
 import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
 import { MAX_FORM_CUSTOM_FIELD_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
 import { CustomFieldDateInput } from "#/ui/inputs/CustomFieldDateInput";
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
 import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
-import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
 
 export interface CustomField {
   label: string;

@@ -1,9 +1,9 @@
 import { StyleSheet } from "react-native";
-import { CalendarIcon } from "#/ui/icons/CalendarIcon";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
+import { CalendarIcon } from "#/ui/icons/CalendarIcon";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   /** The formatted date. */

@@ -1,8 +1,8 @@
 import { StyleSheet, type TextInputProps, View } from "react-native";
+import { Dimensions } from "#/theme/Dimensions";
 import { useMultilineInputMaxHeight } from "#/ui/hooks/useMultilineInputMaxHeight";
 import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
 import { MAX_DESCRIPTION_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
-import { Dimensions } from "#/theme/Dimensions";
 
 const MIN_HEIGHT = 58;
 

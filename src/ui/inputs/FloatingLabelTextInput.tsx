@@ -8,11 +8,11 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { growingInput, plainInput } from "#/platform/controls/inputStyles";
 import { isAndroid } from "#/platform/device/device";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
-import { growingInput, plainInput } from "#/platform/controls/inputStyles";
 import { useFittingFontSize } from "#/ui/inputs/useFittingFontSize";
 
 interface Props extends TextInputProps {

@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
 import { updateWorkstationActivity } from "#/session/workstationActivity";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   /** One box for each digit. */

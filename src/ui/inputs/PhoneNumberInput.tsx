@@ -3,14 +3,14 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { getCountryCallingCode, getFlag } from "#/i18n/phoneNumbers";
 import { isNarrowDevice } from "#/platform/device/deviceClasses";
-import { Chevron } from "#/ui/rows/Chevron";
+import { Dimensions } from "#/theme/Dimensions";
+import { Touchable } from "#/ui/controls/Touchable";
 import type { RowTextInputProps } from "#/ui/inputs/RowTextInput";
 import { UnderlineTextInput } from "#/ui/inputs/UnderlineTextInput";
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
 import { CountryPickerSheet } from "#/ui/pickers/CountryPickerSheet";
-import { Dimensions } from "#/theme/Dimensions";
+import { Chevron } from "#/ui/rows/Chevron";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props extends Omit<RowTextInputProps, "value" | "prepend"> {
   /** The screen that holds the input. */

@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, Text, TextInput, View, type ViewStyle } from "react-native";
-import { InputTextCounter } from "#/ui/inputs/InputTextCounter";
-import { getInputTextStyle } from "#/ui/inputs/getInputTextStyle";
-import { PrependImage } from "#/ui/inputs/PrependImage";
-import { type BasicInputProps, useInputBasics } from "#/ui/inputs/useInputBasics";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
+import { getInputTextStyle } from "#/ui/inputs/getInputTextStyle";
+import { InputTextCounter } from "#/ui/inputs/InputTextCounter";
+import { PrependImage } from "#/ui/inputs/PrependImage";
+import { type BasicInputProps, useInputBasics } from "#/ui/inputs/useInputBasics";
 
 export interface RowTextInputProps extends BasicInputProps {
   hintText?: string;

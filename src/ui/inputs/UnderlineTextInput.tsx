@@ -1,10 +1,10 @@
 import { StyleSheet } from "react-native";
-import { PrependImage } from "#/ui/inputs/PrependImage";
-import { RowTextInput, type RowTextInputProps } from "#/ui/inputs/RowTextInput";
-import { useFittingFontSize } from "#/ui/inputs/useFittingFontSize";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
+import { PrependImage } from "#/ui/inputs/PrependImage";
+import { RowTextInput, type RowTextInputProps } from "#/ui/inputs/RowTextInput";
+import { useFittingFontSize } from "#/ui/inputs/useFittingFontSize";
 
 /** Ignores the caller's styles. A long placeholder gets smaller until it fits. */
 export function UnderlineTextInput(props: RowTextInputProps) {

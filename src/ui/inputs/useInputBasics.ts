@@ -1,10 +1,10 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
 import type { BlurEvent, FocusEvent, TextInput, TextInputProps } from "react-native";
-import { isAndroid } from "#/platform/device/device";
 import { onKeyboardHidden } from "#/platform/controls/keyboard";
+import { isAndroid } from "#/platform/device/device";
 import { updateWorkstationActivity } from "#/session/workstationActivity";
-import { CHAR_BEFORE_LIMIT, getCharacterLimitState } from "#/ui/inputs/characterLimits";
 import { Colors } from "#/theme/Colors";
+import { CHAR_BEFORE_LIMIT, getCharacterLimitState } from "#/ui/inputs/characterLimits";
 
 export interface BasicInputProps extends TextInputProps {
   inputRef?: RefObject<TextInput | null>;

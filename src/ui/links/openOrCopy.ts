@@ -1,5 +1,5 @@
-import { Clipboard } from "#/platform/device/clipboard";
 import { showAlert } from "#/platform/controls/showAlert";
+import { Clipboard } from "#/platform/device/clipboard";
 import { openUrl } from "#/ui/links/openUrl";
 
 /** Opens the address in its app. If there is none, the contact is copied, and an alert says so. */

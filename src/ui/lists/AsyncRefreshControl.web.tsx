@@ -1,9 +1,9 @@
 import { type TouchEvent, useLayoutEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { AsyncRefreshControlProps } from "#/ui/lists/AsyncRefreshControl.tsx";
-import { Loader } from "#/ui/feedback/Loader";
 import { Colors } from "#/theme/Colors";
 import { DropShadow } from "#/theme/DropShadow";
+import { Loader } from "#/ui/feedback/Loader";
+import type { AsyncRefreshControlProps } from "#/ui/lists/AsyncRefreshControl.tsx";
 import { useAsyncRefresh } from "#/ui/lists/useAsyncRefresh";
 
 /** In points: how far the spinner can be pulled down, and how far it must be for a refresh. */

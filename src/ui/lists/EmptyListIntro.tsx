@@ -2,14 +2,14 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { viewportHeight } from "#/platform/device/deviceClasses";
-import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
-import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
-import { Button } from "#/ui/controls/Button";
-import { FormScrollView } from "#/ui/containers/FormScrollView";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Dimensions } from "#/theme/Dimensions";
 import type { IconComponent } from "#/theme/icons/Icon";
+import { FormScrollView } from "#/ui/containers/FormScrollView";
+import { Button } from "#/ui/controls/Button";
 import { Touchable } from "#/ui/controls/Touchable";
+import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 const PICTURE_SIZE = 120;
 

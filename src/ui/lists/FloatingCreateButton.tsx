@@ -2,12 +2,12 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { usesFloatingCreateButton } from "#/layouts/buttons";
-import { PlusIcon } from "#/ui/icons/PlusIcon";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import type { IconComponent } from "#/theme/icons/Icon";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Touchable } from "#/ui/controls/Touchable";
+import { PlusIcon } from "#/ui/icons/PlusIcon";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 const { baseUnit } = Dimensions;
 const SIZE = 7 * baseUnit;

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { Chevron } from "#/ui/rows/Chevron";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
+import { Chevron } from "#/ui/rows/Chevron";
 
 export interface ListItemLayoutProps {
   /** A thumbnail at the start. Without one the content is indented a little; null removes the indentation too. */

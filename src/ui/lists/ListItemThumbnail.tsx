@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
-import { ListItemLayout, type ListItemLayoutProps } from "#/ui/lists/ListItemLayout";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { Thumbnail, ThumbnailDot, type ThumbnailProps } from "#/ui/avatars/Thumbnail";
+import { ListItemLayout, type ListItemLayoutProps } from "#/ui/lists/ListItemLayout";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 /** Receives the style for its texts if the row is emphasized. */
 type RenderText = (emphasis?: StyleProp<TextStyle>) => ReactNode;

@@ -1,7 +1,7 @@
 import { type ReactNode, use } from "react";
-import { DynamicButtonsContext, type DynamicButton } from "#/ui/navigation/DynamicButtonsContext";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
+import { DynamicButtonsContext, type DynamicButton } from "#/ui/navigation/DynamicButtonsContext";
 
 export interface DynamicButtonProps extends Omit<DynamicButton, "onPress"> {
   componentId: string;

@@ -2,17 +2,17 @@ import { StyleSheet, Text, View } from "react-native";
 import { type I18n, useTranslation } from "#/i18n/i18n";
 import { type PhoneNumberCountry, phoneNumberCountries } from "#/i18n/phoneNumbers";
 import { quoteQueryString2 } from "#/i18n/quotes";
-import { CloseIcon } from "#/ui/icons/CloseIcon";
-import { ListRow } from "#/ui/rows/ListRow";
-import { SectionList } from "#/ui/lists/SectionList";
-import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
-import { SectionHeader } from "#/ui/rows/SectionHeader";
-import { BottomSheet } from "#/ui/sheets/BottomSheet";
-import { MAX_SHEET_HEIGHT } from "#/ui/sheets/sheetMeasures";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Touchable } from "#/ui/controls/Touchable";
+import { CloseIcon } from "#/ui/icons/CloseIcon";
+import { SectionList } from "#/ui/lists/SectionList";
+import { ListRow } from "#/ui/rows/ListRow";
+import { SectionHeader } from "#/ui/rows/SectionHeader";
+import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
+import { BottomSheet } from "#/ui/sheets/BottomSheet";
+import { MAX_SHEET_HEIGHT } from "#/ui/sheets/sheetMeasures";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface CountrySection {
   title: string;

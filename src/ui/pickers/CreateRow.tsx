@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
 import { PlusIcon } from "#/ui/icons/PlusIcon";
 import { ListRow } from "#/ui/rows/ListRow";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
 
 interface Props {
   /** true for the round plus. */

@@ -2,11 +2,11 @@ import { StyleSheet } from "react-native";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { CheckMark } from "#/ui/controls/CheckBox";
-import { ListRow } from "#/ui/rows/ListRow";
-import { FlatList } from "#/ui/lists/FlatList";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Dimensions } from "#/theme/Dimensions";
+import { CheckMark } from "#/ui/controls/CheckBox";
+import { FlatList } from "#/ui/lists/FlatList";
+import { ListRow } from "#/ui/rows/ListRow";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 type Props = ScreenProps["screens.customfieldoptions.select"] & ComponentProps;
 

@@ -1,22 +1,22 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
+import { Dimensions } from "#/theme/Dimensions";
+import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
 import { Button } from "#/ui/controls/Button";
 import { ChangingButtons } from "#/ui/controls/ChangingButtons";
 import { CheckMark } from "#/ui/controls/CheckBox";
+import { Radio } from "#/ui/controls/Radio";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
-import { ListRow } from "#/ui/rows/ListRow";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { EntityRowTexts } from "#/ui/lists/EntityRowTexts";
 import { SectionList } from "#/ui/lists/SectionList";
 import { CreateRow } from "#/ui/pickers/CreateRow";
 import { PickedChips } from "#/ui/pickers/PickedChips";
 import { getPickedKey, type PickedValue, resolvePickedValues } from "#/ui/pickers/pickedValues";
-import { Radio } from "#/ui/controls/Radio";
+import { ListRow } from "#/ui/rows/ListRow";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
-import { Dimensions } from "#/theme/Dimensions";
-import { UserAvatar } from "#/ui/avatars/UserAvatar";
 
 const THUMBNAIL_SIZE = 36;
 

@@ -1,13 +1,13 @@
 import { useEffect, useRef } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
+import { Touchable } from "#/ui/controls/Touchable";
 import { CloseIcon } from "#/ui/icons/CloseIcon";
 import { getPickedKey, type PickedValue } from "#/ui/pickers/pickedValues";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
-import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props<Value extends PickedValue> {
   values: readonly Value[];

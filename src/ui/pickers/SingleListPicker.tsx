@@ -1,16 +1,16 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
-import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
-import { ListRow } from "#/ui/rows/ListRow";
-import { FlatList } from "#/ui/lists/FlatList";
-import { SectionHeader } from "#/ui/rows/SectionHeader";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { Thumbnail, type ThumbnailProps } from "#/ui/avatars/Thumbnail";
+import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
+import { FlatList } from "#/ui/lists/FlatList";
+import { ListRow } from "#/ui/rows/ListRow";
+import { SectionHeader } from "#/ui/rows/SectionHeader";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 const THUMBNAIL_SIZE = 56;
 

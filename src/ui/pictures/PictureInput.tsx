@@ -2,14 +2,14 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { useTranslation } from "#/i18n/i18n";
-import { CameraIcon } from "#/ui/icons/CameraIcon";
-import { type PictureKind, usePictureUpload } from "#/ui/pictures/usePictureUpload";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { DropShadow } from "#/theme/DropShadow";
-import { ThemedText } from "#/ui/text/ThemedText";
-import { Touchable } from "#/ui/controls/Touchable";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
+import { Touchable } from "#/ui/controls/Touchable";
+import { CameraIcon } from "#/ui/icons/CameraIcon";
+import { type PictureKind, usePictureUpload } from "#/ui/pictures/usePictureUpload";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   /** Address of the current picture. */

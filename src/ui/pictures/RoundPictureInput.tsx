@@ -2,15 +2,15 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { useTranslation } from "#/i18n/i18n";
-import { CameraIcon } from "#/ui/icons/CameraIcon";
-import { PhotoIcon } from "#/ui/icons/PhotoIcon";
-import { type PictureKind, usePictureUpload } from "#/ui/pictures/usePictureUpload";
 import { Colors } from "#/theme/Colors";
 import { ColorsTransparent } from "#/theme/ColorsTransparent";
 import { Dimensions } from "#/theme/Dimensions";
-import { ThemedText } from "#/ui/text/ThemedText";
-import { Touchable } from "#/ui/controls/Touchable";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
+import { Touchable } from "#/ui/controls/Touchable";
+import { CameraIcon } from "#/ui/icons/CameraIcon";
+import { PhotoIcon } from "#/ui/icons/PhotoIcon";
+import { type PictureKind, usePictureUpload } from "#/ui/pictures/usePictureUpload";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   /** Address of the current picture. */

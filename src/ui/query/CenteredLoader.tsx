@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { Loader } from "#/ui/feedback/Loader";
 import { Colors } from "#/theme/Colors";
+import { Loader } from "#/ui/feedback/Loader";
 
 export const CenteredLoader = () => (
   <View style={styles.fill}>

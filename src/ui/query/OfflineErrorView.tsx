@@ -5,9 +5,9 @@ import { useTranslation } from "#/i18n/i18n";
 import { HostScreenContext } from "#/platform/navigation/HostScreen";
 import { navigation } from "#/platform/navigation/navigation";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
+import { Dimensions } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { OfflineSplashView } from "#/ui/query/OfflineSplashView";
-import { Dimensions } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 /** Shown instead of a screen that doesn't work offline, with the state of the connection and the way back online. */

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
-import { Button } from "#/ui/controls/Button";
-import { OfflineImage } from "#/ui/illustrations/OfflineImage";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
+import { Button } from "#/ui/controls/Button";
+import { OfflineImage } from "#/ui/illustrations/OfflineImage";
 import { useActions } from "#/ui/sheets/useActions";
 import { ThemedText } from "#/ui/text/ThemedText";
 

@@ -3,10 +3,10 @@ import { APP_NAME } from "#/config/constants";
 import type { LogoutOptions } from "#/data/appActions";
 import { isAuthorizationError, isNetworkError } from "#/data/errors/errorKinds";
 import { defaultError } from "#/data/errors/logErrorAndGetMessage";
-import { Button } from "#/ui/controls/Button";
 import { Dimensions } from "#/theme/Dimensions";
-import { ThemedText } from "#/ui/text/ThemedText";
+import { Button } from "#/ui/controls/Button";
 import { Touchable } from "#/ui/controls/Touchable";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   error?: Error;

@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { Chevron } from "#/ui/rows/Chevron";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import type { IconComponent, IconProps } from "#/theme/icons/Icon";
 import { Touchable } from "#/ui/controls/Touchable";
+import { Chevron } from "#/ui/rows/Chevron";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 export interface ActionSectionRowProps {
   onPress?: () => void;

@@ -1,9 +1,9 @@
 import { StyleSheet } from "react-native";
-import { AddAnotherIcon } from "#/ui/icons/AddAnotherIcon";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Dimensions } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { Touchable } from "#/ui/controls/Touchable";
+import { AddAnotherIcon } from "#/ui/icons/AddAnotherIcon";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   text: string;

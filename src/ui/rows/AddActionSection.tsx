@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
-import { AddActionLink } from "#/ui/rows/AddActionLink";
-import { Section } from "#/ui/rows/Section";
-import { Spacer } from "#/ui/containers/Spacer";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Dimensions } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
+import { Spacer } from "#/ui/containers/Spacer";
+import { AddActionLink } from "#/ui/rows/AddActionLink";
+import { Section } from "#/ui/rows/Section";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   title: string;

@@ -2,11 +2,11 @@ import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import type { Assignee } from "#/layouts/props/entities";
-import { SectionRow, type SectionRowProps } from "#/ui/rows/SectionRow";
-import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Dimensions } from "#/theme/Dimensions";
+import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
+import { SectionRow, type SectionRowProps } from "#/ui/rows/SectionRow";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 const THUMBNAIL_SIZE = 22;
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
 import { type PressableProps, StyleSheet, View } from "react-native";
-import { Chevron } from "#/ui/rows/Chevron";
-import { RowContainer, type RowContainerProps } from "#/ui/rows/RowContainer";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { Touchable } from "#/ui/controls/Touchable";
+import { Chevron } from "#/ui/rows/Chevron";
+import { RowContainer, type RowContainerProps } from "#/ui/rows/RowContainer";
 
 interface Props extends Omit<RowContainerProps, "children"> {
   leftIcon?: ReactNode;

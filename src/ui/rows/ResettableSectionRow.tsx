@@ -1,10 +1,10 @@
 import { StyleSheet } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { RemoveCircleIcon } from "#/ui/icons/RemoveCircleIcon";
-import { SectionRow, type SectionRowProps } from "#/ui/rows/SectionRow";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
+import { RemoveCircleIcon } from "#/ui/icons/RemoveCircleIcon";
+import { SectionRow, type SectionRowProps } from "#/ui/rows/SectionRow";
 
 interface Props extends SectionRowProps {
   hasValue: boolean;

@@ -1,13 +1,13 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
-import { Chevron } from "#/ui/rows/Chevron";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { Touchable } from "#/ui/controls/Touchable";
+import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
+import { Chevron } from "#/ui/rows/Chevron";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface StripProps {
   showBorder?: boolean;

@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Chevron } from "#/ui/rows/Chevron";
-import { CountBadge } from "#/ui/text/CountBadge";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
+import { Chevron } from "#/ui/rows/Chevron";
+import { CountBadge } from "#/ui/text/CountBadge";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 export type SectionHeaderAction =
   | { type: "RENDER"; node: ReactNode }

@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { FieldInfoText } from "#/ui/inputs/FieldInfoText";
-import { Chevron } from "#/ui/rows/Chevron";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
+import { FieldInfoText } from "#/ui/inputs/FieldInfoText";
+import { Chevron } from "#/ui/rows/Chevron";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface ContentProps {
   /** The value: a text, or an element. */

@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Loader } from "#/ui/feedback/Loader";
-import { Switch } from "#/ui/controls/Switch";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import type { IconComponent } from "#/theme/icons/Icon";
+import { Switch } from "#/ui/controls/Switch";
+import { Loader } from "#/ui/feedback/Loader";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   icon?: IconComponent;

@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
 import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
 import { Chevron } from "#/ui/rows/Chevron";
 import { SectionRow } from "#/ui/rows/SectionRow";
-import { ThemedText } from "#/ui/text/ThemedText";
-import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
 import { TotalCostLine } from "#/ui/rows/TotalCostLine";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   rowLabel: string;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { CentsCurrencyText } from "#/ui/text/CentsCurrencyText";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { type ColorName, Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
+import { CentsCurrencyText } from "#/ui/text/CentsCurrencyText";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   /** In cents. */

@@ -1,14 +1,14 @@
 import type { Ref } from "react";
 import { Keyboard, StyleSheet, TextInput, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { isIOS } from "#/platform/device/device";
 import { plainInput } from "#/platform/controls/inputStyles";
-import { SearchIcon } from "#/ui/icons/SearchIcon";
-import { ThemedText } from "#/ui/text/ThemedText";
+import { isIOS } from "#/platform/device/device";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { Touchable } from "#/ui/controls/Touchable";
+import { SearchIcon } from "#/ui/icons/SearchIcon";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   query: string;

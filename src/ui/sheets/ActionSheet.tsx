@@ -1,11 +1,11 @@
 import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import type { ActionSheetOptions } from "#/ui/sheets/ActionSheetProvider";
-import { BottomSheet } from "#/ui/sheets/BottomSheet";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Touchable } from "#/ui/controls/Touchable";
+import type { ActionSheetOptions } from "#/ui/sheets/ActionSheetProvider";
+import { BottomSheet } from "#/ui/sheets/BottomSheet";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   request: ActionSheetOptions;

@@ -1,7 +1,10 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
+import { Touchable } from "#/ui/controls/Touchable";
 import { useLayout } from "#/ui/hooks/useLayout";
 import { CloseIcon } from "#/ui/icons/CloseIcon";
 import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
@@ -9,10 +12,7 @@ import { ModalSheet, type ModalSheetProps } from "#/ui/sheets/ModalSheet";
 import { SheetControl } from "#/ui/sheets/SheetControl";
 import { SheetHeader } from "#/ui/sheets/SheetHeader";
 import { BOTTOM_SHEET_HEIGHTS, DRAG_ICON_HEIGHT, MAX_SHEET_HEIGHT } from "#/ui/sheets/sheetMeasures";
-import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { Touchable } from "#/ui/controls/Touchable";
 
 export interface BottomSheetProps extends Pick<ModalSheetProps, "label"> {
   /** Opens the sheet. Set it to false in `onClose`. */

@@ -1,8 +1,8 @@
 import type { IFirstDayOfWeek } from "#/data/schema.generated";
+import { Spacer } from "#/ui/containers/Spacer";
 import { MonthCalendar } from "#/ui/controls/MonthCalendar";
 import { type DueDate, NO_DUE_DATE } from "#/ui/sheets/DueDate";
 import { DueTimeRow } from "#/ui/sheets/DueTimeRow";
-import { Spacer } from "#/ui/containers/Spacer";
 
 export interface DueDateCalendarProps {
   dueDate: DueDate | null;

@@ -1,9 +1,9 @@
 import { StyleSheet } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
+import { Dimensions } from "#/theme/Dimensions";
 import { DueDateCalendar, type DueDateCalendarProps } from "#/ui/sheets/DueDateCalendar";
 import { ScrollingSheet } from "#/ui/sheets/ScrollingSheet";
 import { SheetHeader } from "#/ui/sheets/SheetHeader";
-import { Dimensions } from "#/theme/Dimensions";
 
 interface Props extends DueDateCalendarProps {
   show: boolean;

@@ -3,13 +3,13 @@ import { StyleSheet, View } from "react-native";
 import { formatTime } from "#/i18n/dates";
 import { useTranslation } from "#/i18n/i18n";
 import { TimePicker } from "#/platform/controls/TimePicker";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
+import { Touchable } from "#/ui/controls/Touchable";
 import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
 import { type DueDate, proposeTime, roundUpMinutes } from "#/ui/sheets/DueDate";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
-import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props extends DueDate {
   dateFormatLocale?: string | null;

@@ -20,8 +20,11 @@ import {
 } from "react-native";
 import { useIsInFront } from "#/platform/navigation/HostScreen";
 import { useWindowInsets } from "#/platform/navigation/windowInsets";
-import { DragDown } from "#/ui/sheets/DragDown";
+import { Colors } from "#/theme/Colors";
+import { ColorsTransparent } from "#/theme/ColorsTransparent";
+import { Dimensions } from "#/theme/Dimensions";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { DragDown } from "#/ui/sheets/DragDown";
 import {
   DRAG_ICON_HEIGHT,
   DRAG_SLACK,
@@ -30,9 +33,6 @@ import {
   SHEET_ANIMATION_OPEN_DURATION,
   SHEET_MAX_WIDTH,
 } from "#/ui/sheets/sheetMeasures";
-import { Colors } from "#/theme/Colors";
-import { ColorsTransparent } from "#/theme/ColorsTransparent";
-import { Dimensions } from "#/theme/Dimensions";
 
 export interface ModalSheetHandle {
   close: () => void;

@@ -1,8 +1,11 @@
 import { type CSSProperties, type PointerEvent, useImperativeHandle, useLayoutEffect, useRef } from "react";
 import { createPortal } from "react-dom";
-import { useWindowInsets } from "#/platform/navigation/windowInsets";
 import { useBackStep } from "#/platform/navigation/backSteps";
 import { useIsInFront } from "#/platform/navigation/HostScreen";
+import { useWindowInsets } from "#/platform/navigation/windowInsets";
+import { Colors } from "#/theme/Colors";
+import { ColorsTransparent } from "#/theme/ColorsTransparent";
+import { Dimensions } from "#/theme/Dimensions";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import {
   DRAG_ICON_HEIGHT,
@@ -11,9 +14,6 @@ import {
   SHEET_ANIMATION_OPEN_DURATION,
   SHEET_MAX_WIDTH,
 } from "#/ui/sheets/sheetMeasures";
-import { Colors } from "#/theme/Colors";
-import { ColorsTransparent } from "#/theme/ColorsTransparent";
-import { Dimensions } from "#/theme/Dimensions";
 import type { ModalSheetProps } from "./ModalSheet.tsx";
 
 const EASING = "cubic-bezier(0.2, 0, 0, 1)";

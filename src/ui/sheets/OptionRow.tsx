@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Touchable } from "#/ui/controls/Touchable";
+import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props<Option> {
   option: Option;

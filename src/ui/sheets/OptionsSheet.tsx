@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { ScrollingSheet } from "#/ui/sheets/ScrollingSheet";
 import { Spacer } from "#/ui/containers/Spacer";
+import { ScrollingSheet } from "#/ui/sheets/ScrollingSheet";
 
 interface Props<Option> {
   options: readonly Option[];

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   count?: number | null;

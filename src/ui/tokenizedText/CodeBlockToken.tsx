@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { ColorsTransparent } from "#/theme/ColorsTransparent";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   isInline: boolean;

@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import type { IAttachmentFragment_FileAttachment } from "#/data/fragments/AttachmentFragment.generated";
 import { logger } from "#/outside/logger";
+import { Colors } from "#/theme/Colors";
 import { getFileExtension } from "#/ui/attachments/getFileExtension";
-import { FileIcon } from "#/ui/icons/FileIcon";
 import { LongPressActions } from "#/ui/controls/LongPressActions";
+import { Touchable } from "#/ui/controls/Touchable";
+import { FileIcon } from "#/ui/icons/FileIcon";
 import { openFile } from "#/ui/links/openFile";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { Colors } from "#/theme/Colors";
-import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {
   attachment: IAttachmentFragment_FileAttachment;

@@ -2,13 +2,13 @@ import { Fragment, type ReactNode } from "react";
 import { StyleSheet, Text } from "react-native";
 import type { ITokenizedTextFragment } from "#/data/fragments/TokenizedTextFragment.generated";
 import { Link } from "#/platform/controls/Link";
+import { Colors } from "#/theme/Colors";
+import { Fonts } from "#/theme/Fonts";
 import { CodeBlockToken } from "#/ui/tokenizedText/CodeBlockToken";
 import { EMOJI_ONLY_REGEX } from "#/ui/tokenizedText/emojiOnly";
 import { MessageThreadRowFileInternal } from "#/ui/tokenizedText/MessageThreadRowFileInternal";
 import { MessageThreadRowPictureOnly } from "#/ui/tokenizedText/MessageThreadRowPictureOnly";
 import { WorkOrderLinkCard } from "#/ui/tokenizedText/WorkOrderLinkCard";
-import { Colors } from "#/theme/Colors";
-import { Fonts } from "#/theme/Fonts";
 
 type Token = NonNullable<ITokenizedTextFragment["tokens"]>[number];
 

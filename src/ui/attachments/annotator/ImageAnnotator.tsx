@@ -4,19 +4,19 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { isImageMime } from "#/data/upload/mimeTypes";
 import { useTranslation } from "#/i18n/i18n";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
 import { AccentActionButton } from "#/ui/attachments/AccentActionButton";
+import { ImageWithLoader } from "#/ui/attachments/ImageWithLoader";
 import { editPhoto } from "#/ui/attachments/picking/editPhoto";
 import { selectFromCamera } from "#/ui/attachments/picking/fileSources";
-import { ImageWithLoader } from "#/ui/attachments/ImageWithLoader";
 import { RemoveButton } from "#/ui/attachments/RemoveButton";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
 import { Button } from "#/ui/controls/Button";
-import { CameraIcon } from "#/ui/icons/CameraIcon";
-import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Touchable } from "#/ui/controls/Touchable";
+import { CameraIcon } from "#/ui/icons/CameraIcon";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   clientAttachments: ClientAttachment[];

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { palette } from "#/ui/attachments/editor/palette";
 import { Colors } from "#/theme/Colors";
+import { palette } from "#/ui/attachments/editor/palette";
 import { Touchable } from "#/ui/controls/Touchable";
 
 interface Props {

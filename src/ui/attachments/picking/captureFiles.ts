@@ -2,16 +2,16 @@ import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import type { LocalFile } from "#/data/upload/LocalFile";
 import { i18n } from "#/i18n/i18n";
 import { ensureError } from "#/outside/ensureError";
+import { showAlert } from "#/platform/controls/showAlert";
 import { isIOS } from "#/platform/device/device";
 import { pickDocument } from "#/platform/files/documentPicker";
+import { openAppSettings } from "#/platform/links/openAppSettings";
 import {
   type PickedMedia,
   pickPictures,
   recordVideo as recordOneVideo,
   takePictures,
 } from "#/platform/media/mediaPicker";
-import { openAppSettings } from "#/platform/links/openAppSettings";
-import { showAlert } from "#/platform/controls/showAlert";
 
 export interface PictureOptions {
   /** How many attachments there are already. Pictures without a name are numbered from there. */

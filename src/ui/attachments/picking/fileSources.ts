@@ -1,5 +1,6 @@
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import type { LocalFile } from "#/data/upload/LocalFile";
+import { transformFileListToClientAttachments } from "#/ui/attachments/clientAttachments";
 import {
   pickFileV2,
   type PictureOptions,
@@ -7,7 +8,6 @@ import {
   selectImageV2,
   takePicture,
 } from "#/ui/attachments/picking/captureFiles";
-import { transformFileListToClientAttachments } from "#/ui/attachments/clientAttachments";
 
 export enum FILE_SOURCE {
   CAMERA = 0,

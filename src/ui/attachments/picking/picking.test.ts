@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { navigation } from "#/platform/navigation/navigation";
-import { type PickedMedia, pickPictures, takePictures } from "#/platform/media/mediaPicker";
 import { showAlert } from "#/platform/controls/showAlert";
+import { type PickedMedia, pickPictures, takePictures } from "#/platform/media/mediaPicker";
+import { navigation } from "#/platform/navigation/navigation";
 import { editPhoto } from "#/ui/attachments/picking/editPhoto";
 import { offerToSelectFileWithAnnotation } from "#/ui/attachments/picking/offerAnnotation";
 import { offerToSelectFile } from "#/ui/attachments/picking/offerToSelectFile";

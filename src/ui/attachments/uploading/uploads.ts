@@ -1,6 +1,6 @@
 import type { LocalFile } from "#/data/upload/LocalFile";
-import type { UploadResult } from "#/data/upload/UploadResult";
 import { getUploader } from "#/data/upload/uploader";
+import type { UploadResult } from "#/data/upload/UploadResult";
 import { makeListeners } from "#/platform/runtime/makeListeners";
 
 /** Receives the stored file, or null when the upload failed. */

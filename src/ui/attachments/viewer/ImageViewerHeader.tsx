@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { Loader } from "#/ui/feedback/Loader";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Touchable } from "#/ui/controls/Touchable";
+import { Loader } from "#/ui/feedback/Loader";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 export type SaveState = "SAVING" | "SAVED" | undefined;
 

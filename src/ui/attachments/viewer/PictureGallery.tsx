@@ -2,11 +2,11 @@ import { useEffect, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { followsTouches } from "#/platform/controls/touchStyles";
 import { useKeysAndWheel } from "#/platform/controls/useKeysAndWheel";
+import { Colors } from "#/theme/Colors";
 import { ImageWithLoader } from "#/ui/attachments/ImageWithLoader";
 import { usePictureSize } from "#/ui/attachments/usePictureSize";
 import { GalleryMotion, getPlace } from "#/ui/attachments/viewer/GalleryMotion";
 import { useLayout } from "#/ui/hooks/useLayout";
-import { Colors } from "#/theme/Colors";
 
 interface Props {
   addresses: readonly string[];
