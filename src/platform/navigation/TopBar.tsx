@@ -21,6 +21,13 @@ const WIDTHS = { titleLetter: 11, smallTitleLetter: 9.3, buttonLetter: 9, icon: 
 const estimateWidth = (text?: string) =>
   WIDTHS.margins + (text ? text.length * WIDTHS.buttonLetter : WIDTHS.icon);
 
+/** What doesn't fit in one line takes two, written smaller. Where even a single word is too long, the buttons shrink. */
+function fitTitle(title: string, room: number) {
+  const longestWord = Math.max(...title.split(" ").map((word) => word.length));
+  const isLongTitle = title.length * WIDTHS.titleLetter > room;
+  return { isLongTitle, isCrowded: isLongTitle && longestWord * WIDTHS.smallTitleLetter > room };
+}
+
 interface Props {
   componentId: string;
   options: TopBarOptions;
@@ -38,11 +45,9 @@ export function TopBar({ componentId, options, canGoBack }: Props) {
     (rest, { icon, text }) => rest - estimateWidth(icon ? undefined : text),
     width - 2 * SIDE_PADDING - WIDTHS.margins - (hasBack ? estimateWidth(backText) : 0),
   );
-  // What doesn't fit in one line takes two, written smaller.
   const titleText = title?.text ?? "";
-  const isLongTitle = titleText.length * WIDTHS.titleLetter > room;
-  const longestWord = Math.max(...titleText.split(" ").map((word) => word.length));
-  const isCrowded = isLongTitle && longestWord * WIDTHS.smallTitleLetter > room;
+  const { isLongTitle, isCrowded } = fitTitle(titleText, room);
+  const press = ({ id }: BarButton) => emitNavigationEvent("buttonPressed", { buttonId: id, componentId });
 
   return (
     <View
@@ -56,30 +61,17 @@ export function TopBar({ componentId, options, canGoBack }: Props) {
       ]}
     >
       {hasBack && (
-        <Pressable
-          role="button"
-          aria-label={backButton?.title || "Back"}
+        <TopBarButton
+          label={backButton?.title || "Back"}
+          text={backText}
+          icon={backText ? undefined : BackArrow}
+          color={backButton?.color}
+          isCrowded={isCrowded}
           onPress={() => navigation.goBack()}
-          style={({ pressed }) => [
-            styles.button,
-            isCrowded && styles.crowdedButton,
-            pressed && styles.pressed,
-          ]}
-        >
-          {backText ? (
-            <Text
-              maxFontSizeMultiplier={MAX_FONT_SCALE}
-              style={[styles.text, isCrowded && styles.crowdedText, { color: backButton?.color }]}
-            >
-              {backText}
-            </Text>
-          ) : (
-            <BackArrow color={backButton?.color} />
-          )}
-        </Pressable>
+        />
       )}
       {leftButtons.map((button) => (
-        <TopBarButton key={button.id} componentId={componentId} button={button} isCrowded={isCrowded} />
+        <TopBarButton key={button.id} {...button} isCrowded={isCrowded} onPress={() => press(button)} />
       ))}
       {title?.component ? (
         <View style={styles.title}>
@@ -105,29 +97,27 @@ export function TopBar({ componentId, options, canGoBack }: Props) {
       {rightButtons.toReversed().map((button) => (
         <TopBarButton
           key={button.id + (button.label ?? "")}
-          componentId={componentId}
-          button={button}
+          {...button}
           isCrowded={isCrowded}
+          onPress={() => press(button)}
         />
       ))}
     </View>
   );
 }
 
-interface ButtonProps {
-  componentId: string;
-  button: BarButton;
+interface ButtonProps extends Omit<BarButton, "id"> {
   isCrowded: boolean;
+  onPress: () => void;
 }
 
-function TopBarButton({ componentId, button, isCrowded }: ButtonProps) {
-  const { id, text, icon: Icon, label, enabled = true, color } = button;
+function TopBarButton({ text, icon: Icon, label, enabled = true, color, isCrowded, onPress }: ButtonProps) {
   return (
     <Pressable
       role="button"
-      aria-label={label ?? text ?? id}
+      aria-label={label ?? text}
       disabled={!enabled}
-      onPress={() => emitNavigationEvent("buttonPressed", { buttonId: id, componentId })}
+      onPress={onPress}
       style={({ pressed }) => [
         styles.button,
         isCrowded && styles.crowdedButton,

@@ -3,6 +3,7 @@ import type { ComponentType, ReactNode } from "react";
 type BarIcon = ComponentType<{ color?: string; size?: number }>;
 
 export interface BarButton {
+  /** Two buttons of one bar may share it: both then do the same. */
   id: string;
   text?: string;
   icon?: BarIcon;
