@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, signIn, test } from "./fixture";
-import { button, heading, radio, text } from "./support/find";
+import { button, checkbox, heading, radio, text } from "./support/find";
 import { ask, findOpenWorkOrder, getSent, refuse, setStatus } from "./support/service";
 
 const getRows = (page: Page) => page.getByRole("dialog").getByRole("button").filter({ hasText: /./ });
@@ -39,7 +39,7 @@ for (const timezoneId of ["America/Los_Angeles", "Asia/Tokyo"])
     });
   });
 
-test("a sheet comes back once after its work order, and the create sheet leads to a form", async ({
+test("a sheet comes back once after its work order, and new things lead to their screens", async ({
   page,
   service,
 }) => {
@@ -57,6 +57,10 @@ test("a sheet comes back once after its work order, and the create sheet leads t
   await page.goBack();
   await expect(text(page, "Hello, Amelia!")).toBeVisible();
   await expect(page.getByRole("dialog")).toHaveCount(0);
+
+  await button(page, "Message").click();
+  await checkbox(page, "Summer Renovation").click();
+  await expect(page.getByPlaceholder("Write a message…")).toBeVisible();
 });
 
 test("the figures follow the person's own changes and a colleague's", async ({ page, service }) => {

@@ -7,6 +7,7 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { useTranslation } from "#/i18n/i18n";
 import { makeFormCreateButton } from "#/layouts/buttons";
 import { getConversation } from "#/layouts/conversations";
+import { pushOnTab } from "#/layouts/tabNavigation";
 import { HOME_TAB_ID } from "#/layouts/tabs";
 import { ConversationCreateListQueryDocument } from "#/messaging/conversations/create/ConversationCreateListQuery.generated";
 import { ConversationParticipantsPicker } from "#/messaging/conversations/create/ConversationParticipantsPicker";
@@ -42,8 +43,8 @@ export function ConversationCreateContainer({ componentId }: ComponentProps) {
   const [banner, setBanner] = useState<BannerRecord>();
 
   async function open(conversationId: number) {
-    if (!(await navigation.close(componentId))) return;
-    await navigation.push(HOME_TAB_ID.TAB_CONVERSATIONS, getConversation(conversationId));
+    if (await navigation.close(componentId))
+      await pushOnTab(HOME_TAB_ID.TAB_CONVERSATIONS, getConversation(conversationId));
   }
 
   function pick(values: Participant[]) {
