@@ -1,9 +1,10 @@
 import { useState } from "react";
 import { useSubmission } from "#/ui/hooks/useSubmission";
+import { EditUserPinDocument } from "#/auth/workstation/EditUserPin.generated";
 import { PIN_LENGTH, PinScreen } from "#/auth/workstation/PinScreen";
-import { useEditUserPinMutation } from "#/auth/workstation/workstationOperations";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useTranslation } from "#/i18n/i18n";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
@@ -19,7 +20,7 @@ export function WorkstationManagePinContainer({ componentId, hasPin, onComplete 
   const { user } = useAuthUserRole();
   const [code, setCode] = useState("");
   const { submitting, submit } = useSubmission();
-  const editUserPin = useEditUserPinMutation();
+  const [editUserPin] = useZLMutation(EditUserPinDocument);
 
   async function save() {
     const pending = editUserPin({ variables: { input: { newPin: code } } });

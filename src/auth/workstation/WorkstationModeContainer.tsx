@@ -3,7 +3,8 @@ import { logout } from "#/auth/shared/logout";
 import { WorkstationPicture } from "#/auth/workstation/pictures/WorkstationPicture";
 import { useWorkstationModeSwitch } from "#/auth/workstation/useWorkstationModeSwitch";
 import { WorkstationMode } from "#/auth/workstation/WorkstationMode";
-import { useWorkstationModeQuery } from "#/auth/workstation/workstationOperations";
+import { WorkstationModeQueryDocument } from "#/auth/workstation/WorkstationModeQuery.generated";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { useTranslation } from "#/i18n/i18n";
 import { getTutorialModal } from "#/layouts/viewers";
 import { getWorkstationManagePinScreen } from "#/layouts/workstation";
@@ -16,7 +17,7 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 
 export function WorkstationModeContainer({ componentId }: ComponentProps) {
   const { t } = useTranslation();
-  const { data, loading, error, refetch } = useWorkstationModeQuery();
+  const { data, loading, error, refetch } = useZLQuery(WorkstationModeQueryDocument);
   const isActive = useWorkstationModeIsActive();
   const { start, stop } = useWorkstationModeSwitch();
   const hasPin = !!data?.me?.hasPin;

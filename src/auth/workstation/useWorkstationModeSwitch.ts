@@ -1,14 +1,13 @@
+import { StartWorkstationModeDocument } from "#/auth/workstation/StartWorkstationMode.generated";
+import { StopWorkstationModeDocument } from "#/auth/workstation/StopWorkstationMode.generated";
 import {
   startWorkstationModeHelper,
   stopWorkstationModeHelper,
 } from "#/auth/workstation/workstationModeHelpers";
-import {
-  useStartWorkstationModeMutation,
-  useStopWorkstationModeMutation,
-} from "#/auth/workstation/workstationOperations";
 import { APP_NAME } from "#/config/constants";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { localUniqueIdPromise } from "#/data/rest/localUniqueId";
 import { getAuthTokenOrganization } from "#/data/storage/sessionValues";
 import { i18n } from "#/i18n/i18n";
@@ -19,8 +18,8 @@ import { useSubmission } from "#/ui/hooks/useSubmission";
 
 /** Turns this device into a workstation, and back into a personal device. */
 export function useWorkstationModeSwitch() {
-  const startMode = useStartWorkstationModeMutation();
-  const stopMode = useStopWorkstationModeMutation();
+  const [startMode] = useZLMutation(StartWorkstationModeDocument);
+  const [stopMode] = useZLMutation(StopWorkstationModeDocument);
   const { submit } = useSubmission();
 
   async function start(): Promise<void> {

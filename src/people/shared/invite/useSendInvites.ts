@@ -1,9 +1,10 @@
 import { useApolloClient } from "@apollo/client/react";
 import { defaultError } from "#/data/errors/logErrorAndGetMessage";
 import { type MutationRun, runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { ICreateUserError, ICreateUsersInput } from "#/data/schema.generated";
 import type { InviteOptions } from "#/layouts/props/people";
-import { useCreateUsersMutation } from "#/people/shared/invite/useCreateUsersMutation";
+import { CreateUsersDocument } from "#/people/shared/invite/CreateUsers.generated";
 
 export interface Invitations {
   users: { id: number }[];
@@ -13,7 +14,7 @@ export interface Invitations {
 
 /** A success means only that the service has answered for each person: it may have refused some, or all (`errors`). */
 export function useSendInvites(tag: string, { getQueriesToRefetch }: InviteOptions = {}) {
-  const createUsers = useCreateUsersMutation();
+  const [createUsers] = useZLMutation(CreateUsersDocument);
   const apollo = useApolloClient();
 
   return async (input: ICreateUsersInput): Promise<MutationRun<Invitations>> => {

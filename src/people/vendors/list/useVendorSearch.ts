@@ -1,5 +1,6 @@
+import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { useEntityLabels } from "#/i18n/entityLabels";
-import { useVendorListQuery } from "#/people/vendors/list/useVendorListQuery";
+import { VendorListQueryDocument } from "#/people/vendors/list/VendorListQuery.generated";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
 import { filterVendors } from "#/ui/lists/searchFilters";
 import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
@@ -10,7 +11,7 @@ import { useSearchTitle } from "#/ui/search/useSearchTitle";
 export function useVendorSearch(componentId: string) {
   const labels = useEntityLabels();
   const search = useSearchBarProvider({ componentId });
-  const { data, ...request } = useVendorListQuery();
+  const { data, ...request } = useZLQuery(VendorListQueryDocument);
   const canCreate = isPermissionAllowed(useOrganizationPermissions().vendors?.create);
   const all = data?.me?.organization?.vendors ?? [];
   const title = useSearchTitle(labels.vendors, search.query);
