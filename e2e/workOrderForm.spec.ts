@@ -208,7 +208,11 @@ test("a draft waits in its organization", async ({ page, service }) => {
 });
 
 test("a draft waits while other work orders are copied", async ({ page, service }) => {
-  await signIn(page, service, service.people.admin);
+  await signIn(page, service, service.people.member);
+  await openForm(page);
+  await expect(button(page, "Assign to Marco Silva")).toBeVisible();
+  await goBack(page);
+  // What the form filled in by itself is no draft to ask about.
   await openForm(page);
   await titleField(page).fill("Calibrate the scale");
   await goBack(page);

@@ -14,10 +14,6 @@ export type FormUpdate<Draft> = Partial<Draft> | null | ((old: Partial<Draft>) =
 
 type Drafts<Draft> = Record<string, Partial<Draft>>;
 
-/** Some forms mark a draft that holds nothing but defaults. One that is stored has been changed, and loses the mark. */
-const withoutDefaultMark = <Draft extends object>(draft: Draft | null): Draft | null =>
-  draft && "isDefault" in draft && draft.isDefault ? { ...draft, isDefault: undefined } : draft;
-
 /** Unsaved forms of one kind, by their id. `slice` is its name in the store, `area` that of its actions. */
 export function createFormSlice<Draft extends object>(slice: string, area: string) {
   const update = createAction<{ id: FormId; form: FormUpdate<Draft> }>(`${area}/Update`);
@@ -26,7 +22,7 @@ export function createFormSlice<Draft extends object>(slice: string, area: strin
     {},
     on(update, (drafts, { id, form }) => {
       const next = typeof form === "function" ? form(drafts[id] ?? {}) : form;
-      return insertOrDelete(drafts, id, withoutDefaultMark(next));
+      return insertOrDelete(drafts, id, next);
     }),
   );
 

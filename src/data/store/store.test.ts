@@ -37,7 +37,7 @@ test("drafts outlive a restart, until signing out", async () => {
   const { store } = await start();
   const { updateWorkOrderForm } = await import("#/data/store/workOrderForm");
   const { updateSettingsOrganizationsUnreads } = await import("#/data/store/settings");
-  store.dispatch(updateWorkOrderForm({ id: "new", form: () => ({ title: "Pump", isDefault: true }) }));
+  store.dispatch(updateWorkOrderForm({ id: "new", form: () => ({ title: "Pump" }) }));
   store.dispatch(updateWorkOrderForm({ id: "new", form: () => ({ description: "It leaks" }) }));
   store.dispatch(updateSettingsOrganizationsUnreads({ unreadConversationsCount: 4 }));
   const { updateIsSyncing, updateSyncingWorkOrder } = await import("#/data/store/offlineSyncing");

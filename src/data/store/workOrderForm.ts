@@ -55,12 +55,10 @@ export interface WorkOrderFormDraft {
   saveFormAsTemplate?: boolean;
   workRequestId?: number;
   correctiveActionForId?: number;
-  /** Holds nothing but what was filled in beforehand. Never stored. */
-  isDefault?: boolean;
 }
 
 const slice = createFormSlice<WorkOrderFormDraft>("workOrderForm", "WorkOrderForm");
 
 export const workOrderForm = slice.reducer;
 export const updateWorkOrderForm = slice.update;
-export const useStoredWorkOrderForm = slice.useForm;
+export const useWorkOrderForm = slice.useForm;

@@ -5,6 +5,7 @@ import type { MutationRun } from "#/data/graphql/runSingleMutation";
 import { IFormRowType } from "#/data/schema.generated";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
 import type { FormTemplateForm } from "#/data/store/formTemplateForm";
+import { useWorkOrderForm } from "#/data/store/workOrderForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { makeDoneButton } from "#/layouts/buttons";
@@ -20,7 +21,6 @@ import { makeTemplateFormItemId } from "#/procedures/shared/formItems";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
-import { useWorkOrderForm } from "#/workorders/shared/form/useWorkOrderForm";
 
 type Props = ScreenProps["screens.workorder.form.create"] &
   ComponentProps & {

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from "react";
 import { IWorkRequestStatus } from "#/data/schema.generated";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
+import { useWorkOrderForm } from "#/data/store/workOrderForm";
 import { useIsCovered } from "#/platform/navigation/hooks";
-import { useWorkOrderForm } from "#/workorders/shared/form/useWorkOrderForm";
 
 /**
  * Drops the draft of the work order that would approve this request, once a colleague has decided on it: the service

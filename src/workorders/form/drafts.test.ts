@@ -7,20 +7,10 @@ import { getCreateInput } from "#/workorders/form/create/getCreateInput";
 import { getDefaultChanges } from "#/workorders/form/create/getDefaultChanges";
 import { getUpdateObject } from "#/workorders/form/edit/getUpdateObject";
 import { getFormErrors } from "#/workorders/form/getFormErrors";
-import { withDefaults } from "#/workorders/shared/form/useWorkOrderForm";
 
 const me = { __typename: "User", id: 1, firstName: "Ana" } as const;
 const team = { __typename: "Team", id: 1, name: "Safety", color: "#000" } as const;
 const dueDate = { date: "2027-01-10T12:00:00.000Z", isFullDay: false };
-
-test.each<[WorkOrderFormDraft | undefined, WorkOrderFormDraft]>([
-  [undefined, { assignees: [me], isDefault: true }],
-  [{}, { assignees: [me], isDefault: true }],
-  [{ title: "Pump" }, { assignees: [me], title: "Pump" }],
-  [{ assignees: [] }, { assignees: [] }],
-])("a member whose stored draft is %j sees %j", (stored, shown) => {
-  expect(withDefaults(stored, { assignee: me })).toEqual(shown);
-});
 
 test.each<[WorkOrderFormDraft, object]>([
   [{}, {}],

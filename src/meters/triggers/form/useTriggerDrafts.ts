@@ -1,7 +1,7 @@
 import { useMeterTriggerForm } from "#/data/store/meterTriggerForm";
+import { useWorkOrderForm } from "#/data/store/workOrderForm";
 import { useDraftSending } from "#/ui/entities/useDraftSending";
 import { useDropDraft } from "#/ui/entities/useDropDraft";
-import { useWorkOrderForm } from "#/workorders/shared/form/useWorkOrderForm";
 
 /** The drafts of a trigger and of its work order. Both are dropped with their screen, and sent together. */
 export function useTriggerDrafts(triggerFormId: string, templateFormId: string) {

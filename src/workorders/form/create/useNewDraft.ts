@@ -2,6 +2,7 @@ import { startOfToday } from "date-fns";
 import { useEffect } from "react";
 import { toPickedUser } from "#/data/pickedEntities";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
+import { useWorkOrderForm } from "#/data/store/workOrderForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import type { ScreenProps } from "#/layouts/screens";
@@ -12,7 +13,6 @@ import { useDidMount } from "#/ui/hooks/useDidMount";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { getDefaultChanges } from "#/workorders/form/create/getDefaultChanges";
 import { REPLACED_FORM_ID } from "#/workorders/shared/form/useOpenPreparedWorkOrder";
-import { useWorkOrderForm } from "#/workorders/shared/form/useWorkOrderForm";
 
 type Options = Pick<ScreenProps["screens.workorder.create"], "defaultData" | "skipDraftPopup">;
 
@@ -24,9 +24,7 @@ export function useNewDraft({ defaultData, skipDraftPopup }: Options) {
   const me = user
     ? toPickedUser({ id: user.id, firstName: user.firstName, lastName: user.lastName, img: user.img })
     : undefined;
-  const { form = {}, onChangeForm } = useWorkOrderForm(NEW_FORM_ID, true, {
-    assignee: isMember ? me : undefined,
-  });
+  const { form: stored = {}, onChangeForm } = useWorkOrderForm(NEW_FORM_ID);
   const replaced = useWorkOrderForm(REPLACED_FORM_ID);
   const needsDueDate = useRequiredFields().workOrder.includes("dueDate");
 
@@ -51,8 +49,8 @@ export function useNewDraft({ defaultData, skipDraftPopup }: Options) {
   }
 
   useDidMount(() => {
-    const isUntouched = form.isDefault || Object.keys(form).length === 0;
-    const unfinished = isUntouched ? replaced.form : form;
+    const isUntouched = Object.keys(stored).length === 0;
+    const unfinished = isUntouched ? replaced.form : stored;
     if (skipDraftPopup || !unfinished) return applyDefaults();
     if (isUntouched) {
       onChangeForm(unfinished);
@@ -62,5 +60,7 @@ export function useNewDraft({ defaultData, skipDraftPopup }: Options) {
     askAboutDraft("WorkOrderCreate", question, startOver);
   });
 
+  // Members are assigned to their own work orders. That is only shown, not stored: an untouched form leaves no draft.
+  const form = isMember && me && !stored.assignees ? { ...stored, assignees: [me] } : stored;
   return { form, onChangeForm };
 }

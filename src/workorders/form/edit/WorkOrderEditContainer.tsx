@@ -1,6 +1,7 @@
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { useWorkOrderForm } from "#/data/store/workOrderForm";
 import { getWorkOrderFieldsFormEdit } from "#/layouts/workOrders";
 import { navigation } from "#/platform/navigation/navigation";
 import { useOrganizationExperimentals } from "#/session/organizationExperimentals";
@@ -15,7 +16,6 @@ import type { IWorkOrderDetailsQuery } from "#/workorders/shared/details/WorkOrd
 import { getShownValues } from "#/workorders/shared/form/getShownValues";
 import { getWorkOrderForm } from "#/workorders/shared/form/getWorkOrderForm";
 import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
-import { useWorkOrderForm } from "#/workorders/shared/form/useWorkOrderForm";
 
 interface Props {
   componentId: string;

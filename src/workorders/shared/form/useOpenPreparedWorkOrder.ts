@@ -1,9 +1,8 @@
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
-import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
+import { useWorkOrderForm, type WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import type { ScreenProps } from "#/layouts/screens";
 import { getCreateWorkOrder } from "#/layouts/workOrders";
 import { openFromScreen } from "#/workorders/shared/form/openFromScreen";
-import { useWorkOrderForm } from "#/workorders/shared/form/useWorkOrderForm";
 
 /** Holds an unfinished draft while a prepared one takes its place in the form. */
 export const REPLACED_FORM_ID = `${NEW_FORM_ID}-replaced`;
