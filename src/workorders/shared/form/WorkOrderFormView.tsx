@@ -24,7 +24,6 @@ interface Props
   defaultForm: WorkOrderFormDraft;
   errors?: WorkOrderFormErrors;
   workOrderCustomFields?: readonly (CustomField & { id: number })[] | null;
-  autoFocus?: boolean;
   onChange: (changes: WorkOrderFormDraft) => void;
   onAttachmentsChange: (update: AttachmentsUpdate) => void;
   onGoToVendorPick: () => void;
@@ -35,7 +34,6 @@ export function WorkOrderFormView({
   form,
   errors = {},
   workOrderCustomFields,
-  autoFocus = false,
   onAttachmentsChange,
   onGoToVendorPick,
   ...props
@@ -53,7 +51,7 @@ export function WorkOrderFormView({
     <>
       <NameField
         componentId={componentId}
-        autoFocus={autoFocus}
+        autoFocus={false}
         value={values.title ?? ""}
         placeholder={placeholders.workOrder || t("work-orders-form::placeholder")}
         errorText={errors.title}

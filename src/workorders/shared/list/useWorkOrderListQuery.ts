@@ -23,7 +23,6 @@ export const WORK_ORDER_LIST_DEFAULT_PAGE_SIZE = 50;
 interface Options {
   /** The person's teams: their work orders may be kept on the device. */
   authUserTeams?: readonly { id: number }[] | null;
-  notifyOnNetworkStatusChange?: boolean;
   canWait?: boolean;
   /** Called when somebody has done a work order, also one that the list doesn't hold. */
   onDone?: () => void;
@@ -33,16 +32,12 @@ interface Options {
 export function useWorkOrderListQuery(
   isTodoList: boolean,
   { filters, ...wanted }: IWorkOrderListQueryVariables,
-  { authUserTeams, onDone, canWait, ...options }: Options = {},
+  { authUserTeams, onDone, canWait }: Options = {},
 ) {
   const statuses = getListStatuses(isTodoList, filters?.statuses);
   const query = useZLQuery(
     WorkOrderListQueryDocument,
-    {
-      fetchPolicy: "cache-and-network",
-      ...options,
-      variables: { ...wanted, filters: { ...filters, statuses } },
-    },
+    { fetchPolicy: "cache-and-network", variables: { ...wanted, filters: { ...filters, statuses } } },
     { canWait },
   );
   const { client, variables } = query;
