@@ -23,7 +23,7 @@ export function useOfflineSections(workOrders: readonly CachedWorkOrder[], userI
       sort(workOrders.map((workOrder) => ({ ...workOrder, isUnreadForSorting: workOrder.isUnreadForMe }))),
     [sort, workOrders],
   );
-  const found = query ? filterWorkOrders(sorted, query).workOrders : sorted;
+  const found = query ? filterWorkOrders(sorted, query) : sorted;
   const isMine = ({ assignees }: CachedWorkOrder) => assignees?.some(({ id }) => id === userId);
   return [
     { key: "mine", title: t("workOrders::assignedToMe"), data: found.filter(isMine) },

@@ -45,11 +45,7 @@ export function makeWorkOrderSections(
 ): WorkOrderSection[] {
   const { onFetchMore, filters, view, query, onClear } = options;
   const isDoneTab = view === "LIST_DONE";
-  const { workOrders } = filterWorkOrders(
-    options.workOrders,
-    query,
-    getFilterValuesForView(filters, { view }),
-  );
+  const workOrders = filterWorkOrders(options.workOrders, query, getFilterValuesForView(filters, { view }));
   const loadMore = onFetchMore && {
     onLoadMore: onFetchMore,
     onLoadMoreText: t(isDoneTab ? "work-orders-list::showMoreDone" : "actions.showMore"),

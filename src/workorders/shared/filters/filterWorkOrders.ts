@@ -27,13 +27,6 @@ interface Filterable {
   vendors?: readonly WithId[] | null;
 }
 
-/** Keyboards put a blank after a word that they complete: it doesn't count. */
-const getTextFilteringInformation = (query: string) => ({
-  query,
-  lowerCaseQuery: query.trim().toLocaleLowerCase(),
-  numberQuery: /\b#?(\d+)\b/.exec(query)?.[1],
-});
-
 const queryMatchesWorkOrder = (
   lowerCaseQuery: string,
   numberQuery: string | undefined,
@@ -56,10 +49,13 @@ const matchesSome = (
   return !items || items.some(({ id }) => chosen.includes(id));
 };
 
-/** Tests work orders that are on the device. Kinds that it can't test let everything through. */
-function getWorkOrderFilter(query = "", filters: StoredWorkOrderFilters = {}) {
+/** Gives the test for work orders that are on the device. Kinds that it can't test let everything through. */
+function getWorkOrderFilter(typed: string, filters: StoredWorkOrderFilters) {
   // As in the service's query, the stored text counts only while none is typed.
-  const { lowerCaseQuery, numberQuery } = getTextFilteringInformation(query || (filters.title ?? ""));
+  const query = typed || (filters.title ?? "");
+  // Keyboards put a blank after a word that they complete: it doesn't count.
+  const lowerCaseQuery = query.trim().toLocaleLowerCase();
+  const numberQuery = /\b#?(\d+)\b/.exec(query)?.[1];
   const chosen = {
     asset: getChosenIds(filters.asset),
     assignee: getChosenIds(filters.assignee),
@@ -88,7 +84,7 @@ function getWorkOrderFilter(query = "", filters: StoredWorkOrderFilters = {}) {
       : isForPeople && isForTeams;
   };
 
-  const filterFunction = (workOrder: Filterable): boolean =>
+  return (workOrder: Filterable): boolean =>
     !workOrder.archivedAt &&
     queryMatchesWorkOrder(lowerCaseQuery, numberQuery, workOrder) &&
     !(type === IWorkOrderType.Reactive && workOrder.recurrence) &&
@@ -103,15 +99,10 @@ function getWorkOrderFilter(query = "", filters: StoredWorkOrderFilters = {}) {
     (!notTag || !workOrder.tags || !matchesSome(notTag, workOrder.tags)) &&
     isDue(getDueDate(workOrder)) &&
     isForThem(workOrder);
-
-  return { filterFunction, filteringInformation: { query: lowerCaseQuery, numberQuery, ...chosen } };
 }
 
-export function filterWorkOrders<WorkOrder extends Filterable>(
+export const filterWorkOrders = <WorkOrder extends Filterable>(
   workOrders: readonly WorkOrder[],
-  query?: string,
-  filters?: StoredWorkOrderFilters,
-): { workOrders: WorkOrder[]; queryUsed: string } {
-  const { filterFunction, filteringInformation } = getWorkOrderFilter(query, filters);
-  return { workOrders: workOrders.filter(filterFunction), queryUsed: filteringInformation.query };
-}
+  query: string,
+  filters: StoredWorkOrderFilters = {},
+): WorkOrder[] => workOrders.filter(getWorkOrderFilter(query, filters));
