@@ -54,14 +54,8 @@ export function useWorkOrderFilters() {
     setActiveSavedFilters(savedFilters);
   }
 
-  function setFilters({
-    newFilters,
-    newActiveSavedFilters,
-  }: {
-    newFilters: WorkOrderListFilters;
-    newActiveSavedFilters?: SavedFilter;
-  }) {
-    write(newFilters, newActiveSavedFilters);
+  function setFilters(newFilters: WorkOrderListFilters, savedFilters?: SavedFilter) {
+    write(newFilters, savedFilters);
     Analytics.trackEvent("Analytics::workOrderListFilters.Set", newFilters);
   }
 
@@ -82,21 +76,16 @@ export function useWorkOrderFilters() {
       dispatch(updateWorkOrderListShowUnreadsFirst(choice)),
     updatePageSize: (choice: { pageSize?: number }) => dispatch(updateWorkOrderListPageSize(choice)),
 
-    setFilters,
     setFiltersFromSelectedOptions: ({
       selectedFilterOptions,
       selectedSavedFilters,
     }: {
       selectedFilterOptions: FilterSelection;
       selectedSavedFilters?: SavedFilter;
-    }) =>
-      setFilters({
-        newFilters: getFiltersFromSelectedOptions({ selectedFilterOptions }),
-        newActiveSavedFilters: selectedSavedFilters,
-      }),
-    clearFilters: () => setFilters({ newFilters: {} }),
+    }) => setFilters(getFiltersFromSelectedOptions({ selectedFilterOptions }), selectedSavedFilters),
+    clearFilters: () => setFilters({}),
     /** Names the saved filter. The filters themselves stay as they are. */
-    setSavedFilters: (savedFilters?: SavedFilter) => write(filters, savedFilters),
-    clearSavedFilters: () => setFilters({ newFilters: filters }),
+    setSavedFilters: (savedFilters: SavedFilter) => write(filters, savedFilters),
+    clearSavedFilters: () => setFilters(filters),
   };
 }
