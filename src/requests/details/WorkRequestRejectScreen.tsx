@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -9,6 +8,7 @@ import { RejectWorkRequestDocument } from "#/requests/details/RejectWorkRequest.
 import { WorkRequestRejectView } from "#/requests/details/WorkRequestRejectView";
 import { updateRequestLists } from "#/requests/list/updateRequestLists";
 import { useAuthUserRole } from "#/session/AuthUserContext";
+import { useLocalForm } from "#/ui/entities/useLocalForm";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 
@@ -17,7 +17,8 @@ type Props = ScreenProps["screens.workrequest.reject"] & ComponentProps;
 /** A reviewer declines here, and the one who asked cancels. */
 export function WorkRequestRejectScreen({ componentId, workRequestId }: Props) {
   const { organization } = useAuthUserRole();
-  const [note, setNote] = useState("");
+  const { form, onChangeForm, sendDraft } = useLocalForm<{ note: string }>(`decline-${workRequestId}`);
+  const { note = "" } = form;
   const { submit } = useSubmission({ locksScreen: true });
   const [rejectWorkRequest] = useZLMutation(RejectWorkRequestDocument, {
     update: (cache, { data }) =>
@@ -25,15 +26,12 @@ export function WorkRequestRejectScreen({ componentId, workRequestId }: Props) {
   });
 
   async function reject() {
-    const run = await runSingleMutation(
-      componentId,
-      "workrequest.reject",
-      rejectWorkRequest({ variables: { input: { note, workRequestId } } }),
-    );
+    const pending = rejectWorkRequest({ variables: { input: { note, workRequestId } } });
+    const run = await sendDraft(runSingleMutation(componentId, "workrequest.reject", pending));
     if (run.success) await navigation.close(componentId);
     else showMutationFailure(run);
   }
   useNavigationButtonPress(() => void submit(reject), componentId, "RejectWorkRequest");
 
-  return <WorkRequestRejectView note={note} onChangeNote={setNote} />;
+  return <WorkRequestRejectView note={note} onChangeNote={(text) => onChangeForm(() => ({ note: text }))} />;
 }
