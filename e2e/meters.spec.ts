@@ -308,3 +308,25 @@ test("all upcoming work orders come page by page", async ({ page, service }) => 
   await getRow(page, "Show more").click();
   await expect(getRow(page, /#\d+/)).toHaveCount(11);
 });
+
+test("a reading whose sheet and meter were left before its saving failed is offered again", async ({
+  page,
+  service,
+}) => {
+  await openMeters(page, service, service.people.member);
+  await getRow(page, /^Forklift Hours/).click();
+  await pressInBar(page, "Record Reading");
+  const value = page.getByRole("dialog").getByRole("textbox");
+  await value.fill("1270");
+  const request = holdRequest(page, "mutation CreateMeterReading(");
+  await getInSheet(page, "Submit").click();
+  const sent = await request;
+  await getInSheet(page, "Cancel").click();
+  await expect(value).toBeHidden();
+  await goBack(page);
+  await sent.abort();
+  await closeAlert(page, "Couldn't connect");
+  await getRow(page, /^Forklift Hours/).click();
+  await pressInBar(page, "Record Reading");
+  await expect(value).toHaveValue("1270");
+});

@@ -3,6 +3,11 @@ import { watchSession } from "#/data/session";
 import type { FormUpdate } from "#/data/store/createFormSlice";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
+interface Options {
+  /** The screen stays after a success, and the next draft may begin on it. */
+  staysOpen?: boolean;
+}
+
 /**
  * Follows the saving of a draft that is in the store. If the person leaves the form meanwhile, the draft is dropped:
  * offered again, it could be created twice. If saving then fails, the draft comes back, unless they have begun another
@@ -11,6 +16,7 @@ import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 export function useDraftSending<Draft extends object>(
   form: Partial<Draft>,
   onChangeForm: (update: FormUpdate<Draft>) => void,
+  { staysOpen = false }: Options = {},
 ) {
   /** Sent, and not known to have failed. */
   const isSent = useRef(false);
@@ -22,7 +28,7 @@ export function useDraftSending<Draft extends object>(
     const isSignedIn = watchSession();
     isSent.current = true;
     const run = await request;
-    isSent.current = run.success;
+    isSent.current = run.success && !staysOpen;
     if (!run.success && isSignedIn()) onChangeForm((held) => (Object.keys(held).length > 0 ? {} : form));
     return run;
   };

@@ -14,6 +14,7 @@ import { updateCachedHistory } from "#/meters/readings/updateCachedHistory";
 import { Analytics } from "#/outside/Analytics";
 import { getThumbnailAndAttachmentsForEdit } from "#/ui/attachments/attachmentsForMutation";
 import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
+import { useDraftSending } from "#/ui/entities/useDraftSending";
 import { useDropDraft } from "#/ui/entities/useDropDraft";
 
 interface Props {
@@ -30,6 +31,7 @@ export function MeterReadingEditSheetContainer({ meterReading, ...sheet }: Props
   const [editMeterReading] = useZLMutation(EditMeterReadingDocument, {
     update: (cache, { data }) => updateCachedHistory(cache, data?.editMeterReading?.meterReading),
   });
+  const sendDraft = useDraftSending(form, onChangeForm, { staysOpen: true });
   useDropDraft(() => onChangeForm(null));
 
   async function save() {
@@ -42,7 +44,7 @@ export function MeterReadingEditSheetContainer({ meterReading, ...sheet }: Props
     const pending = editMeterReading({
       variables: { input: { meterReadingId, meterReading: { value, attachments } } },
     });
-    const run = await runSingleMutation("MeterReadingEditSheetContainer", "handleSubmit", pending);
+    const run = await sendDraft(runSingleMutation("MeterReadingEditSheetContainer", "handleSubmit", pending));
     if (run.success) {
       Analytics.trackMutation("meterReading.edit", {
         meterReadingId,

@@ -12,6 +12,7 @@ import { updateCachedHistory } from "#/meters/readings/updateCachedHistory";
 import type { IMeterSummaryFragmentWithLastReadingFragment } from "#/meters/shared/MeterSummaryFragmentWithLastReading.generated";
 import { Analytics } from "#/outside/Analytics";
 import { getAttachmentsForCreate } from "#/ui/attachments/attachmentsForMutation";
+import { useDraftSending } from "#/ui/entities/useDraftSending";
 import { useDropDraft } from "#/ui/entities/useDropDraft";
 
 interface Props {
@@ -32,6 +33,7 @@ export function MeterReadingSheetContainer({ onSuccess, ...sheet }: Props) {
   const [createMeterReading] = useZLMutation(CreateMeterReadingDocument, {
     update: (cache, { data }) => updateCachedHistory(cache, data?.createMeterReading?.meterReading),
   });
+  const sendDraft = useDraftSending(form ?? {}, onChangeForm, { staysOpen: true });
   useDropDraft(() => onChangeForm(null));
   const value = readDecimal(form?.value ?? "");
 
@@ -42,7 +44,7 @@ export function MeterReadingSheetContainer({ onSuccess, ...sheet }: Props) {
     const pending = createMeterReading({
       variables: { input: { meterReading: { meterId, value, attachments } } },
     });
-    const run = await runSingleMutation("MeterReadingSheetContainer", "handleSubmit", pending);
+    const run = await sendDraft(runSingleMutation("MeterReadingSheetContainer", "handleSubmit", pending));
     if (run.success) {
       Analytics.trackMutation("meterReading.create", {
         meterId,
