@@ -21,33 +21,39 @@ const toProcedure = ({ title, description, rows }: NonNullable<Draft["procedureD
   })),
 });
 
-/** What the service proposes, as the form of a new work order holds it. */
-export function generateCorrectiveActionWorkOrder({
-  workOrderDraft: draft,
-  procedureDraft,
-  correctiveActionForId,
-}: Draft): WorkOrderFormDraft {
-  const thumbnail = draft?.thumbnail;
-  const others = (draft?.clientAttachments ?? []).filter(({ id }) => id !== thumbnail?.id);
+function toFields({
+  thumbnail,
+  dueDate,
+  ...draft
+}: NonNullable<Draft["workOrderDraft"]>): WorkOrderFormDraft {
+  const others = (draft.clientAttachments ?? []).filter(({ id }) => id !== thumbnail?.id);
   const clientAttachments = [...(thumbnail ? [thumbnail] : []), ...others].map(
     transformServerAttachmentToClientAttachment,
   );
-  const dueDate = draft?.dueDate;
   return {
-    title: draft?.title ?? "",
-    description: draft?.description ?? "",
-    priority: draft?.priority ?? undefined,
-    asset: draft?.asset,
-    location: draft?.location,
-    selectedTags: draft?.selectedTags,
-    vendors: draft?.vendors,
-    assignees: [...(draft?.assignees ?? []).map(toPickedUser), ...(draft?.teams ?? []).map(toPickedTeam)],
+    title: draft.title ?? "",
+    description: draft.description ?? "",
+    priority: draft.priority ?? undefined,
+    asset: draft.asset,
+    location: draft.location,
+    selectedTags: draft.selectedTags,
+    vendors: draft.vendors,
+    assignees: [...(draft.assignees ?? []).map(toPickedUser), ...(draft.teams ?? []).map(toPickedTeam)],
     clientAttachments,
     thumbnailLocalId: thumbnail ? clientAttachments[0]?.localId : undefined,
     dueDate: dueDate
       ? { date: dueDate.date || new Date().toISOString(), isFullDay: dueDate.isFullDay }
       : null,
-    inputForm: procedureDraft ? toProcedure(procedureDraft) : null,
-    correctiveActionForId: correctiveActionForId ?? undefined,
   };
 }
+
+/** What the service proposes, as the form of a new work order holds it. */
+export const generateCorrectiveActionWorkOrder = ({
+  workOrderDraft,
+  procedureDraft,
+  correctiveActionForId,
+}: Draft): WorkOrderFormDraft => ({
+  ...(workOrderDraft && toFields(workOrderDraft)),
+  inputForm: procedureDraft && toProcedure(procedureDraft),
+  correctiveActionForId: correctiveActionForId ?? undefined,
+});

@@ -23,5 +23,5 @@ export function addUpsertedWorkOrder(
   if (status === IWorkOrderStatus.Done || archivedAt || isListedLater(workOrder)) return;
   if (needsService(list.variables.filters ?? {})) return;
   // Where the list has further pages, a work order that isn't new to the person may belong to one of them.
-  addToWorkOrderList(cache, workOrder, list, ({ hasMore }) => !hasMore || !!isUnreadForMe);
+  addToWorkOrderList(cache, workOrder, list, ({ hasMore }) => !hasMore || isUnreadForMe);
 }
