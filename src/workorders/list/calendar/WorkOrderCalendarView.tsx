@@ -76,7 +76,7 @@ export function WorkOrderCalendarView({
         <FlatList
           style={styles.list}
           data={workOrders}
-          // A work order that was made and is due on the same day comes twice.
+          // A work order that is due on the day of its creation comes twice.
           keyExtractor={({ id }, index) => `${index}:${id}`}
           renderItem={({ item, index }) => (
             <WorkOrderListRow

@@ -8,7 +8,7 @@ import { putIntoWorkOrderList } from "#/workorders/shared/list/workOrderListCach
 
 interface Listeners {
   onSend?: () => void;
-  /** Also after a refusal: somebody else may have been quicker. */
+  /** Called after a success, and after a refusal too: somebody else may have been quicker. */
   onAnswer?: () => void;
 }
 

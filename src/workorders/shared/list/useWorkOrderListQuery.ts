@@ -24,7 +24,7 @@ interface Options {
   /** The person's teams: their work orders may be kept on the device. */
   authUserTeams?: readonly { id: number }[] | null;
   canWait?: boolean;
-  /** Called when somebody has done a work order, also one that the list doesn't hold. */
+  /** Called when somebody has completed a work order, even one that the list doesn't hold. */
   onDone?: () => void;
 }
 

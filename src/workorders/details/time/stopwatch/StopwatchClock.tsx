@@ -18,7 +18,7 @@ export function StopwatchClock({ stopwatch: { stopwatchState } }: Props) {
   const [elapsed, setElapsed] = useState(() => getElapsedTime(stopwatchState));
   useEffect(() => {
     const tick = () => setElapsed(getElapsedTime(stopwatchState));
-    // A list that was hidden shows the right time as it comes back.
+    // In a list that was hidden, the clock shows the right time at once when the list comes back.
     tick();
     if (!isStopwatchRunning(stopwatchState)) return undefined;
     const timer = setInterval(tick, TICK);
