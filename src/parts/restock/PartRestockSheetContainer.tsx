@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
@@ -10,9 +9,19 @@ import { RestockPartDocument } from "#/parts/restock/RestockPart.generated";
 import { canRestock, getStockChange } from "#/parts/restock/restockQuantity";
 import { getAttachmentsForCreate } from "#/ui/attachments/attachmentsForMutation";
 import { SheetWithAttachments } from "#/ui/attachments/SheetWithAttachments";
+import { useLocalForm } from "#/ui/entities/useLocalForm";
 import { useIsKeyboardVisible } from "#/ui/hooks/useIsKeyboardVisible";
 import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
 import { ThemedText } from "#/ui/text/ThemedText";
+
+interface Restock {
+  /** As typed. */
+  quantity: string;
+  reason: string;
+  clientAttachments: ClientAttachment[];
+}
+
+const EMPTY: Restock = { quantity: "", reason: "", clientAttachments: [] };
 
 interface Props {
   partId: number;
@@ -26,9 +35,8 @@ export function PartRestockSheetContainer({ partId, show, onRestocked, onClose }
   const { t } = useTranslation();
   const isKeyboardVisible = useIsKeyboardVisible();
   const [restockPart] = useZLMutation(RestockPartDocument);
-  const [quantity, setQuantity] = useState("");
-  const [reason, setReason] = useState("");
-  const [clientAttachments, setAttachments] = useState<ClientAttachment[]>([]);
+  const { form, onChangeForm, sendDraft } = useLocalForm<Restock>(`restock-${partId}`);
+  const { quantity, reason, clientAttachments } = { ...EMPTY, ...form };
 
   const change = getStockChange(quantity);
   const isAddition = change !== undefined && change >= 0;
@@ -36,12 +44,6 @@ export function PartRestockSheetContainer({ partId, show, onRestocked, onClose }
   const prompt = t(
     isAddition ? "parts-details::prompts.leaveChangeNote" : "parts-details::prompts.leaveRemovalNote",
   );
-
-  function reset() {
-    setQuantity("");
-    setReason("");
-    setAttachments([]);
-  }
 
   async function restock() {
     if (!change) return false;
@@ -52,13 +54,20 @@ export function PartRestockSheetContainer({ partId, show, onRestocked, onClose }
       ...getAttachmentsForCreate({ clientAttachments }),
     };
     const pending = restockPart({ variables: { input } });
-    const run = await runSingleMutation("PartRestockSheetContainerInternal", "handleSubmit", pending);
+    const run = await sendDraft(
+      runSingleMutation("PartRestockSheetContainerInternal", "handleSubmit", pending),
+    );
     if (run.success) {
       // If the answer is late, the next restock may have been begun: clear only what was sent. The quantity is compared
       // as a number, because its field rounds the text when it loses the focus.
-      setQuantity((now) => (getStockChange(now) === change ? "" : now));
-      setReason((now) => (now === reason ? "" : now));
-      setAttachments((now) => now.filter((file) => !clientAttachments.includes(file)));
+      onChangeForm((held) => {
+        const now = { ...EMPTY, ...held };
+        return {
+          quantity: getStockChange(now.quantity) === change ? "" : now.quantity,
+          reason: now.reason === reason ? "" : now.reason,
+          clientAttachments: now.clientAttachments.filter((file) => !clientAttachments.includes(file)),
+        };
+      });
       onRestocked();
     } else showMutationFailure(run);
     return run.success;
@@ -71,12 +80,14 @@ export function PartRestockSheetContainer({ partId, show, onRestocked, onClose }
       canSubmit={canRestock(quantity, reason)}
       clientAttachments={clientAttachments}
       hideAttachments={isKeyboardVisible}
-      onUpdateAttachments={setAttachments}
+      onUpdateAttachments={(update) =>
+        onChangeForm((held) => ({ clientAttachments: update(held.clientAttachments ?? []) }))
+      }
       onSubmit={restock}
-      onCancelled={reset}
+      onCancelled={() => onChangeForm(() => EMPTY)}
       onClose={onClose}
     >
-      <QuantityStepperInput value={quantity} onChange={setQuantity} />
+      <QuantityStepperInput value={quantity} onChange={(text) => onChangeForm(() => ({ quantity: text }))} />
       <ThemedText
         size="Normal"
         color={lacksNote ? "important" : "textDefault"}
@@ -90,7 +101,7 @@ export function PartRestockSheetContainer({ partId, show, onRestocked, onClose }
         androidBlurOnKeyboardDismiss
         value={reason}
         style={styles.note}
-        onChangeText={setReason}
+        onChangeText={(text) => onChangeForm(() => ({ reason: text }))}
       />
     </SheetWithAttachments>
   );
