@@ -11,7 +11,7 @@ import {
   press,
   signInToTab,
 } from "./support/screen";
-import { ask, getAnswer, getInputs, refuse } from "./support/service";
+import { ask, getAnswer, getInputs, holdRequest, refuse } from "./support/service";
 
 const names = (page: Page) => page.getByPlaceholder("Enter Field Name");
 
@@ -227,8 +227,15 @@ test("fields are tried out; a signature is drawn, uploaded and shown", async ({ 
 test("a template is pushed to open work orders, copied, deleted and restored", async ({ page, service }) => {
   await openTemplate(page, service, "Yearly Boiler Service");
   await refuse(service, "UpdateOpenWorkOrderTemplate", "Too many.");
+  const request = holdRequest(page, "mutation UpdateOpenWorkOrderTemplate(");
   await chooseOption(page, "Update in Open Work Orders");
+  await request;
+  await button(page, /Back/).click();
+  // Sends it on.
+  await page.unroute(/graphql/);
   await expect(text(page, "Too many.")).toBeVisible();
+  await button(page, "OK").click();
+  await text(page, "Yearly Boiler Service").click();
   await chooseOption(page, "Update in Open Work Orders");
   await expect(text(page, "Updated 0 Work Orders")).toBeVisible();
 

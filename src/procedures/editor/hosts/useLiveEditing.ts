@@ -1,5 +1,4 @@
 import { useMemo, useRef, useState } from "react";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import type { MutationRun } from "#/data/graphql/runSingleMutation";
 import { type IFormRowInput, IFormRowType } from "#/data/schema.generated";
 import type { FormItem, FormTemplateForm } from "#/data/store/formTemplateForm";
@@ -17,7 +16,7 @@ import { MAX_FIELDS_PERMITTED, getProcedureFieldsCount } from "#/procedures/edit
 import type { SavedRow } from "#/procedures/shared/formItems";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
-import { useHasLeft } from "#/ui/hooks/useHasLeft";
+import { useTellFailure } from "#/ui/feedback/useTellFailure";
 
 interface Saved<Row> {
   title: string;
@@ -53,7 +52,7 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
   // What `pending` will be at the next render: an answer, or a save right after a change, needs it before.
   const latest = useRef(pending);
   const requests = useRef(new Map<string, Promise<unknown>>());
-  const hasLeft = useHasLeft();
+  const tellFailure = useTellFailure(setBanner);
 
   // Items that aren't changed keep their identity, so that typing redraws one of them, not hundreds.
   const savedItems = useMemo(
@@ -91,9 +90,6 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
     return true;
   }
 
-  const tell = (error: string) =>
-    hasLeft() ? showErrorAlert(error) : setBanner(BannerContainer.makeError(error));
-
   async function send(
     id: string,
     entry: PendingEntry,
@@ -110,7 +106,7 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
       setBanner(success);
     } else {
       refuse(id, run.errorMessage);
-      tell(run.errorMessage);
+      tellFailure(run.errorMessage);
     }
   }
 
@@ -175,7 +171,7 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
   async function move(from: number, to: number) {
     const plan = planMove(saved.rows, from, to);
     const run = plan && (await host.moveRow(plan.input, plan.rows));
-    if (run && !run.success) tell(run.errorMessage);
+    if (run && !run.success) tellFailure(run.errorMessage);
   }
 
   const editing: Editing & { form: FormTemplateForm } = {

@@ -11,6 +11,7 @@ import {
 import type { FormTemplate } from "#/procedures/templates/operations/queries";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
 const SLOW_AFTER_MILLISECONDS = 5000;
@@ -22,6 +23,7 @@ export function useUpdateOpenWorkOrders(template: FormTemplate) {
   const client = useApolloClient();
   const { submit } = useSubmission();
   const [banner, setBanner] = useState<BannerRecord>();
+  const tellFailure = useTellFailure(setBanner);
 
   function describe({
     updatedCount,
@@ -53,11 +55,8 @@ export function useUpdateOpenWorkOrders(template: FormTemplate) {
       }),
     );
     clearTimeout(timer);
-    setBanner(
-      run.success
-        ? BannerContainer.makeSuccess(describe(run.data))
-        : BannerContainer.makeError(run.errorMessage),
-    );
+    if (run.success) setBanner(BannerContainer.makeSuccess(describe(run.data)));
+    else tellFailure(run.errorMessage);
     Analytics.trackMutation("FormTemplateDetailsContainer::updateOpenWorkOrders", {
       elapsedTime: Date.now() - start,
       numberOfRows: template.rows.length,
