@@ -166,7 +166,7 @@ export function routeInApp(link: LinkRecord | null | undefined, { keepsModals = 
 
 /**
  * The person gives up a switch, and returns to this organization. A link that waited for the end of the switch is
- * dropped if it leads elsewhere: it would begin the switch again.
+ * dropped unless it names this organization: it was meant for the other one, and would begin the switch again.
  */
 export function forgetLinksElsewhere(organizationId: number): void {
   if (toId(waiting?.organizationId) !== organizationId) waiting = undefined;

@@ -5,7 +5,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" &&
   value !== null &&
   Object.getPrototypeOf(value) === Object.prototype &&
-  // A memoized component.
+  // React's memoized components are plain objects too, but no options.
   !("$$typeof" in value);
 
 /** Lays the changes over the options, record by record; lists and components are replaced whole. */
