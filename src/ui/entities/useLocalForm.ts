@@ -39,7 +39,7 @@ export function useLocalForm<Values extends object>(formId: string, initial: Par
       setForm((old) => ({ ...old, ...update(old) })),
     async sendDraft<Run extends { success: boolean }>(request: Promise<Run>): Promise<Run> {
       isSent.current = true;
-      // After a failure that was told when the form had closed, the person may send the same draft again from the alert.
+      // If the form has closed since the first try failed, this is the second one, sent from the alert about the failure.
       unsaved.delete(id);
       const run = await request;
       isSent.current = run.success;
