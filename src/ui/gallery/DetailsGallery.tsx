@@ -16,7 +16,6 @@ import { DetailsWorkOrdersTabs } from "#/ui/details/DetailsWorkOrdersTabs";
 import { ExpandableTextBlock } from "#/ui/details/ExpandableTextBlock";
 import { FileAttachmentList } from "#/ui/details/FileAttachmentList";
 import { NoticeBox } from "#/ui/details/NoticeBox";
-import { noticeBoxStyles } from "#/ui/details/noticeBoxStyles";
 import { TabSwitcher } from "#/ui/details/TabSwitcher";
 import { Example } from "#/ui/gallery/Example";
 import { ActionSheetProvider } from "#/ui/sheets/ActionSheetProvider";
@@ -135,9 +134,7 @@ export const DetailsGallery = () => (
         <Tabs />
       </Example>
       <Example title="NoticeBox">
-        <View style={noticeBoxStyles.archivedNoteContainer}>
-          <NoticeBox title="This asset was deleted">On 3 May 2024 by Ana Ortiz</NoticeBox>
-        </View>
+        <NoticeBox title="This asset was deleted">On 3 May 2024 by Ana Ortiz</NoticeBox>
         <NoticeBox title="Only a heading" />
       </Example>
       <Example title="ExpandableTextBlock">

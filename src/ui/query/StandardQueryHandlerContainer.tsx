@@ -54,11 +54,11 @@ export function StandardQueryHandlerContainer({
 
   useRetryOnReconnect(!!error, reload);
 
-  const isOut = settings.isOffline && !supportsOffline;
+  const isUnavailable = settings.isOffline && !supportsOffline;
 
   function renderSubstitute() {
     if (loading || isReloading) return <CenteredLoader />;
-    if (isOut) return <OfflineErrorView />;
+    if (isUnavailable) return <OfflineErrorView />;
     const couldGoOffline = isOfflineAllowed && !settings.isOffline;
     const offlineWouldHelp = supportsOffline || !isInternetReachable;
     if (couldGoOffline && offlineWouldHelp && !isAuthorizationError(error))
@@ -70,7 +70,7 @@ export function StandardQueryHandlerContainer({
   // Offline mode only hides the content, so that what was typed and ticked there is still there afterwards. `Freeze`
   // keeps the hidden content as it was, and shows the substitute in its place until there is content again.
   const [wasHidden, setHidden] = useState(false);
-  const isHidden = !content && (isOut || wasHidden);
+  const isHidden = !content && (isUnavailable || wasHidden);
   if (isHidden !== wasHidden) setHidden(isHidden);
 
   const shown = content || renderSubstitute();
