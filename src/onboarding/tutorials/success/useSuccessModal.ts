@@ -52,6 +52,7 @@ export function useSuccessModal<Picks extends object>({ componentId, name, skipS
   }
 
   async function dismiss(rows: readonly ActionItem[]) {
+    // Its answer decides whether a row is complete, or the tutorial was skipped.
     if (lastSave.current) return;
     track("dismissModal");
     if (!rows.some(({ isComplete }) => isComplete)) {
