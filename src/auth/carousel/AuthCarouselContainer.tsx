@@ -6,9 +6,9 @@ import { getInviteLinkData } from "#/data/storage/appValues";
 import { waitForAllTexts } from "#/i18n/i18n";
 import { getSignIn, getSignUpName, getSignUpNameCredential } from "#/layouts/auth";
 import type { ScreenProps } from "#/layouts/screens";
-import { loadCode } from "#/platform/runtime/loadCode";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { loadCode } from "#/platform/runtime/loadCode";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
 const chooseSignUpFlow = async () =>

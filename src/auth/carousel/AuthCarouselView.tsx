@@ -7,13 +7,13 @@ import { useTranslation } from "#/i18n/i18n";
 import { isShortDevice } from "#/platform/device/deviceClasses";
 import { loadOnce } from "#/platform/runtime/loadOnce";
 import { showWhenLoaded } from "#/platform/runtime/showWhenLoaded";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Button } from "#/ui/controls/Button";
 import { Carousel } from "#/ui/controls/Carousel";
 import { LogoDark } from "#/ui/illustrations/LogoDark";
-import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
-import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
 
 /** Loaded only when needed: few people come with an invitation. */
 const InvitationWelcome = showWhenLoaded(

@@ -4,8 +4,8 @@ import { useTranslation } from "#/i18n/i18n";
 import { Trans } from "#/i18n/Trans";
 import { isTablet } from "#/platform/device/device";
 import { isMediumShortDevice, isShortDevice, isTallDevice } from "#/platform/device/deviceClasses";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 function getTitleSize() {
   if (isShortDevice) return "Normal";

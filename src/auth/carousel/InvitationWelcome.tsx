@@ -3,9 +3,9 @@ import { MAX_COLUMN_WIDTH } from "#/auth/shared/columnWidth";
 import { DEFAULT_ORG_LOGO } from "#/config/constants";
 import type { InviteLinkData } from "#/data/storage/appValues";
 import { Trans } from "#/i18n/Trans";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Dimensions } from "#/theme/Dimensions";
 import { Thumbnail } from "#/ui/avatars/Thumbnail";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   invitation: InviteLinkData;

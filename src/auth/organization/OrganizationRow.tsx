@@ -1,7 +1,7 @@
 import { DEFAULT_ORG_LOGO } from "#/config/constants";
+import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { OptionRow } from "#/ui/sheets/OptionRow";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { UserAvatar } from "#/ui/avatars/UserAvatar";
 
 export interface ListedOrganization {
   id: number;

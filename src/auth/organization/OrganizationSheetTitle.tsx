@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
-import { ThemedText, type ThemedTextProps } from "#/ui/text/ThemedText";
 import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText, type ThemedTextProps } from "#/ui/text/ThemedText";
 
 type Props = Pick<ThemedTextProps, "children" | "size" | "weight">;
 

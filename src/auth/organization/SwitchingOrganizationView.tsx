@@ -1,9 +1,9 @@
 import { StyleSheet } from "react-native";
+import { CenteredColumn } from "#/auth/organization/CenteredColumn";
 import { ChevronSpinner } from "#/auth/organization/ChevronSpinner";
 import { useTranslation } from "#/i18n/i18n";
-import { ThemedText } from "#/ui/text/ThemedText";
-import { CenteredColumn } from "#/auth/organization/CenteredColumn";
 import { Touchable } from "#/ui/controls/Touchable";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   /** Absent until the switch has taken too long. */

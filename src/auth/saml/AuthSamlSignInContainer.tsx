@@ -5,9 +5,9 @@ import { SelectSsoOrganizations } from "#/auth/saml/SelectSsoOrganizations";
 import { useChosenOrganizations } from "#/auth/saml/useChosenOrganizations";
 import { useSamlSignIn } from "#/auth/saml/useSamlSignIn";
 import { useContactSupportButton } from "#/auth/signIn/useContactSupportButton";
-import { useSubmission } from "#/ui/hooks/useSubmission";
 import type { ScreenProps } from "#/layouts/screens";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 
 type Props = ScreenProps["auth.saml.signIn"] & ComponentProps;
 

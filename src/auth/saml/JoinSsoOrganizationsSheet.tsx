@@ -1,8 +1,8 @@
-import type { PossibleOrganization } from "#/auth/saml/samlRequests";
-import type { Change } from "#/auth/saml/useChosenOrganizations";
 import { OrganizationRow } from "#/auth/organization/OrganizationRow";
 import { OrganizationSheetTitle } from "#/auth/organization/OrganizationSheetTitle";
 import { sortOrganizations } from "#/auth/organization/sortOrganizations";
+import type { PossibleOrganization } from "#/auth/saml/samlRequests";
+import type { Change } from "#/auth/saml/useChosenOrganizations";
 import { OptionsSheet } from "#/ui/sheets/OptionsSheet";
 
 interface Props {

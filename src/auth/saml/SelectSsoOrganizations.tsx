@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { OnboardingFormLayout } from "#/auth/shared/OnboardingFormLayout";
+import { Dimensions } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { Dimensions } from "#/theme/Dimensions";
 
 interface Props {
   canSelect: boolean;

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { joinSamlOrganizations, type PossibleOrganization, verifySaml } from "#/auth/saml/samlRequests";
+import { openRootAfterSignIn } from "#/auth/session/openRootAfterSignIn";
 import { AuthFlows } from "#/auth/shared/AuthFlows";
 import { completeSignIn } from "#/auth/shared/completeSignIn";
 import { logout } from "#/auth/shared/logout";
-import { openRootAfterSignIn } from "#/auth/session/openRootAfterSignIn";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import type { AuthResponse } from "#/data/storage/AuthUser";
 import { Analytics } from "#/outside/Analytics";

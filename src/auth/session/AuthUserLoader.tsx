@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { saveAuthUser } from "#/auth/shared/saveAuthUser";
-import { useZLQuery } from "#/data/graphql/useZLQuery";
 import type { IAuthUserProviderUserFragment } from "#/data/fragments/AuthUserProviderUserFragment.generated";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { EntityLabelsProvider } from "#/i18n/organization/EntityLabelsProvider";
 import { EntityTitlePlaceholdersProvider } from "#/i18n/organization/EntityTitlePlaceholdersProvider";
 import { getOnboardingRoot } from "#/layouts/onboarding";

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { MAX_COLUMN_WIDTH } from "#/auth/shared/columnWidth";
 import { TermsAndPrivacyNotice } from "#/auth/shared/TermsAndPrivacyNotice";
-import { Button } from "#/ui/controls/Button";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
+import { Button } from "#/ui/controls/Button";
 
 interface Props {
   text: string;

@@ -2,12 +2,12 @@ import type { RefObject } from "react";
 import { StyleSheet, type TextInput, View } from "react-native";
 import { BottomActionBar } from "#/auth/shared/BottomActionBar";
 import { OnboardingFormLayout } from "#/auth/shared/OnboardingFormLayout";
-import { CredentialInput } from "#/auth/signIn/CredentialInput";
 import type { Credential } from "#/auth/shared/useCredential";
+import { CredentialInput } from "#/auth/signIn/CredentialInput";
 import { NameInput } from "#/auth/signUp/NameInput";
 import { useTranslation } from "#/i18n/i18n";
-import { Spacer } from "#/ui/containers/Spacer";
 import { Dimensions } from "#/theme/Dimensions";
+import { Spacer } from "#/ui/containers/Spacer";
 
 interface Props {
   componentId: string;

@@ -6,9 +6,9 @@ import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { useTranslation } from "#/i18n/i18n";
 import { showAlert } from "#/platform/controls/showAlert";
-import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
-import { OrganizationIcon } from "#/ui/icons/OrganizationIcon";
 import { Colors } from "#/theme/Colors";
+import { OrganizationIcon } from "#/ui/icons/OrganizationIcon";
+import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
 
 interface Props {
   idpContext: Pick<IdpContext, "possibleOrganizations" | "joinSamlOrganizations">;

@@ -2,9 +2,9 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { OnboardingScrollContainer } from "#/auth/shared/OnboardingScrollContainer";
 import { isShortDevice } from "#/platform/device/deviceClasses";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Dimensions } from "#/theme/Dimensions";
 import { Thumbnail as RoundThumbnail } from "#/ui/avatars/Thumbnail";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   children: ReactNode;

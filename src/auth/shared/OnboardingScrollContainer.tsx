@@ -5,13 +5,13 @@ import { MAX_COLUMN_WIDTH } from "#/auth/shared/columnWidth";
 import { APP_NAME } from "#/config/constants";
 import { useTranslation } from "#/i18n/i18n";
 import { isAndroid, isIOS } from "#/platform/device/device";
-import { ScrollView } from "#/ui/containers/ScrollView";
-import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
-import { DEFAULT_VERTICAL_OFFSET } from "#/ui/containers/screenHeights";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
+import { DEFAULT_VERTICAL_OFFSET } from "#/ui/containers/screenHeights";
+import { ScrollView } from "#/ui/containers/ScrollView";
 import { Touchable } from "#/ui/controls/Touchable";
+import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   children: ReactNode;

@@ -3,9 +3,9 @@ import { env } from "#/config/environment";
 import { useTranslation } from "#/i18n/i18n";
 import { Trans } from "#/i18n/Trans";
 import { openAddress } from "#/platform/links/openAddress";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Dimensions } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 export function TermsAndPrivacyNotice() {
   const { t } = useTranslation();

@@ -1,11 +1,11 @@
 import { StyleSheet } from "react-native";
 import { logout } from "#/auth/shared/logout";
 import { useTranslation } from "#/i18n/i18n";
-import { LogoutIcon } from "#/ui/icons/LogoutIcon";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Touchable } from "#/ui/controls/Touchable";
+import { LogoutIcon } from "#/ui/icons/LogoutIcon";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   /** Names the screen in reports. */

@@ -1,12 +1,12 @@
-import { saveAuthUser } from "#/auth/shared/saveAuthUser";
 import { waitForLogout } from "#/auth/shared/logout";
+import { saveAuthUser } from "#/auth/shared/saveAuthUser";
 import { clearForNextPerson } from "#/auth/shared/storedWork";
 import { startWorkstationInactivityTimer } from "#/auth/workstation/workstationInactivity";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { ensureOrganizationId } from "#/data/graphql/client";
 import { IInviteLinkType } from "#/data/schema.generated";
-import type { AuthResponse } from "#/data/storage/AuthUser";
 import { getInviteLinkData, removeInviteLinkData } from "#/data/storage/appValues";
+import type { AuthResponse } from "#/data/storage/AuthUser";
 import { getAuthUserFromAuthResponse } from "#/data/storage/getAuthUserFromAuthResponse";
 import {
   getAuthTokenOrganization,

@@ -11,9 +11,9 @@ import { updateMessageInput } from "#/data/store/messageInput";
 import { store } from "#/data/store/store";
 import { unsentWork } from "#/offline/shared/unsentWork";
 import { logger } from "#/outside/logger";
+import type { AlertButton } from "#/platform/controls/showAlert";
 import { keepBrowserFile, getBrowserFileAddress } from "#/platform/files/browserFiles";
 import { getTree, subscribeToTree, treeShown } from "#/platform/navigation/navigation";
-import type { AlertButton } from "#/platform/controls/showAlert";
 import type { Service } from "../../../service/startService";
 
 const showAlert = vi.hoisted(() => vi.fn<(title: string, text: string, buttons: AlertButton[]) => void>());

@@ -1,6 +1,7 @@
 import { safeOktaLogout } from "#/auth/identity/identitySession";
 import { AuthFlows } from "#/auth/shared/AuthFlows";
 import { clearPickedFiles, clearStoredWork } from "#/auth/shared/storedWork";
+import { stopWorkstationInactivityTimer } from "#/auth/workstation/workstationInactivity";
 import type { LogoutOptions } from "#/data/appActions";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { ensureOrganizationId } from "#/data/graphql/client";
@@ -30,7 +31,6 @@ import { logger } from "#/outside/logger";
 import { clearPushNotifications, PushNotifications } from "#/outside/PushNotifications";
 import { SupportChat } from "#/outside/SupportChat";
 import { dismissAlerts, showAlert } from "#/platform/controls/showAlert";
-import { stopWorkstationInactivityTimer } from "#/auth/workstation/workstationInactivity";
 
 let running: Promise<void> | undefined;
 let question: Promise<boolean> | undefined;

@@ -1,9 +1,9 @@
 import type { RefObject } from "react";
 import { StyleSheet, type TextInput } from "react-native";
 import type { Credential } from "#/auth/shared/useCredential";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   text: string;

@@ -1,15 +1,15 @@
-import { useContactSupportButton } from "#/auth/signIn/useContactSupportButton";
-import { useSubmission } from "#/ui/hooks/useSubmission";
+import { useCredential } from "#/auth/shared/useCredential";
 import { openAfterCodeRequest } from "#/auth/signIn/openAfterCodeRequest";
 import { requestCode } from "#/auth/signIn/requestCode";
 import { SignInForm } from "#/auth/signIn/SignInForm";
-import { useCredential } from "#/auth/shared/useCredential";
+import { useContactSupportButton } from "#/auth/signIn/useContactSupportButton";
 import { env } from "#/config/environment";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { CredentialType } from "#/layouts/props/auth";
 import type { ScreenProps } from "#/layouts/screens";
 import { AdConversation } from "#/outside/AdConversation";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
 
 type Props = ScreenProps["auth.signin"] & ComponentProps;

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   children: string;

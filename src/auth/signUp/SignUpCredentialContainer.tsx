@@ -1,7 +1,6 @@
-import { useContactSupportButton } from "#/auth/signIn/useContactSupportButton";
-import { useInviteLinkData } from "#/auth/shared/useInviteLinkData";
-import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useCredential } from "#/auth/shared/useCredential";
+import { useInviteLinkData } from "#/auth/shared/useInviteLinkData";
+import { useContactSupportButton } from "#/auth/signIn/useContactSupportButton";
 import { requestSignUpCode } from "#/auth/signUp/requestSignUpCode";
 import { SignUpCredentialForm } from "#/auth/signUp/SignUpCredentialForm";
 import { env } from "#/config/environment";
@@ -10,6 +9,7 @@ import { splitFullName } from "#/i18n/names";
 import { getVerifyCode } from "#/layouts/auth";
 import type { ScreenProps } from "#/layouts/screens";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
 
 type Props = ScreenProps["auth.signup.credential"] & ComponentProps;

@@ -1,15 +1,15 @@
 import { useState } from "react";
-import { useInvitationSupportButton } from "#/auth/signUp/useInvitationSupportButton";
-import { useSubmission } from "#/ui/hooks/useSubmission";
 import { codeCredentialType, useCredential } from "#/auth/shared/useCredential";
 import { requestSignUpCode } from "#/auth/signUp/requestSignUpCode";
 import { SignUpNameCredentialForm } from "#/auth/signUp/SignUpNameCredentialForm";
+import { useInvitationSupportButton } from "#/auth/signUp/useInvitationSupportButton";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { useTranslation } from "#/i18n/i18n";
 import { getVerifyCodeV2 } from "#/layouts/auth";
 import { CredentialType } from "#/layouts/props/auth";
 import type { ScreenProps } from "#/layouts/screens";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
 
 type Props = ScreenProps["auth.signup.namecredential"] & ComponentProps;

@@ -1,6 +1,6 @@
 import { apiFetch } from "#/data/rest/apiFetch";
-import type { AuthResponse } from "#/data/storage/AuthUser";
 import { getInviteLinkData } from "#/data/storage/appValues";
+import type { AuthResponse } from "#/data/storage/AuthUser";
 import { AdConversation } from "#/outside/AdConversation";
 import { device } from "#/platform/device/device";
 

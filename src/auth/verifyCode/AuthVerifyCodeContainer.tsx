@@ -1,8 +1,8 @@
 import { Keyboard } from "react-native";
-import { completeSignIn, forgetOrganizationInvitation } from "#/auth/shared/completeSignIn";
 import { openRootAfterSignUp } from "#/auth/session/openRootAfterSignIn";
-import { signUp } from "#/auth/signUp/signUp";
+import { completeSignIn, forgetOrganizationInvitation } from "#/auth/shared/completeSignIn";
 import { useContactSupportButton } from "#/auth/signIn/useContactSupportButton";
+import { signUp } from "#/auth/signUp/signUp";
 import { AuthVerifyCodeForm } from "#/auth/verifyCode/AuthVerifyCodeForm";
 import { useVerifyCode } from "#/auth/verifyCode/useVerifyCode";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";

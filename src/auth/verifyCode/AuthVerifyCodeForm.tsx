@@ -4,12 +4,12 @@ import { OnboardingFormLayout } from "#/auth/shared/OnboardingFormLayout";
 import { ResendOffer } from "#/auth/verifyCode/ResendOffer";
 import { useResendCountdown } from "#/auth/verifyCode/useResendCountdown";
 import { useTranslation } from "#/i18n/i18n";
-import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
-import { OneTimeCodeInput } from "#/ui/inputs/OneTimeCodeInput";
-import { Loader } from "#/ui/feedback/Loader";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
+import { Loader } from "#/ui/feedback/Loader";
+import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
+import { OneTimeCodeInput } from "#/ui/inputs/OneTimeCodeInput";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   codeLength: number;

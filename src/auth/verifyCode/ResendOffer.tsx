@@ -2,11 +2,11 @@ import { StyleSheet, View } from "react-native";
 import type { ResendCountdown } from "#/auth/verifyCode/useResendCountdown";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { useTranslation } from "#/i18n/i18n";
-import { Clipboard } from "#/platform/device/clipboard";
 import { showAlert } from "#/platform/controls/showAlert";
-import { ThemedText } from "#/ui/text/ThemedText";
+import { Clipboard } from "#/platform/device/clipboard";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   countdown: ResendCountdown;

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
-import { completeSignIn, forgetOrganizationInvitation } from "#/auth/shared/completeSignIn";
 import { openRootAfterSignIn } from "#/auth/session/openRootAfterSignIn";
+import { completeSignIn, forgetOrganizationInvitation } from "#/auth/shared/completeSignIn";
 import { requestCode } from "#/auth/signIn/requestCode";
 import { verifyCode } from "#/auth/verifyCode/verifyCode";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";

@@ -1,7 +1,7 @@
 import { apiFetch } from "#/data/rest/apiFetch";
 import { localUniqueIdPromise } from "#/data/rest/localUniqueId";
-import type { AuthResponse } from "#/data/storage/AuthUser";
 import { getInviteLinkData } from "#/data/storage/appValues";
+import type { AuthResponse } from "#/data/storage/AuthUser";
 import { device } from "#/platform/device/device";
 
 interface Request {

@@ -4,11 +4,11 @@ import { DEFAULT_ORG_LOGO } from "#/config/constants";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import type { WorkOrderSnapshot } from "#/layouts/props/auth";
-import { Button } from "#/ui/controls/Button";
-import { BottomSheet } from "#/ui/sheets/BottomSheet";
-import { Spacer } from "#/ui/containers/Spacer";
 import { Dimensions } from "#/theme/Dimensions";
 import { Thumbnail } from "#/ui/avatars/Thumbnail";
+import { Spacer } from "#/ui/containers/Spacer";
+import { Button } from "#/ui/controls/Button";
+import { BottomSheet } from "#/ui/sheets/BottomSheet";
 
 interface Props {
   snapshot: WorkOrderSnapshot;

@@ -5,9 +5,9 @@ import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import type { WorkOrderSnapshot } from "#/layouts/props/auth";
 import { WorkOrderSnapshotCard } from "#/onboarding/shared/WorkOrderSnapshotCard";
+import { Dimensions } from "#/theme/Dimensions";
 import { LogoDark } from "#/ui/illustrations/LogoDark";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { Dimensions } from "#/theme/Dimensions";
 
 interface Props {
   snapshot: WorkOrderSnapshot;

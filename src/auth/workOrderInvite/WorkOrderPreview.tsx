@@ -3,14 +3,14 @@ import { IWorkOrderStatus } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import type { WorkOrderSnapshot } from "#/layouts/props/auth";
+import { Dimensions } from "#/theme/Dimensions";
+import { FormScrollView } from "#/ui/containers/FormScrollView";
+import { Spacer } from "#/ui/containers/Spacer";
 import { Button } from "#/ui/controls/Button";
 import { AttachmentsStrip } from "#/ui/details/AttachmentsStrip";
 import { TabSwitcher } from "#/ui/details/TabSwitcher";
-import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { ClockIcon } from "#/ui/icons/ClockIcon";
 import { SectionRow } from "#/ui/rows/SectionRow";
-import { Spacer } from "#/ui/containers/Spacer";
-import { Dimensions } from "#/theme/Dimensions";
 import { WorkOrderDetailsHeader } from "#/workorders/shared/details/WorkOrderDetailsHeader";
 import { WorkOrderStatusButtons } from "#/workorders/shared/status/WorkOrderStatusButtons";
 

@@ -6,8 +6,11 @@ import type { WorkstationUser } from "#/auth/workstation/workstationRequests";
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import type { ScreenProps } from "#/layouts/screens";
-import { LARGE_DEVICE_WRAPPER_WIDTH } from "#/platform/device/deviceClasses";
 import { showAlert } from "#/platform/controls/showAlert";
+import { LARGE_DEVICE_WRAPPER_WIDTH } from "#/platform/device/deviceClasses";
+import { Dimensions } from "#/theme/Dimensions";
+import { UserAvatar } from "#/ui/avatars/UserAvatar";
+import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
@@ -15,11 +18,8 @@ import { filterUsers } from "#/ui/lists/searchFilters";
 import { SectionList } from "#/ui/lists/SectionList";
 import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { CenteredLoader } from "#/ui/query/CenteredLoader";
-import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
-import { ThemedText } from "#/ui/text/ThemedText";
-import { Dimensions } from "#/theme/Dimensions";
-import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 export interface ClickableUserListProps {
   componentId: string;

@@ -9,10 +9,10 @@ import {
   supportedLocales,
 } from "#/i18n/locales";
 import { LanguageSheet } from "#/settings/shared/LanguageSheet";
-import { LanguageIcon } from "#/ui/icons/LanguageIcon";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
+import { LanguageIcon } from "#/ui/icons/LanguageIcon";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 /** Changes the language of this device, whoever uses it. */
 export function LanguageButton() {

@@ -2,10 +2,10 @@ import { StyleSheet, View } from "react-native";
 import { DeleteDigitIcon } from "#/auth/workstation/pictures/DeleteDigitIcon";
 import { useTranslation } from "#/i18n/i18n";
 import { isTallDevice } from "#/platform/device/deviceClasses";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   onKeyPress: (digit: string) => void;

@@ -2,14 +2,14 @@ import { StyleSheet, View } from "react-native";
 import { Numpad } from "#/auth/workstation/Numpad";
 import { useTranslation } from "#/i18n/i18n";
 import { isTallDevice } from "#/platform/device/deviceClasses";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
 import { Button } from "#/ui/controls/Button";
+import { Touchable } from "#/ui/controls/Touchable";
 import { Loader } from "#/ui/feedback/Loader";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
-import { Touchable } from "#/ui/controls/Touchable";
 
 export const PIN_LENGTH = 4;
 

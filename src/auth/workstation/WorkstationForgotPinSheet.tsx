@@ -5,10 +5,10 @@ import { PinPicture } from "#/auth/workstation/pictures/PinPicture";
 import { PinReceptionMethod } from "#/auth/workstation/workstationRequests";
 import { APP_NAME } from "#/config/constants";
 import { useTranslation } from "#/i18n/i18n";
+import { Dimensions } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
 import { MAX_SHEET_HEIGHT } from "#/ui/sheets/sheetMeasures";
-import { Dimensions } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface ContentProps {

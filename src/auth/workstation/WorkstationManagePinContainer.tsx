@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { useSubmission } from "#/ui/hooks/useSubmission";
 import { EditUserPinDocument } from "#/auth/workstation/EditUserPin.generated";
 import { PIN_LENGTH, PinScreen } from "#/auth/workstation/PinScreen";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
@@ -7,10 +6,11 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useTranslation } from "#/i18n/i18n";
 import type { ScreenProps } from "#/layouts/screens";
+import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { showAlert } from "#/platform/controls/showAlert";
 import { useAuthUserRole } from "#/session/AuthUserContext";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 
 type Props = ScreenProps["screens.workstationmode.managepin"] & ComponentProps;
 

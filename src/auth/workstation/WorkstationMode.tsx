@@ -2,11 +2,11 @@ import { StyleSheet, View } from "react-native";
 import { WorkstationPicture } from "#/auth/workstation/pictures/WorkstationPicture";
 import { useTranslation } from "#/i18n/i18n";
 import { SignOutRow } from "#/settings/shared/SignOutRow";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Button } from "#/ui/controls/Button";
 import { SectionRow } from "#/ui/rows/SectionRow";
-import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
 
 interface Props {
   currentUserHasPin: boolean;

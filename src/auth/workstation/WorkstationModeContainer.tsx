@@ -8,10 +8,10 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { useTranslation } from "#/i18n/i18n";
 import { getTutorialModal } from "#/layouts/viewers";
 import { getWorkstationManagePinScreen } from "#/layouts/workstation";
+import { showAlert } from "#/platform/controls/showAlert";
 import { humanReadableDeviceType } from "#/platform/device/deviceClasses";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { showAlert } from "#/platform/controls/showAlert";
 import { useWorkstationModeIsActive } from "#/session/workstationMode";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 

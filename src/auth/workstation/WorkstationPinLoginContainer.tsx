@@ -1,8 +1,6 @@
 import { useState } from "react";
-import { completeSignIn } from "#/auth/shared/completeSignIn";
 import { openRootAfterSignIn } from "#/auth/session/openRootAfterSignIn";
-import { useHasLeft } from "#/ui/hooks/useHasLeft";
-import { useSubmission } from "#/ui/hooks/useSubmission";
+import { completeSignIn } from "#/auth/shared/completeSignIn";
 import { PIN_LENGTH, PinScreen } from "#/auth/workstation/PinScreen";
 import { useSendPin } from "#/auth/workstation/useSendPin";
 import { WorkstationForgotPinSheet } from "#/auth/workstation/WorkstationForgotPinSheet";
@@ -16,6 +14,8 @@ import type { ScreenProps } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { setWorkstationModeOrgId } from "#/session/workstationMode";
+import { useHasLeft } from "#/ui/hooks/useHasLeft";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 
 type Props = ScreenProps["screens.workstationmode.login"] & ComponentProps;
 

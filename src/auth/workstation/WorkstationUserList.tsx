@@ -4,8 +4,8 @@ import { LanguageButton } from "#/auth/workstation/LanguageButton";
 import { WorkstationPicture } from "#/auth/workstation/pictures/WorkstationPicture";
 import { useTranslation } from "#/i18n/i18n";
 import { Dimensions } from "#/theme/Dimensions";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props extends ClickableUserListProps {
   organizationName: string;

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
-import { WorkstationUserList } from "#/auth/workstation/WorkstationUserList";
 import { type WorkstationUserPage, workstationUsersRequest } from "#/auth/workstation/workstationRequests";
+import { WorkstationUserList } from "#/auth/workstation/WorkstationUserList";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { isHTTPError } from "#/data/rest/HTTPError";
@@ -9,8 +9,8 @@ import { useTranslation } from "#/i18n/i18n";
 import { getWorkstationLoginScreen } from "#/layouts/workstation";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { useDidMount } from "#/ui/hooks/useDidMount";
 import { LogoLoadingView } from "#/ui/feedback/LogoLoadingView";
+import { useDidMount } from "#/ui/hooks/useDidMount";
 
 /** With `hasMore`, the button for the next page is there to try again if the first page fails. */
 const noUsers: WorkstationUserPage = { data: [], cursor: "", hasMore: true, orgName: "", orgImg: null };

@@ -1,10 +1,10 @@
-import { useSubmission } from "#/ui/hooks/useSubmission";
 import { PinReceptionMethod, workstationSendpinRequest } from "#/auth/workstation/workstationRequests";
 import { defaultError, logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { isHTTPError } from "#/data/rest/HTTPError";
 import { useTranslation } from "#/i18n/i18n";
 import { Analytics } from "#/outside/Analytics";
 import { showAlert } from "#/platform/controls/showAlert";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 
 /** Makes the service create a new PIN and send it to the person. */
 export function useSendPin(showFailure: (message: string) => void) {

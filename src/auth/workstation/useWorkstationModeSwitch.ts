@@ -12,8 +12,8 @@ import { localUniqueIdPromise } from "#/data/rest/localUniqueId";
 import { getAuthTokenOrganization } from "#/data/storage/sessionValues";
 import { i18n } from "#/i18n/i18n";
 import { Analytics } from "#/outside/Analytics";
-import { device } from "#/platform/device/device";
 import { showAlert } from "#/platform/controls/showAlert";
+import { device } from "#/platform/device/device";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
 /** Turns this device into a workstation, and back into a personal device. */

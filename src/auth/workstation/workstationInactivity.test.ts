@@ -1,14 +1,14 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import {
+  startWorkstationInactivityTimer,
+  stopWorkstationInactivityTimer,
+} from "#/auth/workstation/workstationInactivity";
 import { setAppActions } from "#/data/appActions";
 import { IWorkOrderTimeType } from "#/data/schema.generated";
 import { resetStopwatch, setInitialStopwatchState } from "#/data/store/stopwatch";
 import { store } from "#/data/store/store";
 import { emitNavigationEvent } from "#/platform/navigation/events";
 import { updateWorkstationActivity } from "#/session/workstationActivity";
-import {
-  startWorkstationInactivityTimer,
-  stopWorkstationInactivityTimer,
-} from "#/auth/workstation/workstationInactivity";
 import { setWorkstationModeIsActive } from "#/session/workstationMode";
 
 vi.mock("#/platform/controls/showAlert", () => ({ showAlert: () => {} }));

@@ -2,9 +2,9 @@ import { appActions } from "#/data/appActions";
 import { store } from "#/data/store/store";
 import { i18n } from "#/i18n/i18n";
 import { Analytics } from "#/outside/Analytics";
+import { showAlert } from "#/platform/controls/showAlert";
 import { addAppStateListener } from "#/platform/device/appState";
 import { onNavigationEvent } from "#/platform/navigation/events";
-import { showAlert } from "#/platform/controls/showAlert";
 import { getWorkstationActivity, updateWorkstationActivity } from "#/session/workstationActivity";
 import { isWorkstationModeActive } from "#/session/workstationMode";
 

@@ -1,6 +1,6 @@
 import { logout } from "#/auth/shared/logout";
-import { setAuthTokenOrganization } from "#/data/storage/sessionValues";
 import { stopWorkstationInactivityTimer } from "#/auth/workstation/workstationInactivity";
+import { setAuthTokenOrganization } from "#/data/storage/sessionValues";
 import { setWorkstationModeIsActive } from "#/session/workstationMode";
 
 /** Turns the device into a workstation, and signs out the person who did so. */

@@ -2,8 +2,8 @@ import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Touchable } from "#/ui/controls/Touchable";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 /** Says that what the person sees is sample content. */
 export function DemoModeBanner({ onPress }: { onPress: () => void }) {

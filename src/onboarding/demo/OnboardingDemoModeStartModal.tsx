@@ -1,7 +1,7 @@
 import { useTranslation } from "#/i18n/i18n";
 import { OnboardingModal } from "#/onboarding/tutorials/OnboardingModal";
-import { Button } from "#/ui/controls/Button";
 import { Spacer } from "#/ui/containers/Spacer";
+import { Button } from "#/ui/controls/Button";
 
 interface Props {
   isSubmitting: boolean;

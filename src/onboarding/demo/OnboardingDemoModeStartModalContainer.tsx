@@ -1,5 +1,4 @@
 import { use } from "react";
-import { useSubmission } from "#/ui/hooks/useSubmission";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useOnboardingState } from "#/data/store/onboarding";
@@ -11,6 +10,7 @@ import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useOrganizationFormQuery } from "#/settings/shared/useOrganizationFormQuery";
 import { useDidMount } from "#/ui/hooks/useDidMount";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 
 /** Offers to fill a new organization with sample content, once. */
 export function OnboardingDemoModeStartModalContainer({ componentId }: ComponentProps) {

@@ -4,8 +4,8 @@ import { useTranslation } from "#/i18n/i18n";
 import type { DemoModeStopVariant } from "#/layouts/props/onboarding";
 import { getStopQuestion } from "#/onboarding/demo/getStopQuestion";
 import { OnboardingModal } from "#/onboarding/tutorials/OnboardingModal";
-import { Button } from "#/ui/controls/Button";
 import { Spacer } from "#/ui/containers/Spacer";
+import { Button } from "#/ui/controls/Button";
 
 interface Props {
   variant: DemoModeStopVariant;

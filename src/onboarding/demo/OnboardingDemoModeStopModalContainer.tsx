@@ -1,5 +1,4 @@
 import { use } from "react";
-import { useSubmission } from "#/ui/hooks/useSubmission";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { ScreenProps } from "#/layouts/screens";
@@ -8,6 +7,7 @@ import { useStopDemoModeMutation } from "#/onboarding/demo/useStopDemoModeMutati
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 
 type Props = ScreenProps["modals.onboardingdemomodestop"] & ComponentProps;
 

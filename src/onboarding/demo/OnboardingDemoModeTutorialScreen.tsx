@@ -5,10 +5,10 @@ import { ExplanationPage } from "#/onboarding/tutorials/ExplanationPage";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { ContactSupport } from "#/settings/shared/ContactSupport";
+import { Fonts } from "#/theme/Fonts";
 import { Button } from "#/ui/controls/Button";
 import { CheckmarkCircleIcon } from "#/ui/icons/CheckmarkCircleIcon";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
-import { Fonts } from "#/theme/Fonts";
 
 type Props = ScreenProps["screens.onboarding.demomodetutorial"] & ComponentProps;
 

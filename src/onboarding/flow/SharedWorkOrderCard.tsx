@@ -1,6 +1,6 @@
-import type { Translate } from "#/i18n/Translate";
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
+import type { Translate } from "#/i18n/Translate";
 import type { OnboardingWorkOrder } from "#/onboarding/flow/useOnboardingWorkOrderQuery";
 import { WorkOrderSnapshotCard } from "#/onboarding/shared/WorkOrderSnapshotCard";
 

@@ -2,8 +2,8 @@ import { use } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { SkipOnboardingDocument } from "#/onboarding/flow/SkipOnboarding.generated";
 import { openTabs } from "#/onboarding/flow/openNextRoot";
+import { SkipOnboardingDocument } from "#/onboarding/flow/SkipOnboarding.generated";
 import { Analytics } from "#/outside/Analytics";
 import { AuthUserContext } from "#/session/AuthUserContext";
 

@@ -1,7 +1,7 @@
 import { BottomActionBar } from "#/auth/shared/BottomActionBar";
-import { Trans } from "#/i18n/Trans";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
+import { Trans } from "#/i18n/Trans";
 import { OnboardingPage } from "#/onboarding/flow/OnboardingPage";
 import { PageNote } from "#/onboarding/flow/PageNote";
 import { getCreatorName, SharedWorkOrderCard } from "#/onboarding/flow/SharedWorkOrderCard";

@@ -9,8 +9,8 @@ import { getOnboardingAssignWorkOrder, getOnboardingSuccessOverlay } from "#/lay
 import type { ScreenProps } from "#/layouts/screens";
 import { NextBar } from "#/onboarding/flow/NextBar";
 import { OnboardingPage } from "#/onboarding/flow/OnboardingPage";
-import { PageNote } from "#/onboarding/flow/PageNote";
 import { openOrganizationChoice, openTabs } from "#/onboarding/flow/openNextRoot";
+import { PageNote } from "#/onboarding/flow/PageNote";
 import { usePictureStep } from "#/onboarding/flow/usePictureStep";
 import { useSetupAnimation } from "#/onboarding/flow/useSetupAnimation";
 import { WithFreshUser } from "#/onboarding/invited/WithFreshUser";

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
-import { isHTTPError } from "#/data/rest/HTTPError";
 import { apiFetch } from "#/data/rest/apiFetch";
+import { isHTTPError } from "#/data/rest/HTTPError";
 import { getInviteLinkData, type InviteLinkData } from "#/data/storage/appValues";
 import { Analytics } from "#/outside/Analytics";
 import { useDidMount } from "#/ui/hooks/useDidMount";

@@ -4,13 +4,13 @@ import { useTranslation } from "#/i18n/i18n";
 import { describeFeatures } from "#/onboarding/organization/describeFeatures";
 import type { IndustryFeature } from "#/onboarding/organization/industries";
 import { RocketPicture } from "#/onboarding/organization/RocketPicture";
-import { ClockIcon } from "#/ui/icons/ClockIcon";
-import { MetersIcon } from "#/ui/icons/MetersIcon";
-import { PartsInventoryIcon } from "#/ui/icons/PartsInventoryIcon";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { WorkOrdersTabIconV2 } from "#/theme/icons/WorkOrdersTabIconV2";
+import { ClockIcon } from "#/ui/icons/ClockIcon";
+import { MetersIcon } from "#/ui/icons/MetersIcon";
+import { PartsInventoryIcon } from "#/ui/icons/PartsInventoryIcon";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 const icons: Record<IndustryFeature, IconComponent> = {

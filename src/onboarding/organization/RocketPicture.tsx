@@ -1,6 +1,6 @@
 import { Circle, G, Path } from "react-native-svg";
-import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
 import { Colors } from "#/theme/Colors";
+import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
 
 export const RocketPicture = (props: IllustrationProps) => (
   <Illustration box={[96, 96]} {...props}>

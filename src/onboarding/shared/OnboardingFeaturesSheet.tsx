@@ -4,9 +4,9 @@ import { useOnboardingState } from "#/data/store/onboarding";
 import { useTranslation } from "#/i18n/i18n";
 import { OnboardingFeaturesView } from "#/onboarding/organization/OnboardingFeaturesView";
 import { useOrganizationFormQuery } from "#/settings/shared/useOrganizationFormQuery";
+import { Dimensions } from "#/theme/Dimensions";
 import { ScrollingSheet } from "#/ui/sheets/ScrollingSheet";
 import { SheetHeader } from "#/ui/sheets/SheetHeader";
-import { Dimensions } from "#/theme/Dimensions";
 
 interface Props {
   show: boolean;

@@ -5,11 +5,11 @@ import { useTranslation } from "#/i18n/i18n";
 import type { TipsAndNews } from "#/onboarding/shared/useTipsAndNews";
 import { Analytics } from "#/outside/Analytics";
 import { useIsCovered } from "#/platform/navigation/hooks";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { CloseIconButton } from "#/ui/feedback/CloseIconButton";
 import { ChevronIcon } from "#/ui/icons/ChevronIcon";
-import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {

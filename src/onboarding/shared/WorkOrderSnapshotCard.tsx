@@ -2,13 +2,13 @@ import { StyleSheet, View } from "react-native";
 import type { IWorkOrderStatus } from "#/data/schema.generated";
 import { getGenderContextForEntityLabel } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { Button } from "#/ui/controls/Button";
-import { WorkOrderPlaceholder } from "#/ui/illustrations/WorkOrderPlaceholder";
-import { ThemedText } from "#/ui/text/ThemedText";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { Thumbnail, type ThumbnailProps } from "#/ui/avatars/Thumbnail";
+import { Button } from "#/ui/controls/Button";
+import { WorkOrderPlaceholder } from "#/ui/illustrations/WorkOrderPlaceholder";
+import { ThemedText } from "#/ui/text/ThemedText";
 import { WorkOrderStatusBadge } from "#/workorders/shared/status/WorkOrderStatusBadge";
 
 interface Props {

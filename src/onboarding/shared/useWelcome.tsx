@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { useOnboardingState } from "#/data/store/onboarding";
 import { getOnboardingDemoModeStartModal } from "#/layouts/onboarding";
-import { loadOnce } from "#/platform/runtime/loadOnce";
 import { navigation } from "#/platform/navigation/navigation";
+import { loadOnce } from "#/platform/runtime/loadOnce";
 import { showWhenLoaded } from "#/platform/runtime/showWhenLoaded";
 
 /** In milliseconds: the person should see the tabs before anything covers them. */

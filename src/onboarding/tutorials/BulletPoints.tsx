@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import type { LearnMoreProps } from "#/layouts/props/onboarding";
-import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
-import { ThemedText } from "#/ui/text/ThemedText";
 import type { ColorName } from "#/theme/Colors";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import type { IconComponent, IconProps } from "#/theme/icons/Icon";
+import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   bulletPoints: LearnMoreProps["bulletPoints"];

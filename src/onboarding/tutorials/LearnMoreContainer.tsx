@@ -8,12 +8,12 @@ import { useExistingBulletPoints } from "#/onboarding/tutorials/useExistingBulle
 import { SupportChat } from "#/outside/SupportChat";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { Button } from "#/ui/controls/Button";
-import { NAV_BAR_HEIGHT } from "#/ui/containers/screenHeights";
 import { Dimensions } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
-import { ThemedText } from "#/ui/text/ThemedText";
+import { NAV_BAR_HEIGHT } from "#/ui/containers/screenHeights";
+import { Button } from "#/ui/controls/Button";
 import { Touchable } from "#/ui/controls/Touchable";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 type Props = ScreenProps["screens.learnmore"] & ComponentProps;
 

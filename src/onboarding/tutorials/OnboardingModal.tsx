@@ -2,16 +2,16 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { isShortDevice } from "#/platform/device/deviceClasses";
-import { ScrollView } from "#/ui/containers/ScrollView";
-import { CloseIcon } from "#/ui/icons/CloseIcon";
-import { SuccessCheckmarkImage } from "#/ui/illustrations/SuccessCheckmarkImage";
-import { WorkOrderPlaceholderImage } from "#/ui/illustrations/WorkOrderPlaceholderImage";
 import { Colors } from "#/theme/Colors";
 import { ColorsTransparent } from "#/theme/ColorsTransparent";
 import { Dimensions } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
-import { ThemedText } from "#/ui/text/ThemedText";
+import { ScrollView } from "#/ui/containers/ScrollView";
 import { Touchable } from "#/ui/controls/Touchable";
+import { CloseIcon } from "#/ui/icons/CloseIcon";
+import { SuccessCheckmarkImage } from "#/ui/illustrations/SuccessCheckmarkImage";
+import { WorkOrderPlaceholderImage } from "#/ui/illustrations/WorkOrderPlaceholderImage";
+import { ThemedText } from "#/ui/text/ThemedText";
 
 interface PartProps {
   children: ReactNode;

@@ -5,11 +5,11 @@ import { BulletPoints } from "#/onboarding/tutorials/BulletPoints";
 import { useExistingBulletPoints } from "#/onboarding/tutorials/useExistingBulletPoints";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Button } from "#/ui/controls/Button";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { Colors } from "#/theme/Colors";
-import { Dimensions } from "#/theme/Dimensions";
 
 type Props = ScreenProps["modals.tutorial"] & ComponentProps;
 

@@ -1,7 +1,7 @@
 import { Circle, G, Path, Rect } from "react-native-svg";
 import { Backdrop, Card, Face, Line, Tick, Tile } from "#/auth/carousel/pictures/parts";
-import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
 import { Colors } from "#/theme/Colors";
+import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
 
 const orders = [
   { sign: "drop", color: Colors.accent, tint: Colors.accentTint, status: Colors.green },

@@ -1,7 +1,7 @@
 import { Circle, G, Path, Rect } from "react-native-svg";
 import { Backdrop, Card, Line, Tick, Tile } from "#/auth/carousel/pictures/parts";
-import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
 import { Colors } from "#/theme/Colors";
+import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
 
 const checks = [54, 40, 50, 44, 34];
 const FAILED = 2;

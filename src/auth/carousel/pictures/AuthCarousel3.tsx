@@ -1,7 +1,7 @@
 import { Circle, G, Path, Rect } from "react-native-svg";
 import { Backdrop, Card, Gear, Line } from "#/auth/carousel/pictures/parts";
-import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
 import { Colors } from "#/theme/Colors";
+import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
 
 const blades = [0, 72, 144, 216, 288];
 

@@ -1,6 +1,6 @@
 import { Circle, Path, Rect } from "react-native-svg";
-import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
 import { Colors } from "#/theme/Colors";
+import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
 
 export const EmailPicture = (props: IllustrationProps) => (
   <Illustration box={[160, 160]} {...props}>

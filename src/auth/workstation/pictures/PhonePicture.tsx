@@ -1,6 +1,6 @@
 import { Circle, Path, Rect } from "react-native-svg";
-import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
 import { Colors } from "#/theme/Colors";
+import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
 
 /** A phone that receives a message. */
 export const PhonePicture = (props: IllustrationProps) => (

@@ -1,6 +1,6 @@
 import { Circle, Rect } from "react-native-svg";
-import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
 import { Colors } from "#/theme/Colors";
+import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
 
 /** Four digits that nobody else can read. */
 export const PinPicture = (props: IllustrationProps) => (

@@ -1,7 +1,7 @@
 import { Path, Rect } from "react-native-svg";
+import { Colors } from "#/theme/Colors";
 import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
 import { Person } from "#/ui/illustrations/Person";
-import { Colors } from "#/theme/Colors";
 
 /** One device, several people. */
 export const WorkstationPicture = (props: IllustrationProps) => (

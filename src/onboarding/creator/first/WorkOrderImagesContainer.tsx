@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { isUploadingAnAttachment } from "#/data/upload/isUploadingAnAttachment";
 import { useTranslation } from "#/i18n/i18n";
 import { quoteString2 } from "#/i18n/quotes";
 import { getOnboardingWorkOrderShareLink } from "#/layouts/onboarding";
@@ -11,13 +12,12 @@ import { useOnboardingWorkOrderQuery } from "#/onboarding/flow/useOnboardingWork
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { MultiImageAttachmentInput } from "#/ui/attachments/MultiImageAttachmentInput";
 import {
   type AttachmentFields,
   getThumbnailLocalIdAndClientAttachmentsForFormChange,
 } from "#/ui/attachments/attachmentsOfForm";
 import { getAttachmentChanges } from "#/ui/attachments/getAttachmentChanges";
-import { isUploadingAnAttachment } from "#/data/upload/isUploadingAnAttachment";
+import { MultiImageAttachmentInput } from "#/ui/attachments/MultiImageAttachmentInput";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";

@@ -1,7 +1,7 @@
 import { BottomActionBar } from "#/auth/shared/BottomActionBar";
-import { Trans } from "#/i18n/Trans";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
+import { Trans } from "#/i18n/Trans";
 import { OnboardingPage } from "#/onboarding/flow/OnboardingPage";
 import { SharedWorkOrderCard } from "#/onboarding/flow/SharedWorkOrderCard";
 import type { OnboardingWorkOrder } from "#/onboarding/flow/useOnboardingWorkOrderQuery";

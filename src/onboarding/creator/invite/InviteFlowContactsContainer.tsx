@@ -1,4 +1,5 @@
 import { IOrganizationRole } from "#/data/schema.generated";
+import { BelowTopBar } from "#/onboarding/flow/BelowTopBar";
 import { InviteContactsList } from "#/people/shared/invite/InviteContactsList";
 import { useInvitees } from "#/people/shared/invite/useInvitees";
 import { usePhoneContacts } from "#/people/shared/invite/usePhoneContacts";
@@ -6,7 +7,6 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
-import { BelowTopBar } from "#/onboarding/flow/BelowTopBar";
 
 /** Here people are only chosen: the screen below sends the invitations. */
 export function InviteFlowContactsContainer({ componentId }: ComponentProps) {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { OnboardingFormLayout } from "#/auth/shared/OnboardingFormLayout";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
+import { BelowTopBar } from "#/onboarding/flow/BelowTopBar";
 import { LARGE_DEVICE_WRAPPER_WIDTH } from "#/platform/device/deviceClasses";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
@@ -14,7 +15,6 @@ import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
 import { MAX_TITLE_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
 import type { BasicInputProps } from "#/ui/inputs/useInputBasics";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
-import { BelowTopBar } from "#/onboarding/flow/BelowTopBar";
 
 const TEXTS = "onboarding::onboardingWorkOrder.createMultipleFlow";
 

@@ -4,9 +4,9 @@ import { useTranslation } from "#/i18n/i18n";
 import { NextBar } from "#/onboarding/flow/NextBar";
 import { OnboardingPage } from "#/onboarding/flow/OnboardingPage";
 import type { PictureStep } from "#/onboarding/flow/usePictureStep";
+import { Spacer } from "#/ui/containers/Spacer";
 import { UnderlineTextInput } from "#/ui/inputs/UnderlineTextInput";
 import { PictureInput } from "#/ui/pictures/PictureInput";
-import { Spacer } from "#/ui/containers/Spacer";
 
 interface Props {
   inputRef: RefObject<TextInput | null>;

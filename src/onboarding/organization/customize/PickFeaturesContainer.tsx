@@ -1,11 +1,11 @@
 import { use, useState } from "react";
 import { openStep } from "#/onboarding/flow/openNextRoot";
-import { PickFeaturesView } from "#/onboarding/organization/customize/PickFeaturesView";
 import {
   CHECKED,
   type FeatureId,
   ORGANIZATION_FEATURE_IDS,
 } from "#/onboarding/organization/customize/featureSettings";
+import { PickFeaturesView } from "#/onboarding/organization/customize/PickFeaturesView";
 import { useCustomizationStep } from "#/onboarding/organization/customize/useCustomizationStep";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";

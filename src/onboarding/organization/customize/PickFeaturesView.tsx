@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
-import { OnboardingFormLayout } from "#/auth/shared/OnboardingFormLayout";
 import { MAX_COLUMN_WIDTH } from "#/auth/shared/columnWidth";
-import type { Translate } from "#/i18n/Translate";
+import { OnboardingFormLayout } from "#/auth/shared/OnboardingFormLayout";
 import { type EntityLabels, useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
+import type { Translate } from "#/i18n/Translate";
 import { NextBar } from "#/onboarding/flow/NextBar";
 import type { FeatureId } from "#/onboarding/organization/customize/featureSettings";
 import { Colors } from "#/theme/Colors";

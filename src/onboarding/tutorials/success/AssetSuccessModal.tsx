@@ -8,14 +8,14 @@ import { getCreateAsset } from "#/layouts/assets";
 import { getLocationListPicker } from "#/layouts/locations";
 import type { ScreenProps } from "#/layouts/screens";
 import type { ActionItem } from "#/onboarding/tutorials/OnboardingActionItem";
-import { SuccessInstanceList } from "#/onboarding/tutorials/success/SuccessInstanceList";
-import { WhenLoaded } from "#/onboarding/tutorials/success/WhenLoaded";
 import { getOfferedRows } from "#/onboarding/tutorials/success/getOfferedRows";
+import { SuccessInstanceList } from "#/onboarding/tutorials/success/SuccessInstanceList";
 import { useEquipmentRows } from "#/onboarding/tutorials/success/useEquipmentRows";
 import {
   TutorialStepsNativeSuccessInstanceModal,
   useSuccessModal,
 } from "#/onboarding/tutorials/success/useSuccessModal";
+import { WhenLoaded } from "#/onboarding/tutorials/success/WhenLoaded";
 import { Analytics } from "#/outside/Analytics";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { splitAssigneeIds } from "#/ui/rows/splitAssigneeIds";

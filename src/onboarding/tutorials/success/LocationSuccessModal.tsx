@@ -11,14 +11,14 @@ import { getCreateLocation } from "#/layouts/locations";
 import type { ScreenProps } from "#/layouts/screens";
 import { getVendorListMultiPicker } from "#/layouts/vendors";
 import type { ActionItem } from "#/onboarding/tutorials/OnboardingActionItem";
-import { SuccessInstanceList } from "#/onboarding/tutorials/success/SuccessInstanceList";
-import { WhenLoaded } from "#/onboarding/tutorials/success/WhenLoaded";
 import { getOfferedRows } from "#/onboarding/tutorials/success/getOfferedRows";
+import { SuccessInstanceList } from "#/onboarding/tutorials/success/SuccessInstanceList";
 import { useEquipmentRows } from "#/onboarding/tutorials/success/useEquipmentRows";
 import {
   TutorialStepsNativeSuccessInstanceModal,
   useSuccessModal,
 } from "#/onboarding/tutorials/success/useSuccessModal";
+import { WhenLoaded } from "#/onboarding/tutorials/success/WhenLoaded";
 import { Analytics } from "#/outside/Analytics";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { splitAssigneeIds } from "#/ui/rows/splitAssigneeIds";

@@ -5,9 +5,8 @@ import { getAssigneePicker } from "#/layouts/people";
 import type { ScreenProps } from "#/layouts/screens";
 import { goToDesktop } from "#/layouts/viewers";
 import { getCreateWorkOrder } from "#/layouts/workOrders";
-import { SuccessInstanceList } from "#/onboarding/tutorials/success/SuccessInstanceList";
-import { WhenLoaded } from "#/onboarding/tutorials/success/WhenLoaded";
 import { getOfferedRows } from "#/onboarding/tutorials/success/getOfferedRows";
+import { SuccessInstanceList } from "#/onboarding/tutorials/success/SuccessInstanceList";
 import {
   useSaveWorkOrderPicks,
   type WorkOrderPicks,
@@ -16,6 +15,7 @@ import {
   TutorialStepsNativeSuccessInstanceModal,
   useSuccessModal,
 } from "#/onboarding/tutorials/success/useSuccessModal";
+import { WhenLoaded } from "#/onboarding/tutorials/success/WhenLoaded";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { getAuthUserDateLocale } from "#/session/AuthUser";

@@ -7,10 +7,10 @@ import { TourPicture } from "#/onboarding/tutorials/tour/TourPicture";
 import { INTRO, OnboardingTourConfig } from "#/onboarding/tutorials/tour/tourSteps";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { ScrollView } from "#/ui/containers/ScrollView";
-import { Button } from "#/ui/controls/Button";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
+import { ScrollView } from "#/ui/containers/ScrollView";
+import { Button } from "#/ui/controls/Button";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 type Props = ScreenProps["modals.onboardingtour"] & ComponentProps;

@@ -4,11 +4,11 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { placeBubble } from "#/onboarding/tutorials/tour/placeBubble";
 import { TourBubble } from "#/onboarding/tutorials/tour/TourBubble";
 import { type TourStep, tourSteps } from "#/onboarding/tutorials/tour/tourSteps";
-import { isAndroid, isIOS, isTablet } from "#/platform/device/device";
 import { hasNativeAnimation } from "#/platform/controls/hasNativeAnimation";
+import { isAndroid, isIOS, isTablet } from "#/platform/device/device";
 import { useTabFrame } from "#/platform/navigation/useTabFrame";
-import { useLayout } from "#/ui/hooks/useLayout";
 import { Colors } from "#/theme/Colors";
+import { useLayout } from "#/ui/hooks/useLayout";
 
 interface Props {
   step: TourStep;

@@ -2,10 +2,10 @@ import { StyleSheet, View } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { type TourStep, tourSteps } from "#/onboarding/tutorials/tour/tourSteps";
-import { Button } from "#/ui/controls/Button";
-import { ProgressBar } from "#/ui/feedback/ProgressBar";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
+import { Button } from "#/ui/controls/Button";
+import { ProgressBar } from "#/ui/feedback/ProgressBar";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {

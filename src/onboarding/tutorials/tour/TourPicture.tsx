@@ -1,6 +1,6 @@
 import { Circle, G, Path, Rect } from "react-native-svg";
-import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
 import { Colors } from "#/theme/Colors";
+import { Illustration, type IllustrationProps } from "#/ui/illustrations/Illustration";
 
 const stops = [
   { x: 96, y: 198, color: Colors.accent },

@@ -13,11 +13,11 @@ import { TabSwitcher } from "#/ui/details/TabSwitcher";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
 import { BOTTOM_SHEET_HEIGHTS } from "#/ui/sheets/sheetMeasures";
 import { MessagesContainer } from "#/workorders/shared/details/MessagesContainer";
-import { WorkOrderDetailsHeader } from "#/workorders/shared/details/WorkOrderDetailsHeader";
 import {
   type DetailedWorkOrder,
   useWorkOrderDetailsQuery,
 } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import { WorkOrderDetailsHeader } from "#/workorders/shared/details/WorkOrderDetailsHeader";
 
 interface Props {
   /** The screen below the sheet, from which other screens are opened. */
