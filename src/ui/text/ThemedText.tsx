@@ -25,7 +25,7 @@ const fontWeights = {
   SemiBold: Fonts.weightSemiBold,
 };
 
-/** Browsers apply registered styles much faster than new ones. Registered only on use, since most never are. */
+/** Browsers apply registered styles much faster than new ones. Registered on first use: most are never used. */
 function registerOnUse<Name>(makeStyle: (name: Name) => TextStyle): (name: Name) => TextStyle {
   const registered = new Map<Name, TextStyle>();
   return (name) => {
