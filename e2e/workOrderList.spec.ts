@@ -198,8 +198,10 @@ test("shows a month, and the work orders of a day", async ({ page, service }) =>
   await buttonWith(page, "Back").click();
   await expect(buttonWith(page, "Wax the floor")).toBeVisible();
 
-  // A planned one doesn't exist yet: there is only the one that it repeats.
+  // A planned one doesn't exist yet: there is only the one that it repeats. That one is due tomorrow, which may lie in
+  // the next month.
   const nextMonth = buttonWith(page, /^[A-Z][a-z]+ \d{4}$/).last();
+  await nextMonth.click();
   await nextMonth.click();
   await buttonWith(page, "Clean the pool filter").click();
   await buttonWith(page, "Go to the latest Work Order").click();
