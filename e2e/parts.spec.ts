@@ -2,6 +2,7 @@ import { expect, test } from "./fixture";
 import {
   buttonWith,
   checkbox,
+  field,
   getAlert,
   getInBar,
   getInSheet,
@@ -60,6 +61,32 @@ test("restocks a part, keeps the input over a refusal, and shows it in the histo
   await expect(getRow(page, "icon.png")).toBeVisible();
   await goBack(page);
   await expect(getRow(page, /^V-Belt/)).toContainText("11 units");
+});
+
+test("a restock that a maintenance interrupts comes back, also after an earlier one on the same screen", async ({
+  page,
+  service,
+}) => {
+  await signInToMore(page, service, /Parts Inventory/);
+  await getRow(page, /^V-Belt/).click();
+  await pressInBar(page, "Restock");
+  const quantity = field(page, "Quantity");
+  await quantity.fill("3");
+  await getInSheet(page, "Done").click();
+  await see(page, "17 units");
+  await pressInBar(page, "Restock");
+  await quantity.fill("8");
+  await page.keyboard.press("Escape");
+
+  await service.control("maintenance");
+  await service.control("fail", { name: "PartHistory", how: "error" });
+  await tab(getTop(page), "Usage History").click();
+  await buttonWith(page, "Check Status").waitFor();
+  await service.control("maintenance", { on: false });
+  await buttonWith(page, "Check Status").click();
+  await openTab(page, "More");
+  await press(page, /Parts Inventory/, /^V-Belt/, "Restock");
+  await expect(quantity).toHaveValue("8");
 });
 
 test("creates a part with a new type and a generated code, then copies it", async ({ page, service }) => {

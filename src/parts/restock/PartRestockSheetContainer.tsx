@@ -35,7 +35,9 @@ export function PartRestockSheetContainer({ partId, show, onRestocked, onClose }
   const { t } = useTranslation();
   const isKeyboardVisible = useIsKeyboardVisible();
   const [restockPart] = useZLMutation(RestockPartDocument);
-  const { form, onChangeForm, sendDraft } = useLocalForm<Restock>(`restock-${partId}`);
+  const { form, onChangeForm, sendDraft } = useLocalForm<Restock>(`restock-${partId}`, EMPTY, {
+    staysOpen: true,
+  });
   const { quantity, reason, clientAttachments } = { ...EMPTY, ...form };
 
   const change = getStockChange(quantity);

@@ -14,12 +14,21 @@ function getUnsaved(id: string) {
   return left?.isSignedIn() ? left.form : undefined;
 }
 
+interface Options {
+  /** The screen stays after a success, and the next draft may begin on it. */
+  staysOpen?: boolean;
+}
+
 /**
  * The draft of a form that no other screen reads, and which therefore isn't in the store. If a maintenance or another
  * organization takes the form away, or if saving fails after the person has left it, the next opening shows what they
  * typed (until the app ends). `sendDraft` passes on the outcome of the request.
  */
-export function useLocalForm<Values extends object>(formId: string, initial: Partial<Values> = {}) {
+export function useLocalForm<Values extends object>(
+  formId: string,
+  initial: Partial<Values> = {},
+  { staysOpen = false }: Options = {},
+) {
   const [id] = useState(() => `${formId}-in-${getCurrentOrganizationId()}`);
   const [isSignedIn] = useState(watchSession);
   const [form, setForm] = useState<Partial<Values>>(() => ({ ...initial, ...getUnsaved(id) }));
@@ -42,7 +51,7 @@ export function useLocalForm<Values extends object>(formId: string, initial: Par
       // If the form has closed since the first try failed, this is the second one, sent from the alert about the failure.
       unsaved.delete(id);
       const run = await request;
-      isSent.current = run.success;
+      isSent.current = run.success && !staysOpen;
       if (!run.success && hasLeft()) keep();
       return run;
     },
