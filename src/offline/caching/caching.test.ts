@@ -162,3 +162,9 @@ test("comments that are missing are asked for again", async () => {
   if (workOrder) await cacheWorkOrder(organizationId, { workOrder, comments: null }, () => true);
   expect((await getFetched()).comments).toEqual([workOrder?.id]);
 });
+
+test("a copy of an earlier version is missing none of the lists that screens show", async () => {
+  await offlineFolder.makeFolder(getCachedWorkOrderPath(1, 7));
+  files.set(`${getCachedWorkOrderPath(1, 7)}/work_order.json`, '{"id":7,"tags":[{"id":1}]}');
+  expect(await getCachedWorkOrderDetails(1, 7)).toMatchObject({ tags: [{ id: 1 }], customFieldValues: [] });
+});

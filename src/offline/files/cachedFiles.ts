@@ -5,7 +5,7 @@ import type { IWorkOrderDetailsQuery } from "#/workorders/shared/details/WorkOrd
 
 /**
  * As the service sent it, except that its pictures point to files on the device. A copy that an earlier version has
- * stored may lack fields.
+ * stored may lack fields, but no list.
  */
 export type CachedWorkOrder = NonNullable<IWorkOrderDetailsQuery["workOrder"]>;
 export type CachedComments = NonNullable<IWorkOrderCommentsQuery["workOrder"]>;
@@ -33,9 +33,16 @@ const makeReader =
   (organizationId: number, workOrderId: number) =>
     readAndParseFile<Content>(`${getCachedWorkOrderPath(organizationId, workOrderId)}/${name}`);
 
-export const getCachedWorkOrderDetails = makeReader<CachedWorkOrder>(CACHED_FILES.details);
+const readDetails = makeReader<CachedWorkOrder>(CACHED_FILES.details);
 export const getCachedWorkOrderComments = makeReader<CachedComments>(CACHED_FILES.comments);
 export const getCachedWorkOrderMetadata = makeReader<CachedWorkOrderMetadata>(CACHED_FILES.metadata);
+
+const EMPTY_LISTS = { assignees: [], teams: [], tags: [], vendors: [], customFieldValues: [] };
+
+export async function getCachedWorkOrderDetails(organizationId: number, workOrderId: number) {
+  const stored = await readDetails(organizationId, workOrderId);
+  return stored && { ...EMPTY_LISTS, ...stored };
+}
 
 export const getCachedWorkOrderIds = (organizationId: number) => listIds(getCachedPath(organizationId));
 
