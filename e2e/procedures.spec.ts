@@ -13,6 +13,8 @@ import {
 } from "./support/screen";
 import { ask, getAnswer, getInputs, holdRequest, refuse } from "./support/service";
 
+const LOAD = "query WorkOrderFieldsFormAttachTemplateLoadTemplateQuery(";
+
 const names = (page: Page) => page.getByPlaceholder("Enter Field Name");
 
 async function openLibrary(page: Page, service: Service) {
@@ -316,7 +318,10 @@ test("a work order gets a procedure of its own, which is then edited live and sa
   await expect(buttonWith(page, /^Steps/)).toHaveCount(2);
 });
 
-test("a template is attached with what a colleague has just changed", async ({ page, service }) => {
+test("a template is attached with what a colleague has just changed, and not after its picker was left", async ({
+  page,
+  service,
+}) => {
   const title = "Fire Extinguisher Check";
   await openTemplate(page, service, title);
   const { id } = await findTemplate(service, title);
@@ -328,6 +333,16 @@ test("a template is attached with what a colleague has just changed", async ({ p
   await openTab(page, /Work Orders/);
   await button(page, "Create").click();
   await button(page, /^Create Work Order/).click();
+  await press(page, "Add Procedure", "Select Procedure Template");
+  const request = holdRequest(page, LOAD);
+  await text(page, title).click();
+  await request;
+  await goBack(page);
+  const answered = getAnswer(page, LOAD);
+  await page.unroute(/graphql/);
+  await answered;
+  await page.getByRole("textbox").first().fill("Extinguishers");
+
   await press(page, "Add Procedure", "Select Procedure Template");
   await text(page, title).click();
   await expect(text(page, "2 steps")).toBeVisible();

@@ -31,9 +31,7 @@ export function FormTemplateListPickerContainer({ componentId, onPick }: Props) 
       (error) => void logErrorAndGetMessage(error, "FormTemplateListPickerContainer"),
     );
     const template = answer?.data?.formTemplate;
-    if (!template) return;
-    await navigation.close(componentId);
-    onPick(toProcedureForm(template));
+    if (template && (await navigation.close(componentId))) onPick(toProcedureForm(template));
   }
 
   const pick = (id: number) => void submit(() => handOver(id));
