@@ -20,7 +20,7 @@ export function MembershipRows({ componentId, user, organizationId }: Props) {
   const { onResendInvite, onRemove } = useMembershipActions(componentId, user, organizationId);
   if (!user.orgUser) return null;
 
-  const rows = [
+  const rowsForAdmins = [
     !user.isActive && {
       label: t("users-profile::actions.resendInvite"),
       labelAccent: true,
@@ -31,7 +31,8 @@ export function MembershipRows({ componentId, user, organizationId }: Props) {
       onPress: onPickPermissions,
     },
     user.id !== me?.id && { label: t("users-profile::actions.changeRole"), onPress: onPickRole },
-  ].flatMap((row) => (isAdmin && row) || []);
+  ].filter((row) => row !== false);
+  const rows = isAdmin ? rowsForAdmins : [];
   return (
     <>
       {rows.length > 0 && <Spacer.LegacyGray />}
