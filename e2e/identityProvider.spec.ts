@@ -78,14 +78,20 @@ test("linking an account tells of a refusal, and of a sign-on that can't be veri
 }) => {
   async function link() {
     const directory = page.waitForEvent("popup");
-    await buttonWith(page, "SAML/SSO").click();
+    await buttonWith(page, "SAML/SSO").dblclick();
     await enter(await directory, service.people.member);
   }
   await signInToTab(page, service, "More", service.people.member);
   await button(page, "Account").click();
+  // On a phone the second tap of a double tap would fail, since the first one's page is open.
+  let openedPages = 0;
+  page.context().on("request", (request) => {
+    if (request.method() === "GET" && request.url().includes("/authorize?")) openedPages += 1;
+  });
   await refuse(service, "EditUser", "Ask your admin.");
   await link();
   await expect(getAlert(page)).toContainText("Ask your admin.");
+  expect(openedPages).toBe(1);
   await button(page, "OK").click();
   const paths = (await getPaths(service)).filter((path) => /logout|saml.verify/.test(path));
   expect(paths).toEqual(["/api/auth/logout", "/api/saml/verify"]);

@@ -7,6 +7,7 @@ import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { useTranslation } from "#/i18n/i18n";
 import { showAlert } from "#/platform/controls/showAlert";
 import { Colors } from "#/theme/Colors";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 import { OrganizationIcon } from "#/ui/icons/OrganizationIcon";
 import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
 
@@ -20,6 +21,7 @@ export function JoinSsoOrganizationsRow({ idpContext }: Props) {
   const { t } = useTranslation();
   const { organizationsToJoin, changeOrganization } = useChosenOrganizations(possibleOrganizations);
   const [isShown, setShown] = useState(false);
+  const { submit } = useSubmission();
 
   async function join() {
     try {
@@ -35,7 +37,7 @@ export function JoinSsoOrganizationsRow({ idpContext }: Props) {
     const names = organizationsToJoin.map(({ name }) => name).join("\n");
     showAlert(t("account-settings::joinOrganizations"), `${t("account-settings::youWillJoin")}\n${names}`, [
       { text: t("actions.cancel"), style: "cancel" },
-      { text: t("actions.ok"), onPress: () => void join() },
+      { text: t("actions.ok"), onPress: () => void submit(join) },
     ]);
   }
 

@@ -14,6 +14,7 @@ import { getAuthToken, getOktaAuthTokenUuid } from "#/data/storage/sessionValues
 import { logger } from "#/outside/logger";
 import { useEditUserMutation } from "#/people/shared/useEditUserMutation";
 import { SignInCancelled } from "#/platform/services/openId";
+import { useSubmission } from "#/ui/hooks/useSubmission";
 
 interface Person {
   email?: string | null;
@@ -25,6 +26,7 @@ export function useIdp({ email, userId }: Person) {
   const [idp, setIdp] = useState({ id: "", name: "" });
   const [possibleOrganizations, setPossibleOrganizations] = useState<PossibleOrganization[]>([]);
   const editUser = useEditUserMutation();
+  const { submit } = useSubmission();
   const setAuthType = (authType: IAuthTypes) =>
     editUser({ variables: { input: { user: { authType }, userId } } });
 
@@ -46,6 +48,18 @@ export function useIdp({ email, userId }: Person) {
     };
   }, [email]);
 
+  async function link() {
+    if (!idp.id) return;
+    try {
+      await linkAccount(idp.id, userId);
+      await runSingleMutation("linkAccount", "editUser", setAuthType(IAuthTypes.Saml), {
+        onError: showErrorAlert,
+      });
+    } catch (error) {
+      if (!(error instanceof SignInCancelled)) showErrorAlert(logErrorAndGetMessage(error, "linkAccount"));
+    }
+  }
+
   return {
     /** Empty if there is no provider. */
     idpId: idp.id,
@@ -54,17 +68,7 @@ export function useIdp({ email, userId }: Person) {
     joinSamlOrganizations: async (organizations: readonly PossibleOrganization[]) =>
       joinSamlOrganizations(await getAuthToken(), organizations),
     /** Makes the person sign in through the provider from now on. */
-    async linkAccount(): Promise<void> {
-      if (!idp.id) return;
-      try {
-        await linkAccount(idp.id, userId);
-        await runSingleMutation("linkAccount", "editUser", setAuthType(IAuthTypes.Saml), {
-          onError: showErrorAlert,
-        });
-      } catch (error) {
-        if (!(error instanceof SignInCancelled)) showErrorAlert(logErrorAndGetMessage(error, "linkAccount"));
-      }
-    },
+    linkAccount: () => submit(link),
     /** Makes the person sign in with codes from now on. The caller then signs them out. */
     unlinkAccount: () => setAuthType(IAuthTypes.Normal),
   };
