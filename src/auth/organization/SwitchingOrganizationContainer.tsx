@@ -40,7 +40,6 @@ function Switch({ toOrganizationId, navigation: target, onCancel }: Props & { on
 
   const { data } = useZLQuery(OrganizationSwitchQueryDocument, {
     variables: { organizationId: toOrganizationId },
-    fetchPolicy: "cache-and-network",
   });
   const authUser = data?.me && formatAuthUserFromGql({ ...data.me, organization: data.organization });
   const hasArrived = authUser?.organization?.id === toOrganizationId;

@@ -39,9 +39,7 @@ export function AuthUserLoader({ componentId }: ComponentProps) {
 }
 
 function Loader({ componentId }: ComponentProps) {
-  const { data, loading, error, refetch } = useZLQuery(AuthUserProviderQueryDocument, {
-    fetchPolicy: "cache-and-network",
-  });
+  const { data, loading, error, refetch } = useZLQuery(AuthUserProviderQueryDocument);
   const me = data?.me;
 
   useEffect(() => {

@@ -14,6 +14,6 @@ const useMore = makeMoreFactory(AssetListQueryDocument, ZL_PAGINATION_LIMIT.HUGE
 );
 
 export function useAssetListQuery(variables: IAssetListQueryVariables) {
-  const query = useMore(useZLQuery(AssetListQueryDocument, { variables, fetchPolicy: "cache-and-network" }));
+  const query = useMore(useZLQuery(AssetListQueryDocument, { variables }));
   return { ...query, assets: getShownData(query)?.me?.organization?.assets?.data };
 }

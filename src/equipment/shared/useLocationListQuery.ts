@@ -14,8 +14,6 @@ const useMore = makeMoreFactory(LocationListQueryDocument, ZL_PAGINATION_LIMIT.H
 );
 
 export function useLocationListQuery(variables: ILocationListQueryVariables) {
-  const query = useMore(
-    useZLQuery(LocationListQueryDocument, { variables, fetchPolicy: "cache-and-network" }),
-  );
+  const query = useMore(useZLQuery(LocationListQueryDocument, { variables }));
   return { ...query, locations: getShownData(query)?.me?.organization?.locations?.data };
 }

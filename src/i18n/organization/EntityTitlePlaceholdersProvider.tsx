@@ -9,13 +9,7 @@ interface Props {
 
 /** Keeps up with the organization's example titles; `useEntityTitlePlaceholders` reads them. */
 export function EntityTitlePlaceholdersProvider({ children }: Props): ReactNode {
-  const { data } = useZLQuery(
-    EntityTitlePlaceholdersProviderQueryDocument,
-    {
-      fetchPolicy: "cache-and-network",
-    },
-    { canWait: true },
-  );
+  const { data } = useZLQuery(EntityTitlePlaceholdersProviderQueryDocument, {}, { canWait: true });
   const placeholders = data?.me?.organization?.titlePlaceholders;
   useEffect(() => {
     if (placeholders) setTitlePlaceholders(placeholders);

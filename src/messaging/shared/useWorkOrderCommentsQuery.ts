@@ -29,7 +29,5 @@ export function useWorkOrderCommentsQuery(
         appendMessage(cache, getThreadPlace(parent), messageUpserted.message);
     },
   );
-  return useMore(
-    useZLQuery(WorkOrderCommentsDocument, { fetchPolicy: "cache-and-network", ...options, variables }),
-  );
+  return useMore(useZLQuery(WorkOrderCommentsDocument, { ...options, variables }));
 }

@@ -11,7 +11,6 @@ export function useOnboardingWorkOrderQuery({ id }: { id: number | undefined }) 
   const { data, loading, error, refetch } = useZLQuery(OnboardingWorkOrderQueryDocument, {
     variables: { id: id ?? 0 },
     skip: id === undefined,
-    fetchPolicy: "cache-and-network",
   });
   return { workOrder: data?.workOrder, isAnswered: !!data && !loading && !error, loading, error, refetch };
 }

@@ -11,9 +11,7 @@ interface Props {
 
 /** Loads the signed-in user from the service: the record stored at the sign-in may lack what a step asks about. */
 export function WithFreshUser({ componentId, children }: Props) {
-  const { data, previousData, ...query } = useZLQuery(AuthUserProviderQueryDocument, {
-    fetchPolicy: "cache-and-network",
-  });
+  const { data, previousData, ...query } = useZLQuery(AuthUserProviderQueryDocument);
   // `previousData` keeps the step and what was typed on screen when a change of organization empties the cache.
   const me = (data ?? previousData)?.me;
 

@@ -8,9 +8,4 @@ import {
 export const useUserTutorialsQuery = (
   variables: IUserTutorialsQueryVariables,
   { canWait, ...options }: { skip?: boolean; canWait?: boolean } = {},
-) =>
-  useZLQuery(
-    UserTutorialsQueryDocument,
-    { fetchPolicy: "cache-and-network", ...options, variables },
-    { canWait },
-  );
+) => useZLQuery(UserTutorialsQueryDocument, { ...options, variables }, { canWait });

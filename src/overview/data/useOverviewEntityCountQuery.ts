@@ -1,5 +1,4 @@
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { OverviewEntityCountQueryDocument } from "#/overview/data/OverviewEntityCountQuery.generated";
 
-export const useOverviewEntityCountQuery = () =>
-  useZLQuery(OverviewEntityCountQueryDocument, { fetchPolicy: "cache-and-network" });
+export const useOverviewEntityCountQuery = () => useZLQuery(OverviewEntityCountQueryDocument);

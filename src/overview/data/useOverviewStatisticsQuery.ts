@@ -9,7 +9,6 @@ export const useOverviewStatisticsQuery = (
   options?: { skip?: boolean },
 ) =>
   useZLQuery(OverviewStatisticsQueryDocument, {
-    fetchPolicy: "cache-and-network",
     notifyOnNetworkStatusChange: true,
     ...options,
     variables,

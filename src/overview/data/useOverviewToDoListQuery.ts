@@ -9,7 +9,6 @@ export const useOverviewToDoListQuery = (
   options?: { skip?: boolean },
 ) =>
   useZLQuery(OverviewToDoListQueryDocument, {
-    fetchPolicy: "cache-and-network",
     notifyOnNetworkStatusChange: true,
     ...options,
     variables,

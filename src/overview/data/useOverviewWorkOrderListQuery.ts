@@ -18,7 +18,6 @@ export function useOverviewWorkOrderListQuery(
 ) {
   return useMore(
     useZLQuery(OverviewWorkOrderListQueryDocument, {
-      fetchPolicy: "cache-and-network",
       notifyOnNetworkStatusChange: true,
       ...options,
       variables: { pagination: { limit, cursor: "" }, ...variables },

@@ -15,7 +15,6 @@ const useMore = makeMoreFactory(OverviewWorkRequestListQueryDocument, limit)(
 export function useOverviewWorkRequestListQuery(variables: IOverviewWorkRequestListQueryVariables) {
   return useMore(
     useZLQuery(OverviewWorkRequestListQueryDocument, {
-      fetchPolicy: "cache-and-network",
       notifyOnNetworkStatusChange: true,
       variables: { pagination: { limit, cursor: "" }, ...variables },
     }),

@@ -1,5 +1,4 @@
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { UserTeamsQueryDocument } from "#/overview/data/UserTeamsQuery.generated";
 
-export const useUserTeamsQuery = () =>
-  useZLQuery(UserTeamsQueryDocument, { fetchPolicy: "cache-and-network" });
+export const useUserTeamsQuery = () => useZLQuery(UserTeamsQueryDocument);

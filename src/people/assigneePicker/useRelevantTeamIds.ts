@@ -10,7 +10,6 @@ export function useRelevantTeamIds(assetId?: number | null, locationId?: number 
       shouldFetchAsset: !!assetId,
       shouldFetchLocation: !!locationId,
     },
-    fetchPolicy: "cache-and-network",
     skip: !assetId && !locationId,
   });
   return new Set([...(data?.asset?.teams ?? []), ...(data?.location?.teams ?? [])].map(({ id }) => id));

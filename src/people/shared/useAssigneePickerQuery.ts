@@ -5,4 +5,4 @@ import {
 } from "#/people/shared/AssigneePickerQuery.generated";
 
 export const useAssigneePickerQuery = (variables: IAssigneePickerQueryVariables) =>
-  useZLQuery(AssigneePickerQueryDocument, { variables, fetchPolicy: "cache-and-network" });
+  useZLQuery(AssigneePickerQueryDocument, { variables });

@@ -19,7 +19,7 @@ type Props = ScreenProps["screens.gpl.importprocedure"] & ComponentProps;
 export function ProcedureLibraryImportScreen({ componentId, gplProcedureUid }: Props) {
   const { t } = useTranslation();
   const { user, organization } = useAuthUserRole();
-  const { data, ...query } = useZLQuery(GplImportMultiOrgQueryDocument, { fetchPolicy: "cache-and-network" });
+  const { data, ...query } = useZLQuery(GplImportMultiOrgQueryDocument);
   useDidMount(() => void rememberGplImport(gplProcedureUid));
 
   const goHome = () =>

@@ -8,7 +8,6 @@ import { WorkRequestUpdatedSubscriptionDocument } from "#/requests/details/WorkR
 export function useWorkRequestDetailsQuery({ id }: { id: number }) {
   const query = useZLQuery(WorkRequestDetailsQueryDocument, {
     variables: { id },
-    fetchPolicy: "cache-and-network",
   });
   const { subscribeToMore } = query;
   useEffect(

@@ -42,9 +42,7 @@ export function useWorkRequestListQuery(
   variables: IWorkRequestListQueryVariables & { statuses: IWorkRequestStatus[] },
   organizationId?: number,
 ) {
-  const query = useMoreRequests(
-    useZLQuery(WorkRequestListQueryDocument, { variables, fetchPolicy: "cache-and-network" }),
-  );
+  const query = useMoreRequests(useZLQuery(WorkRequestListQueryDocument, { variables }));
   const { subscribeToMore } = query;
   const statuses: IWorkRequestStatus[] = variables.statuses;
 

@@ -1,4 +1,4 @@
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { TagListQueryDocument } from "#/settings/categories/TagListQuery.generated";
 
-export const useTagListQuery = () => useZLQuery(TagListQueryDocument, { fetchPolicy: "cache-and-network" });
+export const useTagListQuery = () => useZLQuery(TagListQueryDocument);

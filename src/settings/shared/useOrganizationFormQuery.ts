@@ -1,5 +1,4 @@
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { OrganizationFormQueryDocument } from "#/settings/shared/OrganizationFormQuery.generated";
 
-export const useOrganizationFormQuery = () =>
-  useZLQuery(OrganizationFormQueryDocument, { fetchPolicy: "cache-and-network" });
+export const useOrganizationFormQuery = () => useZLQuery(OrganizationFormQueryDocument);

@@ -24,7 +24,7 @@ export function WorkOrdersContainer({ componentId, onCreateWorkOrder }: WorkOrde
   const listState = useWorkOrderFilters();
   const { view, pageSize } = listState;
   const mayApprove = isPermissionAllowed(useOrganizationPermissions().workRequests?.approve);
-  const queryMe = useZLQuery(WorkOrderListMeInfoQueryDocument, { fetchPolicy: "cache-and-network" });
+  const queryMe = useZLQuery(WorkOrderListMeInfoQueryDocument);
   const queryRequests = usePendingWorkRequestListQuery({ skip: !mayApprove });
   const { queryTodo, queryDone, reloadTodo, reloadDone, isUserActionResultPending } = useWorkOrderListQueries(
     listState,

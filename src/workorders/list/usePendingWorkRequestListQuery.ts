@@ -37,7 +37,7 @@ const LISTED_REQUESTS = 5;
 
 /** The requests that wait for somebody's decision. They are kept up to date while the hook is mounted. */
 export function usePendingWorkRequestListQuery({ skip }: { skip: boolean }) {
-  const query = useZLQuery(PendingWorkRequestListQueryDocument, { fetchPolicy: "cache-and-network", skip });
+  const query = useZLQuery(PendingWorkRequestListQueryDocument, { skip });
   const { subscribeToMore, refetch } = query;
   const organizationId = query.data?.me?.organization?.id;
 

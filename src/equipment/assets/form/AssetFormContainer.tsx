@@ -26,7 +26,7 @@ export function AssetFormContainer({ currentAssetId, canHaveParent, onSubmit, ..
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const hasSubEntities = useHasSubEntities();
-  const { data } = useZLQuery(AssetFormEntitiesQueryDocument, { fetchPolicy: "cache-and-network" });
+  const { data } = useZLQuery(AssetFormEntitiesQueryDocument);
   const [wasLocationChanged, setWasLocationChanged] = useState(false);
   useDemoModeStop(componentId, "assets");
 

@@ -18,7 +18,7 @@ export function AssetTypePickerScreen({ componentId, pickedValues, onPick }: Pro
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { assetTypes } = useOrganizationPermissions();
-  const { data, ...query } = useZLQuery(AssetTypeListQueryDocument, { fetchPolicy: "cache-and-network" });
+  const { data, ...query } = useZLQuery(AssetTypeListQueryDocument);
   const organization = data?.me?.organization;
   const [createAssetType] = useZLMutation(CreateAssetTypeDocument, {
     update(cache, answer) {

@@ -23,7 +23,7 @@ export function LocationFormContainer({ currentLocationId, canHaveParent, onSubm
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const hasSubEntities = useHasSubEntities();
-  const { data } = useZLQuery(LocationFormEntitiesQueryDocument, { fetchPolicy: "cache-and-network" });
+  const { data } = useZLQuery(LocationFormEntitiesQueryDocument);
   useDemoModeStop(componentId, "locations");
 
   const fields = getFormFields(draft);

@@ -18,7 +18,6 @@ export function AssetChildrenScreen({ componentId, assetId }: Props) {
   const { data, ...request } = useMore(
     useZLQuery(AssetChildrenListQueryDocument, {
       variables: { id: assetId, pagination: { limit: ZL_PAGINATION_LIMIT.BIG } },
-      fetchPolicy: "cache-and-network",
     }),
   );
   return (

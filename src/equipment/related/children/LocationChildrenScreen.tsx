@@ -18,7 +18,6 @@ export function LocationChildrenScreen({ componentId, locationId }: Props) {
   const { data, ...request } = useMore(
     useZLQuery(LocationChildrenListQueryDocument, {
       variables: { id: locationId, pagination: { limit: ZL_PAGINATION_LIMIT.BIG } },
-      fetchPolicy: "cache-and-network",
     }),
   );
   return (

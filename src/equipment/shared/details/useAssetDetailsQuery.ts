@@ -16,7 +16,4 @@ const useMore = makeMoreFactory(AssetDetailsMoreQueryDocument, ZL_PAGINATION_LIM
 );
 
 export const useAssetDetailsQuery = (variables: IAssetDetailsQueryVariables) =>
-  useMore(
-    useZLQuery(AssetDetailsQueryDocument, { variables, fetchPolicy: "cache-and-network" }),
-    "onFetchMoreWorkOrders",
-  );
+  useMore(useZLQuery(AssetDetailsQueryDocument, { variables }), "onFetchMoreWorkOrders");

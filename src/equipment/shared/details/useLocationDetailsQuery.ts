@@ -15,7 +15,4 @@ const useMore = makeMoreFactory(LocationDetailsMoreQueryDocument, ZL_PAGINATION_
 })("location", "workOrders");
 
 export const useLocationDetailsQuery = (variables: ILocationDetailsQueryVariables) =>
-  useMore(
-    useZLQuery(LocationDetailsQueryDocument, { variables, fetchPolicy: "cache-and-network" }),
-    "onFetchMoreWorkOrders",
-  );
+  useMore(useZLQuery(LocationDetailsQueryDocument, { variables }), "onFetchMoreWorkOrders");

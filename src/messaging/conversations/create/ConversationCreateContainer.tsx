@@ -32,7 +32,6 @@ export function ConversationCreateContainer({ componentId }: ComponentProps) {
   const { i18n } = useTranslation();
   const { user, organization } = use(AuthUserContext);
   const { data, loading, error, refetch } = useZLQuery(ConversationCreateListQueryDocument, {
-    fetchPolicy: "cache-and-network",
     variables: { filters: { excludedUsers: user ? [user.id] : undefined } },
   });
   const [createConversation] = useZLMutation(CreateConversationFromParticipantsDocument);

@@ -9,4 +9,4 @@ export type ConversationDetails = NonNullable<IConversationDetailsQuery["convers
 
 /** Without a `limit` all members are loaded. */
 export const useConversationDetailsQuery = (variables: IConversationDetailsQueryVariables) =>
-  useZLQuery(ConversationDetailsQueryDocument, { fetchPolicy: "cache-and-network", variables });
+  useZLQuery(ConversationDetailsQueryDocument, { variables });

@@ -20,7 +20,7 @@ export function useConversationListQuery(organizationId: number | undefined) {
         );
     },
   );
-  return useZLQuery(ConversationListQueryDocument, { fetchPolicy: "cache-and-network" });
+  return useZLQuery(ConversationListQueryDocument);
 }
 
 function changeConversationList(

@@ -28,7 +28,6 @@ export function CandidatePicker({ conversationId, parentId, selected, onSelect }
   const members = useConversationDetailsQuery({ id: conversationId });
   const memberIds = members.data?.conversation?.users.map(({ id }) => id);
   const others = useZLQuery(ConversationAddMembersQueryDocument, {
-    fetchPolicy: "cache-and-network",
     skip: !memberIds,
     variables: { excludedUsers: memberIds ?? [] },
   });

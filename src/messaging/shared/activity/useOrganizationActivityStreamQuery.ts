@@ -49,11 +49,5 @@ export function useOrganizationActivityStreamQuery(
       onNews?.();
     },
   );
-  return useMore(
-    useZLQuery(
-      OrganizationActivityStreamQueryDocument,
-      { fetchPolicy: "cache-and-network", ...options, variables },
-      { canWait },
-    ),
-  );
+  return useMore(useZLQuery(OrganizationActivityStreamQueryDocument, { ...options, variables }, { canWait }));
 }

@@ -24,7 +24,7 @@ const useMore = makeMoreFactory(ConversationDocument, PAGE_SIZE, { insertOrder: 
 export function useConversationQuery(variables: IConversationQueryVariables) {
   const parent = { id: variables.id, type: IUserMessageParentType.Conversation };
   const { user } = use(AuthUserContext);
-  const query = useZLQuery(ConversationDocument, { fetchPolicy: "cache-and-network", variables });
+  const query = useZLQuery(ConversationDocument, { variables });
   useLiveEvents(
     "messageUpsertedSubscription",
     ConvoMessageUpsertedSubscriptionDocument,

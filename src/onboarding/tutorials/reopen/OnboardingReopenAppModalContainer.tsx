@@ -33,7 +33,6 @@ export function OnboardingReopenAppModalContainer({ componentId }: ComponentProp
   const { user } = useAuthUserRole();
   const { data, refetch } = useZLQuery(OnboardingReopenAppModalQueryDocument, {
     variables: { userId: user?.id ?? 0 },
-    fetchPolicy: "cache-and-network",
   });
   const goToInvite = useGoToInvite(componentId);
   const closeTutorial = useCloseTutorial("OnboardingReopenAppModalContainer", ITutorialId.ReopenAppModal);

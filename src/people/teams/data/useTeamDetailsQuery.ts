@@ -7,10 +7,7 @@ import {
 export type DetailedTeam = NonNullable<ITeamDetailsQuery["team"]>;
 
 /** Screens that are opened from the team's details use "cache-first", since the team is loaded already. */
-export function useTeamDetailsQuery(
-  id: number,
-  fetchPolicy: "cache-and-network" | "cache-first" = "cache-and-network",
-) {
+export function useTeamDetailsQuery(id: number, fetchPolicy?: "cache-first") {
   const { data, loading, error, refetch } = useZLQuery(TeamDetailsQueryDocument, {
     variables: { id },
     fetchPolicy,

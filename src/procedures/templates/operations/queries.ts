@@ -10,7 +10,7 @@ import { WorkOrderFieldsFormAttachTemplateLoadTemplateQueryDocument } from "#/pr
 export type FormTemplate = IFormTemplateDetailsFormTemplateFragment;
 
 export const useFormTemplateDetailsQuery = (variables: { id: number }) =>
-  useZLQuery(FormTemplateDetailsQueryDocument, { variables, fetchPolicy: "cache-and-network" });
+  useZLQuery(FormTemplateDetailsQueryDocument, { variables });
 
 const useMoreTemplates = makeMoreFactory(FormTemplateListQueryDocument, DEFAULT_PAGINATION_LIMIT_FETCH_MORE)(
   "me",
@@ -22,7 +22,6 @@ export const useFormTemplateListQuery = (filters: { title: string }) =>
   useMoreTemplates(
     useZLQuery(FormTemplateListQueryDocument, {
       variables: { filters, pagination: { limit: DEFAULT_PAGINATION_LIMIT_FETCH_MORE, cursor: "" } },
-      fetchPolicy: "cache-and-network",
     }),
   );
 

@@ -5,4 +5,4 @@ import {
 } from "#/settings/categories/details/TagDetailsQuery.generated";
 
 export const useTagDetailsQuery = (variables: ITagDetailsQueryVariables) =>
-  useZLQuery(TagDetailsQueryDocument, { variables, fetchPolicy: "cache-and-network" });
+  useZLQuery(TagDetailsQueryDocument, { variables });

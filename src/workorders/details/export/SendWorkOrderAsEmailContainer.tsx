@@ -27,9 +27,7 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const choice = useExportWorkOrderAsPDFOptions("emailToVendors");
-  const { data, loading, error, refetch } = useZLQuery(SendWorkOrderAsEmailQueryDocument, {
-    fetchPolicy: "cache-and-network",
-  });
+  const { data, loading, error, refetch } = useZLQuery(SendWorkOrderAsEmailQueryDocument);
   const [mutate] = useZLMutation(SendWorkOrderAsEmailDocument);
   const { submit } = useSubmission();
   const [banner, setBanner] = useState<BannerRecord | null>(null);

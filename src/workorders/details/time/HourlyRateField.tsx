@@ -31,7 +31,6 @@ export function HourlyRateField({ userId, value, onChange }: Props) {
   const isEditable = isPermissionAllowed(workOrderTimes?.editRate, { me });
   const { data } = useZLQuery(UserHourlyRatesQueryDocument, {
     variables: { id: userId },
-    fetchPolicy: "cache-and-network",
     skip: !isShown,
   });
   const ownRate = data?.user?.hourlyRate;

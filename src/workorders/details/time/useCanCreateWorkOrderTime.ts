@@ -11,7 +11,6 @@ interface Options {
 export function useCanCreateWorkOrderTime({ workOrderId, forUserId, canCreateOwnTime }: Options): boolean {
   const { data } = useZLQuery(WorkOrderTimePermissionQueryDocument, {
     variables: { id: workOrderId, forUserId },
-    fetchPolicy: "cache-and-network",
     skip: !forUserId,
   });
   return data?.workOrder?.canCreateTime ?? canCreateOwnTime ?? false;

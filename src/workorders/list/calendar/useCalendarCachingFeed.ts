@@ -14,9 +14,7 @@ const NAME = "workOrderCalendarSubscription";
 /** Keeps the work orders on the device up to date while the calendar is shown. Otherwise the list does. */
 export function useCalendarCachingFeed(organizationId: number | undefined): void {
   const { isCachingIncrementally, shouldIncrementalCacheWorkOrder } = useOfflineIncrementalCache();
-  const { client, data } = useZLQuery(WorkOrderCalendarMeInfoQueryDocument, {
-    fetchPolicy: "cache-and-network",
-  });
+  const { client, data } = useZLQuery(WorkOrderCalendarMeInfoQueryDocument);
 
   const hear = useEffectEvent((workOrder: PushedWorkOrder) => {
     if (organizationId && shouldIncrementalCacheWorkOrder({ workOrder, authUserTeams: data?.me?.teams }))

@@ -14,7 +14,6 @@ export function useCalendarItemsDetailsQuery(ids: readonly number[], date: strin
   const asked = pageSize + more.count;
 
   const query = useZLQuery(WorkOrderCalendarItemsDetailsQueryDocument, {
-    fetchPolicy: "cache-and-network",
     variables: { ids: distinct.slice(0, pageSize), date },
     skip: distinct.length === 0,
   });

@@ -15,7 +15,6 @@ interface Options {
 export function useWorkOrderCalendarQuery({ month, firstDayOfWeek, filters }: Options) {
   const weekStartsOn = firstDayOfWeek === IFirstDayOfWeek.Sunday ? 0 : 1;
   const { data, previousData, ...query } = useZLQuery(WorkOrderCalendarQueryDocument, {
-    fetchPolicy: "cache-and-network",
     variables: {
       from: startOfWeek(startOfMonth(month), { weekStartsOn }).toISOString(),
       to: endOfWeek(endOfMonth(month), { weekStartsOn }).toISOString(),

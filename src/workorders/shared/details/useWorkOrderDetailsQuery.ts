@@ -21,7 +21,6 @@ export interface WorkOrderDetailsOptions {
 /** Loads a work order, and follows what others do to it, to its procedure and to the procedure's rows. */
 export function useWorkOrderDetailsQuery(variables: { id: number }, options?: WorkOrderDetailsOptions) {
   const query = useZLQuery(WorkOrderDetailsDocument, {
-    fetchPolicy: "cache-and-network",
     ...options,
     variables,
   });

@@ -37,7 +37,7 @@ export function useWorkOrderListQuery(
   const statuses = getListStatuses(isTodoList, filters?.statuses);
   const query = useZLQuery(
     WorkOrderListQueryDocument,
-    { fetchPolicy: "cache-and-network", variables: { ...wanted, filters: { ...filters, statuses } } },
+    { variables: { ...wanted, filters: { ...filters, statuses } } },
     { canWait },
   );
   const { client, variables } = query;

@@ -19,7 +19,6 @@ export function CostTypeSection({ workOrderId, type, onPress }: Props) {
   const localization = useLocalizationInformation();
   const { data, error, refetch } = useZLQuery(WorkOrderExpenditureTypeSummaryQueryDocument, {
     variables: { id: workOrderId, type },
-    fetchPolicy: "cache-and-network",
   });
   const { totalCost, expenditureSummaries } = data?.workOrder?.expenditureInfo ?? {};
   return (

@@ -39,7 +39,6 @@ export function UserWorkOrderExpendituresScreen({ componentId, workOrderId, user
   const filters = { userId: user.id };
   const { data, ...query } = useZLQuery(WorkOrderExpenditureUserDetailsQueryDocument, {
     variables: { id: workOrderId, filters },
-    fetchPolicy: "cache-and-network",
   });
   const workOrder = data?.workOrder;
   const { userTotalCost, expenditures } = workOrder?.currentUserExpenditureInfo ?? {};

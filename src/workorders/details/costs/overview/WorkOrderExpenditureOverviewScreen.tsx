@@ -30,7 +30,6 @@ export function WorkOrderExpenditureOverviewScreen({ componentId, workOrderId }:
   const viewCost = useOrganizationPermissions().workOrderExpenditures?.viewCost;
   const { data, ...query } = useZLQuery(WorkOrderExpenditureOverviewQueryDocument, {
     variables: { id: workOrderId },
-    fetchPolicy: "cache-and-network",
   });
   const refresh = useRefreshQueries("WorkOrderExpenditureSummaries::handleRefresh", [
     WorkOrderExpenditureOverviewQueryDocument,

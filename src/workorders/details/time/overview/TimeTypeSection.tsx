@@ -20,7 +20,6 @@ export function TimeTypeSection({ workOrderId, type, onPress }: Props) {
   const localization = useLocalizationInformation();
   const { data, error, refetch } = useZLQuery(WorkOrderTimeTypeSummaryQueryDocument, {
     variables: { id: workOrderId, type },
-    fetchPolicy: "cache-and-network",
   });
   const { totalTime, totalCost, timeSummaries } = data?.workOrder?.timeInfo ?? {};
   if (totalTime === 0) return null;

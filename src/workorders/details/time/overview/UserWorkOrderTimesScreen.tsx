@@ -38,7 +38,6 @@ export function UserWorkOrderTimesScreen({ componentId, workOrderId, user }: Pro
   const { data, onFetchMore, ...query } = useMore(
     useZLQuery(WorkOrderTimeListByWorkOrderQueryDocument, {
       variables: { id: workOrderId, filters, pagination: FIRST_PAGE },
-      fetchPolicy: "cache-and-network",
     }),
   );
   const workOrder = data?.workOrder;

@@ -31,7 +31,6 @@ export function WorkOrderTimeSummariesScreen({ componentId, workOrderId }: Props
   const viewCost = useOrganizationPermissions().workOrderTimes?.viewCost;
   const { data, ...query } = useZLQuery(WorkOrderTimeSummariesQueryDocument, {
     variables: { id: workOrderId },
-    fetchPolicy: "cache-and-network",
   });
   const refresh = useRefreshQueries("WorkOrderTimeSummaries::handleRefresh", [
     WorkOrderTimeSummariesQueryDocument,

@@ -37,9 +37,7 @@ const strikeThrough = (text: string) => (
 export function WorkOrderListSaveFilters({ componentId, activeSavedFilters, onPick, onClearFilters }: Props) {
   const { t, i18n } = useTranslation();
   const { isAdmin } = useAuthUserRole();
-  const { data, ...query } = useZLQuery(SavedWorkOrderFiltersQueryDocument, {
-    fetchPolicy: "cache-and-network",
-  });
+  const { data, ...query } = useZLQuery(SavedWorkOrderFiltersQueryDocument);
   const [archive] = useZLMutation(ArchiveSavedWorkOrderFiltersDocument);
   const [picked, setPicked] = useState(activeSavedFilters);
   const [banner, setBanner] = useState<BannerRecord>();
