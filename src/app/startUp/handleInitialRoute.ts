@@ -10,7 +10,7 @@ import {
   setTabsRoot,
   setWorkstationModeRoot,
 } from "#/layouts/roots";
-import { isMessagingDenied } from "#/session/AuthUser";
+import { isMessagingDenied } from "#/session/signedInUser";
 import { setWorkstationModeIsActive } from "#/session/workstationMode";
 
 /** Shows the first root that the stored session calls for. */

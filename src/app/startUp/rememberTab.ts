@@ -3,7 +3,7 @@ import type { AuthUser } from "#/data/storage/AuthUser";
 import { getAuthUser, setPreviousTabId } from "#/data/storage/sessionValues";
 import { HOME_TAB_ID } from "#/layouts/tabs";
 import { onNavigationEvent } from "#/platform/navigation/events";
-import { isMessagingDenied } from "#/session/AuthUser";
+import { isMessagingDenied } from "#/session/signedInUser";
 
 const { TAB_OVERVIEW, TAB_WORK_ORDERS, TAB_CONVERSATIONS } = HOME_TAB_ID;
 

@@ -8,7 +8,7 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { setTabsRoot } from "#/layouts/roots";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
-import { formatAuthUserFromGql, isMessagingDenied } from "#/session/AuthUser";
+import { formatAuthUserFromGql, isMessagingDenied } from "#/session/signedInUser";
 
 type Props = ScreenProps["screens.switchingorganization"];
 

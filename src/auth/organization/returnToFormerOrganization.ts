@@ -3,7 +3,7 @@ import { getAuthUser } from "#/data/storage/sessionValues";
 import { getAuthRoot } from "#/layouts/auth";
 import { setAuthRoot, setTabsRoot } from "#/layouts/roots";
 import { forgetLinksElsewhere } from "#/layouts/routing/routeInApp";
-import { isMessagingDenied } from "#/session/AuthUser";
+import { isMessagingDenied } from "#/session/signedInUser";
 
 /** Undoes a switch that the person has cancelled: the stored user still names the organization they came from. */
 export async function returnToFormerOrganization(): Promise<void> {

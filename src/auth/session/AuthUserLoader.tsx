@@ -7,7 +7,7 @@ import { EntityTitlePlaceholdersProvider } from "#/i18n/organization/EntityTitle
 import { getOnboardingRoot } from "#/layouts/onboarding";
 import { setOnboardingRoot, setTabsRoot } from "#/layouts/roots";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { formatAuthUserFromGql, isMessagingDenied } from "#/session/AuthUser";
+import { formatAuthUserFromGql, isMessagingDenied } from "#/session/signedInUser";
 import { AuthUserProviderQueryDocument } from "#/session/AuthUserProviderQuery.generated";
 import { OrganizationExperimentalsProviderContainer } from "#/session/providers/OrganizationExperimentalsProviderContainer";
 import { OrganizationFlagsProviderContainer } from "#/session/providers/OrganizationFlagsProviderContainer";

@@ -6,7 +6,7 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { getAuthUser, peekAuthUser } from "#/data/storage/sessionValues";
 import { getOnboardingRoot } from "#/layouts/onboarding";
 import { setOnboardingRoot, getCurrentRootHandlerName } from "#/layouts/roots";
-import { formatAuthUserFromGql } from "#/session/AuthUser";
+import { formatAuthUserFromGql } from "#/session/signedInUser";
 import { AuthUserContext, AuthUserRefetchContext } from "#/session/AuthUserContext";
 import { AuthUserProviderQueryDocument } from "#/session/AuthUserProviderQuery.generated";
 

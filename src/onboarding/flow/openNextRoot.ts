@@ -2,7 +2,7 @@ import { saveAuthUser } from "#/auth/shared/saveAuthUser";
 import type { IAuthUserProviderUserFragment } from "#/data/fragments/AuthUserProviderUserFragment.generated";
 import { getOnboardingRoot } from "#/layouts/onboarding";
 import { setLoaderRoot, setOnboardingRoot, setTabsRoot } from "#/layouts/roots";
-import { formatAuthUserFromGql, isMessagingDenied } from "#/session/AuthUser";
+import { formatAuthUserFromGql, isMessagingDenied } from "#/session/signedInUser";
 import type { MaybeAuthUser } from "#/session/AuthUserContext";
 
 type SignedIn = Pick<MaybeAuthUser, "organization" | "user">;

@@ -19,7 +19,7 @@ import { Analytics } from "#/outside/Analytics";
 import { useEditUserMutation } from "#/people/shared/useEditUserMutation";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { formatAuthUserFromGql } from "#/session/AuthUser";
+import { formatAuthUserFromGql } from "#/session/signedInUser";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";

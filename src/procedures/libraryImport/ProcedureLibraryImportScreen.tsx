@@ -7,7 +7,7 @@ import type { ComponentProps } from "#/platform/navigation/types";
 import { GplImportMultiOrgQueryDocument } from "#/procedures/libraryImport/GplImportMultiOrgQuery.generated";
 import { ProcedureLibraryImport } from "#/procedures/libraryImport/ProcedureLibraryImport";
 import { rememberGplImport } from "#/procedures/shared/checkForGplProcedureUid";
-import { isMessagingDenied } from "#/session/AuthUser";
+import { isMessagingDenied } from "#/session/signedInUser";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
 import { Button } from "#/ui/controls/Button";

@@ -12,7 +12,7 @@ import {
   getTranslatedWorkRequestStatus,
   getWorkRequestStatusColor,
 } from "#/requests/details/workRequestStatuses";
-import { getAuthUserDateLocale } from "#/session/AuthUser";
+import { getAuthUserDateLocale } from "#/session/signedInUser";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { splitAttachments } from "#/ui/attachments/splitAttachments";
 import { FormScrollView } from "#/ui/containers/FormScrollView";

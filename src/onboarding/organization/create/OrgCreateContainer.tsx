@@ -19,7 +19,7 @@ import { AdConversation } from "#/outside/AdConversation";
 import { Analytics } from "#/outside/Analytics";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useAppearance } from "#/platform/navigation/useAppearance";
-import { formatAuthUserFromGql } from "#/session/AuthUser";
+import { formatAuthUserFromGql } from "#/session/signedInUser";
 import { AuthUserProviderQueryDocument } from "#/session/AuthUserProviderQuery.generated";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";

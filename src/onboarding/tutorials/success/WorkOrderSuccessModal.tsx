@@ -18,7 +18,7 @@ import {
 import { WhenLoaded } from "#/onboarding/tutorials/success/WhenLoaded";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { getAuthUserDateLocale } from "#/session/AuthUser";
+import { getAuthUserDateLocale } from "#/session/signedInUser";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useBooleanState } from "#/ui/hooks/useBooleanState";
 import { DueDateSheetContainer } from "#/ui/sheets/DueDateSheetContainer";

@@ -2,7 +2,7 @@ import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import { useTranslation } from "#/i18n/i18n";
 import { getEditWorkOrder } from "#/layouts/workOrders";
 import { navigation } from "#/platform/navigation/navigation";
-import { getAuthUserDateLocale } from "#/session/AuthUser";
+import { getAuthUserDateLocale } from "#/session/signedInUser";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { DueDateSheetContainer } from "#/ui/sheets/DueDateSheetContainer";
 import { RecurrenceSheet } from "#/workorders/form/schedule/RecurrenceSheet";

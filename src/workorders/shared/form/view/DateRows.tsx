@@ -1,6 +1,6 @@
 import { formatFormDueDate } from "#/i18n/dueDates";
 import { useTranslation } from "#/i18n/i18n";
-import { getAuthUserDateLocale } from "#/session/AuthUser";
+import { getAuthUserDateLocale } from "#/session/signedInUser";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
 import { formatStartOffset } from "#/workorders/shared/form/view/formatStartOffset";

@@ -7,7 +7,7 @@ import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { Analytics } from "#/outside/Analytics";
 import { PressableText } from "#/platform/controls/PressableText";
 import { navigation } from "#/platform/navigation/navigation";
-import { getAuthUserDateLocale } from "#/session/AuthUser";
+import { getAuthUserDateLocale } from "#/session/signedInUser";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
 import { FieldInfoText } from "#/ui/inputs/FieldInfoText";
