@@ -14,7 +14,9 @@ test("the app opens once a maintenance is over", async ({ page, context, service
 
   const checkStatus = buttonWith(page, "Check Status");
   await context.setOffline(true);
+  const failure = page.waitForEvent("requestfailed", (request) => request.url().includes("status.json"));
   await checkStatus.click();
+  await failure;
   await expect(checkStatus).toBeEnabled();
   await expect(text(page, NOTICE)).toBeVisible();
 
