@@ -182,7 +182,7 @@ function procedurePatch(context: Context, input: ProcedureInput): Partial<WorkOr
     saveTemplate(context, { title: name, description: freeText(procedure.description), rows });
   }
   const withMeters = procedure.rows?.map((row) => {
-    const meter = context.db.meters.get(row?.meterId);
+    const meter = context.db.meters.get(row.meterId);
     return { ...row, meter: meter && { id: meter.id, name: meter.name, unit: meter.unit } };
   });
   return { procedureTemplateId: null, procedure: JSON.stringify({ ...procedure, rows: withMeters }) };
