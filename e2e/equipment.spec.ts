@@ -4,7 +4,6 @@ import { checkbox, getInBar, getInSheet, getRow, getTop, tab, text } from "./sup
 import {
   answer,
   chooseOption,
-  closeAlert,
   goBack,
   makeTextFile,
   openTab,
@@ -14,7 +13,7 @@ import {
   signInToTab,
   switchOrganization,
 } from "./support/screen";
-import { getSentInput, holdRequest, refuse } from "./support/service";
+import { getSentInput, holdRequest, loseRequest, refuse } from "./support/service";
 
 async function openAssets(page: Page, service: Service, person = service.people.admin): Promise<void> {
   await signInToTab(page, service, "Assets", person);
@@ -237,12 +236,9 @@ test("an edit comes back after a switch of organization closed it, and after a s
   await openEdit();
   await expect(name).toHaveValue("Harbour Works");
 
-  const request = holdRequest(page, "mutation EditLocation(");
-  await pressInBar(page, "Update");
-  const sent = await request;
+  const sent = await holdRequest(page, "mutation EditLocation(", () => pressInBar(page, "Update"));
   await goBack(page);
-  await sent.abort();
-  await closeAlert(page, "Couldn't connect");
+  await loseRequest(page, sent);
   await pressInBar(page, "Edit");
   await expect(name).toHaveValue("Harbour Works");
   await goBack(page);

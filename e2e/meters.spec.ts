@@ -5,7 +5,6 @@ import {
   answer,
   attachInSheet,
   chooseOption,
-  closeAlert,
   goBack,
   makeTextFile,
   openTab,
@@ -14,7 +13,7 @@ import {
   see,
   signInToMore,
 } from "./support/screen";
-import { ask, getSentInput, holdRequest, refuse } from "./support/service";
+import { ask, getSentInput, holdRequest, loseRequest, refuse } from "./support/service";
 
 async function openMeters(page: Page, service: Service, person = service.people.admin): Promise<void> {
   await signInToMore(page, service, /Meters/, person);
@@ -278,12 +277,9 @@ test("a new trigger whose form was left before its saving failed still has what 
   await openMeters(page, service);
   await getRow(page, /^Lift Rides/).click();
   await startTrigger(page, "is above", "10", "Inspect the lift");
-  const request = holdRequest(page, "mutation CreateMeterTrigger(");
-  await pressInBar(page, "Create");
-  const sent = await request;
+  const sent = await holdRequest(page, "mutation CreateMeterTrigger(", () => pressInBar(page, "Create"));
   await goBack(page);
-  await sent.abort();
-  await closeAlert(page, "Couldn't connect");
+  await loseRequest(page, sent);
   await getRow(page, "New Work Order Trigger").click();
   await expect(field(getTop(page), "Value")).toHaveValue("10");
   await expect(getTop(page).getByPlaceholder(/Replace the filter/)).toHaveValue("Inspect the lift");
@@ -318,14 +314,13 @@ test("a reading whose sheet and meter were left before its saving failed is offe
   await pressInBar(page, "Record Reading");
   const value = page.getByRole("dialog").getByRole("textbox");
   await value.fill("1270");
-  const request = holdRequest(page, "mutation CreateMeterReading(");
-  await getInSheet(page, "Submit").click();
-  const sent = await request;
+  const sent = await holdRequest(page, "mutation CreateMeterReading(", () =>
+    getInSheet(page, "Submit").click(),
+  );
   await getInSheet(page, "Cancel").click();
   await expect(value).toBeHidden();
   await goBack(page);
-  await sent.abort();
-  await closeAlert(page, "Couldn't connect");
+  await loseRequest(page, sent);
   await getRow(page, /^Forklift Hours/).click();
   await pressInBar(page, "Record Reading");
   await expect(value).toHaveValue("1270");

@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 import { expect, leaveApp, type Service, test } from "./fixture";
 import { buttonWith, getAlert, getRow, getTop, group } from "./support/find";
-import { answer, closeAlert, goBack, makeTextFile, pickFile, see, signInToTab } from "./support/screen";
-import { ask, holdRequest, refuse, setStatus } from "./support/service";
+import { answer, goBack, makeTextFile, pickFile, see, signInToTab } from "./support/screen";
+import { ask, holdRequest, loseRequest, refuse, setStatus } from "./support/service";
 
 /** Its steps are a check, a text, a number, an inspection and a checklist, again and again. */
 async function openProcedure(page: Page, service: Service, fields: number) {
@@ -134,15 +134,13 @@ test("a file that couldn't be added waits in its row, also where the person has 
   const answered = nextFill(page, '"FAIL"');
   await step(page, 4).getByRole("radio", { name: "FAIL" }).click();
   await answered;
-  const request = holdRequest(page, "mutation FillWorkOrderFormValue(");
-  await attach(page, 4, "crack.txt");
-  const sent = await request;
+  const sent = await holdRequest(page, "mutation FillWorkOrderFormValue(", () =>
+    attach(page, 4, "crack.txt"),
+  );
   await goBack(page);
   await getRow(page, "View Procedure").first().click();
   await expect(step(page, 4).getByText("crack.txt")).toBeVisible();
-  await sent.abort();
-  await closeAlert(page, "Couldn't connect");
-  await page.unrouteAll();
+  await loseRequest(page, sent);
   const again = nextFill(page, "crack.txt");
   await step(page, 4).getByText("Tap to try updating again.").click();
   await answer(page, "Try Again");

@@ -229,9 +229,9 @@ test("fields are tried out; a signature is drawn, uploaded and shown", async ({ 
 test("a template is pushed to open work orders, copied, deleted and restored", async ({ page, service }) => {
   await openTemplate(page, service, "Yearly Boiler Service");
   await refuse(service, "UpdateOpenWorkOrderTemplate", "Too many.");
-  const request = holdRequest(page, "mutation UpdateOpenWorkOrderTemplate(");
-  await chooseOption(page, "Update in Open Work Orders");
-  await request;
+  await holdRequest(page, "mutation UpdateOpenWorkOrderTemplate(", () =>
+    chooseOption(page, "Update in Open Work Orders"),
+  );
   await button(page, /Back/).click();
   // Sends it on.
   await page.unroute(/graphql/);
@@ -334,9 +334,7 @@ test("a template is attached with what a colleague has just changed, and not aft
   await button(page, "Create").click();
   await button(page, /^Create Work Order/).click();
   await press(page, "Add Procedure", "Select Procedure Template");
-  const request = holdRequest(page, LOAD);
-  await text(page, title).click();
-  await request;
+  await holdRequest(page, LOAD, () => text(page, title).click());
   await goBack(page);
   const answered = getAnswer(page, LOAD);
   await page.unroute(/graphql/);

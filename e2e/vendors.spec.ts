@@ -2,8 +2,8 @@ import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
 import { GO_ONLINE, goOffline, setConnected, waitForCache } from "./support/connection";
 import { button, buttonWith, field, text } from "./support/find";
-import { closeAlert, goBack, openTab, press, signInToTab } from "./support/screen";
-import { ask, getAnswer, getSentInput, holdRequest } from "./support/service";
+import { goBack, openTab, press, signInToTab } from "./support/screen";
+import { ask, getAnswer, getSentInput, holdRequest, loseRequest } from "./support/service";
 
 async function openVendors(page: Page, service: Service, person = service.people.admin) {
   await signInToTab(page, service, "More", person);
@@ -60,13 +60,9 @@ test("contacts are changed at once from the details, and with the vendor from it
   await field(page, "Email").fill(" ann@skyline.example ");
   await service.control("fail", { name: "CreateVendorContact", how: "refuse" });
   await press(page, "Create", "OK");
-  const request = holdRequest(page, "mutation CreateVendorContact(");
-  await press(page, "Create");
-  const sent = await request;
+  const sent = await holdRequest(page, "mutation CreateVendorContact(", () => press(page, "Create"));
   await goBack(page);
-  await sent.abort();
-  await closeAlert(page, "Couldn't connect");
-  await page.unrouteAll();
+  await loseRequest(page, sent);
   await press(page, "+ New Contact", "Create");
   await expect(button(page, /Ann Lee/)).toBeVisible();
   await press(page, /Ann Lee/, "Edit");

@@ -6,7 +6,6 @@ import { getArrived } from "./support/offlineWork";
 import {
   answer,
   chooseOption,
-  closeAlert,
   goBack,
   makeTextFile,
   openTab,
@@ -14,7 +13,7 @@ import {
   seeAnywhere,
   signInToTab,
 } from "./support/screen";
-import { ask, findWorkOrder, getAnswer, getSent, holdRequest, refuse } from "./support/service";
+import { ask, findWorkOrder, getAnswer, getSent, holdRequest, loseRequest, refuse } from "./support/service";
 
 const PUMP = "Coolant pump 3 is leaking at the shaft seal";
 
@@ -242,14 +241,10 @@ test("what fails after the person has moved on is told, and a completion waits f
   service,
 }) => {
   await open(page, service, "Weekly check of the fire extinguishers", service.people.member);
-  const change = holdRequest(page, "ChangeWorkOrderStatus");
-  await radio(page, "On Hold").click();
+  const change = await holdRequest(page, "ChangeWorkOrderStatus", () => radio(page, "On Hold").click());
   await openTab(page, "Comments");
   await expect(radio(page, "On Hold")).toHaveCount(0);
-  await (await change).abort();
-  await expect(getAlert(page)).toContainText("Couldn't connect");
-  await answer(page, "OK");
-  await page.unrouteAll();
+  await loseRequest(page, change);
 
   await openTab(page, "Details");
   await button(page, /^(View|Start) Procedure/)
@@ -500,11 +495,8 @@ test("a work order is exported, and sent to its vendor", async ({ page, service 
 
   // A PDF takes its time: many leave before it was sent.
   await checkbox(page, /Northgate/).click();
-  const mail = holdRequest(page, "SendWorkOrderAsEmail(");
-  await button(page, "Send").click();
-  const request = await mail;
+  const request = await holdRequest(page, "SendWorkOrderAsEmail(", () => button(page, "Send").click());
   await page.goBack();
   await expect(button(page, "Send")).toBeHidden();
-  await request.abort();
-  await closeAlert(page, "Couldn't connect");
+  await loseRequest(page, request);
 });

@@ -10,7 +10,7 @@ import {
   signInToTab,
   switchOrganization,
 } from "./support/screen";
-import { ask, getSent, holdRequest, refuse, releaseAnswer } from "./support/service";
+import { ask, getSent, holdRequest, loseRequest, refuse, releaseAnswer } from "./support/service";
 
 const titleField = (page: Page) => page.getByRole("textbox").first();
 
@@ -240,13 +240,9 @@ test("the form works on after a save that failed", async ({ page, service }) => 
   await button(page, /^Location/).click();
   await goBack(page);
 
-  const request = holdRequest(page, "mutation EditWorkOrder(");
-  await button(page, "Update").click();
-  const sent = await request;
+  const sent = await holdRequest(page, "mutation EditWorkOrder(", () => button(page, "Update").click());
   await goBack(page);
-  await sent.abort();
-  await closeAlert(page, "Couldn't connect");
-  await page.unrouteAll();
+  await loseRequest(page, sent);
   await button(page, "Edit").click();
   await expect(titleField(page)).toHaveValue("Grease the hoist");
   await button(page, "Update").click();
@@ -261,16 +257,12 @@ test("who leaves while a work order is saved finds it as a draft only if it fail
   await signIn(page, service, service.people.admin);
   await openForm(page);
   await titleField(page).fill("Grease the crane");
-  const request = holdRequest(page, "mutation CreateWorkOrder(");
-  await button(page, "Create").click();
-  const sent = await request;
+  const sent = await holdRequest(page, "mutation CreateWorkOrder(", () => button(page, "Create").click());
   await button(page, "Cancel").click();
   await openForm(page);
   await expect(titleField(page)).toHaveValue("");
   await button(page, "Cancel").click();
-  await sent.abort();
-  await closeAlert(page, "Couldn't connect");
-  await page.unrouteAll();
+  await loseRequest(page, sent);
   await openForm(page);
   await button(page, "Continue Draft").click();
   await expect(titleField(page)).toHaveValue("Grease the crane");

@@ -1,5 +1,6 @@
 import type { Page, Route } from "@playwright/test";
 import type { Service } from "../fixture";
+import { closeAlert } from "./screen";
 
 /** Runs an operation behind the app's back, as a colleague would, and resolves its data. */
 export async function ask(service: Service, query: string, variables = {}, email = service.people.admin) {
@@ -110,14 +111,28 @@ export async function getAnswer(page: Page, operation: string): Promise<void> {
 export const releaseAnswer = (page: Page, service: Service, operation: string) =>
   Promise.all([getAnswer(page, operation), service.control("release")]);
 
-/** Resolves the next request of this operation, which then waits to be continued or aborted. */
-export const holdRequest = (page: Page, operation: string) =>
-  new Promise<Route>(
+/** Resolves the request that `send` causes. The service gets it only once it is continued or the page unrouted. */
+export async function holdRequest(
+  page: Page,
+  operation: string,
+  send: () => Promise<void> = async () => {},
+): Promise<Route> {
+  const request = new Promise<Route>(
     (hold) =>
       void page.route(/graphql/, (route) =>
         route.request().postData()?.includes(operation) ? hold(route) : route.fallback(),
       ),
   );
+  await send();
+  return request;
+}
+
+/** The connection breaks before the service has the request, and the person is told. */
+export async function loseRequest(page: Page, request: Route): Promise<void> {
+  await request.abort();
+  await closeAlert(page, "Couldn't connect");
+  await page.unrouteAll();
+}
 
 /** Resolves the input of the next mutation of this name. */
 export async function getSentInput(page: Page, operation: string) {
