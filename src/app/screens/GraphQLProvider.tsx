@@ -1,10 +1,7 @@
 import { ApolloProvider } from "@apollo/client/react";
 import { type ReactNode, useState } from "react";
-import { AwaitComponent, keepResult } from "#/app/screens/AwaitComponent";
+import { AwaitComponent } from "#/app/screens/AwaitComponent";
 import { getGraphQLClient } from "#/data/graphql/client";
-
-// Fetched early, so that the first screen finds the client there and isn't drawn empty before.
-keepResult(getGraphQLClient()).catch(() => {});
 
 interface Props {
   children: ReactNode;

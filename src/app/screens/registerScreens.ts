@@ -1,6 +1,5 @@
-import { provideAnonymousScreenGlobals } from "#/app/screens/provideAnonymousScreenGlobals";
 import { catchDrawingErrors } from "#/app/screens/catchDrawingErrors";
-import { AuthCarouselContainer } from "#/auth/carousel/AuthCarouselContainer";
+import { FirstScreen } from "#/app/screens/FirstScreen";
 import { loadOnce } from "#/platform/runtime/loadOnce";
 import { registerComponent, registerOthers } from "#/platform/navigation/registry";
 import { showWhenLoaded } from "#/platform/runtime/showWhenLoaded";
@@ -16,7 +15,7 @@ const others = loadOnce(() => import("#/app/screens/screens"));
 export const loadScreens = async () => (await others.load()).screens;
 
 export function registerScreens(): void {
-  registerComponent(FIRST_SCREEN, catchDrawingErrors(provideAnonymousScreenGlobals(AuthCarouselContainer)));
+  registerComponent(FIRST_SCREEN, catchDrawingErrors(FirstScreen));
   registerOthers((name) =>
     others.code
       ? others.code.makeScreen(name)

@@ -1,5 +1,6 @@
 import { handleInitialRoute } from "#/app/startUp/handleInitialRoute";
 import { preloadFirstTab } from "#/app/startUp/preloadFirstTab";
+import { preloadGraphQLClient } from "#/app/startUp/preloadGraphQLClient";
 import { loadScreens } from "#/app/screens/registerScreens";
 import { beginRootChoice } from "#/app/startUp/rootChoice";
 import { verifyAndroidRaceCondition } from "#/app/startUp/verifyAndroidRaceCondition";
@@ -25,6 +26,7 @@ async function preload(): Promise<void> {
   // Whoever is signed in has a user record too, and reading it takes less time than reading the token.
   const role = (await getAuthUser())?.organization?.role;
   if (!role) return;
+  void preloadGraphQLClient();
   void waitForAllTexts();
   await preloadFirstTab(role, await getPreviousTabId());
 }
@@ -59,8 +61,8 @@ async function chooseRoot({
   safeToUseStorage();
   if (!reinitializeServices) await migrateOfflineData();
   await waitUntilI18nInitialized();
-  // The first screen of signed-out people needs only the texts that came with the program.
+  // The first screen of signed-out people needs only what came with the program.
   const isSignedIn = authToken !== null || workstationToken !== null;
-  if (isSignedIn) await Promise.all([waitForAllTexts(), loadScreens()]);
+  if (isSignedIn) await Promise.all([waitForAllTexts(), loadScreens(), preloadGraphQLClient()]);
   await handleInitialRoute(authToken, authUser, workstationToken);
 }

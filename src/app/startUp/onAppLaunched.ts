@@ -1,5 +1,6 @@
 import { loadScreens } from "#/app/screens/registerScreens";
 import { initializeApp } from "#/app/startUp/initializeApp";
+import { preloadGraphQLClient } from "#/app/startUp/preloadGraphQLClient";
 import { defaultNavigationOptions } from "#/layouts/options";
 import { getCurrentRootHandlerName } from "#/layouts/roots";
 import { waitForAllTexts } from "#/i18n/i18n";
@@ -9,7 +10,7 @@ import { waitForFrame } from "#/platform/runtime/waitForFrame";
 
 /** The screen that signed-out people open next. */
 async function preloadSignIn(): Promise<void> {
-  const screens = await loadScreens();
+  const [screens] = await Promise.all([loadScreens(), preloadGraphQLClient()]);
   await screens["auth.signin"].preload();
 }
 

@@ -1,6 +1,6 @@
 import type { ApolloClient } from "@apollo/client";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
-import { createGraphQLClient, type GraphQLClientBundle } from "#/data/graphql/createGraphQLClient";
+import type { GraphQLClientBundle } from "#/data/graphql/createGraphQLClient";
 import { getCurrentOrganizationId, setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import {
   endOrganizationRedirection,
@@ -9,36 +9,44 @@ import {
   waitForCurrentOrganizationRedirection,
 } from "#/data/graphql/organizationRedirection";
 import { getOrganizationId, setOrganizationId } from "#/data/storage/sessionValues";
+import { loadCode } from "#/platform/runtime/loadCode";
 
-let hadFirstChange: boolean;
-let bundle: Promise<GraphQLClientBundle>;
-let client: Promise<ApolloClient>;
+let hadFirstChange = false;
+let bundle: Promise<GraphQLClientBundle> | undefined;
+let client: Promise<ApolloClient> | undefined;
 let signOuts = 0;
 
-/** Makes the client, at start-up and anew after a change of the server. */
+/** After a change of the server: whoever asks next gets a client made anew. */
 export function initGraphQLClient(): void {
   setCurrentOrganizationId(null);
   hadFirstChange = false;
-  bundle = (async () => {
-    setCurrentOrganizationId(await getOrganizationId());
-    return createGraphQLClient((id) => void ensureOrganizationId(id));
-  })();
-  client = bundle.then((made) => made.client);
+  bundle = undefined;
+  client = undefined;
 }
 
+/** Made when it is first needed: signed-out people see their first screen before its code is loaded. */
+const getBundle = (): Promise<GraphQLClientBundle> =>
+  (bundle ??= (async () => {
+    const loading = loadCode(() => import("#/data/graphql/createGraphQLClient"));
+    setCurrentOrganizationId(await getOrganizationId());
+    const { createGraphQLClient } = await loading;
+    return createGraphQLClient((id) => void ensureOrganizationId(id));
+  })());
+
 /** The same promise until there is another client. */
-export const getGraphQLClient = (): Promise<ApolloClient> => client;
+export const getGraphQLClient = (): Promise<ApolloClient> =>
+  (client ??= getBundle().then((made) => made.client));
 
 /** Closes the websocket for good; a client made anew opens its own. */
 export async function disconnectSubscriptions(): Promise<void> {
-  const { socket } = await bundle;
+  const made = await bundle;
   // It waits for a connection under way, and fails with it.
-  Promise.resolve(socket.dispose()).catch(() => {});
+  Promise.resolve(made?.socket.dispose()).catch(() => {});
 }
 
 /** Subscriptions go on over a new websocket, which tells the service anew who is asking and where. */
 export async function reconnectSubscriptions(): Promise<void> {
-  (await bundle).socket.terminate();
+  (await getBundle()).socket.terminate();
 }
 
 /** `watchSession` also ends at a sign-in. This doesn't change there: the sign-in's own screens still send something. */
@@ -66,7 +74,7 @@ export async function ensureOrganizationId(
   } else await waitForCurrentOrganizationRedirection();
 
   try {
-    const { client } = await bundle;
+    const { client } = await getBundle();
     let reconnect = reconnectEvenIfSame;
     let reset = loggingOut || ensureReset;
     const previousId = getCurrentOrganizationId();
@@ -86,5 +94,3 @@ export async function ensureOrganizationId(
     logErrorAndGetMessage(error, "ensureOrganizationId");
   }
 }
-
-initGraphQLClient();
