@@ -35,18 +35,24 @@ interface MessagePage {
 
 /**
  * A thread asks for its newest page again whenever the app comes back. The older pages stay in front of it, with their
- * way to the next one: somebody may be reading them.
+ * way to the next one: somebody may be reading them. What came in while the page was under way stays behind it.
  */
 const mergeNewestPage: FieldMergeFunction<MessagePage | null, MessagePage | null> = (
   held,
   fresh,
-  { mergeObjects },
+  { mergeObjects, readField },
 ) => {
   if (!held || !fresh) return fresh;
-  const [first] = fresh.data ?? [];
-  const place = held.data?.findIndex(({ __ref }) => __ref === first?.__ref) ?? -1;
-  if (place < 1) return mergeObjects(held, fresh);
-  return { ...held, data: [...(held.data ?? []).slice(0, place), ...(fresh.data ?? [])] };
+  const [before, page] = [held.data ?? [], fresh.data ?? []];
+  const getTime = (message?: Reference) => readField<string>("createdAt", message) ?? "";
+  const newest = getTime(page.at(-1));
+  const isNewer = (message: Reference) => newest !== "" && getTime(message) > newest;
+  const data = [...page, ...before.slice(before.findLastIndex((message) => !isNewer(message)) + 1)];
+
+  const place = before.findIndex(({ __ref }) => __ref === page[0]?.__ref);
+  return place < 1
+    ? mergeObjects(held, { ...fresh, data })
+    : { ...held, data: [...before.slice(0, place), ...data] };
 };
 
 const MessageThread: TypePolicy = { merge: true, fields: { thread: { merge: mergeNewestPage } } };
