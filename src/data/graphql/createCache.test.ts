@@ -107,7 +107,7 @@ test("queries for different fields of the same permissions don't overwrite each 
 });
 
 const answerWithThread = (ids: number[], next: string) => {
-  const data = ids.map((id) => ({ __typename: "UserTextMessage", id, createdAt: `2026-05-0${id}` }));
+  const data = ids.map((id) => ({ __typename: "UserTextMessage", id }));
   const thread = { __typename: "PaginatedMessages", data, cursor: next };
   return {
     conversation: { __typename: "Conversation", id: 1, messages: { __typename: "MessageThread", thread } },
@@ -115,11 +115,9 @@ const answerWithThread = (ids: number[], next: string) => {
 };
 
 test.each([
-  ["with new messages it follows the older pages", [1, 2, 3, 4], [3, 4, 5], [1, 2, 3, 4, 5], "to 0"],
-  ["after a gap it stands alone", [1, 2, 3, 4], [6, 7, 8], [6, 7, 8], "to 5"],
-  ["a message that came in meanwhile stays", [1, 2, 3, 4, 5], [3, 4], [1, 2, 3, 4, 5], "to 0"],
-  ["it stays after a gap too", [1, 2, 9], [6, 7, 8], [6, 7, 8, 9], "to 5"],
-])("the newest page of a thread, asked for again: %s", (_case, held, fetched, shown, cursor) => {
+  ["with new messages it follows the older pages", [3, 4, 5], [1, 2, 3, 4, 5], "to 0"],
+  ["after a gap it stands alone", [7, 8, 9], [7, 8, 9], "to 6"],
+])("the newest page of a thread, asked for again: %s", (_case, fetched, shown, cursor) => {
   const cache = createCache();
   const query = gql`
     query {
@@ -129,7 +127,6 @@ test.each([
           thread {
             data {
               id
-              createdAt
             }
             cursor
           }
@@ -137,7 +134,7 @@ test.each([
       }
     }
   `;
-  cache.writeQuery({ query, data: answerWithThread(held, "to 0") });
+  cache.writeQuery({ query, data: answerWithThread([1, 2, 3, 4], "to 0") });
   cache.writeQuery({ query, data: answerWithThread(fetched, `to ${(fetched[0] ?? 0) - 1}`) });
   expect(cache.readQuery({ query })).toEqual(answerWithThread(shown, cursor));
 });

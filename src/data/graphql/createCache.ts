@@ -31,11 +31,13 @@ const WorkOrder: TypePolicy = { fields: { isUnreadForMe: { keyArgs: ["@connectio
 
 interface MessagePage {
   data?: readonly Reference[] | null;
+  /** Those of `data` that came in one by one: see `appendMessage`. */
+  pushed?: readonly Reference[];
 }
 
 /**
  * A thread asks for its newest page again whenever the app comes back. The older pages stay in front of it, with their
- * way to the next one: somebody may be reading them. What came in while the page was under way stays behind it.
+ * way to the next one: somebody may be reading them. What was pushed while the page was under way stays behind it.
  */
 const mergeNewestPage: FieldMergeFunction<MessagePage | null, MessagePage | null> = (
   held,
@@ -43,16 +45,14 @@ const mergeNewestPage: FieldMergeFunction<MessagePage | null, MessagePage | null
   { mergeObjects, readField },
 ) => {
   if (!held || !fresh) return fresh;
-  const [before, page] = [held.data ?? [], fresh.data ?? []];
+  const page = fresh.data ?? [];
   const getTime = (message?: Reference) => readField<string>("createdAt", message) ?? "";
   const newest = getTime(page.at(-1));
-  const isNewer = (message: Reference) => newest !== "" && getTime(message) > newest;
-  const data = [...page, ...before.slice(before.findLastIndex((message) => !isNewer(message)) + 1)];
-
-  const place = before.findIndex(({ __ref }) => __ref === page[0]?.__ref);
-  return place < 1
-    ? mergeObjects(held, { ...fresh, data })
-    : { ...held, data: [...before.slice(0, place), ...data] };
+  const pushed = (held.pushed ?? []).filter((message) => getTime(message) > newest);
+  const data = [...page, ...pushed];
+  const place = held.data?.findIndex(({ __ref }) => __ref === page[0]?.__ref) ?? -1;
+  if (place < 1) return mergeObjects(held, { ...fresh, data, pushed });
+  return { ...held, data: [...(held.data ?? []).slice(0, place), ...data], pushed };
 };
 
 const MessageThread: TypePolicy = { merge: true, fields: { thread: { merge: mergeNewestPage } } };

@@ -6,6 +6,8 @@ interface ThreadPlace {
   __typename: string;
   id: number;
   field: string;
+  /** The thread shows only some kinds of messages: an answer without a message may mean that it is hidden now. */
+  isFiltered?: boolean;
 }
 
 const places = {
@@ -25,10 +27,10 @@ export const getThreadPlace = ({ id, type }: IUserMessageParentInput): ThreadPla
  */
 export function appendMessage(
   cache: ApolloCache,
-  { field, ...owner }: ThreadPlace,
+  { field, isFiltered = false, ...owner }: ThreadPlace,
   { __typename, id }: { __typename?: string; id: number },
 ): void {
-  cache.modify<Record<string, { thread?: { data?: readonly Reference[] } } | null>>({
+  cache.modify<Record<string, { thread?: Partial<Record<"data" | "pushed", readonly Reference[]>> } | null>>({
     id: cache.identify(owner),
     fields: {
       [field](held, { toReference }) {
@@ -36,7 +38,8 @@ export function appendMessage(
         if (!held || !("thread" in held)) return held;
         const data = held.thread?.data;
         if (!added || !data || data.some(({ __ref }) => __ref === added.__ref)) return held;
-        return { ...held, thread: { ...held.thread, data: [...data, added] } };
+        const pushed = isFiltered ? [] : [...(held.thread?.pushed ?? []), added];
+        return { ...held, thread: { ...held.thread, data: [...data, added], pushed } };
       },
     },
   });
