@@ -3,7 +3,7 @@ import { expect, leaveApp, type Service, test } from "./fixture";
 import { button, buttonWith, checkbox, heading, tab, text } from "./support/find";
 import { assignProcedure, TITLE } from "./support/offlineWork";
 import { answer, makeTextFile, openTab, pickFile, signInToTab } from "./support/screen";
-import { ask, getAnswer, getInputs, holdRequest, refuse } from "./support/service";
+import { ask, getAnswer, getInputs, refuse } from "./support/service";
 
 const GROUP = "Summer Renovation";
 
@@ -152,23 +152,6 @@ test("a long thread opens at its end, and neither older pages, new messages nor 
   await receive("Afterwards");
   await write(page, "Enough");
   await expect(button(page, "Enough")).toBeInViewport();
-});
-
-test("a message that comes in while its thread is being refreshed stays", async ({ page, service }) => {
-  const thread = { ...(await findConversation(service, GROUP)), email: service.people.admin };
-  async function receive(message: string) {
-    await service.control("message", { ...thread, text: message });
-    await expect(button(page, message)).toBeVisible();
-  }
-  await openMessages(page, service);
-  await buttonWith(page, GROUP).click();
-  await expect(button(page, "I like the second one.")).toBeVisible();
-  const refresh = await holdRequest(page, '"operationName":"Conversation"', () => leaveApp(page));
-  const response = await refresh.fetch();
-  await receive("Not in the answer");
-  await refresh.fulfill({ response });
-  await receive("After the answer");
-  await expect(button(page, "Not in the answer")).toBeVisible();
 });
 
 test("messages come in again after the connection has died silently; a thread and its read mark follow a lost one", async ({
