@@ -86,16 +86,14 @@ export async function signIn(
 }
 
 /** The person looks at another app and, unless told otherwise, comes back at once. */
-export const leaveApp = (page: Page, { comesBack = true } = {}): Promise<void> =>
-  page.evaluate(
-    (states) => {
-      for (const value of states) {
-        Object.defineProperty(document, "visibilityState", { value, configurable: true });
-        document.dispatchEvent(new Event("visibilitychange"));
-      }
-    },
-    comesBack ? ["hidden", "visible"] : ["hidden"],
-  );
+export async function leaveApp(page: Page, { comesBack = true } = {}): Promise<void> {
+  // One call each: what follows on the first is under way before the second.
+  for (const state of comesBack ? ["hidden", "visible"] : ["hidden"])
+    await page.evaluate((value) => {
+      Object.defineProperty(document, "visibilityState", { value, configurable: true });
+      document.dispatchEvent(new Event("visibilitychange"));
+    }, state);
+}
 
 /** The names of all events that the app has told, in their order; also of those that wait to be sent. */
 export async function getEvents(page: Page, service: Service): Promise<unknown[]> {

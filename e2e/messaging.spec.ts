@@ -3,7 +3,7 @@ import { expect, leaveApp, type Service, test } from "./fixture";
 import { button, buttonWith, checkbox, heading, tab, text } from "./support/find";
 import { assignProcedure, TITLE } from "./support/offlineWork";
 import { answer, makeTextFile, openTab, pickFile, signInToTab } from "./support/screen";
-import { ask, getAnswer, getInputs, refuse } from "./support/service";
+import { ask, getAnswer, getInputs, holdRequest, refuse } from "./support/service";
 
 const GROUP = "Summer Renovation";
 
@@ -152,6 +152,40 @@ test("a long thread opens at its end, and neither older pages, new messages nor 
   await receive("Afterwards");
   await write(page, "Enough");
   await expect(button(page, "Enough")).toBeInViewport();
+});
+
+test("no message is missed while the app connects or refreshes a thread", async ({ page, service }) => {
+  const thread = { ...(await findConversation(service, GROUP)), email: service.people.admin };
+  const write = (message: string) => service.control("message", { ...thread, text: message });
+  const network = { connect: () => {} };
+  const holdConnections = () => {
+    const held = new Promise<void>((resolve) => (network.connect = resolve));
+    return page.routeWebSocket(/subscriptions/, async (socket) => {
+      await held;
+      socket.connectToServer();
+    });
+  };
+  await holdConnections();
+  await openMessages(page, service);
+  await buttonWith(page, GROUP).click();
+  await expect(button(page, "I like the second one.")).toBeVisible();
+  await write("Before the first connection");
+  network.connect();
+  await expect(button(page, "Before the first connection")).toBeVisible();
+
+  await holdConnections();
+  const early = getAnswer(page, '"operationName":"Conversation"');
+  await leaveApp(page);
+  // People don't wait for the connection to see what is new.
+  await early;
+  await write("Before the next one");
+  const refresh = await holdRequest(page, '"operationName":"Conversation"', async () => network.connect());
+  const response = await refresh.fetch();
+  await write("Not in the answer");
+  await expect(button(page, "Not in the answer")).toBeVisible();
+  await refresh.fulfill({ response });
+  await expect(button(page, "Before the next one")).toBeVisible();
+  await expect(button(page, "Not in the answer")).toBeVisible();
 });
 
 test("messages come in again after the connection has died silently; a thread and its read mark follow a lost one", async ({

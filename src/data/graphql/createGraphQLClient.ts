@@ -10,7 +10,7 @@ import { getEndpoints } from "#/config/endpoints";
 import { appActions } from "#/data/appActions";
 import { createCache } from "#/data/graphql/createCache";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
-import { watchForBreaks } from "#/data/graphql/missedChanges";
+import { watchForGaps } from "#/data/graphql/missedChanges";
 import {
   handleOrganizationRedirection,
   organizationRedirectionApplied,
@@ -123,7 +123,7 @@ const SILENCE = { beforePing: 20_000, afterPing: 10_000 };
 
 /** Opens with the first subscription, and comes back by itself for as long as there is one. */
 function createSocket(): SocketClient {
-  const { closed, connected } = watchForBreaks();
+  const { closed, connected } = watchForGaps();
   let silence: ReturnType<typeof setTimeout> | undefined;
 
   const socket = createClient({

@@ -1,6 +1,5 @@
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { DEFAULT_MESSAGE_PAGINATION_LIMIT } from "#/data/graphql/pagination";
-import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IUserMessageParentType } from "#/data/schema.generated";
 import {
   type IWorkOrderCommentsQueryVariables,
@@ -8,6 +7,7 @@ import {
 } from "#/messaging/shared/WorkOrderComments.generated";
 import { appendMessage, getThreadPlace } from "#/messaging/threads/data/appendMessage";
 import { useLiveEvents } from "#/messaging/threads/data/useLiveEvents";
+import { useThreadQuery } from "#/messaging/threads/data/useThreadQuery";
 import { WorkOrderCommentsUpsertedSubscriptionDocument } from "#/messaging/threads/data/WorkOrderCommentsUpsertedSubscription.generated";
 
 const useMore = makeMoreFactory(WorkOrderCommentsDocument, DEFAULT_MESSAGE_PAGINATION_LIMIT, {
@@ -29,5 +29,5 @@ export function useWorkOrderCommentsQuery(
         appendMessage(cache, getThreadPlace(parent), messageUpserted.message);
     },
   );
-  return useMore(useZLQuery(WorkOrderCommentsDocument, { ...options, variables }));
+  return useMore(useThreadQuery(WorkOrderCommentsDocument, { ...options, variables }));
 }

@@ -7,12 +7,14 @@ import { useFreshData } from "#/ui/query/useFreshData";
 vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
 
 let appState = "active";
-let returnToForeground = () => {};
+let tellMissedChanges = () => {};
 vi.mock("#/platform/device/appState", () => ({
   getAppState: () => appState,
   isActive: (state: string) => state === "active",
-  addAppStateListener: (onBecomeActive: () => void) => {
-    returnToForeground = onBecomeActive;
+}));
+vi.mock("#/data/graphql/missedChanges", () => ({
+  onMissedChanges: (listener: () => void) => {
+    tellMissedChanges = listener;
     return () => {};
   },
 }));
@@ -27,7 +29,7 @@ const events = {
   },
   return: () => {
     appState = "active";
-    returnToForeground();
+    tellMissedChanges();
   },
 };
 

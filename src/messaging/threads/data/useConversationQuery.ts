@@ -1,7 +1,6 @@
 import { use } from "react";
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
-import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IUserMessageParentType } from "#/data/schema.generated";
 import { isSystemMessage } from "#/messaging/shared/ThreadMessage";
 import { appendMessage, getThreadPlace } from "#/messaging/threads/data/appendMessage";
@@ -11,6 +10,7 @@ import {
 } from "#/messaging/threads/data/Conversation.generated";
 import { ConvoMessageUpsertedSubscriptionDocument } from "#/messaging/threads/data/ConvoMessageUpsertedSubscription.generated";
 import { useLiveEvents } from "#/messaging/threads/data/useLiveEvents";
+import { useThreadQuery } from "#/messaging/threads/data/useThreadQuery";
 import { AuthUserContext } from "#/session/AuthUserContext";
 
 export const PAGE_SIZE = ZL_PAGINATION_LIMIT.BIG;
@@ -24,7 +24,7 @@ const useMore = makeMoreFactory(ConversationDocument, PAGE_SIZE, { insertOrder: 
 export function useConversationQuery(variables: IConversationQueryVariables) {
   const parent = { id: variables.id, type: IUserMessageParentType.Conversation };
   const { user } = use(AuthUserContext);
-  const query = useZLQuery(ConversationDocument, { variables });
+  const query = useThreadQuery(ConversationDocument, { variables });
   useLiveEvents(
     "messageUpsertedSubscription",
     ConvoMessageUpsertedSubscriptionDocument,

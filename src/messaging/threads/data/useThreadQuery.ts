@@ -1,0 +1,23 @@
+import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
+import { useEffect } from "react";
+import { onFirstConnection } from "#/data/graphql/missedChanges";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+
+/** Otherwise a refresh would be given an answer under way, which may be older than what it is to bring. */
+const context = { queryDeduplication: false };
+
+/** Runs the query of a thread that others write in. What they write before its subscription runs, it asks for again. */
+export function useThreadQuery<Data, Variables extends OperationVariables>(
+  query: TypedDocumentNode<Data, Variables>,
+  options: { variables: Variables; skip?: boolean },
+) {
+  const result = useZLQuery(query, { ...options, context });
+  const { refetch } = result;
+  const { skip = false } = options;
+  useEffect(() => {
+    if (skip) return undefined;
+    // The query itself reports the failure.
+    return onFirstConnection(() => void refetch().catch(() => {}));
+  }, [refetch, skip]);
+  return result;
+}
