@@ -1,9 +1,9 @@
 import type { AuthResponse } from "../src/data/storage/AuthUser";
 import { expect, getSession, openWith, signIn, test } from "./fixture";
-import { buttonWith, heading, tab, text } from "./support/find";
+import { buttonWith, getTop, heading, tab, text } from "./support/find";
 import { openAsNewcomer } from "./support/onboardingSteps";
 import { openTab } from "./support/screen";
-import { startWorkstation } from "./support/service";
+import { ask, startWorkstation } from "./support/service";
 
 /** What the app stores about the person who is signed in. */
 function makeAuthUser(
@@ -73,6 +73,27 @@ test.describe("the stored session decides what opens first", () => {
     await openWith(page, { authToken: session.token.key, authUser });
     await expect(page.getByRole("tab")).toHaveText(["My Requests", "More"]);
   });
+});
+
+test("somebody removed from their only organization sees no failure before the choice of another", async ({
+  page,
+  service,
+}) => {
+  const session = await getSession(service, service.people.member);
+  const remove =
+    "mutation ($userId: Int!) { removeUserFromOrganization(input: { userId: $userId }) { success } }";
+  await ask(service, remove, { userId: session.user.id });
+  await service.control("fail", { name: "AuthUserProviderQuery", how: "hang" });
+  const isAsking = page.waitForRequest((sent) => !!sent.postData()?.includes("AuthUserProviderQuery"));
+  await openWith(page, {
+    authToken: session.token.key,
+    authUser: makeAuthUser(session),
+    previousTabId: JSON.stringify("TAB_WORK_ORDERS"),
+  });
+  await isAsking;
+  await expect(getTop(page).getByRole("progressbar")).toBeVisible();
+  await service.control("release");
+  await expect(text(page, "Create New Organization")).toBeVisible();
 });
 
 test("a signed-in start asks for the work orders first, and for what the device knows after them", async ({

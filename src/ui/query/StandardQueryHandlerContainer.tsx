@@ -11,6 +11,7 @@ import { CenteredLoader } from "#/ui/query/CenteredLoader";
 import { OfflineErrorView } from "#/ui/query/OfflineErrorView";
 import { OfflineSuggestionView } from "#/ui/query/OfflineSuggestionView";
 import { QueryErrorView } from "#/ui/query/QueryErrorView";
+import { UnlessRemoved } from "#/ui/query/UnlessRemoved";
 import { useFreshData } from "#/ui/query/useFreshData";
 
 interface Props {
@@ -56,14 +57,18 @@ export function StandardQueryHandlerContainer({
 
   const isUnavailable = settings.isOffline && !supportsOffline;
 
-  function renderSubstitute() {
-    if (loading || isReloading) return <CenteredLoader />;
-    if (isUnavailable) return <OfflineErrorView />;
+  function renderFailure() {
     const couldGoOffline = isOfflineAllowed && !settings.isOffline;
     const offlineWouldHelp = supportsOffline || !isInternetReachable;
     if (couldGoOffline && offlineWouldHelp && !isAuthorizationError(error))
       return <OfflineSuggestionView onRefetch={reload} onLogout={logOut} />;
     return <QueryErrorView error={error} onRefetch={reload} onLogout={logOut} />;
+  }
+
+  function renderSubstitute() {
+    if (loading || isReloading) return <CenteredLoader />;
+    if (isUnavailable) return <OfflineErrorView />;
+    return error ? renderFailure() : <UnlessRemoved>{renderFailure()}</UnlessRemoved>;
   }
 
   const content = children();
