@@ -63,6 +63,15 @@ export function useStatusChange({
   const underWay = useRef<IWorkOrderStatus>(undefined);
   const showError = useTellFailure(onBanner);
 
+  /** Shows the change as under way if this takes long. */
+  function follow<Result>(run: Promise<Result>, delay = UPDATING_DELAY): Promise<Result> {
+    const timeout = setTimeout(() => setUpdating(true), delay);
+    return run.finally(() => {
+      clearTimeout(timeout);
+      setUpdating(false);
+    });
+  }
+
   async function complete(actions: readonly { action: IClientSideAction }[]) {
     if (actions.length === 0 && (await shouldCelebrate())) return setCelebrating(true);
     const asked = actions.map(({ action }) => action);
@@ -72,16 +81,11 @@ export function useStatusChange({
 
   async function send(status: IWorkOrderStatus) {
     onBanner(null);
-    const delay = setTimeout(() => setUpdating(true), underWay.current ? 0 : UPDATING_DELAY);
+    const delay = underWay.current ? 0 : UPDATING_DELAY;
     underWay.current = status;
-    const run = await runSingleMutation(
-      TAG,
-      "changeWorkOrderStatus",
-      mutate(getStatusChange(workOrder, status)),
-    );
+    const change = mutate(getStatusChange(workOrder, status));
+    const run = await follow(runSingleMutation(TAG, "changeWorkOrderStatus", change), delay);
     underWay.current = undefined;
-    clearTimeout(delay);
-    setUpdating(false);
     if (!run.success) return showError(run.errorMessage);
 
     Analytics.trackMutation("workorder.updatestatus", {
@@ -98,7 +102,7 @@ export function useStatusChange({
     triggerHaptic(isDone ? "notificationSuccess" : "impactMedium");
     if (isDone && timer.isActive) {
       isStoppingWatch.current = true;
-      await timer.stop().finally(() => (isStoppingWatch.current = false));
+      await follow(timer.stop()).finally(() => (isStoppingWatch.current = false));
     }
     await (isOffline ? updatePending(workOrder.id, { status }) : send(status));
   });
@@ -110,10 +114,7 @@ export function useStatusChange({
     const fills = getFillsUnderWay(workOrder.id);
     let { form } = workOrder;
     if (fills.length > 0) {
-      const delay = setTimeout(() => setUpdating(true), UPDATING_DELAY);
-      const runs = await Promise.all(fills);
-      clearTimeout(delay);
-      setUpdating(false);
+      const runs = await follow(Promise.all(fills));
       if (runs.some(({ success }) => !success)) return;
       // The answers are in the cache before they are on the screen.
       form =
