@@ -109,6 +109,7 @@ test("time that couldn't be logged is kept, and is sent once however often stop 
   await stop.dblclick();
   await openTab(page, /done/i);
   await stop.click();
+  await expect(find("Continue")).toBeHidden();
   await expect.poll(() => getSentTimes(service)).toHaveLength(2);
   await service.control("release");
   await expect(page.getByRole("timer")).toBeHidden();

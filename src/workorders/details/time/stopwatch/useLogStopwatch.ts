@@ -1,5 +1,7 @@
+import { useSyncExternalStore } from "react";
 import { resetStopwatch, stopStopwatch, type Stopwatch } from "#/data/store/stopwatch";
 import { store } from "#/data/store/store";
+import { makeListeners } from "#/platform/runtime/makeListeners";
 import { withLock } from "#/platform/storage/withLock";
 import { getFate, setFate } from "#/workorders/details/time/stopwatch/stopwatchFates";
 import { toTimeEntry } from "#/workorders/details/time/toTimeEntry";
@@ -7,6 +9,17 @@ import { useCreateTime } from "#/workorders/details/time/useCreateTime";
 
 /** The work orders whose time is on its way. One stopwatch has a stop button on several screens at once. */
 const beingLogged = new Set<number>();
+const listeners = makeListeners();
+
+function setBeingLogged(workOrderId: number, isLogging: boolean): void {
+  if (isLogging) beingLogged.add(workOrderId);
+  else beingLogged.delete(workOrderId);
+  listeners.call();
+}
+
+/** The stopwatch is removed once its time is logged: if it were resumed now, the further time would be lost. */
+export const useIsBeingLogged = (workOrderId: number): boolean =>
+  useSyncExternalStore(listeners.add, () => beingLogged.has(workOrderId));
 
 const getStopwatch = (workOrderId: number): Stopwatch | undefined => store.getState().stopwatch[workOrderId];
 
@@ -42,10 +55,11 @@ export function useLogStopwatch(from: string, isOffline: boolean) {
     store.dispatch(stopStopwatch({ workOrderId }));
     const stopwatch = getStopwatch(workOrderId);
     if (!stopwatch) return;
-    beingLogged.add(workOrderId);
-    const isLogged = await withLock(`stopwatch:${workOrderId}`, () => logOnce(stopwatch)).finally(() =>
-      beingLogged.delete(workOrderId),
-    );
-    if (isLogged) remove(stopwatch);
+    setBeingLogged(workOrderId, true);
+    try {
+      if (await withLock(`stopwatch:${workOrderId}`, () => logOnce(stopwatch))) remove(stopwatch);
+    } finally {
+      setBeingLogged(workOrderId, false);
+    }
   };
 }

@@ -1,8 +1,8 @@
-import { useState } from "react";
 import {
   type StopwatchSource,
   trackStopwatchEvent,
 } from "#/workorders/details/time/stopwatch/trackStopwatchEvent";
+import { useIsBeingLogged } from "#/workorders/details/time/stopwatch/useLogStopwatch";
 import type { SingleStopwatch } from "#/workorders/details/time/stopwatch/useSingleStopwatch";
 
 /** What the buttons of a started stopwatch do. */
@@ -11,10 +11,8 @@ export function useStopwatchControls(
   stopwatch: SingleStopwatch,
   onStop: () => Promise<unknown>,
 ) {
-  const [isLogging, setLogging] = useState(false);
   return {
-    /** The stopwatch is removed once its time is logged: if it were resumed now, the further time would be lost. */
-    isLogging,
+    isLogging: useIsBeingLogged(stopwatch.stopwatchState.workOrderTimeForm.workOrderId),
     pause: () => {
       trackStopwatchEvent({ type: "Pause", source });
       stopwatch.stopStopwatch();
@@ -25,8 +23,7 @@ export function useStopwatchControls(
     },
     stop: () => {
       trackStopwatchEvent({ type: "Stop", source });
-      setLogging(true);
-      return onStop().finally(() => setLogging(false));
+      return onStop();
     },
   };
 }
