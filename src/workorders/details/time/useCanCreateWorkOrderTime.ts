@@ -4,7 +4,7 @@ import { WorkOrderTimePermissionQueryDocument } from "#/workorders/details/time/
 interface Options {
   workOrderId: number;
   forUserId?: number;
-  /** For offline mode, where people log only their own time: what the work order on the device says about that. */
+  /** What the loaded work order says about the signed-in person. It counts until there is an answer, and offline. */
   canCreateOwnTime?: boolean | null;
 }
 

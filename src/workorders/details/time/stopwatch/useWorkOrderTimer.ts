@@ -41,7 +41,7 @@ export function useWorkOrderTimer(workOrder: DetailedWorkOrder, isOffline: boole
   const canCreateTime = useCanCreateWorkOrderTime({
     workOrderId,
     forUserId: user?.id,
-    canCreateOwnTime: isOffline ? workOrder.canCreateOwnTime : undefined,
+    canCreateOwnTime: workOrder.canCreateOwnTime,
   });
 
   function moveToInProgress() {
