@@ -123,13 +123,14 @@ test("a category is created, renamed, deleted and restored", async ({ page, serv
   await expect(button(page, "Pools")).toHaveCount(0);
 
   const { me } = await ask(service, "{ me { organization { tags { id label } } } }");
-  const { id } = me.organization.tags.find((tag: { label: string }) => tag.label === "Safety");
-  await ask(service, `mutation { archiveTag(tagId: ${id}, archive: true) { success } }`);
+  for (const { id, label } of me.organization.tags)
+    if (["Safety", "Inspection"].includes(label))
+      await ask(service, `mutation { archiveTag(tagId: ${id}, archive: true) { success } }`);
   await press(page, "Safety");
   await expect(text(page, "This Category was deleted.")).toBeVisible();
   await press(page, "Back");
   await expect(button(page, "Electrical")).toBeVisible();
-  await expect(button(page, "Safety")).toHaveCount(0);
+  await expect(button(page, /^(Safety|Inspection)$/)).toHaveCount(0);
 });
 
 test("a work order is begun from a category, and takes another that is made in its picker", async ({

@@ -27,7 +27,8 @@ export function TagListScreen({ componentId }: ComponentProps) {
   const found = filterTags(tags ?? [], query);
 
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...request}>
+    // Nothing tells the list when a colleague deletes one of them.
+    <StandardQueryHandlerContainer componentId={componentId} {...request} alwaysRefetchOnAppear>
       {() =>
         tags && (
           <ProvideCreateButton

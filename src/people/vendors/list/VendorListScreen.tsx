@@ -35,7 +35,8 @@ export function VendorListScreen({ componentId }: ComponentProps) {
   );
 
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...request}>
+    // Nothing tells the list when a colleague deletes one of them.
+    <StandardQueryHandlerContainer componentId={componentId} {...request} alwaysRefetchOnAppear>
       {() =>
         isLoaded && (
           <ProvideCreateButton
