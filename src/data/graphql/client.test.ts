@@ -5,6 +5,7 @@ import { ensureOrganizationId, getGraphQLClient } from "#/data/graphql/client";
 import { waitForCurrentOrganizationRedirection } from "#/data/graphql/organizationRedirection";
 import { connectToService, signInAnew } from "#/data/serviceForTests";
 import { getOrganizationId, setOktaAuthTokenUuid } from "#/data/storage/sessionValues";
+import { logger } from "#/outside/logger";
 import type { Service } from "../../../service/startService";
 
 const me: TypedDocumentNode<{ me: { id: number; organization: { id: number; name: string } } }> = gql`
@@ -160,6 +161,24 @@ test("subscriptions come back after a cut, and move with the organization", asyn
   await hasSwitched;
   watched.unsubscribe();
   subscription.unsubscribe();
+});
+
+test("a switch that the next one breaks off is not reported", async () => {
+  const [first = 0, second = 0] = organizations;
+  await switchTo(first);
+  const client = await getGraphQLClient();
+  const watched = client.watchQuery({ query: me }).subscribe(() => {});
+  await vi.waitFor(() => expect(client.readQuery({ query: me })).not.toBeNull());
+  const report = vi.spyOn(logger, "error");
+  service.control.fail("Me", { how: "hang" });
+  const brokenOff = ensureOrganizationId(second);
+  await vi.waitFor(() => expect(client.readQuery({ query: me })).toBeNull());
+  // Any answer from there lets the next switch begin.
+  await client.query({ query: gql("query Other { me { id } }") });
+  await ensureOrganizationId(first, { forceRedirect: true });
+  await brokenOff;
+  expect(report).not.toHaveBeenCalled();
+  watched.unsubscribe();
 });
 
 test("any other failure starts the maintenance check and reaches the caller", async () => {

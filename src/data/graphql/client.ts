@@ -91,6 +91,7 @@ export async function ensureOrganizationId(
     if (reconnect) await reconnectSubscriptions();
     if (reset) await (loggingOut ? client.clearStore() : client.resetStore());
   } catch (error) {
-    logErrorAndGetMessage(error, "ensureOrganizationId");
+    // The next switch breaks off the queries that this one still waits for.
+    if (getCurrentOrganizationId() === id) logErrorAndGetMessage(error, "ensureOrganizationId");
   }
 }
