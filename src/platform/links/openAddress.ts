@@ -1,10 +1,12 @@
 import { Linking } from "react-native";
 import { safeAddress } from "#/platform/links/safeAddress";
+import { wasJustOpened } from "#/platform/links/wasJustOpened";
 
 /** Opens an address in the app that serves it; false where it may not be opened. Rejects where no app serves it. */
 export async function openAddress(address: string): Promise<boolean> {
   const safe = safeAddress(address);
   if (!safe) return false;
+  if (wasJustOpened(safe)) return true;
   await Linking.openURL(safe);
   return true;
 }

@@ -1,0 +1,11 @@
+import { DOUBLE_TAP } from "#/platform/controls/doubleTap";
+
+let last = { address: "", at: 0 };
+
+/** Whether this is the second tap of a double tap, which would open another page or mail of the same kind. */
+export function wasJustOpened(address: string): boolean {
+  const at = Date.now();
+  const isSecondTap = address === last.address && at - last.at < DOUBLE_TAP;
+  last = { address, at };
+  return isSecondTap;
+}
