@@ -32,7 +32,7 @@ export async function finishCreate(
   { onDone, details, nextSteps }: Sequel,
 ): Promise<void> {
   const showsNextSteps = nextSteps && !isNextStep(componentId);
-  if (!(await navigation.close(componentId))) return;
+  if (!(await navigation.close(componentId, { waitsForReturn: !!onDone }))) return;
   if (onDone) onDone();
   else await pushOnTab(HOME_TAB_ID.TAB_ASSETS, details);
   if (showsNextSteps) setTimeout(() => void navigation.showModal(nextSteps), NEXT_STEPS_DELAY_MS);

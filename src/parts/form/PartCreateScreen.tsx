@@ -60,7 +60,7 @@ export function PartCreateScreen({ componentId, defaultData: { name, barcode } =
     const { part } = run.data;
     if (!part) return;
     trackCreation(part.id, input);
-    if (!(await navigation.close(componentId))) return;
+    if (!(await navigation.close(componentId, { waitsForReturn: !!onDone }))) return;
     if (onDone) onDone(part);
     else await pushOnTab(HOME_TAB_ID.TAB_SETTINGS, getPartDetails(part.id));
   }

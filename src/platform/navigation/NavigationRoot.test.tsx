@@ -78,6 +78,18 @@ test("the second tap of a double tap opens nothing; after going back, the next t
   expect(built).toEqual(["details", "viewer", "other"]);
 });
 
+test("a form that a notification covers hands over what it has saved when the person is back", async () => {
+  await run(() => navigation.setRoot(tabs));
+  await run(() => navigation.push("first", screen("picker")));
+  await run(() => navigation.push("picker", screen("form")));
+  await run(() => navigation.push("first-tab", screen("notified")));
+  const handOver = vi.fn<(isBack: boolean) => void>();
+  await run(() => navigation.close("form", { waitsForReturn: true }).then(handOver));
+  expect(handOver).not.toHaveBeenCalled();
+  await run(() => navigation.goBack());
+  expect(handOver).toHaveBeenCalledExactlyOnceWith(true);
+});
+
 test("a title component with an id of its own is shown with its screen", async () => {
   const title = { component: { name: "plain", id: "title" } };
   await run(() => navigation.push("start", screen("thread", { topBar: { title } })));

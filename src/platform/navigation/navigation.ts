@@ -79,6 +79,17 @@ export const isScreenOpen = (id: string): boolean => findStack(tree, id) !== und
 /** Whether the person can't see this screen now. */
 export const isScreenCovered = (id: string): boolean => isCovered(tree, id, isTransparent);
 
+/** Resolves when no other screen lies on this one any longer; false if it was closed, too. */
+const waitForReturn = (id: string) =>
+  new Promise<boolean>((resolve) => {
+    const remove = subscribeToTree(() => {
+      const stack = findStack(tree, id);
+      if (stack && stack.screens.at(-1)?.id !== id) return;
+      remove();
+      resolve(!!stack);
+    });
+  });
+
 /**
  * What is on screen, addressed by component ids. Each command resolves when its result is on screen. A command that
  * names a component which isn't there changes nothing.
@@ -114,17 +125,20 @@ export const navigation = {
   /**
    * Closes a form whose changes are saved, with the pickers that the person has opened from it meanwhile. What a
    * notification has opened over it stays. False if the person has left the form: they are busy elsewhere by now, and must
-   * not be led on to another screen.
+   * not be led on to another screen. With `waitsForReturn`, for what a picker below is still to be given, the answer comes
+   * when nothing covers that picker any longer.
    */
-  async close(id: string): Promise<boolean> {
+  async close(id: string, { waitsForReturn = false } = {}): Promise<boolean> {
     const stack = findStack(tree, id);
     if (!stack) return false;
     const place = stack.screens.findIndex((screen) => screen.id === id);
     const next = stack.screens.findIndex((screen, index) => index > place && screen.isIndependent);
     const staying = next === -1 ? [] : stack.screens.slice(next);
     emitNavigationEvent("command", { name: "pop", componentId: id });
-    await show(changeStack(tree, id, (screens) => [...screens.slice(0, Math.max(place, 1)), ...staying]));
-    return staying.length === 0;
+    const below = stack.screens.slice(0, Math.max(place, 1));
+    await show(changeStack(tree, id, () => [...below, ...staying]));
+    if (staying.length === 0) return true;
+    return waitsForReturn && waitForReturn(below.at(-1)?.id ?? "");
   },
 
   /** Closes what lies on the component. */

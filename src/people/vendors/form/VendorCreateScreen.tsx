@@ -55,7 +55,7 @@ export function VendorCreateScreen({ componentId, defaultName = "", onDone }: Pr
       hasAssets: !!vendor.assetIds?.length,
       customFieldValueCount: vendor.customFieldValues?.length ?? 0,
     });
-    if (!(await navigation.close(componentId))) return run;
+    if (!(await navigation.close(componentId, { waitsForReturn: !!onDone }))) return run;
     if (onDone) onDone(created);
     else await navigation.push(HOME_TAB_ID.TAB_SETTINGS, getVendorDetails(created.id));
     return run;

@@ -61,7 +61,7 @@ export function FormTemplateCreateContainer({ componentId, onDone, ...start }: P
       numberOfFields: formItems.length,
       hasTitle: !!title,
     });
-    const wasOpen = await navigation.close(componentId);
+    const wasOpen = await navigation.close(componentId, { waitsForReturn: !!onDone });
     const template = run.data.form;
     if (!template || !wasOpen) return;
     if (onDone) onDone(template);

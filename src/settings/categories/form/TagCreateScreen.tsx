@@ -29,7 +29,7 @@ export function TagCreateScreen({ componentId, defaultLabel = "", onDone }: Prop
     const run = await sendDraft(runSingleMutation(componentId, "tag.create", pending));
     if (run.success) {
       Analytics.trackMutation("tag.create");
-      const wasOpen = await navigation.close(componentId);
+      const wasOpen = await navigation.close(componentId, { waitsForReturn: !!onDone });
       if (wasOpen && run.data.tag) onDone?.(run.data.tag);
     }
     return run;
