@@ -188,7 +188,7 @@ test("no message is missed while the app connects or refreshes a thread", async 
   await expect(button(page, "Not in the answer")).toBeVisible();
 });
 
-test("messages come in again after the connection has died silently; a thread and its read mark follow a lost one", async ({
+test("messages come in again after the connection has died silently or was refused; a thread and its read mark follow a lost one", async ({
   page,
   service,
 }) => {
@@ -196,6 +196,12 @@ test("messages come in again after the connection has died silently; a thread an
   await page.routeWebSocket(/subscriptions/, (socket) => {
     ends.push(socket, socket.connectToServer());
   });
+  const die = () => {
+    for (const end of ends) {
+      end.onMessage(() => {});
+      end.onClose(() => {});
+    }
+  };
   await page.clock.install();
   await openMessages(page, service);
   await buttonWith(page, GROUP).click();
@@ -204,12 +210,24 @@ test("messages come in again after the connection has died silently; a thread an
   await expect(button(page, "I like the second one.")).toBeVisible();
   await receive("Hello");
   await expect(button(page, "Hello")).toBeVisible();
-  for (const end of ends) end.onMessage(() => {});
+  die();
   await receive("Anybody there?");
   await page.clock.runFor(40_000);
   await expect(button(page, "Anybody there?")).toBeVisible();
   await receive("Good.");
   await expect(button(page, "Good.")).toBeVisible();
+
+  die();
+  for (const [message, interrupt] of [
+    ["After a glance", () => leaveApp(page)],
+    ["After a refusal", () => ends.at(-2)?.close({ code: 1011 })],
+  ] as const) {
+    const refreshed = getAnswer(page, '"operationName":"Conversation"');
+    await interrupt();
+    await refreshed;
+    await receive(message);
+    await expect(button(page, message)).toBeVisible();
+  }
 
   await page.goBack();
   await page.context().setOffline(true);

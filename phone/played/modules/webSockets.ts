@@ -36,7 +36,11 @@ export const webSockets: Player = (app) => {
             .catch(({ message }: Error) => app.emit("websocketFailed", { id, message }));
         },
         send: (data: string, id: number) => sockets.get(id)?.send(data),
-        close: (code: number, reason: string, id: number) => sockets.get(id)?.close(code, reason),
+        close(code: number, reason: string, id: number) {
+          const socket = sockets.get(id);
+          // Android ignores it while the socket connects.
+          if (socket?.readyState === WebSocket.OPEN) socket.close(code, reason);
+        },
       },
     },
   };

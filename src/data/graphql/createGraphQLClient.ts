@@ -4,22 +4,21 @@ import { SetContextLink } from "@apollo/client/link/context";
 import { ErrorLink } from "@apollo/client/link/error";
 import { GraphQLWsLink } from "@apollo/client/link/subscriptions";
 import { OperationTypeNode } from "graphql";
-import { type Client as SocketClient, createClient } from "graphql-ws";
+import type { Client as SocketClient } from "graphql-ws";
 import { versionString } from "#/config/appVersion";
 import { getEndpoints } from "#/config/endpoints";
 import { appActions } from "#/data/appActions";
 import { createCache } from "#/data/graphql/createCache";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
-import { watchForGaps } from "#/data/graphql/missedChanges";
+import { createSocket } from "#/data/graphql/createSocket";
 import {
   handleOrganizationRedirection,
   organizationRedirectionApplied,
 } from "#/data/graphql/organizationRedirection";
-import { getBaseHeaders, getPlatform } from "#/data/rest/baseHeaders";
+import { getBaseHeaders } from "#/data/rest/baseHeaders";
 import { fetchInTime } from "#/data/rest/fetchInTime";
 import { getAuthToken, getOktaAuthTokenUuid } from "#/data/storage/sessionValues";
 import { makeDevLogger } from "#/outside/logger";
-import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 
 declare module "@apollo/client" {
   namespace ApolloClient {
@@ -117,56 +116,3 @@ const makeErrorLink = (onRedirect: (organizationId: number) => void) =>
     for (const { message, locations, path } of error.errors)
       log(`[GraphQL error]: Message: ${message}, Location:`, locations, "Path:", path);
   });
-
-/** In milliseconds. When a device changes networks, its connection may die without either side hearing of it. */
-const SILENCE = { beforePing: 20_000, afterPing: 10_000 };
-
-/** Opens with the first subscription, and comes back by itself for as long as there is one. */
-function createSocket(): SocketClient {
-  const { closed, connected } = watchForGaps();
-  let silence: ReturnType<typeof setTimeout> | undefined;
-
-  const socket = createClient({
-    url: () => getEndpoints().ws.replace(/^http/, "ws"),
-    connectionAckWaitTimeout: 40_000,
-    retryAttempts: Number.POSITIVE_INFINITY,
-    shouldRetry: () => true,
-    retryWait,
-    keepAlive: SILENCE.beforePing,
-    on: {
-      connected,
-      closed(event) {
-        clearTimeout(silence);
-        closed(event);
-      },
-      ping(isReceived) {
-        if (!isReceived) silence = setTimeout(giveUp, SILENCE.afterPing);
-      },
-      pong: () => clearTimeout(silence),
-    },
-    async connectionParams() {
-      const [authToken, oktaAuthTokenUuid] = await Promise.all([getAuthToken(), getOktaAuthTokenUuid()]);
-      return {
-        authToken,
-        platform: getPlatform(),
-        clientVersion: versionString,
-        organizationId: getCurrentOrganizationId() ?? undefined,
-        oktaAuthTokenUuid: oktaAuthTokenUuid || undefined,
-      };
-    },
-  });
-
-  function giveUp() {
-    // First: `terminate` closes the socket as if on purpose, and nobody would ask for the changes that were missed.
-    closed({ reason: "silence" });
-    socket.terminate();
-  }
-  return socket;
-}
-
-/** At once, then after 1, 2, 4 ... 30 s, spread so that not all clients return to a restarted service together. */
-async function retryWait(retries: number) {
-  if (retries === 0) return;
-  const seconds = Math.min(2 ** (retries - 1), 30);
-  await timeoutPromise(seconds * 1000 * (0.75 + Math.random() / 2));
-}

@@ -7,40 +7,44 @@ const LONGEST_WAIT = 1000;
 /** The app closed the websocket because the organization changed: everything is asked anew. */
 const ORGANIZATION_CHANGED = 4499;
 
-const listeners = makeListeners();
-const firstConnection = makeListeners();
+const listeners = makeListeners<[isConnected: boolean]>();
+const promptConnection = makeListeners();
 let patience: ReturnType<typeof setTimeout> | undefined;
 
 /**
  * Calls back when subscriptions run again after a gap, in which the service told nobody of its changes: the app was in
- * the background, or its websocket had broken. Returns the remover.
+ * the background, or its websocket had broken. Where connecting takes long, it also calls before. Returns the remover.
  */
 export const onMissedChanges = listeners.add;
 
-/** Calls back when subscriptions run for the first time. What the service had answered before may have changed. */
-export const onFirstConnection = firstConnection.add;
+/** Calls back when subscriptions soon ran. Little that the service had answered before can have changed. */
+export const onPromptConnection = promptConnection.add;
 
 addAppStateListener(
   () => {
-    patience = setTimeout(listeners.call, LONGEST_WAIT);
+    patience = setTimeout(() => listeners.call(false), LONGEST_WAIT);
   },
   () => clearTimeout(patience),
 );
 
 /** The handlers by which a websocket tells that it runs, perhaps after a gap. */
 export function watchForGaps() {
-  let hasRun = false;
   let hasGap = false;
+  let connecting: ReturnType<typeof setTimeout> | undefined;
   return {
+    connecting() {
+      clearTimeout(connecting);
+      connecting = setTimeout(() => (hasGap = true), LONGEST_WAIT);
+    },
     closed(event: unknown) {
       hasGap ||= Reflect.get(Object(event), "code") !== ORGANIZATION_CHANGED;
     },
     connected() {
+      clearTimeout(connecting);
       if (hasGap) {
         clearTimeout(patience);
-        listeners.call();
-      } else if (!hasRun) firstConnection.call();
-      hasRun = true;
+        listeners.call(true);
+      } else promptConnection.call();
       hasGap = false;
     },
   };

@@ -7,13 +7,13 @@ import { useFreshData } from "#/ui/query/useFreshData";
 vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
 
 let appState = "active";
-let tellMissedChanges = () => {};
+let tellMissedChanges = (_isConnected: boolean) => {};
 vi.mock("#/platform/device/appState", () => ({
   getAppState: () => appState,
   isActive: (state: string) => state === "active",
 }));
 vi.mock("#/data/graphql/missedChanges", () => ({
-  onMissedChanges: (listener: () => void) => {
+  onMissedChanges: (listener: typeof tellMissedChanges) => {
     tellMissedChanges = listener;
     return () => {};
   },
@@ -29,14 +29,16 @@ const events = {
   },
   return: () => {
     appState = "active";
-    tellMissedChanges();
+    tellMissedChanges(false);
   },
+  connect: () => tellMissedChanges(true),
 };
 
 test.each<{ events: (keyof typeof events)[]; always?: boolean; loading?: boolean; refetches: number }>([
   { events: ["appear"], refetches: 0 },
   { events: ["leave", "return"], refetches: 1 },
   { events: ["leave", "return"], loading: true, refetches: 0 },
+  { events: ["connect"], loading: true, refetches: 1 },
   { events: ["disappear", "leave", "return"], refetches: 0 },
   { events: ["disappear", "leave", "return", "appearElsewhere", "appear"], refetches: 1 },
   { events: ["disappear", "leave", "return", "appear", "disappear", "appear"], refetches: 1 },

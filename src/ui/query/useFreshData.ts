@@ -18,9 +18,9 @@ export function useFreshData({ componentId, loading, alwaysRefetchOnAppear, refe
   const isStale = useRef(false);
   const isVisible = useRef(true);
 
-  const refresh = useEffectEvent((hasAged: boolean) => {
-    // A query that is still running brings fresh data anyway.
-    isStale.current = !loading && (isStale.current || hasAged);
+  const refresh = useEffectEvent((hasAged: boolean, isOutdated = false) => {
+    // A query that is still running brings fresh data, unless it was asked for before subscriptions ran.
+    isStale.current = (!loading || isOutdated) && (isStale.current || hasAged);
     if (!isStale.current || !isVisible.current || !isActive(getAppState())) return;
     isStale.current = false;
     // The query itself reports the failure.
@@ -31,7 +31,7 @@ export function useFreshData({ componentId, loading, alwaysRefetchOnAppear, refe
     if (isShown) refresh(alwaysRefetchOnAppear);
   });
 
-  useEffect(() => onMissedChanges(() => refresh(true)), []);
+  useEffect(() => onMissedChanges((isConnected) => refresh(true, isConnected)), []);
   useEffect(() => {
     const removers = [
       onNavigationEvent("componentDidAppear", (screen) => {

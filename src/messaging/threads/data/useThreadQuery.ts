@@ -1,6 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useEffect } from "react";
-import { onFirstConnection } from "#/data/graphql/missedChanges";
+import { onPromptConnection } from "#/data/graphql/missedChanges";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 
 /** Otherwise a refresh would be given an answer under way, which may be older than what it is to bring. */
@@ -17,7 +17,7 @@ export function useThreadQuery<Data, Variables extends OperationVariables>(
   useEffect(() => {
     if (skip) return undefined;
     // The query itself reports the failure.
-    return onFirstConnection(() => void refetch().catch(() => {}));
+    return onPromptConnection(() => void refetch().catch(() => {}));
   }, [refetch, skip]);
   return result;
 }

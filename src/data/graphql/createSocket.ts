@@ -1,0 +1,91 @@
+import { type Client as SocketClient, createClient, TerminatedCloseEvent } from "graphql-ws";
+import { versionString } from "#/config/appVersion";
+import { getEndpoints } from "#/config/endpoints";
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { watchForGaps } from "#/data/graphql/missedChanges";
+import { getPlatform } from "#/data/rest/baseHeaders";
+import { getAuthToken, getOktaAuthTokenUuid } from "#/data/storage/sessionValues";
+import { addAppStateListener } from "#/platform/device/appState";
+import { onNetworkChange } from "#/platform/network/network";
+
+/** In milliseconds. When a device changes networks, its connection may die without either side hearing of it. */
+const SILENCE = { whileConnecting: 40_000, beforePing: 20_000, afterPing: 10_000 };
+
+/** Opens with the first subscription, and comes back by itself for as long as there is one. */
+export function createSocket(): SocketClient {
+  const gaps = watchForGaps();
+  let silence: ReturnType<typeof setTimeout> | undefined;
+  let failures = 0;
+  let stopWaiting: (() => void) | undefined;
+
+  const socket = createClient({
+    url: () => getEndpoints().ws.replace(/^http/, "ws"),
+    retryAttempts: Number.POSITIVE_INFINITY,
+    shouldRetry: () => true,
+    retryWait,
+    keepAlive: SILENCE.beforePing,
+    on: {
+      connecting() {
+        silence = setTimeout(giveUp, SILENCE.whileConnecting);
+        gaps.connecting();
+      },
+      opened(webSocket) {
+        // Android opens even those that were given up while they connected.
+        if (webSocket instanceof WebSocket && !webSocket.onclose) webSocket.close();
+      },
+      connected() {
+        clearTimeout(silence);
+        failures = 0;
+        gaps.connected();
+      },
+      closed(event) {
+        clearTimeout(silence);
+        gaps.closed(event);
+        // After some codes, such as 1011, the client wouldn't come back. It always does after a `terminate`.
+        if (!(event instanceof TerminatedCloseEvent)) socket.terminate();
+      },
+      ping(isReceived) {
+        if (!isReceived) silence = setTimeout(giveUp, SILENCE.afterPing);
+      },
+      pong: () => clearTimeout(silence),
+    },
+    async connectionParams() {
+      const [authToken, oktaAuthTokenUuid] = await Promise.all([getAuthToken(), getOktaAuthTokenUuid()]);
+      return {
+        authToken,
+        platform: getPlatform(),
+        clientVersion: versionString,
+        organizationId: getCurrentOrganizationId() ?? undefined,
+        oktaAuthTokenUuid: oktaAuthTokenUuid || undefined,
+      };
+    },
+  });
+
+  function giveUp() {
+    // First: `terminate` closes the socket as if on purpose, and nobody would ask for the changes that were missed.
+    gaps.closed({ reason: "silence" });
+    socket.terminate();
+  }
+
+  /** At once, then after 1, 2, 4 ... 30 s, spread so that not all clients return to a restarted service together. */
+  async function retryWait() {
+    const seconds = failures && Math.min(2 ** (failures - 1), 30);
+    failures += 1;
+    await new Promise<void>((resolve) => {
+      stopWaiting = resolve;
+      setTimeout(resolve, seconds * 1000 * (0.75 + Math.random() / 2));
+    });
+  }
+  function hurry() {
+    failures = 0;
+    stopWaiting?.();
+  }
+
+  onNetworkChange(({ isInternetReachable }) => isInternetReachable && hurry());
+  addAppStateListener(() => {
+    // The websocket that was left to close may be dead, and then holds up the next one for a minute.
+    giveUp();
+    hurry();
+  });
+  return socket;
+}
