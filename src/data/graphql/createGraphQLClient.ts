@@ -11,6 +11,7 @@ import { appActions } from "#/data/appActions";
 import { createCache } from "#/data/graphql/createCache";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { createSocket } from "#/data/graphql/createSocket";
+import { makeNewestAnswerLink } from "#/data/graphql/makeNewestAnswerLink";
 import {
   handleOrganizationRedirection,
   organizationRedirectionApplied,
@@ -79,6 +80,7 @@ export function createGraphQLClient(onRedirect: (organizationId: number) => void
   const client = new ApolloClient({
     cache: createCache(),
     link: ApolloLink.from([
+      makeNewestAnswerLink(),
       makeErrorLink(onRedirect),
       authLink,
       ApolloLink.split(
@@ -87,6 +89,8 @@ export function createGraphQLClient(onRedirect: (organizationId: number) => void
         httpLink,
       ),
     ]),
+    // See `makeNewestAnswerLink`.
+    queryDeduplication: false,
     clientAwareness: { version: versionString },
     enhancedClientAwareness: { transport: false },
     assumeImmutableResults: true,

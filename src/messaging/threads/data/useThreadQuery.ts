@@ -3,15 +3,12 @@ import { useEffect } from "react";
 import { onPromptConnection } from "#/data/graphql/missedChanges";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 
-/** Otherwise a refresh would be given an answer under way, which may be older than what it is to bring. */
-const context = { queryDeduplication: false };
-
 /** Runs the query of a thread that others write in. What they write before its subscription runs, it asks for again. */
 export function useThreadQuery<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   options: { variables: Variables; skip?: boolean },
 ) {
-  const result = useZLQuery(query, { ...options, context });
+  const result = useZLQuery(query, options);
   const { refetch } = result;
   const { skip = false } = options;
   useEffect(() => {

@@ -1,0 +1,32 @@
+import { ApolloClient, ApolloLink, gql, InMemoryCache } from "@apollo/client";
+import { Subject } from "rxjs";
+import { expect, test } from "vitest";
+import { makeNewestAnswerLink } from "#/data/graphql/makeNewestAnswerLink";
+
+test("a query is shared until something changes; then the newest answer counts for all who wait", () => {
+  const requests: Subject<ApolloLink.Result>[] = [];
+  const service = new ApolloLink(() => {
+    const request = new Subject<ApolloLink.Result>();
+    requests.push(request);
+    return request;
+  });
+  const link = ApolloLink.from([makeNewestAnswerLink(), service]);
+  const defaultOptions = { query: { errorPolicy: "all" }, watchQuery: { errorPolicy: "all" } } as const;
+  const client = new ApolloClient({ link, cache: new InMemoryCache(), defaultOptions });
+  const answers: unknown[] = [];
+  const run = (text: string) =>
+    ApolloLink.execute(link, { query: gql(text) }, { client }).subscribe(({ data }) =>
+      answers.push(...Object.values(data ?? {})),
+    );
+
+  run("query Status { status }");
+  run("query Status { status }");
+  expect(requests).toHaveLength(1);
+
+  run("mutation Change { change }");
+  requests[1]?.next({ data: { change: 1 } });
+  run("query Status { status }");
+  requests[2]?.next({ data: { status: "new" } });
+  requests[0]?.next({ data: { status: "old" } });
+  expect(answers).toEqual([1, "new", "new", "new"]);
+});

@@ -1,0 +1,53 @@
+import { ApolloLink } from "@apollo/client";
+import { OperationTypeNode } from "graphql";
+import { filter, finalize, map, merge, type Observable, shareReplay, Subject, take, tap } from "rxjs";
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { onMissedChanges, onPromptConnection } from "#/data/graphql/missedChanges";
+
+interface Answer {
+  question: string;
+  /** The later a question was asked, the higher. */
+  turn: number;
+  result: ApolloLink.Result;
+}
+
+/**
+ * Who asks what others have just asked shares their request, unless something has changed since: their answer may be
+ * too old. Of several requests under way, the newest one's answer counts for all, or an older one could follow it.
+ */
+export function makeNewestAnswerLink(): ApolloLink {
+  const underWay = new Map<string, Observable<ApolloLink.Result>>();
+  const answers = new Subject<Answer>();
+  let turns = 0;
+  const stopSharing = () => underWay.clear();
+  onMissedChanges(stopSharing);
+  onPromptConnection(stopSharing);
+
+  return new ApolloLink((operation, forward) => {
+    // The answer to a mutation and the event of a subscription tell of changes.
+    if (operation.operationType !== OperationTypeNode.QUERY) return forward(operation).pipe(tap(stopSharing));
+    const question = JSON.stringify([
+      getCurrentOrganizationId(),
+      operation.operationName,
+      operation.variables,
+    ]);
+    const shared = underWay.get(question);
+    if (shared) return shared;
+
+    const turn = (turns += 1);
+    const own = forward(operation).pipe(tap((result) => answers.next({ question, turn, result })));
+    const newer = answers.pipe(
+      filter((answer) => answer.question === question && answer.turn > turn),
+      map(({ result }) => result),
+    );
+    const answer = merge(newer, own).pipe(
+      take(1),
+      finalize(() => {
+        if (underWay.get(question) === answer) underWay.delete(question);
+      }),
+      shareReplay({ refCount: true }),
+    );
+    underWay.set(question, answer);
+    return answer;
+  });
+}
