@@ -67,6 +67,14 @@ test.describe("the stored session decides what opens first", () => {
     await expect(tab(page, "Messages")).toHaveAttribute("aria-selected", "true");
   });
 
+  test("a session that has ended since: word of it, and the way to a new one", async ({ page, service }) => {
+    const session = await getSession(service, service.people.member);
+    await openWith(page, { authToken: "ended", authUser: makeAuthUser(session) });
+    await expect(text(page, "Your session has expired, please sign in again.")).toBeVisible();
+    await buttonWith(page, "Sign Out").click();
+    await expect(buttonWith(page, "Log In")).toBeVisible();
+  });
+
   test("a requester who may write no messages: their requests alone", async ({ page, service }) => {
     const session = await getSession(service, service.people.requester);
     const authUser = makeAuthUser(session, { messaging: "DENY" });

@@ -1,4 +1,6 @@
 import { Suspense, useState } from "react";
+import { appActions, type LogoutOptions } from "#/data/appActions";
+import { isAuthorizationError } from "#/data/errors/errorKinds";
 import type { PickedTeam } from "#/data/pickedEntities";
 import { refetchAll } from "#/overview/data/refetchAll";
 import { useOverviewQueries } from "#/overview/data/useOverviewQueries";
@@ -9,10 +11,13 @@ import { useStatusSheet } from "#/overview/sheets/useStatusSheet";
 import { getToDoOptions } from "#/overview/todo/getToDoOptions";
 import { lazyComponent } from "#/platform/runtime/lazyComponent";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
+import { QueryErrorView } from "#/ui/query/QueryErrorView";
 
 const OverviewAwarenessCarousel = lazyComponent(
   async () => (await import("#/overview/firstVisit/OverviewAwarenessCarousel")).OverviewAwarenessCarousel,
 );
+
+const logOut = (options?: LogoutOptions) => void appActions.logout("OverviewContainer", options);
 
 export function OverviewContainer({ componentId }: { componentId: string }) {
   const { isOffline } = useOfflineSettingsState().settings;
@@ -22,6 +27,10 @@ export function OverviewContainer({ componentId }: { componentId: string }) {
   const scrollPosition = useScrollPosition(activity.onEndReached);
   const openSheet = useStatusSheet(componentId, selectedTeam);
   const { showCarousel, onCloseCarousel } = useFirstVisit(componentId);
+
+  // Said once: no section has anything to show, and trying again helps none of them.
+  if (isAuthorizationError(statistics.error))
+    return <QueryErrorView error={statistics.error} onRefetch={queries.onRefetchQueries} onLogout={logOut} />;
 
   return (
     <>
