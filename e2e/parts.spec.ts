@@ -98,7 +98,10 @@ test("creates a part with a new type and a generated code, then copies it", asyn
   await expect(text(getTop(page), "There are no parts containing")).toBeHidden();
   await service.control("release");
   await see(page, "V-Belt B68");
+  await service.control("fail", { name: "PartListQuery", how: "hang" });
   await getTop(page).getByRole("searchbox").fill("Fuse");
+  await expect(text(getTop(page), "V-Belt B68")).toBeHidden();
+  await service.control("release");
   await see(page, "There are no parts containing");
   await getRow(page, /^(Create|New)/).click();
   const quantity = getTop(page).getByRole("textbox", { name: "Quantity", exact: true });

@@ -1,4 +1,4 @@
-import { getShownData } from "#/data/graphql/getShownData";
+import { useShownData } from "#/data/graphql/useShownData";
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
@@ -15,5 +15,5 @@ const useMore = makeMoreFactory(AssetListQueryDocument, ZL_PAGINATION_LIMIT.HUGE
 
 export function useAssetListQuery(variables: IAssetListQueryVariables) {
   const query = useMore(useZLQuery(AssetListQueryDocument, { variables }));
-  return { ...query, assets: getShownData(query)?.me?.organization?.assets?.data };
+  return { ...query, assets: useShownData(query)?.me?.organization?.assets?.data };
 }

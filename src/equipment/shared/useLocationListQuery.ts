@@ -1,4 +1,4 @@
-import { getShownData } from "#/data/graphql/getShownData";
+import { useShownData } from "#/data/graphql/useShownData";
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
@@ -15,5 +15,5 @@ const useMore = makeMoreFactory(LocationListQueryDocument, ZL_PAGINATION_LIMIT.H
 
 export function useLocationListQuery(variables: ILocationListQueryVariables) {
   const query = useMore(useZLQuery(LocationListQueryDocument, { variables }));
-  return { ...query, locations: getShownData(query)?.me?.organization?.locations?.data };
+  return { ...query, locations: useShownData(query)?.me?.organization?.locations?.data };
 }

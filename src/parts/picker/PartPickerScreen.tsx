@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { getShownData } from "#/data/graphql/getShownData";
+import { useShownData } from "#/data/graphql/useShownData";
 import type { PickedPart } from "#/data/pickedEntities";
 import { getGenderContextForEntityLabel } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
@@ -41,7 +41,7 @@ export function PartPickerScreen({
     ...(props.hasAllOption ? [makePart(ALL, t("common::filters.all"))] : []),
     ...(props.hasNoneOption ? [makePart(NONE, t("common::none", { context }))] : []),
   ];
-  const parts = getShownData(query)?.me?.organization?.parts?.data;
+  const parts = useShownData(query)?.me?.organization?.parts?.data;
   // Parts that are picked by their ids get their names from the list. The names are remembered, because a search may
   // take the part out of the list again. A part that was never listed is shown by its number.
   const [known, setKnown] = useState<PickedPart[]>([]);

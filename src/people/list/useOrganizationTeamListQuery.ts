@@ -1,9 +1,9 @@
-import { getShownData } from "#/data/graphql/getShownData";
+import { useShownData } from "#/data/graphql/useShownData";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import type { ITeamsQueryFilters } from "#/data/schema.generated";
 import { OrganizationTeamListQueryDocument } from "#/people/teams/data/OrganizationTeamListQuery.generated";
 
 export function useOrganizationTeamListQuery(filters: ITeamsQueryFilters, { skip }: { skip: boolean }) {
   const query = useZLQuery(OrganizationTeamListQueryDocument, { variables: { filters }, skip });
-  return { ...query, teams: getShownData(query)?.me?.organization?.teams2?.data };
+  return { ...query, teams: useShownData(query)?.me?.organization?.teams2?.data };
 }

@@ -1,4 +1,4 @@
-import { getShownData } from "#/data/graphql/getShownData";
+import { useShownData } from "#/data/graphql/useShownData";
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
@@ -20,7 +20,7 @@ const sorters = [IUserSortableColumn.Role, IUserSortableColumn.Name].map((column
 export function useOrganizationTeamsPeopleListQuery(searchQuery: string, { skip }: { skip: boolean }) {
   const variables = { pagination: { cursor: "", limit }, filters: { searchQuery }, sortBy: { sorters } };
   const query = useMore(useZLQuery(OrganizationTeamsPeopleListQueryDocument, { variables, skip }));
-  return { ...query, users: getShownData(query)?.me?.organization?.users2?.data };
+  return { ...query, users: useShownData(query)?.me?.organization?.users2?.data };
 }
 
 export type ListedUser = NonNullable<ReturnType<typeof useOrganizationTeamsPeopleListQuery>["users"]>[number];

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { getShownData } from "#/data/graphql/getShownData";
+import { useShownData } from "#/data/graphql/useShownData";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 interface Props<Data> {
@@ -16,10 +16,10 @@ interface Props<Data> {
   children: (data: Data) => ReactNode;
 }
 
-/** A list with a search that the service does. While a search is running, the rows of the last one stay. */
+/** A list with a search that the service does. */
 export function SearchableList<Data>({ componentId, searchBar, request, children }: Props<Data>) {
   const { loading, error, refetch } = request;
-  const shown = getShownData(request);
+  const shown = useShownData(request);
   return (
     <>
       {searchBar}

@@ -1,5 +1,5 @@
 import type { TypedDocumentNode } from "@apollo/client";
-import { getShownData } from "#/data/graphql/getShownData";
+import { useShownData } from "#/data/graphql/useShownData";
 import { makeMoreFactory, type PagePath } from "#/data/graphql/makeMoreFactory";
 import { DEFAULT_PAGINATION_LIMIT_FETCH_MORE } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
@@ -27,7 +27,7 @@ export function makeLinkedQuery<Data, Row>(
         fetchPolicy: "cache-first",
       }),
     );
-    const data = getShownData(request);
+    const data = useShownData(request);
     return { componentId, search, request, rows: data && getRows(data) };
   };
 }
