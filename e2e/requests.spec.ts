@@ -29,6 +29,8 @@ test("a request with a photo becomes a work order, and its requester sees each s
   const office = await (await browser.newContext()).newPage();
   await openAsAdministrator(office, service);
 
+  // On a slow line nobody waits for the photo that they have just sent to come back.
+  await page.route(/\/images\/.*icon/, (route) => route.abort());
   await signIn(page, service, service.people.requester);
   await text(page, "The tap in room 101 drips").waitFor();
   await button(page, "Create").click();
@@ -39,6 +41,7 @@ test("a request with a photo becomes a work order, and its requester sees each s
   await button(page, /^Remove/).waitFor();
   await button(page, "Create").click();
   await expect(text(page, "Pending review")).toBeVisible();
+  await expect(button(page, /icon/).last().locator("img")).not.toHaveJSProperty("naturalWidth", 0);
 
   await text(office, title).click();
   await button(office, "Approve Request").click();

@@ -2,6 +2,7 @@ import { getEndpoints } from "#/config/endpoints";
 import { fetchInTime } from "#/data/rest/fetchInTime";
 import type { LocalFile } from "#/data/upload/LocalFile";
 import { extractHeicMime } from "#/data/upload/mimeTypes";
+import { noteOwnCopy } from "#/data/upload/ownCopies";
 import { putFile } from "#/data/upload/putFile";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { logger } from "#/outside/logger";
@@ -88,6 +89,7 @@ const makeUploader =
         });
         throw new Error("Unable to upload file");
       }
+      noteOwnCopy(signed.fileKey, file.uri);
       return {
         fileId: signed.fileKey,
         fileName,

@@ -1,5 +1,6 @@
 import { type ComponentProps, useState } from "react";
 import { Image, type ImageProps, type ImageURISource, StyleSheet, View } from "react-native";
+import { getOwnCopy } from "#/data/upload/ownCopies";
 import { useLocalFileAddress } from "#/platform/files/localFiles";
 import { Loader } from "#/ui/feedback/Loader";
 
@@ -11,8 +12,12 @@ interface Props extends Omit<ImageProps, "source"> {
 
 /** A picture with a spinner in the middle until it has loaded or failed. */
 export function ImageWithLoader({ source, loaderProps, style, onLoadEnd, ...props }: Props) {
+  const { uri = "" } = source;
   const [isLoading, setLoading] = useState(true);
-  const address = useLocalFileAddress(source.uri ?? "");
+  // The system may have deleted the copy by now.
+  const [isCopyLost, setCopyLost] = useState(false);
+  const ownCopy = useLocalFileAddress((!isCopyLost && getOwnCopy(uri)) || "");
+  const address = useLocalFileAddress(uri);
   return (
     <View>
       <Image
@@ -20,8 +25,9 @@ export function ImageWithLoader({ source, loaderProps, style, onLoadEnd, ...prop
         // In the browser React Native's Image ignores `alt`.
         aria-label={props.alt}
         {...props}
-        source={{ ...source, uri: address || undefined }}
+        source={{ ...source, uri: ownCopy || address || undefined }}
         style={style}
+        onError={() => setCopyLost(true)}
         onLoadEnd={() => {
           setLoading(false);
           onLoadEnd?.();
