@@ -12,7 +12,7 @@ import {
   see,
   signInToTab,
 } from "./support/screen";
-import { ask, getSent, setStatus } from "./support/service";
+import { ask, getAnswer, getSent, setStatus } from "./support/service";
 
 async function openAsAdministrator(page: Page, service: Service) {
   await signInToTab(page, service, "More");
@@ -170,8 +170,10 @@ test("a request that a colleague decides meanwhile leaves the work order that wa
 test("with the picture field hidden, a photo is sent as a file", async ({ page, service }) => {
   const email = service.people.requester;
   await service.control("form-fields", { email, hiddenInRequests: ["images", "priority"] });
+  const fields = getAnswer(page, "OrganizationWorkRequestFormFieldsQuery");
   await signIn(page, service, email);
-  await text(page, "The tap in room 101 drips").waitFor();
+  // Before the form is open: its fields would move under the finger.
+  await fields;
   await button(page, "Create").click();
   await page.getByRole("textbox").first().fill("The gate is stuck");
   await expect(button(page, "Add or take pictures")).toBeHidden();

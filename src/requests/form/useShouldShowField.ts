@@ -11,7 +11,7 @@ export function useShouldShowField(): (field: HideableField) => boolean {
   const { data } = useZLQuery(
     OrganizationWorkRequestFormFieldsQueryDocument,
     { variables: { organizationId }, fetchPolicy: "cache-first" },
-    { supportsOffline: true },
+    { supportsOffline: true, canWait: true },
   );
   return (field) => data?.organization?.workRequestFormFields?.[field] !== IWorkRequestFormFieldType.Hidden;
 }

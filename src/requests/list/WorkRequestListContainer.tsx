@@ -6,6 +6,7 @@ import { DemoModeBannerContainer } from "#/onboarding/shared/DemoModeBannerConta
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useMarkRequestRead } from "#/requests/details/useMarkRequestRead";
+import { useShouldShowField } from "#/requests/form/useShouldShowField";
 import { useRequestIntroduction } from "#/requests/list/useRequestIntroduction";
 import { useRequestLists } from "#/requests/list/useRequestLists";
 import { WorkRequestListView } from "#/requests/list/WorkRequestListView";
@@ -35,6 +36,8 @@ export function WorkRequestListContainer({ componentId }: ComponentProps) {
   const canCreate = isPermissionAllowed(rights?.create);
   const canApprove = isPermissionAllowed(rights?.approve);
 
+  // The form needs the answer when it opens: later, its fields would move under the finger.
+  useShouldShowField();
   const markRead = useMarkRequestRead();
   const openForm = canCreate ? () => void navigation.push(componentId, getCreateWorkRequest()) : undefined;
   const { showTutorial, learnMore } = useRequestIntroduction(componentId, openForm);

@@ -2,4 +2,4 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { WorkOrderFormEntitiesQueryDocument } from "#/workorders/form/WorkOrderFormEntitiesQuery.generated";
 
 export const useOrganizationWorkOrderCustomFieldsQuery = () =>
-  useZLQuery(WorkOrderFormEntitiesQueryDocument, { fetchPolicy: "cache-first" });
+  useZLQuery(WorkOrderFormEntitiesQueryDocument, { fetchPolicy: "cache-first" }, { canWait: true });

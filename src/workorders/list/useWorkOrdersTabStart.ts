@@ -5,12 +5,16 @@ import { popToRootOnBottomTabTap } from "#/layouts/tabNavigation";
 import { checkForGplProcedureUid } from "#/procedures/shared/checkForGplProcedureUid";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useDidMount } from "#/ui/hooks/useDidMount";
+import { useOrganizationWorkOrderCustomFieldsQuery } from "#/workorders/form/useOrganizationWorkOrderCustomFieldsQuery";
 
 /** What has to start together with the tabs. It does so here, as everybody except requesters has this tab. */
 export function useWorkOrdersTabStart(): void {
   const { user } = useAuthUserRole();
   const { settings } = useLocalSettingsState();
   const hasVisitedOverview = !!user?.properties?.hasVisitedModules?.overview;
+
+  // The form needs the answer when it opens: later, its fields would move under the finger.
+  useOrganizationWorkOrderCustomFieldsQuery();
 
   useEffect(() => popToRootOnBottomTabTap("TAB_WORK_ORDERS"), []);
 
