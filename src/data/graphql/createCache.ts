@@ -6,7 +6,7 @@ import {
   type TypePolicy,
 } from "@apollo/client";
 import { possibleTypes, typesWithoutId } from "#/data/graphql/cacheRules.generated";
-import { ReadOnceCache } from "#/data/graphql/ReadOnceCache";
+import { LateAnswersCache } from "#/data/graphql/lateAnswers";
 
 /** The types that an interface or union stands for. */
 export function getImplementingTypes(name: string): string[] {
@@ -58,7 +58,7 @@ const mergeNewestPage: FieldMergeFunction<MessagePage | null, MessagePage | null
 const MessageThread: TypePolicy = { merge: true, fields: { thread: { merge: mergeNewestPage } } };
 
 export const createCache = () =>
-  new ReadOnceCache({
+  new LateAnswersCache({
     possibleTypes,
     typePolicies: { ...typePolicies, MessageThread, WorkOrder },
     dataIdFromObject(object) {

@@ -11,6 +11,7 @@ import { appActions } from "#/data/appActions";
 import { createCache } from "#/data/graphql/createCache";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { createSocket } from "#/data/graphql/createSocket";
+import { lateAnswersLink } from "#/data/graphql/lateAnswers";
 import { makeNewestAnswerLink } from "#/data/graphql/makeNewestAnswerLink";
 import {
   handleOrganizationRedirection,
@@ -83,6 +84,7 @@ export function createGraphQLClient(onRedirect: (organizationId: number) => void
       makeNewestAnswerLink(),
       makeErrorLink(onRedirect),
       authLink,
+      lateAnswersLink,
       ApolloLink.split(
         ({ operationType }) => operationType === OperationTypeNode.SUBSCRIPTION,
         new GraphQLWsLink(socket),

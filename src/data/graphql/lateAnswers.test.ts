@@ -1,0 +1,40 @@
+import { ApolloClient, ApolloLink, gql } from "@apollo/client";
+import { Subject } from "rxjs";
+import { expect, test } from "vitest";
+import { createCache } from "#/data/graphql/createCache";
+import { lateAnswersLink } from "#/data/graphql/lateAnswers";
+
+const pump = (status: string) => ({ __typename: "WorkOrder", id: 1, status });
+
+test("a change outlasts the answer to a refresh that was sent before it", async () => {
+  const requests: Subject<ApolloLink.Result>[] = [];
+  const service = new ApolloLink(() => {
+    const request = new Subject<ApolloLink.Result>();
+    requests.push(request);
+    return request;
+  });
+  const client = new ApolloClient({
+    cache: createCache(),
+    link: ApolloLink.from([lateAnswersLink, service]),
+    defaultOptions: { query: { errorPolicy: "all" }, watchQuery: { errorPolicy: "all" } },
+  });
+  const answer = (index: number, data: Record<string, unknown>) => {
+    requests[index]?.next({ data });
+    requests[index]?.complete();
+  };
+  const query = gql("query { workOrder { id status } }");
+  const refresh = () => client.query({ query, fetchPolicy: "network-only" });
+
+  const early = refresh();
+  const change = client.mutate({ mutation: gql("mutation { start { workOrder { id status } } }") });
+  await expect.poll(() => requests.length).toBe(2);
+  answer(1, { start: { __typename: "Answer", workOrder: pump("IN_PROGRESS") } });
+  await change;
+  answer(0, { workOrder: pump("OPEN") });
+  expect((await early).data).toMatchObject({ workOrder: { status: "IN_PROGRESS" } });
+
+  const later = refresh();
+  answer(2, { workOrder: pump("DONE") });
+  expect((await later).data).toMatchObject({ workOrder: { status: "DONE" } });
+  expect(client.cache.extract()).not.toHaveProperty("ROOT_MUTATION");
+});

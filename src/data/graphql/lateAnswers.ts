@@ -1,0 +1,49 @@
+import { ApolloLink, type Cache } from "@apollo/client";
+import { OperationTypeNode } from "graphql";
+import { finalize, tap } from "rxjs";
+import { ReadOnceCache } from "#/data/graphql/ReadOnceCache";
+
+type Change = Pick<Cache.WriteOptions, "query" | "variables" | "result">;
+
+/** For each query under way: the changes that have been answered since it was sent. */
+const underWay = new Set<Change[]>();
+/** By the data of a query's answer: the changes that it may not know of yet. */
+const unknownChanges = new WeakMap<object, Change[]>();
+
+/** Notes which changes the service may have made only after it had answered a query. */
+export const lateAnswersLink = new ApolloLink((operation, forward) => {
+  const { operationType, query, variables } = operation;
+  if (operationType === OperationTypeNode.QUERY) {
+    const changes: Change[] = [];
+    underWay.add(changes);
+    return forward(operation).pipe(
+      tap(({ data }) => void (data && changes.length > 0 && unknownChanges.set(data, changes))),
+      finalize(() => underWay.delete(changes)),
+    );
+  }
+  if (operationType !== OperationTypeNode.MUTATION) return forward(operation);
+  return forward(operation).pipe(
+    tap(({ data }) => {
+      if (data) for (const changes of underWay) changes.push({ query, variables, result: data });
+    }),
+  );
+});
+
+/**
+ * On a slow line, the answer to a refresh may come after that to a change which was made meanwhile. It would bring back
+ * what the person has just changed, so the change is stored once more on top of it.
+ */
+export class LateAnswersCache extends ReadOnceCache {
+  override write(options: Cache.WriteOptions) {
+    const changes = unknownChanges.get(Object(options.result)) ?? [];
+    if (changes.length === 0) return super.write(options);
+    return this.batch({
+      update: () => {
+        const written = super.write(options);
+        for (const change of changes) super.write({ ...change, dataId: "ROOT_MUTATION" });
+        this.evict({ id: "ROOT_MUTATION" });
+        return written;
+      },
+    });
+  }
+}
