@@ -131,9 +131,11 @@ test("failed queries say so, and an answer that comes later doesn't move the pag
   await expect(page.getByText(/all set|Running Smoothly|No recent activity/)).toHaveCount(0);
   const top = await getHeadingY(page, "Recent Activity");
 
-  await service.control("fail", { name: "OverviewToDoListQuery", how: "hang" });
+  for (const name of ["OverviewToDoListQuery", "OrganizationActivityStreamQuery"])
+    await service.control("fail", { name, how: "hang" });
   await button(page, "Try Again").first().click();
   await expect(button(page, "Try Again")).toHaveCount(0);
+  await expect(text(page, "No recent activity")).toBeHidden();
   expect(await getHeadingY(page, "Recent Activity")).toBe(top);
   await expect.poll(() => getSent(service, "OverviewToDoListQuery")).toHaveLength(2);
   await service.control("release");

@@ -33,7 +33,7 @@ export function OverviewRecentActivity({ loading, error, messages, onRetry }: Pr
           />
         ))}
         {error && !loading && <QueryFailure error={error} onRetry={onRetry} />}
-        {!error && messages.length === 0 && (
+        {!error && !loading && messages.length === 0 && (
           <ThemedText color="textSupporting" size="Small" textAlign="center" style={styles.spaced}>
             {t("activity-stream::noActivity")}
           </ThemedText>
