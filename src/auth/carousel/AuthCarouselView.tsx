@@ -99,6 +99,8 @@ const styles = StyleSheet.create({
   dot: { width: baseUnit, height: baseUnit, borderRadius: baseUnit / 2, backgroundColor: Colors.accent },
   otherDot: { opacity: 0.3 },
   buttons: {
+    // They stay at the bottom while the welcome's code is on its way.
+    marginTop: "auto",
     width: "100%",
     maxWidth: MAX_COLUMN_WIDTH,
     paddingHorizontal: 2 * baseUnit,
