@@ -35,6 +35,9 @@ interface MessagePage {
   pushed?: readonly Reference[];
 }
 
+/** Later messages have higher ids. Their times can't be read here: new messages aren't in the cache yet. */
+const getMessageId = (message?: Reference) => Number(message?.__ref.split(":")[1] ?? 0);
+
 /**
  * A thread asks for its newest page again whenever the app comes back. The older pages stay in front of it, with their
  * way to the next one: somebody may be reading them. What was pushed while the page was under way stays behind it.
@@ -42,13 +45,12 @@ interface MessagePage {
 const mergeNewestPage: FieldMergeFunction<MessagePage | null, MessagePage | null> = (
   held,
   fresh,
-  { mergeObjects, readField },
+  { mergeObjects },
 ) => {
   if (!held || !fresh) return fresh;
   const page = fresh.data ?? [];
-  const getTime = (message?: Reference) => readField<string>("createdAt", message) ?? "";
-  const newest = getTime(page.at(-1));
-  const pushed = (held.pushed ?? []).filter((message) => getTime(message) > newest);
+  const newest = getMessageId(page.at(-1));
+  const pushed = (held.pushed ?? []).filter((message) => getMessageId(message) > newest);
   const data = [...page, ...pushed];
   const place = held.data?.findIndex(({ __ref }) => __ref === page[0]?.__ref) ?? -1;
   if (place < 1) return mergeObjects(held, { ...fresh, data, pushed });
