@@ -6,7 +6,7 @@ import { lateAnswersLink } from "#/data/graphql/lateAnswers";
 
 const pump = (status: string) => ({ __typename: "WorkOrder", id: 1, status });
 
-test("a change outlasts the answer to a refresh that was sent before it", async () => {
+test("changes outlast the answer to a refresh that was sent before them", async () => {
   const requests: Subject<ApolloLink.Result>[] = [];
   const service = new ApolloLink(() => {
     const request = new Subject<ApolloLink.Result>();
@@ -22,7 +22,7 @@ test("a change outlasts the answer to a refresh that was sent before it", async 
     requests[index]?.next({ data });
     requests[index]?.complete();
   };
-  const query = gql("query { workOrder { id status } }");
+  const query = gql("query { workOrder { id title status } }");
   const refresh = () => client.query({ query, fetchPolicy: "network-only" });
 
   const early = refresh();
@@ -30,11 +30,14 @@ test("a change outlasts the answer to a refresh that was sent before it", async 
   await expect.poll(() => requests.length).toBe(2);
   answer(1, { start: { __typename: "Answer", workOrder: pump("IN_PROGRESS") } });
   await change;
-  answer(0, { workOrder: pump("OPEN") });
-  expect((await early).data).toMatchObject({ workOrder: { status: "IN_PROGRESS" } });
+  const events = client.subscribe({ query: gql("subscription { news { id title } }") }).subscribe(() => {});
+  requests[2]?.next({ data: { news: { __typename: "WorkOrder", id: 1, title: "Urgent" } } });
+  answer(0, { workOrder: { ...pump("OPEN"), title: "Pump" } });
+  expect((await early).data).toMatchObject({ workOrder: { title: "Urgent", status: "IN_PROGRESS" } });
+  events.unsubscribe();
 
   const later = refresh();
-  answer(2, { workOrder: pump("DONE") });
+  answer(3, { workOrder: { ...pump("DONE"), title: "Pump" } });
   expect((await later).data).toMatchObject({ workOrder: { status: "DONE" } });
   expect(client.cache.extract()).not.toHaveProperty("ROOT_MUTATION");
 });

@@ -3,9 +3,10 @@ import { OperationTypeNode } from "graphql";
 import { finalize, tap } from "rxjs";
 import { ReadOnceCache } from "#/data/graphql/ReadOnceCache";
 
-type Change = Pick<Cache.WriteOptions, "query" | "variables" | "result">;
+/** The answer to a mutation, or what a subscription has told. */
+type Change = Cache.WriteOptions;
 
-/** For each query under way: the changes that have been answered since it was sent. */
+/** For each query under way: the changes that came in since it was sent. */
 const underWay = new Set<Change[]>();
 /** By the data of a query's answer: the changes that it may not know of yet. */
 const unknownChanges = new WeakMap<object, Change[]>();
@@ -21,17 +22,17 @@ export const lateAnswersLink = new ApolloLink((operation, forward) => {
       finalize(() => underWay.delete(changes)),
     );
   }
-  if (operationType !== OperationTypeNode.MUTATION) return forward(operation);
+  const dataId = operationType === OperationTypeNode.MUTATION ? "ROOT_MUTATION" : "ROOT_SUBSCRIPTION";
   return forward(operation).pipe(
     tap(({ data }) => {
-      if (data) for (const changes of underWay) changes.push({ query, variables, result: data });
+      if (data) for (const changes of underWay) changes.push({ query, variables, dataId, result: data });
     }),
   );
 });
 
 /**
- * On a slow line, the answer to a refresh may come after that to a change which was made meanwhile. It would bring back
- * what the person has just changed, so the change is stored once more on top of it.
+ * On a slow line, the answer to a refresh may come after a change that was made meanwhile, by the person or a colleague.
+ * It would take the change back on the screen, so the change is stored once more on top of it.
  */
 export class LateAnswersCache extends ReadOnceCache {
   override write(options: Cache.WriteOptions) {
@@ -40,7 +41,7 @@ export class LateAnswersCache extends ReadOnceCache {
     return this.batch({
       update: () => {
         const written = super.write(options);
-        for (const change of changes) super.write({ ...change, dataId: "ROOT_MUTATION" });
+        for (const change of changes) super.write(change);
         this.evict({ id: "ROOT_MUTATION" });
         return written;
       },
