@@ -109,6 +109,7 @@ export function WorkOrderProcedureContainer({
         onMarkDone={
           workOrder.canChangeStatus ? () => change.confirmChangeStatus(IWorkOrderStatus.Done) : undefined
         }
+        isMarkingDone={change.isUpdating}
       />
       {change.isCelebrating && <WorkOrderCompleteAnimation onDone={change.endCelebration} />}
     </KeyboardAvoidingWrapper>

@@ -18,9 +18,11 @@ interface Props {
   onNext?: () => void;
   /** Given to those who may change the status. */
   onMarkDone?: () => void;
+  /** The last answers are being saved first. */
+  isMarkingDone: boolean;
 }
 
-export function WorkOrderProcedureFooter({ status, timer, onNext, onMarkDone }: Props) {
+export function WorkOrderProcedureFooter({ status, timer, onNext, onMarkDone, isMarkingDone }: Props) {
   const { t } = useTranslation();
   // Once the work order is done it takes no more files.
   const isUploading = useIsUploading();
@@ -37,7 +39,7 @@ export function WorkOrderProcedureFooter({ status, timer, onNext, onMarkDone }: 
         text={t("work-orders-details::actions.markDone")}
         btnStyle="success"
         icon={CheckmarkIcon}
-        disabled={isUploading}
+        disabled={isUploading || isMarkingDone}
         onPress={onMarkDone}
       />
     )
