@@ -41,8 +41,8 @@ test("offline mode hides the content, and shows it again as it was", async () =>
   expect(getField()?.style.display).toBe("none");
   expect(page.textContent).toContain("this view is not available");
 
-  await act(async () => void store.dispatch(changeOfflineModeState(false)));
   await render({ hasData: false, loading: true });
+  await act(async () => void store.dispatch(changeOfflineModeState(false)));
   await render({ hasData: true });
   expect(getField()).toBe(typedInto);
   expect(getField()?.style.display).toBe("");
