@@ -31,16 +31,11 @@ const WorkOrder: TypePolicy = { fields: { isUnreadForMe: { keyArgs: ["@connectio
 
 interface MessagePage {
   data?: readonly Reference[] | null;
-  /** Those of `data` that came in one by one: see `appendMessage`. */
-  pushed?: readonly Reference[];
 }
-
-/** Later messages have higher ids. Their times can't be read here: new messages aren't in the cache yet. */
-const getMessageId = (message?: Reference) => Number(message?.__ref.split(":")[1] ?? 0);
 
 /**
  * A thread asks for its newest page again whenever the app comes back. The older pages stay in front of it, with their
- * way to the next one: somebody may be reading them. What was pushed while the page was under way stays behind it.
+ * way to the next one: somebody may be reading them.
  */
 const mergeNewestPage: FieldMergeFunction<MessagePage | null, MessagePage | null> = (
   held,
@@ -48,13 +43,10 @@ const mergeNewestPage: FieldMergeFunction<MessagePage | null, MessagePage | null
   { mergeObjects },
 ) => {
   if (!held || !fresh) return fresh;
-  const page = fresh.data ?? [];
-  const newest = getMessageId(page.at(-1));
-  const pushed = (held.pushed ?? []).filter((message) => getMessageId(message) > newest);
-  const data = [...page, ...pushed];
-  const place = held.data?.findIndex(({ __ref }) => __ref === page[0]?.__ref) ?? -1;
-  if (place < 1) return mergeObjects(held, { ...fresh, data, pushed });
-  return { ...held, data: [...(held.data ?? []).slice(0, place), ...data], pushed };
+  const [first] = fresh.data ?? [];
+  const place = held.data?.findIndex(({ __ref }) => __ref === first?.__ref) ?? -1;
+  if (place < 1) return mergeObjects(held, fresh);
+  return { ...held, data: [...(held.data ?? []).slice(0, place), ...(fresh.data ?? [])] };
 };
 
 const MessageThread: TypePolicy = { merge: true, fields: { thread: { merge: mergeNewestPage } } };

@@ -1,15 +1,20 @@
-import { ApolloLink, type Cache } from "@apollo/client";
+import { type ApolloCache, ApolloLink, type Cache } from "@apollo/client";
 import { OperationTypeNode } from "graphql";
 import { finalize, tap } from "rxjs";
 import { ReadOnceCache } from "#/data/graphql/ReadOnceCache";
 
-/** The answer to a mutation, or what a subscription has told. */
-type Change = Cache.WriteOptions;
+/** Stores the answer to a mutation or what a subscription has told, or puts it into a list. */
+type Change = (cache: ApolloCache) => void;
 
 /** For each query under way: the changes that came in since it was sent. */
 const underWay = new Set<Change[]>();
 /** By the data of a query's answer: the changes that it may not know of yet. */
 const unknownChanges = new WeakMap<object, Change[]>();
+
+/** Repeats a change of the cache on top of answers that may not know of it. */
+export function outlastLateAnswers(change: Change): void {
+  for (const changes of underWay) changes.push(change);
+}
 
 /** Notes which changes the service may have made only after it had answered a query. */
 export const lateAnswersLink = new ApolloLink((operation, forward) => {
@@ -25,7 +30,7 @@ export const lateAnswersLink = new ApolloLink((operation, forward) => {
   const dataId = operationType === OperationTypeNode.MUTATION ? "ROOT_MUTATION" : "ROOT_SUBSCRIPTION";
   return forward(operation).pipe(
     tap(({ data }) => {
-      if (data) for (const changes of underWay) changes.push({ query, variables, dataId, result: data });
+      if (data) outlastLateAnswers((cache) => cache.write({ query, variables, dataId, result: data }));
     }),
   );
 });
@@ -41,7 +46,7 @@ export class LateAnswersCache extends ReadOnceCache {
     return this.batch({
       update: () => {
         const written = super.write(options);
-        for (const change of changes) super.write(change);
+        for (const change of changes) change(this);
         this.evict({ id: "ROOT_MUTATION" });
         return written;
       },

@@ -44,8 +44,8 @@ export function useOrganizationActivityStreamQuery(
     isAdmin && organizationId ? { organizationId } : undefined,
     (event, cache) => {
       const message = event.activityStreamMessageUpserted?.message;
-      const place = { __typename: "Organization", field: "history", isFiltered: true };
-      if (message && organizationId) appendMessage(cache, { ...place, id: organizationId }, message);
+      if (message && organizationId)
+        appendMessage(cache, { __typename: "Organization", id: organizationId, field: "history" }, message);
       onNews?.();
     },
   );

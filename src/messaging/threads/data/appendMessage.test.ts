@@ -1,6 +1,8 @@
-import { gql } from "@apollo/client";
+import { ApolloClient, ApolloLink, gql } from "@apollo/client";
+import { Subject } from "rxjs";
 import { expect, test } from "vitest";
 import { createCache } from "#/data/graphql/createCache";
+import { lateAnswersLink } from "#/data/graphql/lateAnswers";
 import { appendMessage } from "#/messaging/threads/data/appendMessage";
 
 const query = gql`
@@ -11,10 +13,6 @@ const query = gql`
         thread {
           data {
             id
-            createdAt
-            parent {
-              id
-            }
           }
         }
       }
@@ -22,17 +20,12 @@ const query = gql`
   }
 `;
 
-const parent = { __typename: "Conversation", id: 1 };
-const makeMessage = (id: number) => ({
-  __typename: "UserTextMessage",
-  id,
-  createdAt: `2026-05-0${id}`,
-  parent,
-});
+const makeMessage = (id: number) => ({ __typename: "UserTextMessage", id });
 
 const answerWith = (ids: number[]) => ({
   conversation: {
-    ...parent,
+    __typename: "Conversation",
+    id: 1,
     messages: {
       __typename: "MessageThread",
       thread: { __typename: "PaginatedMessages", data: ids.map(makeMessage) },
@@ -41,24 +34,23 @@ const answerWith = (ids: number[]) => ({
 });
 
 test.each([
-  ["before an answer without it stays", [1, 2], { isFiltered: false }, [1, 2, 3]],
-  ["before an answer without it goes where filters may hide it", [1, 2], { isFiltered: true }, [1, 2]],
-  ["before an answer with others stays in its place", [1, 2, 3, 4], { isFiltered: false }, [1, 2, 3, 4]],
-])("a message that comes in %s", (_case, answered, options, shown) => {
+  ["is shown though the thread's first answer lacks it", [], [1, 2], [1, 2, 3]],
+  ["stays though the answer to a refresh lacks it", [1, 2], [1, 2], [1, 2, 3]],
+  ["has its place among those of the answer", [1, 2], [1, 2, 3, 4], [1, 2, 3, 4]],
+])("a message that comes in meanwhile %s", async (_case, held, answered, shown) => {
+  const answers = new Subject<ApolloLink.Result>();
   const cache = createCache();
-  cache.writeQuery({ query, data: answerWith([1, 2]) });
-  const fragment = gql`
-    fragment Message on UserTextMessage {
-      id
-      createdAt
-      parent {
-        id
-      }
-    }
-  `;
-  cache.writeFragment({ fragment, data: makeMessage(3) });
-  appendMessage(cache, { __typename: "Conversation", id: 1, field: "messages", ...options }, makeMessage(3));
-  expect(cache.readQuery({ query })).toEqual(answerWith([1, 2, 3]));
-  cache.writeQuery({ query, data: answerWith(answered) });
+  const client = new ApolloClient({
+    cache,
+    link: ApolloLink.from([lateAnswersLink, new ApolloLink(() => answers)]),
+    defaultOptions: { query: { errorPolicy: "all" }, watchQuery: { errorPolicy: "all" } },
+  });
+  if (held.length > 0) cache.writeQuery({ query, data: answerWith(held) });
+  const refresh = client.query({ query, fetchPolicy: "network-only" });
+  cache.writeFragment({ fragment: gql("fragment Message on UserTextMessage { id }"), data: makeMessage(3) });
+  appendMessage(cache, { __typename: "Conversation", id: 1, field: "messages" }, makeMessage(3));
+  answers.next({ data: answerWith(answered) });
+  answers.complete();
+  await refresh;
   expect(cache.readQuery({ query })).toEqual(answerWith(shown));
 });

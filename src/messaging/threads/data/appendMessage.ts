@@ -1,4 +1,5 @@
 import type { ApolloCache, Reference } from "@apollo/client";
+import { outlastLateAnswers } from "#/data/graphql/lateAnswers";
 import { type IUserMessageParentInput, IUserMessageParentType } from "#/data/schema.generated";
 
 /** Where the cache holds a thread: in which field of which entity. */
@@ -6,8 +7,6 @@ interface ThreadPlace {
   __typename: string;
   id: number;
   field: string;
-  /** The thread shows only some kinds of messages: an answer without a message may mean that it is hidden now. */
-  isFiltered?: boolean;
 }
 
 const places = {
@@ -27,20 +26,23 @@ export const getThreadPlace = ({ id, type }: IUserMessageParentInput): ThreadPla
  */
 export function appendMessage(
   cache: ApolloCache,
-  { field, isFiltered = false, ...owner }: ThreadPlace,
+  { field, ...owner }: ThreadPlace,
   { __typename, id }: { __typename?: string; id: number },
 ): void {
-  cache.modify<Record<string, { thread?: Partial<Record<"data" | "pushed", readonly Reference[]>> } | null>>({
-    id: cache.identify(owner),
-    fields: {
-      [field](held, { toReference }) {
-        const added = toReference({ __typename, id });
-        if (!held || !("thread" in held)) return held;
-        const data = held.thread?.data;
-        if (!added || !data || data.some(({ __ref }) => __ref === added.__ref)) return held;
-        const pushed = isFiltered ? [] : [...(held.thread?.pushed ?? []), added];
-        return { ...held, thread: { ...held.thread, data: [...data, added], pushed } };
+  function append(): void {
+    cache.modify<Record<string, { thread?: { data?: readonly Reference[] } } | null>>({
+      id: cache.identify(owner),
+      fields: {
+        [field](held, { toReference }) {
+          const added = toReference({ __typename, id });
+          if (!held || !("thread" in held)) return held;
+          const data = held.thread?.data;
+          if (!added || !data || data.some(({ __ref }) => __ref === added.__ref)) return held;
+          return { ...held, thread: { ...held.thread, data: [...data, added] } };
+        },
       },
-    },
-  });
+    });
+  }
+  append();
+  outlastLateAnswers(append);
 }
