@@ -28,8 +28,6 @@ export function SearchableList<Data>({ componentId, searchBar, request, children
         loading={loading}
         error={error}
         refetch={refetch}
-        // Nothing tells the list when a colleague deletes one of its entities.
-        alwaysRefetchOnAppear
       >
         {() => shown && children(shown)}
       </StandardQueryHandlerContainer>
