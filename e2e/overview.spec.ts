@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, signIn, test } from "./fixture";
 import { button, checkbox, heading, radio, text } from "./support/find";
-import { ask, findOpenWorkOrder, getSent, refuse, setStatus } from "./support/service";
+import { ask, findOpenWorkOrder, getSent, holdSubscriptions, refuse, setStatus } from "./support/service";
 
 const getRows = (page: Page) => page.getByRole("dialog").getByRole("button").filter({ hasText: /./ });
 const getHeadingY = async (page: Page, name: string) => (await heading(page, name).boundingBox())?.y;
@@ -119,6 +119,7 @@ test("failed queries say so, and an answer that comes later doesn't move the pag
   page,
   service,
 }) => {
+  await holdSubscriptions(page);
   for (const name of [
     "OverviewStatisticsQuery",
     "OverviewToDoListQuery",
@@ -149,6 +150,7 @@ test("failed queries say so, and an answer that comes later doesn't move the pag
 });
 
 test("without the person's teams, nothing is counted as everything else", async ({ page, service }) => {
+  await holdSubscriptions(page);
   await service.control("fail", { name: "UserTeamsQuery", how: "error" });
   await signIn(page, service, service.people.member);
   await expect(text(page, /^Assigned to Me \(\d+\)$/)).toBeVisible();

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, leaveApp, type Service, test } from "./fixture";
 import { button, buttonWith, heading, tab, text } from "./support/find";
 import { openTab, signInToTab } from "./support/screen";
-import { ask, findWorkOrder, holdRequest, setStatus } from "./support/service";
+import { ask, findWorkOrder, holdRequest, holdSubscriptions, setStatus } from "./support/service";
 
 async function openList(page: Page, service: Service): Promise<void> {
   await signInToTab(page, service, "Work Orders");
@@ -261,6 +261,7 @@ test("what changed while the websocket was broken is fetched when it is back", a
 });
 
 test("a done list that didn't come isn't called empty", async ({ page, service }) => {
+  await holdSubscriptions(page);
   // The done list is asked for first.
   await service.control("fail", { name: "WorkOrderListQuery", how: "error" });
   await openList(page, service);
@@ -284,6 +285,7 @@ test("nobody is all caught up while requests may wait that didn't come", async (
   await Promise.all(me.organization.workOrders.data.map(archive));
   await signInToTab(page, service, "Work Orders");
   await expect(buttonWith(page, "Requests (4)")).toBeVisible();
+  await holdSubscriptions(page);
   await service.control("fail", { name: "PendingWorkRequestListQuery", how: "error" });
   await page.reload();
   await expect(text(page, "There are no work orders assigned to you.")).toBeVisible();

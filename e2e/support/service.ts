@@ -91,6 +91,9 @@ export async function startWorkstation(service: Service): Promise<string> {
 export const refuse = (service: Service, name: string, message = "Not today.") =>
   service.control("fail", { name, how: "refuse", message });
 
+/** No subscription ever runs. After a slow connection the app asks by itself again, also for what has failed. */
+export const holdSubscriptions = (page: Page) => page.routeWebSocket(/subscriptions/, () => {});
+
 /** The variables of each operation of this name that has reached the service. */
 export const getSent = async (service: Service, operation: string) =>
   (await service.getReceived()).requests
