@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, getSession, openWith, type Service, signIn, test } from "./fixture";
-import { button, field, getAlert, heading, tab, text } from "./support/find";
+import { button, field, getAlert, getTop, heading, tab, text } from "./support/find";
 import {
   addPicture,
   expectTabs,
@@ -131,6 +131,8 @@ test("the profile's steps can be skipped while the service fails", async ({ page
   await button(page, "Try reloading").waitFor();
   await button(page, "Skip").click();
   await button(page, "Back").waitFor();
+  // In the browser the bar is there before the code of its screen.
+  await button(getTop(page), "Try reloading").waitFor();
   await button(page, "Skip").click();
   await expectTabs(page);
 });
