@@ -14,8 +14,8 @@ test("a query is shared until something changes; then the newest answer counts f
   const defaultOptions = { query: { errorPolicy: "all" }, watchQuery: { errorPolicy: "all" } } as const;
   const client = new ApolloClient({ link, cache: new InMemoryCache(), defaultOptions });
   const answers: unknown[] = [];
-  const run = (text: string) =>
-    ApolloLink.execute(link, { query: gql(text) }, { client }).subscribe(({ data }) =>
+  const run = (text: string, context = {}) =>
+    ApolloLink.execute(link, { query: gql(text), context }, { client }).subscribe(({ data }) =>
       answers.push(...Object.values(data ?? {})),
     );
 
@@ -29,4 +29,11 @@ test("a query is shared until something changes; then the newest answer counts f
   requests[2]?.next({ data: { status: "new" } });
   requests[0]?.next({ data: { status: "old" } });
   expect(answers).toEqual([1, "new", "new", "new"]);
+
+  run("query Status { status }");
+  run("query Status { status }", { sharesRequest: false });
+  expect(requests).toHaveLength(5);
+  requests[4]?.next({ data: null, errors: [{ message: "Overloaded" }] });
+  requests[3]?.next({ data: { status: "newer" } });
+  expect(answers.slice(4)).toEqual(["newer"]);
 });

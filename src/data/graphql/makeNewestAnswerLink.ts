@@ -14,6 +14,7 @@ interface Answer {
 /**
  * Who asks what others have just asked shares their request, unless something has changed since: their answer may be
  * too old. Of several requests under way, the newest one's answer counts for all, or an older one could follow it.
+ * With `sharesRequest: false` in its `context`, a query has a request of its own.
  */
 export function makeNewestAnswerLink(): ApolloLink {
   const underWay = new Map<string, Observable<ApolloLink.Result>>();
@@ -24,18 +25,22 @@ export function makeNewestAnswerLink(): ApolloLink {
   onPromptConnection(stopSharing);
 
   return new ApolloLink((operation, forward) => {
-    // The answer to a mutation and the event of a subscription tell of changes.
-    if (operation.operationType !== OperationTypeNode.QUERY) return forward(operation).pipe(tap(stopSharing));
+    // The answer to a mutation and the event of a subscription tell of changes. A failed mutation may have made some.
+    if (operation.operationType !== OperationTypeNode.QUERY)
+      return forward(operation).pipe(tap({ next: stopSharing, error: stopSharing }));
     const question = JSON.stringify([
       getCurrentOrganizationId(),
       operation.operationName,
       operation.variables,
     ]);
-    const shared = underWay.get(question);
+    const { sharesRequest = true } = operation.getContext();
+    const shared = sharesRequest && underWay.get(question);
     if (shared) return shared;
 
     const turn = (turns += 1);
-    const own = forward(operation).pipe(tap((result) => answers.next({ question, turn, result })));
+    const own = forward(operation).pipe(
+      tap((result) => void (result.data && answers.next({ question, turn, result }))),
+    );
     const newer = answers.pipe(
       filter((answer) => answer.question === question && answer.turn > turn),
       map(({ result }) => result),
@@ -47,7 +52,7 @@ export function makeNewestAnswerLink(): ApolloLink {
       }),
       shareReplay({ refCount: true }),
     );
-    underWay.set(question, answer);
+    if (sharesRequest) underWay.set(question, answer);
     return answer;
   });
 }

@@ -23,7 +23,7 @@ async function ask<Data, Variables extends OperationVariables>(
       fetchPolicy: "no-cache",
       errorPolicy: "none",
       // The answer to an earlier request may lack the change that is to be cached.
-      context: { queryDeduplication: false, fetchOptions: { priority: "low" } },
+      context: { sharesRequest: false, fetchOptions: { priority: "low" } },
     }),
   );
   return data;

@@ -59,7 +59,7 @@ export class SyncJob {
     const stopListening = this.onOver(() => request.abort());
     try {
       return await withTimeLimit(
-        send(client, { queryDeduplication: false, fetchOptions: { signal: request.signal } }),
+        send(client, { sharesRequest: false, fetchOptions: { signal: request.signal } }),
       );
     } catch (error) {
       // A request that is stuck must not arrive after the next attempt has checked what the service has.
