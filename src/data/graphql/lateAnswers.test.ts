@@ -6,7 +6,7 @@ import { lateAnswersLink } from "#/data/graphql/lateAnswers";
 
 const pump = (status: string) => ({ __typename: "WorkOrder", id: 1, status });
 
-test("changes outlast the answer to a refresh that was sent before them", async () => {
+function connect() {
   const requests: Subject<ApolloLink.Result>[] = [];
   const service = new ApolloLink(() => {
     const request = new Subject<ApolloLink.Result>();
@@ -18,10 +18,15 @@ test("changes outlast the answer to a refresh that was sent before them", async 
     link: ApolloLink.from([lateAnswersLink, service]),
     defaultOptions: { query: { errorPolicy: "all" }, watchQuery: { errorPolicy: "all" } },
   });
-  const answer = (index: number, data: Record<string, unknown>) => {
-    requests[index]?.next({ data });
+  const answer = (index: number, data: Record<string, unknown>, errors?: { message: string }[]) => {
+    requests[index]?.next({ data, errors });
     requests[index]?.complete();
   };
+  return { client, requests, answer };
+}
+
+test("changes outlast the answer to a refresh that was sent before them", async () => {
+  const { client, requests, answer } = connect();
   const query = gql("query { workOrder { id title status } }");
   const refresh = () => client.query({ query, fetchPolicy: "network-only" });
 
@@ -40,4 +45,17 @@ test("changes outlast the answer to a refresh that was sent before them", async 
   answer(3, { workOrder: { ...pump("DONE"), title: "Pump" } });
   expect((await later).data).toMatchObject({ workOrder: { status: "DONE" } });
   expect(client.cache.extract()).not.toHaveProperty("ROOT_MUTATION");
+});
+
+test("a late answer stands where a change has failed", async () => {
+  const { client, requests, answer } = connect();
+  const query = gql("query { workOrder { id status } }");
+  const refresh = client.query({ query });
+  const change = client.mutate({ mutation: gql("mutation { start { workOrder { id status } } }") });
+  await expect.poll(() => requests.length).toBe(2);
+  const broken = { start: { __typename: "Answer", workOrder: { ...pump("OPEN"), status: null } } };
+  answer(1, broken, [{ message: "Overloaded" }]);
+  await expect(change).rejects.toThrow("Overloaded");
+  answer(0, { workOrder: pump("OPEN") });
+  expect((await refresh).data).toEqual({ workOrder: pump("OPEN") });
 });

@@ -1,15 +1,17 @@
-import { type ApolloCache, ApolloLink, type Cache } from "@apollo/client";
+import { ApolloLink, type Cache } from "@apollo/client";
 import { OperationTypeNode } from "graphql";
 import { finalize, tap } from "rxjs";
 import { ReadOnceCache } from "#/data/graphql/ReadOnceCache";
 
-/** Stores the answer to a mutation or what a subscription has told, or puts it into a list. */
-type Change = (cache: ApolloCache) => void;
+/** Stores the answer to a mutation or what a subscription has told, or changes a list. It may run more than once. */
+type Change = () => void;
 
 /** For each query under way: the changes that came in since it was sent. */
 const underWay = new Set<Change[]>();
 /** By the data of a query's answer: the changes that it may not know of yet. */
 const unknownChanges = new WeakMap<object, Change[]>();
+/** The data of mutations' answers and of subscriptions' events. */
+const news = new WeakSet<object>();
 
 /** Repeats a change of the cache on top of answers that may not know of it. */
 export function outlastLateAnswers(change: Change): void {
@@ -18,20 +20,13 @@ export function outlastLateAnswers(change: Change): void {
 
 /** Notes which changes the service may have made only after it had answered a query. */
 export const lateAnswersLink = new ApolloLink((operation, forward) => {
-  const { operationType, query, variables } = operation;
-  if (operationType === OperationTypeNode.QUERY) {
-    const changes: Change[] = [];
-    underWay.add(changes);
-    return forward(operation).pipe(
-      tap(({ data }) => void (data && changes.length > 0 && unknownChanges.set(data, changes))),
-      finalize(() => underWay.delete(changes)),
-    );
-  }
-  const dataId = operationType === OperationTypeNode.MUTATION ? "ROOT_MUTATION" : "ROOT_SUBSCRIPTION";
+  if (operation.operationType !== OperationTypeNode.QUERY)
+    return forward(operation).pipe(tap(({ data }) => void (data && news.add(data))));
+  const changes: Change[] = [];
+  underWay.add(changes);
   return forward(operation).pipe(
-    tap(({ data }) => {
-      if (data) outlastLateAnswers((cache) => cache.write({ query, variables, dataId, result: data }));
-    }),
+    tap(({ data }) => void (data && changes.length > 0 && unknownChanges.set(data, changes))),
+    finalize(() => underWay.delete(changes)),
   );
 });
 
@@ -41,12 +36,15 @@ export const lateAnswersLink = new ApolloLink((operation, forward) => {
  */
 export class LateAnswersCache extends ReadOnceCache {
   override write(options: Cache.WriteOptions) {
-    const changes = unknownChanges.get(Object(options.result)) ?? [];
+    const result = Object(options.result);
+    // Noted here and not by the link: the client stores no answer with errors, and knows keys that the service doesn't.
+    if (news.has(result)) outlastLateAnswers(() => super.write(options));
+    const changes = unknownChanges.get(result) ?? [];
     if (changes.length === 0) return super.write(options);
     return this.batch({
       update: () => {
         const written = super.write(options);
-        for (const change of changes) change(this);
+        for (const change of changes) change();
         this.evict({ id: "ROOT_MUTATION" });
         return written;
       },
