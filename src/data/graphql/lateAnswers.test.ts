@@ -59,3 +59,19 @@ test("a late answer stands where a change has failed", async () => {
   answer(0, { workOrder: pump("OPEN") });
   expect((await refresh).data).toEqual({ workOrder: pump("OPEN") });
 });
+
+test("a change stays outdated when an answer without its entity comes late", async () => {
+  const { client, requests, answer } = connect();
+  const query = gql("query { workOrder { id status } }");
+  const slow = client.query({ query: gql("query { part { id } }") });
+  const change = client.mutate({ mutation: gql("mutation { start { workOrder { id status } } }") });
+  await expect.poll(() => requests.length).toBe(2);
+  answer(1, { start: { __typename: "Answer", workOrder: pump("IN_PROGRESS") } });
+  await change;
+  const refresh = client.query({ query });
+  answer(2, { workOrder: pump("DONE") });
+  await refresh;
+  answer(0, { part: { __typename: "Part", id: 1 } });
+  await slow;
+  expect(client.readQuery({ query })).toEqual({ workOrder: pump("DONE") });
+});

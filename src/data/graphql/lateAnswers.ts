@@ -1,10 +1,14 @@
-import { ApolloLink, type Cache } from "@apollo/client";
+import { type ApolloCache, ApolloLink, type Cache } from "@apollo/client";
 import { OperationTypeNode } from "graphql";
 import { finalize, tap } from "rxjs";
 import { ReadOnceCache } from "#/data/graphql/ReadOnceCache";
 
-/** Stores the answer to a mutation or what a subscription has told, or changes a list. It may run more than once. */
-type Change = () => void;
+interface Change {
+  /** The cache's ids of what it changes. */
+  entities: readonly (string | undefined)[];
+  /** Stores the answer to a mutation or what a subscription has told, or adds to a list. It may run more than once. */
+  store: () => void;
+}
 
 /** For each query under way: the changes that came in since it was sent. */
 const underWay = new Set<Change[]>();
@@ -13,7 +17,7 @@ const unknownChanges = new WeakMap<object, Change[]>();
 /** The data of mutations' answers and of subscriptions' events. */
 const news = new WeakSet<object>();
 
-/** Repeats a change of the cache on top of answers that may not know of it. */
+/** Repeats a change of the cache on top of answers that hold one of its entities and may not know of it. */
 export function outlastLateAnswers(change: Change): void {
   for (const changes of underWay) changes.push(change);
 }
@@ -30,6 +34,14 @@ export const lateAnswersLink = new ApolloLink((operation, forward) => {
   );
 });
 
+/** The cache's ids of all that an answer holds. */
+function findEntities(cache: ApolloCache, answer: unknown): string[] {
+  if (typeof answer !== "object" || !answer) return [];
+  const inside = Object.values(answer).flatMap((value) => findEntities(cache, value));
+  const id = "__typename" in answer && cache.identify({ ...answer, __typename: String(answer.__typename) });
+  return id ? [id, ...inside] : inside;
+}
+
 /**
  * On a slow line, the answer to a refresh may come after a change that was made meanwhile, by the person or a colleague.
  * It would take the change back on the screen, so the change is stored once more on top of it.
@@ -38,13 +50,16 @@ export class LateAnswersCache extends ReadOnceCache {
   override write(options: Cache.WriteOptions) {
     const result = Object(options.result);
     // Noted here and not by the link: the client stores no answer with errors, and knows keys that the service doesn't.
-    if (news.has(result)) outlastLateAnswers(() => super.write(options));
+    if (news.has(result) && underWay.size > 0)
+      outlastLateAnswers({ entities: findEntities(this, result), store: () => super.write(options) });
     const changes = unknownChanges.get(result) ?? [];
     if (changes.length === 0) return super.write(options);
     return this.batch({
       update: () => {
         const written = super.write(options);
-        for (const change of changes) change();
+        // Of anything else, the cache may hold something newer by now.
+        const answered = new Set<string | undefined>(findEntities(this, result));
+        for (const { entities, store } of changes) if (entities.some((id) => answered.has(id))) store();
         this.evict({ id: "ROOT_MUTATION" });
         return written;
       },

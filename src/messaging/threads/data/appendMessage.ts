@@ -29,9 +29,10 @@ export function appendMessage(
   { field, ...owner }: ThreadPlace,
   { __typename, id }: { __typename?: string; id: number },
 ): void {
+  const thread = cache.identify(owner);
   function append(): void {
     cache.modify<Record<string, { thread?: { data?: readonly Reference[] } } | null>>({
-      id: cache.identify(owner),
+      id: thread,
       fields: {
         [field](held, { toReference }) {
           const added = toReference({ __typename, id });
@@ -44,5 +45,5 @@ export function appendMessage(
     });
   }
   append();
-  outlastLateAnswers(append);
+  outlastLateAnswers({ entities: [thread], store: append });
 }
