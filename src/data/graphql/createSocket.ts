@@ -35,7 +35,6 @@ export function createSocket(): SocketClient {
       },
       connected() {
         clearTimeout(silence);
-        failures = 0;
         gaps.connected();
       },
       closed(event) {
@@ -47,7 +46,11 @@ export function createSocket(): SocketClient {
       ping(isReceived) {
         if (!isReceived) silence = setTimeout(giveUp, SILENCE.afterPing);
       },
-      pong: () => clearTimeout(silence),
+      pong() {
+        clearTimeout(silence);
+        // Not sooner: a service in trouble may accept each websocket and close it at once.
+        failures = 0;
+      },
     },
     async connectionParams() {
       const [authToken, oktaAuthTokenUuid] = await Promise.all([getAuthToken(), getOktaAuthTokenUuid()]);
@@ -87,5 +90,12 @@ export function createSocket(): SocketClient {
     giveUp();
     hurry();
   });
-  return socket;
+  return {
+    ...socket,
+    /** Somebody signed in or went to another organization, and doesn't wait for what failed before. */
+    terminate() {
+      hurry();
+      socket.terminate();
+    },
+  };
 }

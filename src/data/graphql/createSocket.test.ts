@@ -1,0 +1,49 @@
+import type { AddressInfo } from "node:net";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { WebSocket, WebSocketServer } from "ws";
+import { setCurrentEndpoints } from "#/config/endpoints";
+import { createSocket } from "#/data/graphql/createSocket";
+
+let server: WebSocketServer;
+let connections: number;
+/** Whether the service closes each websocket before it has accepted it, or right after. */
+let closes: "before" | "after" | undefined;
+
+beforeEach(() => {
+  connections = 0;
+  server = new WebSocketServer({ port: 0 });
+  server.on("connection", (connection) => {
+    connections += 1;
+    if (closes === "before") connection.close(4403);
+    connection.on("message", () => {
+      connection.send('{"type":"connection_ack"}');
+      if (closes === "after") connection.close(1011);
+    });
+  });
+  vi.stubGlobal("WebSocket", WebSocket);
+  const { port } = server.address() as AddressInfo;
+  setCurrentEndpoints({ ws: `http://localhost:${port}` });
+});
+afterEach(() => server.close());
+
+const subscribe = (socket: ReturnType<typeof createSocket>) =>
+  socket.subscribe({ query: "subscription { a }" }, { next() {}, error() {}, complete() {} });
+
+test.each(["before", "after"] as const)(
+  "a service that closes each websocket %s accepting it is left in peace, until somebody signs in",
+  async (moment) => {
+    closes = moment;
+    const socket = createSocket();
+    const stop = subscribe(socket);
+    await vi.waitFor(() => expect(connections).toBe(3), { timeout: 3000 });
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    expect(connections).toBe(3);
+    stop();
+
+    closes = undefined;
+    socket.terminate();
+    const stopNext = subscribe(socket);
+    await vi.waitFor(() => expect(connections).toBe(4), { timeout: 500 });
+    stopNext();
+  },
+);
