@@ -8,6 +8,7 @@ let server: WebSocketServer;
 let connections: number;
 /** Whether the service closes each websocket before it has accepted it, or right after. */
 let closes: "before" | "after" | undefined;
+let accept: Promise<void> | undefined;
 
 beforeEach(() => {
   connections = 0;
@@ -15,7 +16,9 @@ beforeEach(() => {
   server.on("connection", (connection) => {
     connections += 1;
     if (closes === "before") connection.close(4403);
-    connection.on("message", () => {
+    connection.on("message", async (message) => {
+      if (String(message).includes("ping")) return connection.send('{"type":"pong"}');
+      await accept;
       connection.send('{"type":"connection_ack"}');
       if (closes === "after") connection.close(1011);
     });
@@ -24,7 +27,10 @@ beforeEach(() => {
   const { port } = server.address() as AddressInfo;
   setCurrentEndpoints({ ws: `http://localhost:${port}` });
 });
-afterEach(() => server.close());
+afterEach(() => {
+  vi.useRealTimers();
+  server.close();
+});
 
 const subscribe = (socket: ReturnType<typeof createSocket>) =>
   socket.subscribe({ query: "subscription { a }" }, { next() {}, error() {}, complete() {} });
@@ -47,3 +53,24 @@ test.each(["before", "after"] as const)(
     stopNext();
   },
 );
+
+test("a websocket that was accepted late isn't given up", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  closes = undefined;
+  let acceptNow: (() => void) | undefined;
+  accept = new Promise((resolve) => (acceptNow = resolve));
+  const socket = createSocket();
+  const events: string[] = [];
+  for (const event of ["opened", "pong", "connected", "closed"] as const)
+    socket.on(event, () => events.push(event));
+  const stop = subscribe(socket);
+  await vi.waitFor(() => expect(events).toEqual(["opened"]));
+  // The app has asked meanwhile whether anybody is there.
+  vi.advanceTimersByTime(21_000);
+  await vi.waitFor(() => expect(events).toEqual(["opened", "pong"]));
+  acceptNow?.();
+  await vi.waitFor(() => expect(events).toEqual(["opened", "pong", "connected"]));
+  vi.advanceTimersByTime(19_500);
+  expect(events).toEqual(["opened", "pong", "connected"]);
+  stop();
+});

@@ -14,6 +14,7 @@ const SILENCE = { whileConnecting: 40_000, beforePing: 20_000, afterPing: 10_000
 /** Opens with the first subscription, and comes back by itself for as long as there is one. */
 export function createSocket(): SocketClient {
   const gaps = watchForGaps();
+  let slowness: ReturnType<typeof setTimeout> | undefined;
   let silence: ReturnType<typeof setTimeout> | undefined;
   let failures = 0;
   let stopWaiting: (() => void) | undefined;
@@ -26,7 +27,7 @@ export function createSocket(): SocketClient {
     keepAlive: SILENCE.beforePing,
     on: {
       connecting() {
-        silence = setTimeout(giveUp, SILENCE.whileConnecting);
+        slowness = setTimeout(giveUp, SILENCE.whileConnecting);
         gaps.connecting();
       },
       opened(webSocket) {
@@ -34,10 +35,11 @@ export function createSocket(): SocketClient {
         if (webSocket instanceof WebSocket && !webSocket.onclose) webSocket.close();
       },
       connected() {
-        clearTimeout(silence);
+        clearTimeout(slowness);
         gaps.connected();
       },
       closed(event) {
+        clearTimeout(slowness);
         clearTimeout(silence);
         gaps.closed(event);
         // After some codes, such as 1011, the client wouldn't come back. It always does after a `terminate`.
