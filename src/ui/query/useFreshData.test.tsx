@@ -39,6 +39,7 @@ test.each<{ events: (keyof typeof events)[]; always?: boolean; loading?: boolean
   { events: ["leave", "return"], refetches: 1 },
   { events: ["leave", "return"], loading: true, refetches: 0 },
   { events: ["connect"], loading: true, refetches: 1 },
+  { events: ["disappear", "connect", "appear", "disappear", "appear"], loading: true, refetches: 1 },
   { events: ["disappear", "leave", "return"], refetches: 0 },
   { events: ["disappear", "leave", "return", "appearElsewhere", "appear"], refetches: 1 },
   { events: ["disappear", "leave", "return", "appear", "disappear", "appear"], refetches: 1 },

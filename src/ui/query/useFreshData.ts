@@ -16,13 +16,16 @@ interface Options {
  */
 export function useFreshData({ componentId, loading, alwaysRefetchOnAppear, refetch }: Options): void {
   const isStale = useRef(false);
+  const isOutdated = useRef(false);
   const isVisible = useRef(true);
 
-  const refresh = useEffectEvent((hasAged: boolean, isOutdated = false) => {
+  const refresh = useEffectEvent((hasAged: boolean, isConnected = false) => {
+    isOutdated.current ||= isConnected;
     // A query that is still running brings fresh data, unless it was asked for before subscriptions ran.
-    isStale.current = (!loading || isOutdated) && (isStale.current || hasAged);
+    isStale.current = (!loading || isOutdated.current) && (isStale.current || hasAged);
     if (!isStale.current || !isVisible.current || !isActive(getAppState())) return;
     isStale.current = false;
+    isOutdated.current = false;
     // The query itself reports the failure.
     refetch().catch(() => {});
   });
