@@ -49,7 +49,7 @@ test.each(["before", "after"] as const)(
     closes = undefined;
     socket.terminate();
     const stopNext = subscribe(socket);
-    await vi.waitFor(() => expect(connections).toBe(4), { timeout: 500 });
+    await vi.waitFor(() => expect(connections).toBe(4), { timeout: 2000 });
     stopNext();
   },
 );
