@@ -1,6 +1,7 @@
 import { type ApolloCache, gql } from "@apollo/client";
 import { expect, test } from "vitest";
 import { createCache, getImplementingTypes } from "#/data/graphql/createCache";
+import { answerWithThread, threadQuery } from "#/data/graphql/threadForTests";
 import { IIMessageType } from "#/data/schema.generated";
 
 test("one message is one entry, whichever of its types an operation names", () => {
@@ -106,35 +107,12 @@ test("queries for different fields of the same permissions don't overwrite each 
   expect(cache.readQuery({ query: mayCreate })).toEqual(answerWith({ create: true }));
 });
 
-const answerWithThread = (ids: number[], next: string) => {
-  const data = ids.map((id) => ({ __typename: "UserTextMessage", id }));
-  const thread = { __typename: "PaginatedMessages", data, cursor: next };
-  return {
-    conversation: { __typename: "Conversation", id: 1, messages: { __typename: "MessageThread", thread } },
-  };
-};
-
 test.each([
   ["with new messages it follows the older pages", [3, 4, 5], [1, 2, 3, 4, 5], "to 0"],
   ["after a gap it stands alone", [7, 8, 9], [7, 8, 9], "to 6"],
 ])("the newest page of a thread, asked for again: %s", (_case, fetched, shown, cursor) => {
   const cache = createCache();
-  const query = gql`
-    query {
-      conversation(id: 1) {
-        id
-        messages {
-          thread {
-            data {
-              id
-            }
-            cursor
-          }
-        }
-      }
-    }
-  `;
-  cache.writeQuery({ query, data: answerWithThread([1, 2, 3, 4], "to 0") });
-  cache.writeQuery({ query, data: answerWithThread(fetched, `to ${(fetched[0] ?? 0) - 1}`) });
-  expect(cache.readQuery({ query })).toEqual(answerWithThread(shown, cursor));
+  cache.writeQuery({ query: threadQuery, data: answerWithThread([1, 2, 3, 4], "to 0") });
+  cache.writeQuery({ query: threadQuery, data: answerWithThread(fetched, `to ${(fetched[0] ?? 0) - 1}`) });
+  expect(cache.readQuery({ query: threadQuery })).toEqual(answerWithThread(shown, cursor));
 });

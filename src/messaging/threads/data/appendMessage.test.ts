@@ -3,35 +3,8 @@ import { Subject } from "rxjs";
 import { expect, test } from "vitest";
 import { createCache } from "#/data/graphql/createCache";
 import { lateAnswersLink } from "#/data/graphql/lateAnswers";
+import { answerWithThread, makeMessage, threadQuery } from "#/data/graphql/threadForTests";
 import { appendMessage } from "#/messaging/threads/data/appendMessage";
-
-const query = gql`
-  query {
-    conversation(id: 1) {
-      id
-      messages {
-        thread {
-          data {
-            id
-          }
-        }
-      }
-    }
-  }
-`;
-
-const makeMessage = (id: number) => ({ __typename: "UserTextMessage", id });
-
-const answerWith = (ids: number[]) => ({
-  conversation: {
-    __typename: "Conversation",
-    id: 1,
-    messages: {
-      __typename: "MessageThread",
-      thread: { __typename: "PaginatedMessages", data: ids.map(makeMessage) },
-    },
-  },
-});
 
 test.each([
   ["is shown though the thread's first answer lacks it", [], [1, 2], [1, 2, 3]],
@@ -45,12 +18,12 @@ test.each([
     link: ApolloLink.from([lateAnswersLink, new ApolloLink(() => answers)]),
     defaultOptions: { query: { errorPolicy: "all" }, watchQuery: { errorPolicy: "all" } },
   });
-  if (held.length > 0) cache.writeQuery({ query, data: answerWith(held) });
-  const refresh = client.query({ query, fetchPolicy: "network-only" });
+  if (held.length > 0) cache.writeQuery({ query: threadQuery, data: answerWithThread(held) });
+  const refresh = client.query({ query: threadQuery, fetchPolicy: "network-only" });
   cache.writeFragment({ fragment: gql("fragment Message on UserTextMessage { id }"), data: makeMessage(3) });
   appendMessage(cache, { __typename: "Conversation", id: 1, field: "messages" }, makeMessage(3));
-  answers.next({ data: answerWith(answered) });
+  answers.next({ data: answerWithThread(answered) });
   answers.complete();
   await refresh;
-  expect(cache.readQuery({ query })).toEqual(answerWith(shown));
+  expect(cache.readQuery({ query: threadQuery })).toEqual(answerWithThread(shown));
 });
