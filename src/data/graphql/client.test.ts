@@ -81,6 +81,27 @@ test("queries of the same moment share one request, which says who asks", async 
   expect(request?.headers).not.toHaveProperty("x-organization-id");
 });
 
+test("a change goes to the organization in which it was begun, or to the one that it names", async () => {
+  const [first = 0, second = 0] = organizations;
+  await switchTo(first);
+  const client = await getGraphQLClient();
+  const mutation = gql(
+    'mutation Create { createWorkOrder(input: { workOrder: { title: "Pump" } }) { success } }',
+  );
+  let renewed: (() => void) | undefined;
+  setAppActions({ safeRenewToken: () => new Promise((resolve) => (renewed = resolve)) });
+  const begun = client.mutate({ mutation });
+  setAppActions({ safeRenewToken: async () => {} });
+  await switchTo(second);
+  renewed?.();
+  await begun;
+  await client.mutate({ mutation });
+  await client.mutate({ mutation, context: { organizationId: first } });
+
+  const changes = getGraphQLRequests().filter(({ operations }) => operations[0]?.name === "Create");
+  expect(changes.map(({ headers }) => Number(headers["x-organization-id"]))).toEqual([first, second, first]);
+});
+
 async function createWorkOrder(organizationId: number): Promise<number> {
   const query =
     'mutation { createWorkOrder(input: { workOrder: { title: "Pump", description: "It leaks" } }) { workOrder { id } } }';

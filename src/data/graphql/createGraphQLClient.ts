@@ -23,6 +23,10 @@ import { getAuthToken, getOktaAuthTokenUuid } from "#/data/storage/sessionValues
 import { makeDevLogger } from "#/outside/logger";
 
 declare module "@apollo/client" {
+  interface DefaultContext {
+    /** The operation's organization, where it isn't the current one: that of a stopwatch, for instance. */
+    organizationId?: number | null;
+  }
   namespace ApolloClient {
     namespace DeclareDefaultOptions {
       interface WatchQuery {
@@ -42,17 +46,23 @@ export interface GraphQLClientBundle {
   socket: SocketClient;
 }
 
-const authLink = new SetContextLink(async ({ after }) => {
+/** Notes whose organization an operation is for as it begins. Its request may leave only after a switch. */
+const organizationLink = new ApolloLink((operation, forward) => {
+  const { organizationId = getCurrentOrganizationId() } = operation.getContext();
+  operation.setContext({ organizationId });
+  return forward(operation);
+});
+
+const authLink = new SetContextLink(async ({ after, organizationId }) => {
   // An earlier change that must be answered first: see `sendInTurn`.
   await after;
   await appActions.safeRenewToken();
   const [token, uuid] = await Promise.all([getAuthToken(), getOktaAuthTokenUuid()]);
-  const organizationId = getCurrentOrganizationId();
   return {
     headers: {
       ...getBaseHeaders(),
       authorization: `Bearer ${token ?? ""}`,
-      ...(organizationId !== null && { "x-organization-id": String(organizationId) }),
+      ...(organizationId && { "x-organization-id": String(organizationId) }),
       ...(uuid && { "x-oktaAuthToken-uuid": uuid }),
     },
   };
@@ -81,6 +91,7 @@ export function createGraphQLClient(onRedirect: (organizationId: number) => void
   const client = new ApolloClient({
     cache: createCache(),
     link: ApolloLink.from([
+      organizationLink,
       makeNewestAnswerLink(),
       makeErrorLink(onRedirect),
       authLink,

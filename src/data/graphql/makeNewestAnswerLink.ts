@@ -1,7 +1,6 @@
 import { ApolloLink } from "@apollo/client";
 import { OperationTypeNode } from "graphql";
 import { filter, finalize, map, merge, type Observable, shareReplay, Subject, take, tap } from "rxjs";
-import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { onMissedChanges, onPromptConnection } from "#/data/graphql/missedChanges";
 
 interface Answer {
@@ -28,12 +27,8 @@ export function makeNewestAnswerLink(): ApolloLink {
     // The answer to a mutation and the event of a subscription tell of changes. A failed mutation may have made some.
     if (operation.operationType !== OperationTypeNode.QUERY)
       return forward(operation).pipe(tap({ next: stopSharing, error: stopSharing }));
-    const question = JSON.stringify([
-      getCurrentOrganizationId(),
-      operation.operationName,
-      operation.variables,
-    ]);
-    const { sharesRequest = true } = operation.getContext();
+    const { organizationId, sharesRequest = true } = operation.getContext();
+    const question = JSON.stringify([organizationId, operation.operationName, operation.variables]);
     const shared = sharesRequest && underWay.get(question);
     if (shared) return shared;
 
