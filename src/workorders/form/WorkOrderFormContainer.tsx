@@ -75,6 +75,7 @@ export function WorkOrderFormContainer({
     componentId,
     values,
     isEdit: mode === "edit",
+    isDone: defaultForm.status === IWorkOrderStatus.Done,
     canSelectRequester,
     canEditProcedure: props.canEditProcedure,
     onSubmit,

@@ -34,6 +34,14 @@ test.each<[WorkOrderFormDraft, object]>([
   expect(getUpdateObject(draft, { dueDate })).toEqual(sent);
 });
 
+test("a work order that starts a day before its due date moves with it", () => {
+  const later = { ...dueDate, date: "2027-01-06T12:00:00.000Z" };
+  expect(getUpdateObject({ dueDate: later }, { dueDate, startHoursFromDueDate: 24 })).toEqual({
+    dueDate: later,
+    startDate: "2027-01-05T12:00:00.000Z",
+  });
+});
+
 test("a work order from a request names no requester, and leaves out what is empty", () => {
   const input = getCreateInput({ workRequestId: 5, requester: me, customFieldValues: { 7: "", 8: "x" } });
   expect(input).toMatchObject({ workRequestId: 5, requesterId: undefined });
@@ -48,6 +56,21 @@ test("a part names the work order, stands in it once, and is the work of whoever
     parts,
     assignees: [me],
   });
+});
+
+test("nobody is asked for a meter in a procedure that they may not change", () => {
+  const form = {
+    title: "Oil",
+    inputForm: { formItems: [{ localId: "1", type: IFormRowType.Meter, label: "" }] },
+  };
+  const rules = {
+    i18n,
+    labels: getLabels(),
+    noPriorityLabel: "",
+    required: [],
+    offered: { procedure: false },
+  };
+  expect(getFormErrors(form, rules)).toEqual({});
 });
 
 test("errors come in the organization's order, and none for a field that can't be filled", () => {

@@ -85,7 +85,7 @@ export function getFormErrors(form: WorkOrderFormDraft, rules: Rules): WorkOrder
   }
   if (!form.title?.trim())
     errors.title = t("work-orders-form::errors.title", { workOrder: labels.workOrder.toLocaleLowerCase() });
-  const count = countMissingMeters(form.inputForm);
+  const count = rules.offered.procedure === false ? 0 : countMissingMeters(form.inputForm);
   if (count > 0) errors.inputForm = t("work-orders-form::errors.meterMissing", { ...labels, count });
   return errors;
 }

@@ -17,13 +17,15 @@ interface Options {
   componentId: string;
   values: WorkOrderFormDraft;
   isEdit: boolean;
+  /** The stored work order is completed, which locks its parts and its schedule. */
+  isDone: boolean;
   canSelectRequester: boolean;
   canEditProcedure: boolean;
   onSubmit: () => Promise<unknown>;
 }
 
 /** Runs the top bar's button, and gives what is to be shown of the form's errors. */
-export function useWorkOrderSubmit({ componentId, values, isEdit, onSubmit, ...rights }: Options) {
+export function useWorkOrderSubmit({ componentId, values, isEdit, isDone, onSubmit, ...rights }: Options) {
   const { t, i18n } = useTranslation();
   const flags = useOrganizationFlags();
   const { labels: priorityLabels, options: priorities } = useWorkOrderPriorityLabels();
@@ -36,8 +38,9 @@ export function useWorkOrderSubmit({ componentId, values, isEdit, onSubmit, ...r
     required: useRequiredFields().workOrder,
     offered: {
       assignees: canListAssignees(useOrganizationPermissions()),
-      parts: isPartsModuleAvailable(flags),
+      parts: isPartsModuleAvailable(flags) && !isDone,
       procedure: rights.canEditProcedure,
+      recurrence: !isDone,
       requester: rights.canSelectRequester,
       vendors: !!flags.vendorModuleEnabled,
     },

@@ -5,14 +5,19 @@ import { getStartDate } from "#/workorders/form/schedule/startOffsets";
 import { getCommonChanges } from "#/workorders/shared/form/getCommonChanges";
 import { getWorkOrderPartsForGraphql } from "#/workorders/shared/form/workOrderParts";
 
+type DatesDraft = Pick<WorkOrderFormDraft, "dueDate" | "startHoursFromDueDate">;
+
+/** The form shows the start as hours before the due date, so it moves with that. undefined if neither was changed. */
+function getStartDateChange(draft: DatesDraft, stored: DatesDraft): string | null | undefined {
+  const { dueDate = stored.dueDate, startHoursFromDueDate: hours = stored.startHoursFromDueDate } = draft;
+  const isChanged = draft.startHoursFromDueDate !== undefined || (draft.dueDate && (hours ?? -1) > 0);
+  return isChanged && (dueDate || stored.dueDate) ? getStartDate(dueDate?.date, hours) : undefined;
+}
+
 /** Only what the draft holds; all else is undefined and isn't sent. */
-export function getUpdateObject(
-  draft: WorkOrderFormDraft,
-  stored: Pick<WorkOrderFormDraft, "dueDate">,
-): IWorkOrderInput {
-  const { assignees, dueDate, startHoursFromDueDate: hours, parts, customFieldValues } = draft;
+export function getUpdateObject(draft: WorkOrderFormDraft, stored: DatesDraft): IWorkOrderInput {
+  const { assignees, dueDate, parts, customFieldValues } = draft;
   const ids = assignees === undefined ? undefined : splitAssigneeIds(assignees);
-  const due = dueDate === undefined ? stored.dueDate : dueDate;
   return {
     ...getCommonChanges(draft),
     status: draft.status,
@@ -22,8 +27,7 @@ export function getUpdateObject(
     selectedTagIds: draft.selectedTags?.map(({ id }) => id),
     vendorIds: draft.vendors?.map(({ id }) => id),
     dueDate: dueDate && (dueDate.date ? dueDate : null),
-    startDate:
-      hours !== undefined && (dueDate || stored.dueDate) ? getStartDate(due?.date, hours) : undefined,
+    startDate: getStartDateChange(draft, stored),
     partsUsed: parts === undefined ? undefined : getWorkOrderPartsForGraphql(parts),
     customFieldValues:
       customFieldValues &&
