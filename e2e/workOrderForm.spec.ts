@@ -10,7 +10,15 @@ import {
   signInToTab,
   switchOrganization,
 } from "./support/screen";
-import { ask, getSent, holdRequest, loseRequest, refuse, releaseAnswer } from "./support/service";
+import {
+  ask,
+  findWorkOrder,
+  getSent,
+  holdRequest,
+  loseRequest,
+  refuse,
+  releaseAnswer,
+} from "./support/service";
 
 const titleField = (page: Page) => page.getByRole("textbox").first();
 
@@ -166,6 +174,27 @@ test("an edit attaches and removes a procedure at once, and forgets the rest on 
   await button(page, "Update").click();
   await expect(button(page, "Edit")).toBeVisible();
   expect(await getSent(service, "EditWorkOrder")).toEqual([]);
+});
+
+test("what a colleague adds while the form is open stays", async ({ page, service }) => {
+  await openEdit(page, service);
+  await button(page, /^Assign to/).click();
+  await checkbox(page, /Night Shift/).click();
+  await button(page, "Done").click();
+  await expect(button(page, /^Assign to .*\+1/)).toBeVisible();
+
+  const id = await findWorkOrder(service, "Grease the crane");
+  const { me: colleague } = await ask(service, "{ me { id } }", {}, service.people.member);
+  const edit = "mutation ($input: EditWorkOrderInput!) { editWorkOrder(input: $input) { success } }";
+  await ask(service, edit, { input: { workOrderId: id, workOrder: { assigneeIds: [colleague.id] } } });
+  await button(page, "Update").click();
+  await expect(titleField(page)).toBeHidden();
+
+  const query = "query ($id: Int!) { workOrder(id: $id) { assignees { id } teams { name } } }";
+  expect((await ask(service, query, { id })).workOrder).toEqual({
+    assignees: [{ id: colleague.id }],
+    teams: [{ name: "Night Shift" }],
+  });
 });
 
 test("a draft outlives a restart, and the organization's required fields hold it back", async ({

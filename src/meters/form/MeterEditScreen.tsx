@@ -3,7 +3,7 @@ import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import { useMeterForm } from "#/data/store/meterForm";
+import { type MeterForm, useMeterForm } from "#/data/store/meterForm";
 import type { ScreenProps } from "#/layouts/screens";
 import { MeterDetailsQueryDocument } from "#/meters/details/MeterDetailsQuery.generated";
 import { EditMeterDocument } from "#/meters/form/EditMeter.generated";
@@ -14,6 +14,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useDraftSending } from "#/ui/entities/useDraftSending";
 import { useDropDraft } from "#/ui/entities/useDropDraft";
+import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { useOwnFormId } from "#/ui/entities/useOwnFormId";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
@@ -25,9 +26,13 @@ export function MeterEditScreen({ componentId, meterId }: Props) {
   const sendDraft = useDraftSending(form, onChangeForm);
   const [editMeter] = useZLMutation(EditMeterDocument);
   useDropDraft(() => onChangeForm(null));
+  const sendMerged = useMergedDraft(form, { data, ...query }, ({ meter }) => meter && getMeterForm(meter));
 
-  async function update(meter: ReturnType<typeof getMeterUpdateObject>) {
-    const pending = editMeter({ variables: { input: { meterId, meter } } });
+  async function update(stored: MeterForm) {
+    const meter = getMeterUpdateObject(form, stored);
+    const pending = sendMerged((draft) =>
+      editMeter({ variables: { input: { meterId, meter: getMeterUpdateObject(draft, stored) } } }),
+    );
     const run = await sendDraft(runSingleMutation(componentId, "meter.edit", pending));
     if (!run.success) return showMutationFailure(run);
     Analytics.trackMutation("meter.edit", {
@@ -44,16 +49,15 @@ export function MeterEditScreen({ componentId, meterId }: Props) {
   function renderForm() {
     if (!data?.meter) return null;
     const stored = getMeterForm(data.meter);
-    const changes = getMeterUpdateObject(form, stored);
     return (
       <MeterFormContainer
         componentId={componentId}
         mode="edit"
         form={form}
         defaultForm={stored}
-        isDisabled={!hasChanges(changes)}
+        isDisabled={!hasChanges(getMeterUpdateObject(form, stored))}
         onChange={onChangeForm}
-        onSubmit={() => update(changes)}
+        onSubmit={() => update(stored)}
       />
     );
   }

@@ -5,7 +5,9 @@ import {
   type WorkOrderDetailsOptions,
 } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
 
-const fetchNothing = async () => {};
+const fetchNothing: ReturnType<typeof useWorkOrderDetailsQuery>["refetch"] = async () => ({
+  data: undefined,
+});
 
 /** A work order from the service, or in offline mode from the device. */
 export function useWorkOrderDetailsWithOfflineSupport(
@@ -15,13 +17,12 @@ export function useWorkOrderDetailsWithOfflineSupport(
   const { isOffline } = useOfflineSettingsState().settings;
   const query = useWorkOrderDetailsQuery({ id: workOrderId }, { ...options, skip: isOffline });
   const cached = useOfflineCachedWorkOrderDetails({ organizationId, workOrderId, skip: !isOffline });
-  const refetch: () => Promise<unknown> = isOffline ? fetchNothing : query.refetch;
   return {
     isOffline,
     pendingData: cached.pendingData,
     workOrderData: isOffline ? cached.data : query.data?.workOrder,
     loading: isOffline ? cached.loading : query.loading,
     error: isOffline ? undefined : query.error,
-    refetch,
+    refetch: isOffline ? fetchNothing : query.refetch,
   };
 }

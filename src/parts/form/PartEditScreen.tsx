@@ -14,6 +14,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useDraftSending } from "#/ui/entities/useDraftSending";
 import { useDropDraft } from "#/ui/entities/useDropDraft";
+import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { useOwnFormId } from "#/ui/entities/useOwnFormId";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
@@ -25,11 +26,13 @@ export function PartEditScreen({ componentId, partId }: Props) {
   const sendDraft = useDraftSending(form, onChangeForm);
   const [editPart] = useZLMutation(EditPartDocument);
   useDropDraft(() => onChangeForm(null));
+  const sendMerged = useMergedDraft(form, { data, ...query }, ({ part }) => part && getPartDetailsForm(part));
 
   async function update() {
-    const part = getUpdateObject(form);
-    if (hasChanges(part)) {
-      const pending = editPart({ variables: { input: { partId, part } } });
+    if (hasChanges(getUpdateObject(form))) {
+      const pending = sendMerged((draft) =>
+        editPart({ variables: { input: { partId, part: getUpdateObject(draft) } } }),
+      );
       const run = await sendDraft(runSingleMutation(componentId, "editPart", pending));
       if (!run.success) return showMutationFailure(run);
     }

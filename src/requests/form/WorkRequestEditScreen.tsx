@@ -11,6 +11,7 @@ import { EditWorkRequestDocument } from "#/requests/form/EditWorkRequest.generat
 import { getDefaultValues } from "#/requests/form/getDefaultValues";
 import { WorkRequestFormContainer } from "#/requests/form/WorkRequestFormContainer";
 import { useDraftSending } from "#/ui/entities/useDraftSending";
+import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { useOwnFormId } from "#/ui/entities/useOwnFormId";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { getCommonChanges } from "#/workorders/shared/form/getCommonChanges";
@@ -22,10 +23,16 @@ export function WorkRequestEditScreen({ componentId, workRequestId }: Props) {
   const sendDraft = useDraftSending(form, onChangeForm);
   const { data, ...query } = useWorkRequestDetailsQuery({ id: workRequestId });
   const [editWorkRequest] = useZLMutation(EditWorkRequestDocument);
-  const changes = getCommonChanges(form);
+  const sendMerged = useMergedDraft(
+    form,
+    { data, ...query },
+    ({ workRequest }) => workRequest && getDefaultValues(workRequest),
+  );
 
   async function save() {
-    const pending = editWorkRequest({ variables: { input: { workRequestId, workRequest: changes } } });
+    const pending = sendMerged((draft) =>
+      editWorkRequest({ variables: { input: { workRequestId, workRequest: getCommonChanges(draft) } } }),
+    );
     const run = await sendDraft(runSingleMutation(componentId, "workrequest.edit", pending));
     if (run.success) await navigation.close(componentId);
     else showMutationFailure(run);
@@ -39,7 +46,7 @@ export function WorkRequestEditScreen({ componentId, workRequestId }: Props) {
             componentId={componentId}
             form={form}
             defaultForm={getDefaultValues(data.workRequest)}
-            isDisabled={!hasChanges(changes)}
+            isDisabled={!hasChanges(getCommonChanges(form))}
             onChange={onChangeForm}
             onSubmit={save}
           />

@@ -13,6 +13,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useDraftSending } from "#/ui/entities/useDraftSending";
 import { useDropDraft } from "#/ui/entities/useDropDraft";
+import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { useOwnFormId } from "#/ui/entities/useOwnFormId";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
@@ -24,15 +25,25 @@ export function AssetEditScreen({ componentId, assetId }: Props) {
   const { form = {}, onChangeForm } = useAssetForm(useOwnFormId(assetId));
   const sendDraft = useDraftSending(form, onChangeForm);
   useDropDraft(() => onChangeForm(null));
+  const sendMerged = useMergedDraft(
+    form,
+    { data, ...query },
+    (it) => it.asset && getAssetDetailsForm(it.asset),
+  );
 
   async function save(stored: DetailedAsset) {
     const asset = getAssetUpdate(form);
     // A quick-created asset stays marked until it is saved, so save it even without a change.
     if (!hasChanges(asset) && !stored.quickCreated) return navigation.close(componentId);
-    const pending = editAsset({
-      variables: { input: { assetId, asset }, shouldFetchVendors: !!asset.vendorIds },
-      update: (cache, answer) => listEdited(cache, stored, answer.data?.editAsset?.asset),
-    });
+    const pending = sendMerged((draft) =>
+      editAsset({
+        variables: {
+          input: { assetId, asset: getAssetUpdate(draft) },
+          shouldFetchVendors: !!asset.vendorIds,
+        },
+        update: (cache, answer) => listEdited(cache, stored, answer.data?.editAsset?.asset),
+      }),
+    );
     const run = await sendDraft(runSingleMutation(componentId, "editAsset", pending));
     return run.success ? navigation.close(componentId) : showMutationFailure(run);
   }

@@ -14,6 +14,7 @@ import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useLocalForm } from "#/ui/entities/useLocalForm";
+import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 type Props = ScreenProps["screens.location.edit"] & ComponentProps;
@@ -22,15 +23,25 @@ export function LocationEditScreen({ componentId, locationId }: Props) {
   const { data, ...query } = useLocationDetailsQuery({ id: locationId, workOrdersPagination: { limit: 0 } });
   const editLocation = useEditLocationMutation();
   const { form, onChangeForm, sendDraft } = useLocalForm<LocationFormValues>(`location-${locationId}`);
+  const sendMerged = useMergedDraft(
+    form,
+    { data, ...query },
+    (it) => it.location && getLocationDetailsForm(it.location),
+  );
 
   async function save(stored: DetailedLocation) {
     const location = getLocationUpdate(form);
     // A quick-created location stays marked until it is saved, so save it even without a change.
     if (!hasChanges(location) && !stored.quickCreated) return navigation.close(componentId);
-    const pending = editLocation({
-      variables: { input: { locationId, location }, shouldFetchVendors: !!location.vendorIds },
-      update: (cache, answer) => listEdited(cache, stored, answer.data?.editLocation?.location),
-    });
+    const pending = sendMerged((draft) =>
+      editLocation({
+        variables: {
+          input: { locationId, location: getLocationUpdate(draft) },
+          shouldFetchVendors: !!location.vendorIds,
+        },
+        update: (cache, answer) => listEdited(cache, stored, answer.data?.editLocation?.location),
+      }),
+    );
     const run = await sendDraft(runSingleMutation(componentId, "editLocation", pending));
     return run.success ? navigation.close(componentId) : showMutationFailure(run);
   }

@@ -16,6 +16,7 @@ import { getDefaultMeterTriggerForm, getMeterTriggerUpdateObject } from "#/meter
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 type Props = ScreenProps["screens.meter.trigger.edit"] & ComponentProps;
@@ -32,6 +33,12 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId }:
   const stored = triggerQuery.data?.meterTrigger;
   const storedTemplate = stored?.workOrderTemplate;
 
+  const sendMerged = useMergedDraft(
+    drafts.template,
+    triggerQuery,
+    (data) => data.meterTrigger?.workOrderTemplate && getTemplateForm(data.meterTrigger.workOrderTemplate),
+  );
+
   async function update(workOrderTemplateId: number) {
     const { trigger, template, sendDrafts } = drafts;
     const meterTrigger = getMeterTriggerUpdateObject(trigger, template);
@@ -40,13 +47,15 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId }:
       const run = await sendDrafts(runSingleMutation(TAG, "editMeterTrigger", pending));
       if (!run.success) return showMutationFailure(run);
     }
-    const input = {
-      workOrderTemplateId,
-      workOrderTemplate: getTemplateChanges(template),
-      saveProcedureAsTemplate: !!template.saveFormAsTemplate,
-      ...getProcedureChoice(template.inputForm),
-    };
-    const pending = editWorkOrderTemplate({ variables: { input } });
+    const pending = sendMerged((merged) => {
+      const input = {
+        workOrderTemplateId,
+        workOrderTemplate: getTemplateChanges(merged),
+        saveProcedureAsTemplate: !!template.saveFormAsTemplate,
+        ...getProcedureChoice(template.inputForm),
+      };
+      return editWorkOrderTemplate({ variables: { input } });
+    });
     const run = await sendDrafts(runSingleMutation(TAG, "editWorkOrderTemplate", pending));
     if (!run.success) return showMutationFailure(run);
     const hasManualTriggerValue = !!trigger.nextTriggerValue;

@@ -10,12 +10,7 @@ import { getRandomAccentColor } from "#/people/colors/accentColors";
 import { addToVendorList } from "#/people/vendors/data/addToVendorList";
 import { CreateVendorDocument } from "#/people/vendors/form/CreateVendor.generated";
 import { VendorFormContainer } from "#/people/vendors/form/VendorFormContainer";
-import {
-  EMPTY_VENDOR,
-  getNewVendor,
-  type VendorChanges,
-  type VendorFormValues,
-} from "#/people/vendors/form/vendorValues";
+import { EMPTY_VENDOR, getNewVendor, type VendorFormValues } from "#/people/vendors/form/vendorValues";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useLocalForm } from "#/ui/entities/useLocalForm";
@@ -34,8 +29,8 @@ export function VendorCreateScreen({ componentId, defaultName = "", onDone }: Pr
     update: (cache, { data }) => addToVendorList(cache, data?.createVendor?.vendor),
   });
 
-  async function create(changes: VendorChanges, skipContactPhoneNumberValidation?: boolean) {
-    const vendor = getNewVendor(changes);
+  async function create(skipContactPhoneNumberValidation?: boolean) {
+    const vendor = getNewVendor(draft.form);
     const input = {
       vendor,
       organizationId: getCurrentOrganizationId() ?? 0,

@@ -9,15 +9,12 @@ import {
   VendorEditQueryDocument,
 } from "#/people/vendors/form/VendorEditQuery.generated";
 import { VendorFormContainer } from "#/people/vendors/form/VendorFormContainer";
-import {
-  getVendorUpdate,
-  type VendorChanges,
-  type VendorFormValues,
-} from "#/people/vendors/form/vendorValues";
+import { getVendorUpdate, type VendorFormValues } from "#/people/vendors/form/vendorValues";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
 import { useLocalForm } from "#/ui/entities/useLocalForm";
+import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 type Props = ScreenProps["screens.vendor.edit"] & ComponentProps;
@@ -36,19 +33,22 @@ const getDefaultForm = (vendor: NonNullable<IVendorEditQuery["vendor"]>): Vendor
 });
 
 export function VendorEditScreen({ componentId, vendorId }: Props) {
-  // Not from the cache: locations and assets are saved as whole sets, so outdated ones would undo others' changes.
-  const { data, ...request } = useZLQuery(VendorEditQueryDocument, {
-    variables: { id: vendorId },
-    fetchPolicy: "network-only",
-    nextFetchPolicy: "cache-first",
-  });
+  const { data, ...request } = useZLQuery(VendorEditQueryDocument, { variables: { id: vendorId } });
   const { sendDraft, ...draft } = useLocalForm<VendorFormValues>(`vendor-${vendorId}`);
   const [editVendor] = useZLMutation(EditVendorDocument);
   const vendor = data?.vendor;
+  const sendMerged = useMergedDraft(
+    draft.form,
+    { data, ...request },
+    // The draft holds only the contacts that were changed, and only those are sent.
+    ({ vendor: stored }) => stored && { ...getDefaultForm(stored), vendorContacts: [] },
+  );
 
-  function save(changes: VendorChanges, skipContactPhoneNumberValidation?: boolean) {
-    const input = { vendor: getVendorUpdate(changes, vendorId), vendorId, skipContactPhoneNumberValidation };
-    const pending = editVendor({ variables: { input } });
+  function save(skipContactPhoneNumberValidation?: boolean) {
+    const pending = sendMerged((merged) => {
+      const input = { vendor: getVendorUpdate(merged, vendorId), vendorId, skipContactPhoneNumberValidation };
+      return editVendor({ variables: { input } });
+    });
     return sendDraft(
       runSingleMutation(componentId, "vendor.edit", pending, {
         onSuccess: () => void navigation.close(componentId),

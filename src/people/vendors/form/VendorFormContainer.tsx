@@ -34,7 +34,6 @@ interface Props {
   permissions: ScreenProps["screens.contact.details"]["permissions"];
   /** Sends, and closes the form after a success. */
   onSubmit: (
-    changes: VendorChanges,
     skipContactPhoneNumberValidation?: boolean,
   ) => Promise<MutationRun<{ errors?: IMutationError[] | null }>>;
 }
@@ -56,7 +55,7 @@ export function VendorFormContainer({
   const { values, change } = fields;
 
   async function save(skipsPhoneCheck?: boolean) {
-    const run = await onSubmit(form, skipsPhoneCheck);
+    const run = await onSubmit(skipsPhoneCheck);
     if (run.success) return;
     const rejected = getRejectedPhones(run.refusal?.errors);
     if (rejected.length === 0) return showMutationFailure(run);

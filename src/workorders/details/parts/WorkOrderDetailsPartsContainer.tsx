@@ -15,6 +15,7 @@ import { useOrganizationExperimentals } from "#/session/organizationExperimental
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { Banner, type BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { mergeChanges } from "#/ui/entities/mergeChanges";
 import { useDidMount } from "#/ui/hooks/useDidMount";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
@@ -47,7 +48,9 @@ export function WorkOrderDetailsPartsContainer({ workOrderId, ...props }: Props)
       error={error}
       refetch={refetch}
     >
-      {() => workOrder && <PartsUsed {...props} workOrder={workOrder} isOffline={isOffline} />}
+      {() =>
+        workOrder && <PartsUsed {...props} workOrder={workOrder} isOffline={isOffline} refetch={refetch} />
+      }
     </StandardQueryHandlerContainer>
   );
 }
@@ -55,9 +58,10 @@ export function WorkOrderDetailsPartsContainer({ workOrderId, ...props }: Props)
 interface PartsUsedProps extends Omit<Props, "workOrderId"> {
   workOrder: DetailedWorkOrder;
   isOffline: boolean;
+  refetch: ReturnType<typeof useWorkOrderDetailsWithOfflineSupport>["refetch"];
 }
 
-function PartsUsed({ componentId, assetId, workOrder, isOffline }: PartsUsedProps) {
+function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: PartsUsedProps) {
   const { t } = useTranslation();
   const { barcodeModuleEnabled } = useOrganizationFlags();
   const defaultNoCopyPartOnRecurring = useOrganizationExperimentals().partNoCopyRecurring || undefined;
@@ -67,8 +71,8 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline }: PartsUsedProp
   // While a change is being saved the stored list is out of date: an edit of it would undo that change.
   const canEdit = !isOffline && workOrder.canChangeParts && !submitting;
 
-  /** Opens the parts' quantities. Without any parts, some are picked first. */
-  function edit(pickedParts: PartRowDraft[]): void {
+  /** Opens the parts' quantities. Without any parts, some are picked first. `stored` is what the person began with. */
+  function edit(pickedParts: PartRowDraft[], stored: PartRowDraft[]): void {
     const isRecurringWorkOrder = !!workOrder.recurrence && !!workOrder.dueDate;
     const layout =
       pickedParts.length > 0
@@ -76,36 +80,43 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline }: PartsUsedProp
             pickedParts,
             isRecurringWorkOrder,
             defaultNoCopyPartOnRecurring,
-            onDone: (rows) => void submit(() => update(rows)),
+            onDone: (rows) => void submit(() => update(rows, stored)),
           })
         : getPartListPicker({
             selectedAssetId: assetId,
             canScanBarcode: !!barcodeModuleEnabled,
             onPick: (parts, closed) =>
               void closed.then(
-                () => parts.length > 0 && edit(toPartRows(parts, defaultNoCopyPartOnRecurring)),
+                () => parts.length > 0 && edit(toPartRows(parts, defaultNoCopyPartOnRecurring), stored),
               ),
           });
     void navigation.push(componentId, layout);
   }
 
-  async function update(rows: PartRowDraft[]): Promise<void> {
+  async function send(rows: PartRowDraft[], stored: PartRowDraft[]) {
+    const { data, error } = await refetch();
+    if (!data && error) throw error;
+    const latest = getWorkOrderFormParts(data?.workOrder?.parts) ?? stored;
+    const { parts } = mergeChanges({ parts: stored }, { parts: rows }, { parts: latest });
+    const input = { workOrderId: workOrder.id, workOrder: { partsUsed: getWorkOrderPartsForGraphql(parts) } };
+    return editWorkOrder({ variables: { input } });
+  }
+
+  async function update(rows: PartRowDraft[], stored: PartRowDraft[]): Promise<void> {
     setBanner(BannerContainer.makeInfo(t("updating")));
-    const input = { workOrderId: workOrder.id, workOrder: { partsUsed: getWorkOrderPartsForGraphql(rows) } };
-    const run = await runSingleMutation(
-      "WorkOrderDetailsPartsContainer",
-      "editParts",
-      editWorkOrder({ variables: { input } }),
-    );
+    const run = await runSingleMutation("WorkOrderDetailsPartsContainer", "editParts", send(rows, stored));
     setBanner(run.success ? BannerContainer.makeSuccess(t("updatedSuccessfully")) : null);
     if (run.success) return;
     showMutationFailure(run);
-    edit(rows);
+    edit(rows, stored);
   }
 
-  const editStored = () => edit(getWorkOrderFormParts(workOrder.parts) ?? []);
+  function editStored() {
+    const stored = getWorkOrderFormParts(workOrder.parts) ?? [];
+    edit(stored, stored);
+  }
   useDidMount(() => {
-    if (canEdit && workOrder.parts?.length === 0) edit([]);
+    if (canEdit && workOrder.parts?.length === 0) edit([], []);
   });
 
   return (

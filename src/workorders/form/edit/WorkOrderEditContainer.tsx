@@ -8,22 +8,27 @@ import { useOrganizationExperimentals } from "#/session/organizationExperimental
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useDraftSending } from "#/ui/entities/useDraftSending";
 import { useDropDraft } from "#/ui/entities/useDropDraft";
+import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { useOwnFormId } from "#/ui/entities/useOwnFormId";
 import { getUpdateObject } from "#/workorders/form/edit/getUpdateObject";
 import { useProcedureChanges } from "#/workorders/form/edit/useProcedureChanges";
 import { WorkOrderFormContainer } from "#/workorders/form/WorkOrderFormContainer";
-import type { IWorkOrderDetailsQuery } from "#/workorders/shared/details/WorkOrderDetails.generated";
+import type {
+  DetailedWorkOrder,
+  useWorkOrderDetailsQuery,
+} from "#/workorders/shared/details/useWorkOrderDetailsQuery";
 import { getShownValues } from "#/workorders/shared/form/getShownValues";
 import { getWorkOrderForm } from "#/workorders/shared/form/getWorkOrderForm";
 import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
 
 interface Props {
   componentId: string;
-  workOrder: NonNullable<IWorkOrderDetailsQuery["workOrder"]>;
+  workOrder: DetailedWorkOrder;
+  query: Pick<ReturnType<typeof useWorkOrderDetailsQuery>, "data" | "refetch">;
 }
 
 /** The draft holds only what was changed; all else follows the live work order. */
-export function WorkOrderEditContainer({ componentId, workOrder }: Props) {
+export function WorkOrderEditContainer({ componentId, workOrder, query }: Props) {
   const workOrderId = workOrder.id;
   const { form = {}, onChangeForm } = useWorkOrderForm(useOwnFormId(workOrderId));
   const sendDraft = useDraftSending(form, onChangeForm);
@@ -33,15 +38,19 @@ export function WorkOrderEditContainer({ componentId, workOrder }: Props) {
   const defaultForm = getWorkOrderForm(workOrder);
 
   useDropDraft(() => onChangeForm(null));
+  const sendMerged = useMergedDraft(
+    form,
+    query,
+    (data) => data.workOrder && getWorkOrderForm(data.workOrder),
+  );
 
   async function save() {
-    const input = {
-      workOrderId,
-      workOrder: getUpdateObject(form, defaultForm),
-      requesterId: form.requester?.id,
-    };
-    if (hasChanges(input.workOrder) || input.requesterId) {
-      const pending = editWorkOrder({ variables: { input } });
+    const requesterId = form.requester?.id;
+    if (hasChanges(getUpdateObject(form, defaultForm)) || requesterId) {
+      const pending = sendMerged((draft) => {
+        const changes = getUpdateObject(draft, defaultForm);
+        return editWorkOrder({ variables: { input: { workOrderId, workOrder: changes, requesterId } } });
+      });
       const run = await sendDraft(runSingleMutation(componentId, "workorder.edit", pending));
       if (!run.success) return showMutationFailure(run);
     }

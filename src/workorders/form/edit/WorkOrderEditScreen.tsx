@@ -12,7 +12,11 @@ export function WorkOrderEditScreen({ componentId, workOrderId }: Props) {
     <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
         data?.workOrder?.id === workOrderId && (
-          <WorkOrderEditContainer componentId={componentId} workOrder={data.workOrder} />
+          <WorkOrderEditContainer
+            componentId={componentId}
+            workOrder={data.workOrder}
+            query={{ data, ...query }}
+          />
         )
       }
     </StandardQueryHandlerContainer>

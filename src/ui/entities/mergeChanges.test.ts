@@ -1,0 +1,48 @@
+import { expect, test } from "vitest";
+import { formatUploadResultToClientResult } from "#/ui/attachments/clientAttachments";
+import { mergeChanges } from "#/ui/entities/mergeChanges";
+
+const user = (id: number) => ({ __typename: "User", id });
+const team = (id: number) => ({ __typename: "Team", id });
+const row = (id: number, quantityUsed: string) => ({ part: { id }, quantityUsed });
+const picture = (name: string, fileId = `file-${name}`) => ({
+  ...formatUploadResultToClientResult({ fileId, originalUrl: `/${name}`, fileName: name, mimeType: "" }),
+  localId: fileId,
+});
+
+test.each([
+  ["what both added stays", [user(1)], [user(1), user(2)], [user(1), team(2)], [user(1), team(2), user(2)]],
+  [
+    "what either removed goes",
+    [user(1), user(2), user(3)],
+    [user(1), user(2)],
+    [user(2), user(3)],
+    [user(2)],
+  ],
+  ["an untouched list follows the others", [user(1)], [user(1)], [user(2)], [user(2)]],
+  [
+    "a quantity is changed on its own",
+    [row(1, "1"), row(2, "1")],
+    [row(1, "5"), row(2, "1")],
+    [row(1, "1"), row(2, "3"), row(3, "1")],
+    [row(1, "5"), row(2, "3"), row(3, "1")],
+  ],
+  ["a changed quantity outlasts a removal", [row(1, "1")], [row(1, "5")], [], [row(1, "5")]],
+  [
+    "a file whose answer was lost isn't added twice",
+    [],
+    [picture("a", "new-1")],
+    [picture("a"), picture("b")],
+    [picture("a", "new-1"), picture("b")],
+  ],
+])("%s", (_, base, mine, theirs, merged) => {
+  expect(mergeChanges<object>({ list: base }, { list: mine }, { list: theirs })).toEqual({ list: merged });
+});
+
+test("only what the person touched is sent, and a value that they changed back leaves the others' change", () => {
+  const base = { name: "Pump", area: "A", cost: "1" };
+  expect(mergeChanges(base, { name: "Pumps", area: "A" }, { ...base, name: "P", area: "B" })).toEqual({
+    name: "Pumps",
+    area: "B",
+  });
+});
