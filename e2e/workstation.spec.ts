@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 import { expect, openWith, type Service, test } from "./fixture";
 import { button, buttonWith, field, getAlert, tab, text } from "./support/find";
-import { openTab } from "./support/screen";
-import { startWorkstation } from "./support/service";
+import { answer, chooseOption, closeAlert, openTab, press } from "./support/screen";
+import { holdRequest, startWorkstation } from "./support/service";
 
 const WITH_PIN = { name: "Amelia Hart", pin: "1234" };
 const ALSO_WITH_PIN = { name: "Priya Nair", pin: "1234" };
@@ -148,4 +148,34 @@ test("whoever has signed in by a link is signed out when idle too, and no questi
 
   await page.clock.fastForward("11:00");
   await expect(page.getByRole("alertdialog", { includeHidden: true })).toHaveText([/due to inactivity/]);
+});
+
+test("nothing that somebody has begun reaches the next person: no camera, no late refusal", async ({
+  page,
+  service,
+}) => {
+  await page.clock.install();
+  await openWorkstation(page, service);
+  await signInWithPin(page, WITH_PIN);
+  await openTab(page, "Work Orders");
+  await press(page, "Create", "Create Work Order", "Add or take pictures", "Camera");
+  await expect(button(page, "Take picture")).toBeVisible();
+  await page.clock.fastForward("11:00");
+  await closeAlert(page, "due to inactivity");
+  await expect(button(page, "Take picture")).toBeHidden();
+
+  await signInWithPin(page, WITH_PIN);
+  await openTab(page, "More");
+  await press(page, /^Parts Inventory/, /^Ball Bearing/);
+  const request = await holdRequest(page, "ArchivePart", async () => {
+    await chooseOption(page, "Delete Part");
+    await answer(page, "Yes");
+  });
+  await press(page, "Back", "Back", "Sign Out of Workstation Mode");
+  await text(page, ALSO_WITH_PIN.name).click();
+  const refusal = { success: false, errors: [{ error: "Amelia still needs this." }] };
+  await request.fulfill({ json: [{ data: { archivePart: refusal } }] });
+  await enterPin(page, ALSO_WITH_PIN.pin);
+  await expect(tab(page, "More")).toBeVisible();
+  await expect(getAlert(page)).toBeHidden();
 });

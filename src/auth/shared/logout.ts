@@ -79,8 +79,6 @@ async function signOut(source: string, isAutomatic: boolean): Promise<void> {
   const report = (error: unknown) => void logErrorAndGetMessage(error, source);
 
   stopWorkstationInactivityTimer();
-  // Otherwise the next person could answer them. Sheets close with their screens.
-  dismissAlerts();
   await tellService().catch(report);
   if (isAutomatic) await keepUnsentWork().catch(report);
   await setAuthToken(null);
@@ -104,6 +102,9 @@ async function signOut(source: string, isAutomatic: boolean): Promise<void> {
 
   // Only once the last screens are gone: until then they may store the signed-in user and their rights again.
   const cleared = clearStoredWork();
+  // Otherwise the next person could answer them. Sheets have closed with their screens, and late answers tell nothing
+  // from now on.
+  dismissAlerts();
   await setAuthUser(null);
   setLabels(null);
   setTitlePlaceholders(null);

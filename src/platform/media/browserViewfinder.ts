@@ -7,6 +7,7 @@ import {
   type WantedMedia,
 } from "#/platform/media/browserCamera";
 import { addBackStep } from "#/platform/navigation/backSteps";
+import { onNavigationEvent } from "#/platform/navigation/events";
 
 interface Taken {
   content: Blob;
@@ -80,6 +81,7 @@ export async function openViewfinder(wanted: WantedMedia): Promise<Taken | null>
 
     function close(taken: Taken | null) {
       forgetBackStep();
+      stopWatching();
       stopCamera(stream);
       dialog.close();
       dialog.remove();
@@ -89,6 +91,8 @@ export async function openViewfinder(wanted: WantedMedia): Promise<Taken | null>
       close(null);
       return true;
     });
+    // The screen that wants the picture has gone, perhaps with its person.
+    const stopWatching = onNavigationEvent("command", ({ name }) => name === "setRoot" && close(null));
     dialog.addEventListener("cancel", (event) => {
       event.preventDefault();
       close(null);

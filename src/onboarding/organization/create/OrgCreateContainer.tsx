@@ -4,7 +4,6 @@ import { makeSafePromise } from "#/data/errors/makeSafe";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IOnboardingStep } from "#/data/schema.generated";
-import { watchSession } from "#/data/session";
 import { useLocalSettingsState } from "#/data/store/localSettings";
 import { useOnboardingState } from "#/data/store/onboarding";
 import { useTranslation } from "#/i18n/i18n";
@@ -51,12 +50,9 @@ export function OrgCreateContainer({ componentId }: ComponentProps) {
     if (!name.trim()) return setErrorText(t("errors.orgName"));
     isCreating.current = true;
     const input = { organization: { name, img: logo.imageSrc }, ...origin };
-    const isSignedIn = watchSession();
     const run = await runSingleMutation(TAG, "Submit", createOrganization({ variables: { input } }), {
       requires: "organization",
     });
-    // The person may have gone back meanwhile, and signed out there.
-    if (!isSignedIn()) return undefined;
     if (!run.success) {
       isCreating.current = false;
       setErrorText(run.errorMessage);

@@ -1,4 +1,5 @@
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { watchSession } from "#/data/session";
 import type { LocalFile } from "#/data/upload/LocalFile";
 import { i18n } from "#/i18n/i18n";
 import { ensureError } from "#/outside/ensureError";
@@ -43,13 +44,26 @@ function showPermissionAlert(): void {
   );
 }
 
-/** Tells the person of a failure and resolves to no files. It never rejects. */
-async function orNoFiles(from: string, capture: () => Promise<LocalFile[]>): Promise<LocalFile[]> {
+/**
+ * Tells the person of a failure and resolves to no files. It never rejects. On a shared device the camera may stay open
+ * until its person is signed out: the next one gets neither their files nor a text about them.
+ */
+async function orNoFiles(
+  from: string,
+  capture: () => Promise<LocalFile[]>,
+  failureText?: string,
+): Promise<LocalFile[]> {
+  const isSignedIn = watchSession();
   try {
-    return await capture();
+    const files = await capture();
+    return isSignedIn() ? files : [];
   } catch (error) {
+    if (!isSignedIn()) return [];
     if (/permission|Cannot access images/i.test(ensureError(error).message)) showPermissionAlert();
-    else showAlert(logErrorAndGetMessage(error, from));
+    else {
+      const message = logErrorAndGetMessage(error, from);
+      showAlert(failureText ?? message);
+    }
     return [];
   }
 }
@@ -78,13 +92,12 @@ export const recordVideo = ({ onCompressionProgress }: VideoOptions = {}): Promi
     }));
   });
 
-export async function pickFileV2(): Promise<LocalFile[]> {
-  try {
-    const document = await pickDocument();
-    return document ? [{ ...document, type: document.type || "application/octet-stream" }] : [];
-  } catch (error) {
-    logErrorAndGetMessage(error, "selectFile::handleFilePick");
-    showAlert(i18n.t("attachments::errors.selectFileError"));
-    return [];
-  }
-}
+export const pickFileV2 = (): Promise<LocalFile[]> =>
+  orNoFiles(
+    "selectFile::handleFilePick",
+    async () => {
+      const document = await pickDocument();
+      return document ? [{ ...document, type: document.type || "application/octet-stream" }] : [];
+    },
+    i18n.t("attachments::errors.selectFileError"),
+  );
