@@ -116,13 +116,18 @@ test("a refused status is taken back; the timer starts the work, the last choice
   await button(page, "Pause").dblclick();
   await expect(button(page, "Resume")).toBeVisible();
 
+  await service.control("fail", { name: "CreateWorkOrderTime", how: "status", status: 500 });
+  await radio(page, "Done").click();
+  await answer(page, "OK");
+  await expect(radio(page, "On Hold")).toBeChecked();
+
   await service.control("fail", { name: "ChangeWorkOrderStatus", how: "hang" });
   await radio(page, "Done").dblclick();
   await seeAnywhere(page, "(Updating…)");
   await service.control("release");
   await expect.poll(() => getEvents(page, service)).toContain("WorkOrderDetails::WorkOrderCompleteAnimation");
   await expect(page.getByRole("timer")).toBeHidden();
-  expect(await getSent(service, "CreateWorkOrderTime")).toHaveLength(1);
+  expect(await getSent(service, "CreateWorkOrderTime")).toHaveLength(2);
   expect(await getSent(service, "ChangeWorkOrderStatus")).toHaveLength(4);
 });
 
@@ -164,6 +169,7 @@ test("a repeating work order is skipped, and a second timer logs the first", asy
   await chooseOption(page, "Skip Work Order");
   await answer(page, "Skip Work Order");
   await expect(radio(page, "Skipped")).toBeChecked();
+  expect(await getSent(service, "CreateWorkOrderTime")).toHaveLength(2);
   await chooseOption(page, "Go to Most Recent in Chain");
   await expect(radio(page, "Open").last()).toBeChecked();
 });

@@ -9,16 +9,12 @@ import type {
 import { insertOrDelete } from "#/data/store/insertOrDelete";
 import { makeReducer, on } from "#/data/store/makeReducer";
 import { changeOfflineModeState } from "#/data/store/offlineSettings";
+import type { SentTime } from "#/data/store/workOrderTimeForm";
 import type { UploadResult } from "#/data/upload/UploadResult";
 
 export interface PendingTimeEntry extends Omit<IWorkOrderTimeInput, "userId" | "workOrderId"> {
-  /** Its stopwatch was sent before, without an answer coming back. */
-  mayHaveArrived?: boolean;
-  /**
-   * It was typed in, and sent before without an answer. These are the entries that the service had until then: a newer
-   * one may be this entry.
-   */
-  sentAfterIds?: number[];
+  /** For an entry that was typed in. */
+  sent?: SentTime;
 }
 
 export interface PendingAttachmentOperation {
@@ -53,13 +49,6 @@ export interface PendingWorkOrder {
   procedureData?: Record<string, PendingRowData>;
   /** The oldest first. */
   timeEntries?: PendingTimeEntry[];
-  /** When time entries were sent without an answer coming back: the service may have them. */
-  unansweredSince?: string;
-  /**
-   * The entries that the service had before that: a newer one may be one of those that were sent. Null where only
-   * stopwatches were sent, which are recognized by their start.
-   */
-  earlierTimeIds?: number[] | null;
 }
 
 /** By their id. What a cached one holds is the offline area's business. */

@@ -1,6 +1,6 @@
 import { createAction } from "@reduxjs/toolkit";
 import { useSelector } from "react-redux";
-import { useCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { getCurrentOrganizationId, useCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { IOrganizationFlagState } from "#/data/schema.generated";
 import type { ContextCache } from "#/data/store/contextCache";
 import { makeReducer, merge, on } from "#/data/store/makeReducer";
@@ -43,17 +43,24 @@ export const offlineSettings = makeReducer<OfflineSettings>(
   on(changeOfflineModeState, (state, isOffline) => ({ ...state, isOffline })),
 );
 
+interface State {
+  offlineSettings: OfflineSettings;
+  contextCache: ContextCache;
+}
+
 /**
- * Whether queries and mutations have to do without the service. Never where the organization has no offline mode,
- * since there nobody could turn it off.
+ * Whether the app has to do without the service. Never where the organization has no offline mode, since there nobody
+ * could turn it off.
  */
+export function isOffline(
+  { offlineSettings, contextCache: { flags } }: State,
+  organizationId = getCurrentOrganizationId(),
+): boolean {
+  const flag = flags?.organizationId === organizationId ? flags.value.offlineMode : null;
+  return offlineSettings.isOffline && !!flag && flag.state !== IOrganizationFlagState.Hide;
+}
+
 export function useIsOffline(): boolean {
   const organizationId = useCurrentOrganizationId();
-  return useSelector(
-    ({ offlineSettings, contextCache }: { offlineSettings: OfflineSettings; contextCache: ContextCache }) => {
-      const { flags } = contextCache;
-      const flag = flags?.organizationId === organizationId ? flags.value.offlineMode : null;
-      return offlineSettings.isOffline && !!flag && flag.state !== IOrganizationFlagState.Hide;
-    },
-  );
+  return useSelector((state: State) => isOffline(state, organizationId));
 }

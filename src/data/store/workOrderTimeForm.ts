@@ -1,4 +1,4 @@
-import type { IWorkOrderTimeType } from "#/data/schema.generated";
+import type { IWorkOrderTimeInput, IWorkOrderTimeType } from "#/data/schema.generated";
 import { createFormSlice } from "#/data/store/createFormSlice";
 
 /** Time that somebody worked on a work order. */
@@ -11,15 +11,20 @@ export interface WorkOrderTimeForm {
   userId?: number;
 }
 
+/**
+ * Typed-in time as it was last sent, and the entries that its work order had before. If no answer has come, a newer one
+ * like it shows that it has arrived.
+ */
+export interface SentTime extends Pick<IWorkOrderTimeInput, "duration" | "type" | "userId"> {
+  earlierIds: number[];
+}
+
 /** What the person has changed in the time sheet, as it was typed. */
 export interface WorkOrderTimeDraft extends Pick<WorkOrderTimeForm, "type" | "description" | "userId"> {
   hourlyRate?: string;
   hours?: string;
   minutes?: string;
-  /**
-   * Set when it is sent: the person's entries until then. If no answer comes, a newer one shows that it has arrived.
-   */
-  sentAfter?: { userId?: number | null; ids: number[] };
+  sent?: SentTime;
 }
 
 /** "edit-" and the entry's id changes an entry; "edit-stopwatch" is filled by a stopwatch. */

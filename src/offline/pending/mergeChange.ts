@@ -1,5 +1,5 @@
 import type { PendingRowData, PendingTimeEntry, PendingWorkOrder } from "#/data/store/offlineData";
-import { withoutArrived } from "#/offline/sync/loggedTimes";
+import { withoutArrived } from "#/workorders/shared/time/getUnlogged";
 
 /** What a person has done to a work order offline. */
 export interface PendingChange extends Pick<PendingWorkOrder, "status" | "procedureData"> {

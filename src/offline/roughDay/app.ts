@@ -10,7 +10,7 @@ export { upsertPendingMessage } from "#/data/store/pendingMessages";
 export { persistor, store } from "#/data/store/store";
 export { initUploadFile } from "#/data/upload/uploader";
 export { changeRowFiles } from "#/offline/pending/changeRowFiles";
-export { recordChange } from "#/offline/pending/recordChange";
+export { recordChange } from "#/offline/shared/recordChange";
 export { resumeOfflineWork } from "#/offline/resumeOfflineWork";
 export { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
 export { clearBrickedSyncingState } from "#/offline/shared/clearBrickedSyncingState";

@@ -66,7 +66,6 @@ function CachedWorkOrders({ componentId }: Props) {
             <StopwatchSectionContainer
               componentId={componentId}
               from="WorkOrderListOfflineCacheContainer"
-              isOffline
               workOrders={data}
             />
           }

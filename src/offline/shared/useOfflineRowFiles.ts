@@ -2,7 +2,7 @@ import { useState } from "react";
 import type { IFormRowType } from "#/data/schema.generated";
 import { watchSession } from "#/data/session";
 import { changeRowFiles } from "#/offline/pending/changeRowFiles";
-import { recordChange } from "#/offline/pending/recordChange";
+import { recordChange } from "#/offline/shared/recordChange";
 import type { AttachmentOperation } from "#/procedures/shared/fillRowProps";
 
 const toPending = ({ attachment, ...operation }: AttachmentOperation) => ({

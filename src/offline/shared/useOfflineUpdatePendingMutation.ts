@@ -1,7 +1,7 @@
 import { useCallback, useState } from "react";
 import { watchSession } from "#/data/session";
 import type { PendingChange } from "#/offline/pending/mergeChange";
-import { recordChange } from "#/offline/pending/recordChange";
+import { recordChange } from "#/offline/shared/recordChange";
 
 /**
  * Gives the function that records a change made offline, to be sent when the person goes online. It resolves to

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { Errand } from "#/data/graphql/Errand";
 import { IFormRowAttachmentOperation, IWorkOrderStatus, IWorkOrderTimeType } from "#/data/schema.generated";
 import { upsertPendingMessage } from "#/data/store/pendingMessages";
 import { changeOfflineModeState } from "#/data/store/offlineSettings";
@@ -15,11 +16,11 @@ import { getPendingComments } from "#/offline/pending/pendingComments";
 import { mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
 import { resumeOfflineWork } from "#/offline/resumeOfflineWork";
 import { clearOfflineData } from "#/offline/shared/clearOfflineData";
-import { fetchTimeIds } from "#/offline/shared/fetchUnloggedTime";
 import { unsentWork } from "#/offline/shared/unsentWork";
 import { dropPendingWorkOrder } from "#/offline/sync/syncPendingWorkOrder";
 import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
 import { offlineFolder } from "#/platform/files/offlineFolder";
+import { getUnlogged } from "#/workorders/shared/time/getUnlogged";
 import type { Fault } from "../../../service/Faults";
 
 vi.mock("#/platform/files/offlineFolder", () => import("#/offline/offlineFolderForTests"));
@@ -267,13 +268,13 @@ test("dropping leaves nothing to send", async () => {
   expect(getMeta()).toBeUndefined();
 });
 
-test("nothing is sent from another organization", async () => {
+test("work arrives in its own organization, though another is opened meanwhile", async () => {
   await logTime(600);
   const running = sync();
   setCurrentOrganizationId(organizationId + 1);
   await running;
-  expect(getSent("SyncWorkOrderFields")).toEqual([]);
-  expect(await unsentWork.exists()).toBe(true);
+  expect(await getAtService()).toMatchObject({ time: 600 });
+  expect(await unsentWork.exists()).toBe(false);
 });
 
 async function signOutKeepingWork() {
@@ -341,16 +342,16 @@ test.each([
   ["has arrived", true],
   ["never arrived", false],
 ])(
-  "typed time that was sent online and %s is logged once, beside an earlier entry just as long",
+  "typed time that was sent online, %s and was corrected is logged once, beside an earlier entry just as long",
   async (_, arrives) => {
     const entry = { duration: 600, type: IWorkOrderTimeType.Work };
     await logTime(600);
     await sync();
-    const sentAfterIds = await fetchTimeIds({ ...entry, workOrderId: id, userId });
+    const [sent] = await getUnlogged(new Errand(organizationId), id, [entry]);
     if (arrives) await logTime(600).then(sync);
-    await record({ timeEntry: { ...entry, sentAfterIds } });
+    await record({ timeEntry: { ...entry, ...sent, duration: 900 } });
     await sync();
-    expect(await getAtService()).toMatchObject({ time: 1200 });
+    expect(await getAtService()).toMatchObject({ time: 1500 });
   },
 );
 

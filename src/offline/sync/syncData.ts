@@ -21,8 +21,8 @@ export function toSyncData(
     offlineCachedAt: new Date().toISOString(),
     status,
     statusConflictResolution: conflictResolution,
-    times: timeEntries?.map(({ mayHaveArrived: _checked, sentAfterIds: _ids, ...entry }) => ({
-      input: { workOrderTime: { ...entry, workOrderId } },
+    times: timeEntries?.map(({ duration, type, description, hourlyRate, startTime }) => ({
+      input: { workOrderTime: { workOrderId, duration, type, description, hourlyRate, startTime } },
       conflictResolution,
     })),
     formRows:

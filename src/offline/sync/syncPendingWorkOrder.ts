@@ -10,14 +10,9 @@ import { renewCopy } from "#/offline/sync/renewCopy";
 import { toSyncData, withoutSent } from "#/offline/sync/syncData";
 import { SyncJob } from "#/offline/sync/SyncJob";
 import { SyncWorkOrderFieldsDocument } from "#/offline/sync/SyncWorkOrderFields.generated";
-import {
-  forgetArrivedTimes,
-  hasUnansweredTimes,
-  noteUnansweredTimes,
-  withoutUnansweredNote,
-} from "#/offline/sync/unansweredTimes";
 import { uploadPendingAttachments } from "#/offline/sync/uploadPendingAttachments";
 import { logger } from "#/outside/logger";
+import { getUnlogged } from "#/workorders/shared/time/getUnlogged";
 
 const UNEXPECTED = "Error: Failed to sync, unexpected error.";
 
@@ -59,9 +54,14 @@ async function send(job: SyncJob): Promise<boolean> {
   const { organizationId, workOrderId } = job.ids;
   let record = await readPendingWorkOrder(organizationId, workOrderId);
   if (job.isOver) return false;
-  if (record && hasUnansweredTimes(record)) {
+  const { timeEntries = [] } = record ?? {};
+  if (timeEntries.length > 0) {
     job.setState({ step: "SYNCING", error: "" });
-    await forgetArrivedTimes(job);
+    const unlogged = await getUnlogged(job, workOrderId, timeEntries);
+    await job.updateRecord((current) => ({
+      ...current,
+      timeEntries: [...unlogged, ...(current.timeEntries ?? []).slice(timeEntries.length)],
+    }));
     record = await readPendingWorkOrder(organizationId, workOrderId);
   }
   // This much is sent. What the person does from here on waits for the next time.
@@ -84,8 +84,6 @@ async function send(job: SyncJob): Promise<boolean> {
   }
 
   job.setState({ step: "SYNCING", error: "" });
-  const hasTimes = !!sent.timeEntries?.length;
-  if (hasTimes) await noteUnansweredTimes(job, sent.timeEntries ?? []);
   const workOrderData = toSyncData(workOrderId, sent, comments);
   const result = await job.mutate(SyncWorkOrderFieldsDocument, { workOrderId, workOrderData });
 
@@ -102,7 +100,6 @@ async function send(job: SyncJob): Promise<boolean> {
     logger.error("Failed to sync for unknown cause", { ...job.ids, result });
     return fail(job, UNEXPECTED);
   }
-  if (hasTimes) await job.updateRecord(withoutUnansweredNote);
   logger.error("Failed to sync", { errors, ...job.ids, cause: "serverOrConflict" });
   return fail(job, `Failed to sync: ${refusal.error || "A conflict was found."}`);
 }

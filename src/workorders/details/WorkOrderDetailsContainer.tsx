@@ -11,7 +11,6 @@ import { WorkOrderDetailsFooter } from "#/workorders/details/footer/WorkOrderDet
 import { getRoomForFooter } from "#/workorders/details/footer/WorkOrderFooter";
 import { useStatusChange } from "#/workorders/details/status/useStatusChange";
 import { WorkOrderCompleteAnimation } from "#/workorders/details/status/WorkOrderCompleteAnimation";
-import { useCreateTime } from "#/workorders/details/time/useCreateTime";
 import { TIME_SOURCE, type WorkOrderTimer } from "#/workorders/details/time/stopwatch/useWorkOrderTimer";
 import { WorkOrderTimeSheetCreateContainer } from "#/workorders/details/time/WorkOrderTimeSheetCreateContainer";
 import { useDetailsLinks } from "#/workorders/details/useDetailsLinks";
@@ -61,7 +60,6 @@ export function WorkOrderDetailsContainer({
     onBanner: setBanner,
     onTakeMeThere: links.onGoToProcedure,
   });
-  const createTime = useCreateTime(TIME_SOURCE, isOffline);
   useMarkReadIfNew(workOrder, isOffline);
   const unreadCommentsCount = workOrder.comments?.unreadCount ?? 0;
 
@@ -144,7 +142,7 @@ export function WorkOrderDetailsContainer({
       <WorkOrderTimeSheetCreateContainer
         workOrderId={workOrder.id}
         show={sheet === "time"}
-        createTime={createTime}
+        from={TIME_SOURCE}
         onClose={closeSheet}
       />
       <WorkOrderExpenditureSheetCreateContainer

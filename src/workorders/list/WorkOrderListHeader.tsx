@@ -41,7 +41,6 @@ export function WorkOrderListHeader({ componentId, todoWorkOrders }: Props) {
         <StopwatchSectionContainer
           componentId={componentId}
           from="WorkOrdersContainer"
-          isOffline={false}
           workOrders={todoWorkOrders}
         />
       )}

@@ -8,14 +8,14 @@ import { showAlert } from "#/platform/controls/showAlert";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import type { Action } from "#/ui/sheets/useActions";
 import { CancelWorkOrderDocument } from "#/workorders/details/options/CancelWorkOrder.generated";
+import type { WorkOrderTimer } from "#/workorders/details/time/stopwatch/useWorkOrderTimer";
 import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
 
 /** Ends a work order without doing it. If it repeats, only this occurrence is skipped. */
-export function useCancelAction({
-  id: workOrderId,
-  title: workOrderName,
-  recurrence,
-}: DetailedWorkOrder): Action {
+export function useCancelAction(
+  { id: workOrderId, title: workOrderName, recurrence }: DetailedWorkOrder,
+  timer: WorkOrderTimer,
+): Action {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const [mutate] = useZLMutation(CancelWorkOrderDocument);
@@ -26,6 +26,8 @@ export function useCancelAction({
   });
 
   async function cancel() {
+    // Afterwards the work order takes no more time.
+    if (!(await timer.stop())) return;
     Analytics.trackMutation("cancelWorkOrder");
     const run = await runSingleMutation(
       "WorkOrderDetailsContainerInternal",

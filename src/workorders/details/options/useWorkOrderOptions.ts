@@ -38,7 +38,7 @@ export function useWorkOrderOptions(
   const openForm = useOpenPreparedWorkOrder(componentId);
   const correctiveAction = useCorrectiveAction(componentId, workOrder);
   const stopRepeating = useStopRepeatingAction(componentId, workOrder);
-  const cancel = useCancelAction(workOrder);
+  const cancel = useCancelAction(workOrder, timer);
   const archive = useArchiveWorkOrderAction(workOrder);
 
   const { id: workOrderId, last } = workOrder;

@@ -102,7 +102,9 @@ export function useStatusChange({
     triggerHaptic(isDone ? "notificationSuccess" : "impactMedium");
     if (isDone && timer.isActive) {
       isStoppingWatch.current = true;
-      await follow(timer.stop()).finally(() => (isStoppingWatch.current = false));
+      const isLogged = await follow(timer.stop()).finally(() => (isStoppingWatch.current = false));
+      // A work order that is done takes no more time.
+      if (!isLogged) return;
     }
     await (isOffline ? updatePending(workOrder.id, { status }) : send(status));
   });

@@ -9,14 +9,13 @@ import {
   type TimedWorkOrder,
 } from "#/workorders/details/time/stopwatch/StopwatchSectionItem";
 import { StopwatchSheet } from "#/workorders/details/time/stopwatch/StopwatchSheet";
-import { useLogStopwatch } from "#/workorders/details/time/stopwatch/useLogStopwatch";
+import { logStopwatch } from "#/workorders/details/time/stopwatch/logStopwatch";
 import { useSingleStopwatch } from "#/workorders/details/time/stopwatch/useSingleStopwatch";
 
 interface Props {
   componentId: string;
   /** Names the screen in reports. */
   from: string;
-  isOffline: boolean;
   /** The stopwatches take their titles from these. */
   workOrders: readonly TimedWorkOrder[];
 }
@@ -42,10 +41,9 @@ interface RowProps extends Props {
   onTimePress: () => void;
 }
 
-function Row({ componentId, from, isOffline, workOrders, workOrderId, onTimePress }: RowProps) {
+function Row({ componentId, from, workOrders, workOrderId, onTimePress }: RowProps) {
   const labels = useEntityLabels();
   const stopwatch = useSingleStopwatch(workOrderId);
-  const logStopwatch = useLogStopwatch(from, isOffline);
   return (
     <StopwatchSectionItem
       source="WorkOrderListHeader"
@@ -54,7 +52,7 @@ function Row({ componentId, from, isOffline, workOrders, workOrderId, onTimePres
       onWorkOrderPress={(id) => void navigation.push(componentId, getWorkOrderDetails(id))}
       onTimePress={onTimePress}
       onStopwatchStart={() => showAlert(`Please select a ${labels.workOrder} to start a timer`)}
-      onStopwatchStop={() => logStopwatch(workOrderId)}
+      onStopwatchStop={() => logStopwatch(workOrderId, from)}
     />
   );
 }

@@ -1,12 +1,10 @@
 import type { ReactNode } from "react";
-import type { IWorkOrderTimeInput } from "#/data/schema.generated";
 import { WORK_ORDER_TIME_CREATE_BUTTON_ID } from "#/layouts/workOrders";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useBooleanState } from "#/ui/hooks/useBooleanState";
 import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
 import { ProvideCreateButton } from "#/ui/navigation/ProvideCreateButton";
 import { useCanCreateWorkOrderTime } from "#/workorders/details/time/useCanCreateWorkOrderTime";
-import { useRunCreateWorkOrderTime } from "#/workorders/details/time/useRunCreateWorkOrderTime";
 import { WorkOrderTimeSheetCreateContainer } from "#/workorders/details/time/WorkOrderTimeSheetCreateContainer";
 
 interface Props {
@@ -23,14 +21,7 @@ interface Props {
 export function ProvideTimeCreation({ componentId, workOrderId, userId, onCreate, children }: Props) {
   const myId = useAuthUserRole().user?.id;
   const canCreate = useCanCreateWorkOrderTime({ workOrderId, forUserId: userId ?? myId });
-  const runCreate = useRunCreateWorkOrderTime("WorkOrderTimeSheetCreateContainer");
   const [show, open, close] = useBooleanState();
-
-  async function createTime(entry: IWorkOrderTimeInput): Promise<boolean> {
-    const { success } = await runCreate(entry, userId);
-    if (success) onCreate?.();
-    return success;
-  }
 
   return (
     <ProvideCreateButton
@@ -45,7 +36,8 @@ export function ProvideTimeCreation({ componentId, workOrderId, userId, onCreate
         workOrderId={workOrderId}
         userId={userId}
         show={show}
-        createTime={createTime}
+        from="WorkOrderTimeSheetCreateContainer"
+        onCreate={onCreate}
         onClose={close}
       />
     </ProvideCreateButton>

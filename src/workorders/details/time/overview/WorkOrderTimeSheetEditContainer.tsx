@@ -5,7 +5,7 @@ import { useWorkOrderTimeFormConnector } from "#/data/store/workOrderTimeForm";
 import { convertCurrencyToDbFormat, convertCurrencyToDisplayFormat } from "#/i18n/money";
 import { Analytics } from "#/outside/Analytics";
 import { toAmountText } from "#/workorders/details/entries/toAmountText";
-import { EditWorkOrderTimeDocument } from "#/workorders/details/time/overview/EditWorkOrderTime.generated";
+import { EditWorkOrderTimeDocument } from "#/workorders/shared/time/EditWorkOrderTime.generated";
 import type { IWorkOrderTimeListItemFragment } from "#/workorders/details/time/WorkOrderTimeListItem.generated";
 import { type TimeSheetResult, WorkOrderTimeSheet } from "#/workorders/details/time/WorkOrderTimeSheet";
 

@@ -2,7 +2,7 @@ import {
   type StopwatchSource,
   trackStopwatchEvent,
 } from "#/workorders/details/time/stopwatch/trackStopwatchEvent";
-import { useIsBeingLogged } from "#/workorders/details/time/stopwatch/useLogStopwatch";
+import { useIsBeingLogged } from "#/workorders/details/time/stopwatch/logStopwatch";
 import type { SingleStopwatch } from "#/workorders/details/time/stopwatch/useSingleStopwatch";
 
 /** What the buttons of a started stopwatch do. */

@@ -12,7 +12,7 @@ import { useAuthUserRole } from "#/session/AuthUserContext";
 import { isModuleAvailable, useOrganizationFlags } from "#/session/organizationFlags";
 import { useBooleanState } from "#/ui/hooks/useBooleanState";
 import { useCanCreateWorkOrderTime } from "#/workorders/details/time/useCanCreateWorkOrderTime";
-import { useLogStopwatch } from "#/workorders/details/time/stopwatch/useLogStopwatch";
+import { logStopwatch } from "#/workorders/details/time/stopwatch/logStopwatch";
 import { useSingleStopwatch } from "#/workorders/details/time/stopwatch/useSingleStopwatch";
 import { useChangeWorkOrderStatusMutation } from "#/workorders/shared/details/useChangeWorkOrderStatusMutation";
 import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
@@ -35,7 +35,6 @@ export function useWorkOrderTimer(workOrder: DetailedWorkOrder, isOffline: boole
   const otherIds = Object.keys(useStopwatchStates())
     .map(Number)
     .filter((id) => id !== workOrderId);
-  const logStopwatch = useLogStopwatch(TIME_SOURCE, isOffline);
   const changeStatus = useChangeWorkOrderStatusMutation();
   const updatePending = useOfflineUpdatePendingMutation(organization?.id ?? 0);
   const canCreateTime = useCanCreateWorkOrderTime({
@@ -70,7 +69,7 @@ export function useWorkOrderTimer(workOrder: DetailedWorkOrder, isOffline: boole
   }
 
   async function logOthers() {
-    for (const id of otherIds) await logStopwatch(id);
+    for (const id of otherIds) await logStopwatch(id, TIME_SOURCE);
   }
 
   function start() {
@@ -101,6 +100,7 @@ export function useWorkOrderTimer(workOrder: DetailedWorkOrder, isOffline: boole
     sheet: { workOrderId: showsSheet ? workOrderId : undefined, onClose: closeSheet },
     openSheet,
     start,
-    stop: () => logStopwatch(workOrderId),
+    /** False if its time couldn't be logged; the person has been told. True also where there is no stopwatch. */
+    stop: () => logStopwatch(workOrderId, TIME_SOURCE),
   };
 }

@@ -1,0 +1,67 @@
+import {
+  type ApolloCache,
+  type ApolloClient,
+  CombinedGraphQLErrors,
+  type DefaultContext,
+  type OperationVariables,
+  type TypedDocumentNode,
+} from "@apollo/client";
+import { getGraphQLClient } from "#/data/graphql/client";
+import { onSessionEnd, watchSession } from "#/data/session";
+import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
+
+/**
+ * What the app does for a person without a screen. Its requests go to its own organization, whichever is open by then.
+ * If the person signs out, it is over, and sends nothing more.
+ */
+export class Errand {
+  readonly #isSignedIn = watchSession();
+
+  constructor(readonly organizationId: number) {}
+
+  get isOver(): boolean {
+    return !this.#isSignedIn();
+  }
+
+  async query<Data, Variables extends OperationVariables>(
+    query: TypedDocumentNode<Data, Variables>,
+    variables: Variables,
+  ) {
+    const { data } = await this.#request((client, context) =>
+      client.query({ query, variables, context, fetchPolicy: "no-cache", errorPolicy: "none" }),
+    );
+    return data;
+  }
+
+  mutate<Data, Variables extends OperationVariables>(
+    mutation: TypedDocumentNode<Data, Variables>,
+    variables: Variables,
+    update?: (cache: ApolloCache, answer: { data?: Data | null }) => void,
+  ) {
+    return this.#request((client, context) => client.mutate({ mutation, variables, context, update }));
+  }
+
+  async #request<Answer>(
+    send: (client: ApolloClient, context: DefaultContext) => Promise<Answer>,
+  ): Promise<Answer> {
+    const client = await getGraphQLClient();
+    if (this.isOver) throw new Error("The person has signed out.");
+    const request = new AbortController();
+    const stopListening = onSessionEnd(() => request.abort());
+    try {
+      return await withTimeLimit(
+        send(client, {
+          organizationId: this.organizationId,
+          sharesRequest: false,
+          fetchOptions: { signal: request.signal },
+        }),
+      );
+    } catch (error) {
+      // A request that is stuck must not arrive after the next attempt has checked what the service has.
+      if (!CombinedGraphQLErrors.is(error)) request.abort();
+      throw error;
+    } finally {
+      stopListening();
+    }
+  }
+}

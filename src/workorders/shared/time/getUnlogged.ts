@@ -1,0 +1,110 @@
+import type { Errand } from "#/data/graphql/Errand";
+import { PAGE_SIZE } from "#/data/graphql/pagination";
+import type { IWorkOrderTimeInput } from "#/data/schema.generated";
+import { getAuthUser } from "#/data/storage/sessionValues";
+import type { SentTime } from "#/data/store/workOrderTimeForm";
+import { EditWorkOrderTimeDocument } from "#/workorders/shared/time/EditWorkOrderTime.generated";
+import {
+  type IWorkOrderLoggedTimesQuery,
+  WorkOrderLoggedTimesQueryDocument,
+} from "#/workorders/shared/time/WorkOrderLoggedTimesQuery.generated";
+
+type Measured = Pick<IWorkOrderTimeInput, "duration" | "startTime">;
+
+type LoggedTime = NonNullable<
+  NonNullable<IWorkOrderLoggedTimesQuery["workOrder"]>["timeInfo"]
+>["trackedTimes"]["data"][number];
+
+interface TimeEntry extends Omit<IWorkOrderTimeInput, "workOrderId"> {
+  sent?: SentTime;
+}
+
+/**
+ * What the service lacks of these time entries, though they may have been sent before. Typed-in time that was corrected
+ * since it arrived is corrected there. Store the result before you send it: it notes what the next attempt must know.
+ */
+export async function getUnlogged<Entry extends TimeEntry>(
+  errand: Errand,
+  workOrderId: number,
+  entries: readonly Entry[],
+): Promise<Entry[]> {
+  const myId = (await getAuthUser())?.user?.id;
+  const logged = await fetchLoggedTimes(errand, workOrderId);
+  const earlierIds = logged.map(({ id }) => id);
+  const unlogged: Entry[] = [];
+  for (const entry of entries) {
+    if (entry.startTime) {
+      const rest = withoutArrived(entry, logged);
+      if (rest) unlogged.push(rest);
+      continue;
+    }
+    const index = logged.findIndex((time) => isSame(time, entry.sent));
+    // Each logged entry accounts for only one of these.
+    const [arrived] = index >= 0 ? logged.splice(index, 1) : [];
+    const { duration, type, userId = myId } = entry;
+    if (!arrived) unlogged.push({ ...entry, sent: { duration, type, userId, earlierIds } });
+    else if (!holds(arrived, entry)) await correct(errand, arrived.id, entry);
+  }
+  return unlogged;
+}
+
+async function fetchLoggedTimes(
+  errand: Errand,
+  workOrderId: number,
+  cursor?: string | null,
+): Promise<LoggedTime[]> {
+  const pagination = { limit: PAGE_SIZE, cursor };
+  const { workOrder } = await errand.query(WorkOrderLoggedTimesQueryDocument, {
+    id: workOrderId,
+    pagination,
+  });
+  const page = workOrder?.timeInfo?.trackedTimes;
+  const rest = page?.hasMore && page.cursor ? await fetchLoggedTimes(errand, workOrderId, page.cursor) : [];
+  return [...(page?.data ?? []), ...rest];
+}
+
+/**
+ * The part of a stopwatch's time that isn't logged yet; null if all of it is. Entries are matched by their start. If
+ * the stopwatch has run on since it was sent, the rest becomes an entry that starts where the logged part ends.
+ */
+export function withoutArrived<Entry extends Measured>(
+  entry: Entry,
+  logged: readonly Measured[],
+): Entry | null {
+  const start = Date.parse(entry.startTime ?? "");
+  const arrived = logged.find(({ startTime }) => Date.parse(startTime ?? "") === start);
+  if (!arrived) return entry;
+  if (arrived.duration >= entry.duration) return null;
+  const startTime = new Date(start + 1000 * arrived.duration).toISOString();
+  const others = logged.filter((time) => time !== arrived);
+  return withoutArrived({ ...entry, startTime, duration: entry.duration - arrived.duration }, others);
+}
+
+/** Typed-in time has no start to be known by. */
+const isSame = ({ id, startTime, duration, type, user }: LoggedTime, sent?: SentTime): boolean =>
+  !!sent &&
+  !startTime &&
+  !sent.earlierIds.includes(id) &&
+  duration === sent.duration &&
+  type === sent.type &&
+  user?.id === sent.userId;
+
+const holds = (logged: LoggedTime, entry: TimeEntry): boolean =>
+  entry.duration === logged.duration &&
+  entry.type === logged.type &&
+  (entry.userId ?? logged.user?.id) === logged.user?.id &&
+  (entry.hourlyRate ?? logged.hourlyRate) === logged.hourlyRate &&
+  (entry.description ?? "") === (logged.description?.text ?? "");
+
+async function correct(
+  errand: Errand,
+  workOrderTimeId: number,
+  { duration, type, userId, hourlyRate, description }: TimeEntry,
+): Promise<void> {
+  const workOrderTime = { duration, type, userId, hourlyRate, description };
+  const { data } = await errand.mutate(EditWorkOrderTimeDocument, {
+    input: { workOrderTimeId, workOrderTime },
+  });
+  const { success, errors } = data?.editWorkOrderTime ?? {};
+  if (!success) throw new Error(errors?.[0]?.error || "The correction was refused.");
+}
