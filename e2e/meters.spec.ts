@@ -209,7 +209,7 @@ test("a technician records a reading with a picture that is drawn on and a file,
   await expect(getRow(page, /Trigger$|^Edit |^Delete /)).toHaveCount(0);
   await pressInBar(page, "Record Reading");
   const sheet = page.getByRole("dialog");
-  await sheet.getByRole("textbox").fill("1,270");
+  await sheet.getByRole("textbox").fill("1,27");
   await expect(sheet).toContainText("Value must be a number.");
   await sheet.getByRole("textbox").fill("1270");
   await attachInSheet(page, "My Photos", PICTURE);

@@ -105,7 +105,7 @@ test("creates a part with a new type and a generated code, then copies it", asyn
   await see(page, "There are no parts containing");
   await getRow(page, /^(Create|New)/).click();
   const quantity = getTop(page).getByRole("textbox", { name: "Quantity", exact: true });
-  await quantity.fill("-");
+  await quantity.fill("2.5");
   await pressInBar(page, "Create");
   await see(page, "You need to provide a name for your part.");
   await see(page, "Enter a whole number.");

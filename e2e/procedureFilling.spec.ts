@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, leaveApp, type Service, test } from "./fixture";
 import { buttonWith, getAlert, getRow, getTop, group } from "./support/find";
 import { answer, goBack, makeTextFile, pickFile, see, signInToTab } from "./support/screen";
-import { ask, holdRequest, loseRequest, refuse, setStatus } from "./support/service";
+import { ask, getSent, holdRequest, loseRequest, refuse, setStatus } from "./support/service";
 
 /** Its steps are a check, a text, a number, an inspection and a checklist, again and again. */
 async function openProcedure(page: Page, service: Service, fields: number) {
@@ -78,6 +78,37 @@ test("what is typed is saved when the screen is left, and a failure is still tol
   await see(page, "Start Procedure");
   await expect(getAlert(page)).toContainText("Error updating “Step 3”: Too late.");
   await answer(page, "OK");
+});
+
+test.describe("where people write 1.234,5", () => {
+  test.use({ locale: "de-DE" });
+
+  test("a step stores the number that is typed, and nothing if it holds none or wasn't changed", async ({
+    page,
+    service,
+  }) => {
+    const workOrderId = await openProcedure(page, service, 10);
+    const { workOrder } = await ask(service, `{ workOrder(id: ${workOrderId}) { form { rows { id } } } }`);
+    const rowId = workOrder.form.rows[2].id;
+    await ask(
+      service,
+      `mutation { fillWorkOrderFormRow(rowId: ${rowId}, input: { value: "12.345" }) { success } }`,
+    );
+    const stored = step(page, 3).getByRole("textbox");
+    await expect(stored).toHaveValue("12,345");
+    await stored.focus();
+
+    const typed = step(page, 8).getByRole("textbox");
+    await typed.fill("86..5");
+    await stored.focus();
+    await expect(step(page, 8)).toContainText("Value must be a number.");
+    const saved = nextFill(page, "1300");
+    await typed.fill("1.300");
+    await stored.focus();
+    await saved;
+    const sent = await getSent(service, "FillWorkOrderFormValue");
+    expect(sent.map(({ input }) => input.value)).toEqual(["1300"]);
+  });
 });
 
 test('the keyboard\'s "next" leads from a number to the row that follows', async ({ page, service }) => {

@@ -1,13 +1,6 @@
 import { expect, test } from "vitest";
 import { formatDuration, formatDurationToClock } from "#/i18n/durations";
-import { i18n } from "#/i18n/i18n";
-import {
-  convertCurrencyToDbFormat,
-  dollarsToCents,
-  formatCentsCurrency,
-  getCurrencySymbol,
-} from "#/i18n/money";
-import { formatOrdinalNumber, normalizeDigits, safeStringQuantity, safeStringToNumber } from "#/i18n/numbers";
+import { formatCentsCurrency, getCurrencySymbol, readCents } from "#/i18n/money";
 
 const american = { decimal: ".", group: "," };
 const german = { decimal: ",", group: "." };
@@ -24,55 +17,13 @@ test.each([
 });
 
 test("typed amounts become whole cents", () => {
-  expect([
-    convertCurrencyToDbFormat("12,5"),
-    convertCurrencyToDbFormat("1,234.56"),
-    dollarsToCents(1.15),
-  ]).toEqual([1250, 123456, 115]);
+  expect(["1.15", "1,234.56", "-0.5", "12..50"].map((text) => readCents(text))).toEqual([
+    115,
+    123456,
+    -50,
+    undefined,
+  ]);
   expect(getCurrencySymbol("EUR")).toBe("€");
-});
-
-test.each<[text: string, inAmerica: number | undefined, inGermany: number | undefined]>([
-  ["12.5", 12.5, 12.5],
-  ["12,5", 12.5, 12.5],
-  ["1,234", 1234, 1.234],
-  ["1.234", 1.234, 1234],
-  ["0,125", 0.125, 0.125],
-  ["1,234,567.8", 1234567.8, 1234567.8],
-  ["1 234,5", 1234.5, 1234.5],
-  ["−٣", -3, -3],
-  ["-7", -7, -7],
-  [".5", 0.5, 0.5],
-  ["", undefined, undefined],
-  ["-", undefined, undefined],
-  ["5 psi", undefined, undefined],
-])("%o holds a number", (text, inAmerica, inGermany) => {
-  expect(safeStringToNumber(text, american)).toBe(inAmerica);
-  expect(safeStringToNumber(text, german)).toBe(inGermany);
-});
-
-test("fields keep what may become a number", () => {
-  expect(["12,5", "12.9", "abc"].map((text) => normalizeDigits(text))).toEqual(["12.5", "12.9", "abc"]);
-  expect(["12.9", "-", "3 pcs", "x"].map((text) => normalizeDigits(text, "INT"))).toEqual([
-    "12",
-    "-",
-    "3",
-    "",
-  ]);
-  expect(["12.", "9000", "-3", "1h"].map((text) => safeStringQuantity(text, 8760))).toEqual([
-    "12.",
-    "8760",
-    "3",
-    "1",
-  ]);
-  expect(safeStringQuantity("-30000000", 20_000_000, true)).toBe("-20000000");
-});
-
-test("ordinal suffixes", () => {
-  const numbers = [1, 2, 3, 4, 11, 12, 13, 21, 22, 23, 24, 30, 31, 111];
-  expect(numbers.map((number) => formatOrdinalNumber(i18n, number)).join(" ")).toBe(
-    "1st 2nd 3rd 4th 11th 12th 13th 21st 22nd 23rd 24th 30th 31st 111th",
-  );
 });
 
 test.each([

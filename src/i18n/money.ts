@@ -1,23 +1,22 @@
 import { fallbackLocale } from "#/i18n/locales";
-import { deviceSeparators, numberify, type Separators } from "#/i18n/numbers";
+import { deviceSeparators, readInParts, type Separators, showNumber } from "#/i18n/numbers";
 
-const centsToDollars = (cents: number): number => cents / 100;
+/** Cents from an amount in main units. */
+export const convertCurrencyToDbFormat = (amount: number): number => Math.round(amount * 100);
 
-export const dollarsToCents = (dollars: number): number => Math.round(dollars * 100);
+/** Reads an amount in main units. Yields cents. */
+export const readCents = (text: string): number | undefined => readInParts(text, 100);
 
-/** Cents from an amount in main units, typed or counted. */
-export const convertCurrencyToDbFormat = (amount: string | number): number =>
-  dollarsToCents(typeof amount === "string" ? numberify(amount) : amount);
-
-export const convertCurrencyToDisplayFormat = centsToDollars;
+/** Shows cents in a field, in main units. */
+export const showCents = (cents: number): string => showNumber(cents / 100);
 
 /** The amount with the organization's own symbol, in the device's way to write numbers ("-$1,234.56"). */
 export function formatCentsCurrency(
   cents: number,
   { orgLocalizationInfo }: { orgLocalizationInfo: { currency: { currencySymbol: string } } },
-  { decimal, group }: Separators = deviceSeparators,
+  { decimal, group }: Pick<Separators, "decimal" | "group"> = deviceSeparators,
 ): string {
-  const [whole = "", fraction = ""] = centsToDollars(Math.abs(cents)).toFixed(2).split(".");
+  const [whole = "", fraction = ""] = (Math.abs(cents) / 100).toFixed(2).split(".");
   const grouped = whole.replaceAll(/\B(?=(\d{3})+$)/g, group);
   const sign = cents < 0 ? "-" : "";
   return `${sign}${orgLocalizationInfo.currency.currencySymbol}${grouped}${decimal}${fraction}`;

@@ -1,66 +1,111 @@
 import type { I18n } from "#/i18n/i18n";
+import type { Translate } from "#/i18n/Translate";
 
 export interface Separators {
   decimal: string;
-  /** Between groups of three digits; empty where the device writes none. */
+  /** Between groups of digits; empty where the device writes none. */
   group: string;
+  /** Some regions write "12,34,567": only the last group has three digits there. */
+  groupLength: number;
 }
 
-function readDeviceSeparators(): Separators {
-  const parts = new Intl.NumberFormat().formatToParts(1_234_567.8);
-  const find = (type: string) => parts.find((part) => part.type === type)?.value;
-  return { decimal: find("decimal") ?? ".", group: find("group") ?? "" };
+export function getSeparators(locale?: string): Separators {
+  const parts = new Intl.NumberFormat(locale).formatToParts(12_345_678.9);
+  const find = (type: string) => parts.filter((part) => part.type === type).map(({ value }) => value);
+  return {
+    decimal: find("decimal")[0] ?? ".",
+    group: find("group")[0] ?? "",
+    groupLength: find("integer")[1]?.length ?? 3,
+  };
 }
 
-export const deviceSeparators = readDeviceSeparators();
+export const deviceSeparators = getSeparators();
 
-const toPlainDigits = (text: string): string =>
-  text.replaceAll(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) % 16)).replaceAll("−", "-");
+/** Digits, signs and separators look alike in several forms, and keyboards offer any of them. */
+const simplify = (text: string): string =>
+  text
+    .replaceAll(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) % 16))
+    .replaceAll("−", "-")
+    .replaceAll("’", "'")
+    .replaceAll(/\s/g, " ");
+
+function joinGroups(whole: string, { group, groupLength }: Separators): string {
+  const [first = "", ...others] = whole.split(simplify(group));
+  const areGroups =
+    /^[+-]?[1-9]\d{0,2}$/.test(first) &&
+    others.at(-1)?.length === 3 &&
+    others.slice(0, -1).every(({ length }) => length === 3 || length === groupLength);
+  return areGroups ? [first, ...others].join("") : whole;
+}
+
+/** With a comma for decimals, "1.300" may be meant either way, unless the device groups so. */
+const isAmbiguous = (plain: string, { decimal }: Separators): boolean =>
+  decimal !== "." && /^[+-]?[1-9]\d{0,2}\.\d{3}$/.test(plain);
 
 /**
- * Phones offer the decimal separator of their language, and people paste numbers with groups. The last separator is the
- * decimal one, unless it stands there several times or as the device groups digits ("1,234").
+ * The typed number as it is stored ("1234.5"), digit by digit; nothing unless the text is plainly a number. Besides the
+ * device's separator for decimals a point is understood, because some keyboards offer no other.
  */
-function toPlainNumber(text: string, { group }: Separators): string {
-  const plain = toPlainDigits(text).replaceAll(/[\s'’]/g, "");
-  const last = Math.max(plain.lastIndexOf("."), plain.lastIndexOf(","));
-  const separator = plain.charAt(last);
-  const isGroup =
-    plain.indexOf(separator) !== last ||
-    (separator === group && /^-?[1-9]\d{0,2}$/.test(plain.slice(0, last)) && plain.length - last === 4);
-  const whole = plain.slice(0, last).replaceAll(/[.,]/g, "");
-  return last === -1 || isGroup ? plain.replaceAll(/[.,]/g, "") : `${whole}.${plain.slice(last + 1)}`;
+export function normalizeDigits(text: string, separators = deviceSeparators): string | undefined {
+  const [typed = "", ...decimals] = simplify(text.trim()).split(separators.decimal);
+  const whole = joinGroups(typed, separators);
+  const plain = [whole, ...decimals].join(".");
+  return /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i.test(plain) &&
+    Number.isFinite(Number(plain)) &&
+    !isAmbiguous(whole, separators)
+    ? plain.replaceAll(/^\+|\.$/g, "")
+    : undefined;
 }
 
-/** The number that a typed text holds, if any. */
-export function safeStringToNumber(
-  text: string | null | undefined,
-  separators = deviceSeparators,
-): number | undefined {
-  const plain = toPlainNumber(text ?? "", separators);
-  return /^[+-]?(\d+\.?\d*|\.\d+)$/.test(plain) ? Number(plain) : undefined;
+/** Reads every number that is typed. Nothing unless the text is plainly a number. */
+export function readNumber(text: string, separators = deviceSeparators): number | undefined {
+  const plain = normalizeDigits(text, separators);
+  return plain === undefined ? undefined : Number(plain);
 }
 
-export const checkIfInputIsValidNumber = (text: string): boolean => safeStringToNumber(text) !== undefined;
-
-/** The number that a field's text holds; 0 where it holds none. */
-export const numberify = (text: string): number => safeStringToNumber(text) ?? 0;
-
-/**
- * A typed number as the service reads it ("1234.5"). What is no number stays as typed. With "INT", only the whole
- * number at its beginning stays, which may still be just a sign.
- */
-export function normalizeDigits(text: string, rule?: "INT"): string {
-  const plain = toPlainNumber(text, deviceSeparators);
-  if (rule === "INT") return /^-?\d*/.exec(plain)?.[0] ?? "";
-  return safeStringToNumber(text) === undefined ? toPlainDigits(text) : plain;
+/** Shows every number that is stored, in the device's notation, so that `readNumber` reads the same one again. */
+export function showNumber(stored?: number | string | null, { decimal } = deviceSeparators): string {
+  const text = String(stored ?? "");
+  return Number.isNaN(Number(text)) ? text : text.replace(".", decimal);
 }
 
-/** What a field for amounts keeps of the typed text: a number within the limit, or the beginning of one. */
-export function safeStringQuantity(text: string, limit: number, allowNegative = false): string {
-  const typed = toPlainDigits(text).replaceAll(allowNegative ? /[^\d.,-]/g : /[^\d.,]/g, "");
-  const value = numberify(typed);
-  return Math.abs(value) <= limit ? typed : String(Math.sign(value) * limit);
+const MAX_INTEGER = 2 ** 31 - 1;
+
+/** The service keeps whole numbers in 32 bits. */
+export const toServiceInteger = (number: number | undefined): number | undefined =>
+  Number.isInteger(number) && Math.abs(number ?? 0) <= MAX_INTEGER ? number : undefined;
+
+/** Reads a number of things. */
+export const readCount = (text: string): number | undefined => toServiceInteger(readNumber(text));
+
+/** Reads a number that is stored in smaller units, of which so many make one. */
+export function readInParts(text: string, parts: number): number | undefined {
+  const number = readNumber(text);
+  return number === undefined ? undefined : toServiceInteger(Math.round(number * parts));
+}
+
+/** Why a typed text can't be taken by the function that reads it. An empty text is no fault. */
+export function getNumberError(
+  t: Translate,
+  text: string,
+  read: (text: string) => number | undefined = readNumber,
+): string | null {
+  if (text.trim() === "" || read(text) !== undefined) return null;
+  const number = readNumber(text);
+  if (number === undefined) return t("meters::valueError");
+  return read(showNumber(Math.trunc(number))) === undefined
+    ? t("errors.numberTooLarge")
+    : t("parts-form::errors.wholeNumber");
+}
+
+/** A sign or a separator, which a number may follow. */
+export const isNumberBegun = (text: string): boolean => /^[+−-]?[.,٫]?$/.test(text.trim());
+
+/** What a field with a limit keeps of the typed text. */
+export function limitNumber(text: string, limit: number, { allowNegative = false } = {}): string {
+  const typed = allowNegative ? text : text.replaceAll(/[−-]/g, "");
+  const number = readNumber(typed) ?? 0;
+  return Math.abs(number) > limit ? showNumber(Math.sign(number) * limit) : typed;
 }
 
 /** The number with its suffix ("21st"). */

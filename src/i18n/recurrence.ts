@@ -3,7 +3,7 @@ import { IRecurrenceType } from "#/data/schema.generated";
 import { getWeekDays } from "#/i18n/calendarNames";
 import type { DateValue } from "#/i18n/dates";
 import { type I18n, ObjectCount } from "#/i18n/i18n";
-import { formatOrdinalNumber } from "#/i18n/numbers";
+import { formatOrdinalNumber, showNumber } from "#/i18n/numbers";
 import { capitalizeFirstLetter } from "#/i18n/strings";
 
 export interface Recurrence {
@@ -35,7 +35,7 @@ function formatPeriodic({ t }: I18n, seconds: number): string {
     minuteCount:
       minutes === 1
         ? t("dates::timeUnits.minute", { count: ObjectCount.ONE })
-        : t("dates::recurrence.countMinutes", { minuteCount: minutes }),
+        : t("dates::recurrence.countMinutes", { minuteCount: showNumber(minutes) }),
   });
 }
 

@@ -1,3 +1,5 @@
+import { showNumber } from "#/i18n/numbers";
+
 /** "12.5 bar". */
 export const formatMeasure = (value?: number | string | null, unit?: string | null): string =>
-  `${value ?? ""} ${unit ?? ""}`.trim();
+  `${showNumber(value)} ${unit ?? ""}`.trim();

@@ -2,6 +2,7 @@ import { IMeasurementType, IReadingFrequencyType } from "#/data/schema.generated
 import { getIsFullDay } from "#/i18n/dates";
 import type { DueDate } from "#/i18n/dueDates";
 import type { I18n } from "#/i18n/i18n";
+import { showNumber } from "#/i18n/numbers";
 
 const { Secondly, Minutly, Hourly, Daily, Weekly, Monthly, Yearly } = IReadingFrequencyType;
 
@@ -34,7 +35,7 @@ export function getReadingFrequencyText(
 ): string {
   if (!type) return "";
   const unit = t(readingFrequencyAppendTextLocalized[type], { count: interval || 1 }).toLocaleLowerCase();
-  return interval && interval > 0 ? `${interval} ${unit}` : unit;
+  return interval && interval > 0 ? `${showNumber(interval)} ${unit}` : unit;
 }
 
 export const getNextReading = (meter: {

@@ -3,12 +3,12 @@ import { View } from "react-native";
 import type { MeterForm } from "#/data/store/meterForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { numberify } from "#/i18n/numbers";
+import { readCount } from "#/i18n/numbers";
 import { frequencyOptions, readingFrequencyAppendTextLocalized } from "#/meters/frequencies";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Spacer } from "#/ui/containers/Spacer";
 import { SegmentedControl } from "#/ui/controls/SegmentedControl";
-import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
+import { NumberField } from "#/ui/inputs/NumberField";
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
 import { SectionTitle } from "#/ui/rows/Section";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -52,13 +52,14 @@ export function ReadingFrequencyField({ values, errorText, onChange, onIntervalS
               {t("meters::expectReading")}
             </ThemedText>
             <Spacer.Small />
-            <BorderedTextInput
+            <NumberField
+              read={readCount}
               aria-label={t("meters::expectReading")}
               placeholder="1"
               keyboardType={ZLKeyboardTypes.PositiveIntegers}
               value={interval}
               errorText={errorText}
-              append={t(readingFrequencyAppendTextLocalized[type], { count: numberify(interval) || 1 })}
+              append={t(readingFrequencyAppendTextLocalized[type], { count: readCount(interval) || 1 })}
               onChangeText={(readingFrequencyInterval) => onChange({ readingFrequencyInterval })}
             />
           </View>

@@ -1,6 +1,6 @@
 import type { MeterForm } from "#/data/store/meterForm";
 import type { EntityLabels } from "#/i18n/entityLabels";
-import { safeStringToNumber } from "#/i18n/numbers";
+import { readCount } from "#/i18n/numbers";
 import type { Translate } from "#/i18n/Translate";
 
 export function getMeterFormErrors(t: Translate, labels: EntityLabels, values: MeterForm) {
@@ -10,9 +10,8 @@ export function getMeterFormErrors(t: Translate, labels: EntityLabels, values: M
   function checkInterval() {
     // Without a frequency the field is neither shown nor sent.
     if (!values.readingFrequencyType) return null;
-    const interval = safeStringToNumber(values.readingFrequencyInterval.trim() || "0");
-    if (interval === undefined || !Number.isInteger(interval))
-      return t("meters::errors.number", { meterReading });
+    const interval = readCount(values.readingFrequencyInterval.trim() || "0");
+    if (interval === undefined) return t("meters::errors.number", { meterReading });
     return interval < 0 ? t("meters::errors.negative", { meterReading }) : null;
   }
 

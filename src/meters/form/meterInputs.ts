@@ -1,6 +1,6 @@
 import { IMeasurementType } from "#/data/schema.generated";
 import type { MeterForm } from "#/data/store/meterForm";
-import { safeStringToNumber } from "#/i18n/numbers";
+import { readCount } from "#/i18n/numbers";
 import type { IMeterDetailsFragment } from "#/meters/details/MeterDetailsFragment.generated";
 import { getThumbnailAndAttachmentsForCreate } from "#/ui/attachments/attachmentsForMutation";
 import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
@@ -42,9 +42,7 @@ export function getMeterCreateObject(draft: Partial<MeterForm>) {
     name,
     unit,
     measurementType,
-    readingFrequency: type
-      ? { type, interval: safeStringToNumber(values.readingFrequencyInterval) }
-      : undefined,
+    readingFrequency: type ? { type, interval: readCount(values.readingFrequencyInterval) } : undefined,
     ...getEquipmentIds(draft),
     ...getThumbnailAndAttachmentsForCreate(values),
   };
@@ -55,7 +53,7 @@ export function getMeterUpdateObject(draft: Partial<MeterForm>, stored: MeterFor
   const { readingFrequencyType: type, readingFrequencyInterval } = { ...stored, ...draft };
   const isFrequencyChanged = "readingFrequencyType" in draft || "readingFrequencyInterval" in draft;
   // An empty field shows the placeholder 1.
-  const readingFrequency = type && { type, interval: safeStringToNumber(readingFrequencyInterval) ?? 1 };
+  const readingFrequency = type && { type, interval: readCount(readingFrequencyInterval) ?? 1 };
   return {
     name: draft.name,
     unit: draft.unit,

@@ -1,8 +1,7 @@
 import { IReadingFrequencyType, ITriggerCondition } from "#/data/schema.generated";
 import type { MeterTriggerForm } from "#/data/store/meterTriggerForm";
-import { safeStringToNumber } from "#/i18n/numbers";
+import { readCount, readNumber, showNumber } from "#/i18n/numbers";
 import type { ReadingFrequency } from "#/meters/frequencies";
-import { readDecimal } from "#/meters/readDecimal";
 import { isIncrementalMeterTriggerCondition } from "#/meters/triggers/conditions";
 import { getShownValues } from "#/workorders/shared/form/getShownValues";
 
@@ -35,7 +34,7 @@ const inDecimals = (number: number) => Number(number.toPrecision(15));
 const toMinutes = (seconds: number) => Math.round(inDecimals((seconds / 60) * 100)) / 100;
 
 /** The number of data points that was typed, or 1. */
-export const countDataPoints = (text?: string): number => safeStringToNumber(text) || 1;
+export const countDataPoints = (text = ""): number => readCount(text) || 1;
 
 /** In how many minutes the meter gives that many readings. */
 export const getTriggerPeriodFromMeterFrequency = (
@@ -58,22 +57,22 @@ interface StoredTrigger {
 /** The values with which an edit of the trigger starts. */
 export const getDefaultMeterTriggerForm = (trigger: StoredTrigger): MeterTriggerForm => ({
   condition: trigger.condition ?? null,
-  amount: String(trigger.amount ?? ""),
-  nextTriggerValue: String(trigger.nextTriggerValue ?? ""),
-  dataPointsNumerator: String(trigger.dataPoints?.numerator ?? ""),
-  dataPointsDenominator: String(trigger.dataPoints?.denominator ?? ""),
-  period: trigger.period ? String(toMinutes(trigger.period)) : "",
+  amount: showNumber(trigger.amount),
+  nextTriggerValue: showNumber(trigger.nextTriggerValue),
+  dataPointsNumerator: showNumber(trigger.dataPoints?.numerator),
+  dataPointsDenominator: showNumber(trigger.dataPoints?.denominator),
+  period: trigger.period ? showNumber(toMinutes(trigger.period)) : "",
 });
 
 /** Only what was changed. A trigger is named after the title of its work order. */
 export function getMeterTriggerUpdateObject(draft: Draft, { title }: { title?: string } = {}) {
   const { dataPointsNumerator: numerator, dataPointsDenominator: denominator } = draft;
-  const seconds = Math.round((safeStringToNumber(draft.period) ?? 0) * 60);
+  const seconds = Math.round((readNumber(draft.period ?? "") ?? 0) * 60);
   return {
     name: title,
     condition: draft.condition ?? undefined,
-    amount: readDecimal(draft.amount ?? ""),
-    nextTriggerValue: readDecimal(draft.nextTriggerValue ?? ""),
+    amount: readNumber(draft.amount ?? ""),
+    nextTriggerValue: readNumber(draft.nextTriggerValue ?? ""),
     dataPoints:
       (numerator ?? denominator) === undefined
         ? undefined
@@ -92,13 +91,13 @@ export function nextTriggerProjection(
   lastValue?: number | null,
 ): string | undefined {
   const values = getShownValues(draft, defaultForm);
-  const amount = readDecimal(values.amount);
+  const amount = readNumber(values.amount);
   if (!amount || !isIncrementalMeterTriggerCondition(values.condition)) return undefined;
   if (!draft.amount && !draft.condition) return values.nextTriggerValue || "0";
   const done = inDecimals((lastValue ?? 0) / amount);
   const steps =
     values.condition === ITriggerCondition.IncrementedBy ? Math.floor(done) + 1 : Math.ceil(done) - 1;
-  return String(inDecimals(steps * amount));
+  return showNumber(inDecimals(steps * amount));
 }
 
 /** "3 of 2 readings" is impossible: if more than the denominator is typed, the denominator follows. */
@@ -113,7 +112,7 @@ export function withNumerator(text: string, values: MeterTriggerForm): Draft {
 /** The numerator follows a lower denominator. The period is cleared, because it was typed for the old number. */
 export function withDenominator(text: string, values: MeterTriggerForm): Draft {
   const numerator = countDataPoints(values.dataPointsNumerator);
-  const isExceeded = numerator > (safeStringToNumber(text) ?? Infinity);
+  const isExceeded = numerator > (readCount(text) ?? Infinity);
   return {
     dataPointsDenominator: text,
     dataPointsNumerator: isExceeded ? text : String(numerator),

@@ -1,12 +1,14 @@
 import type { PartFormValues } from "#/data/store/partForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
+import { readCents } from "#/i18n/money";
+import { readCount, showNumber } from "#/i18n/numbers";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import type { PartFormField } from "#/parts/form/getPartFormErrors";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Spacer } from "#/ui/containers/Spacer";
-import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
+import { NumberField } from "#/ui/inputs/NumberField";
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
 import { SectionTitle } from "#/ui/rows/Section";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -40,8 +42,9 @@ export function PartStockFields({ values, canEditCost, canRestock, getError, onC
       <Spacer.Small />
       <SectionTitle>{t("parts::quantity")}</SectionTitle>
       <PaddedContainer>
-        <BorderedTextInput
+        <NumberField
           {...getInputProps("availableQuantity")}
+          read={readCount}
           aria-label={t("parts::quantity")}
           keyboardType={ZLKeyboardTypes.AllIntegers}
           editable={canRestock}
@@ -50,8 +53,9 @@ export function PartStockFields({ values, canEditCost, canRestock, getError, onC
       </PaddedContainer>
       <SectionTitle>{t("parts::minimumQuantity")}</SectionTitle>
       <PaddedContainer>
-        <BorderedTextInput
+        <NumberField
           {...getInputProps("minimumQuantity")}
+          read={readCount}
           aria-label={t("parts::minimumQuantity")}
           keyboardType={ZLKeyboardTypes.PositiveIntegers}
         />
@@ -59,8 +63,9 @@ export function PartStockFields({ values, canEditCost, canRestock, getError, onC
       <SectionTitle>{costTitle}</SectionTitle>
       <PaddedContainer>
         {canEditCost ? (
-          <BorderedTextInput
+          <NumberField
             {...getInputProps("unitCost")}
+            read={readCents}
             aria-label={costTitle}
             keyboardType={ZLKeyboardTypes.PositiveNumbers}
             prepend={currencySymbol}
@@ -68,7 +73,7 @@ export function PartStockFields({ values, canEditCost, canRestock, getError, onC
         ) : (
           <ThemedText color="textSupporting" size="Normal">
             {currencySymbol}
-            {values.unitCost || "0.00"}
+            {values.unitCost || showNumber("0.00")}
           </ThemedText>
         )}
       </PaddedContainer>

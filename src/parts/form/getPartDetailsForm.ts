@@ -1,6 +1,6 @@
 import { toPickedTeam } from "#/data/pickedEntities";
 import type { PartFormValues } from "#/data/store/partForm";
-import { convertCurrencyToDisplayFormat } from "#/i18n/money";
+import { showNumber } from "#/i18n/numbers";
 import type { IPartDetailsFragment } from "#/parts/details/PartDetailsFragment.generated";
 import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
 
@@ -28,9 +28,9 @@ export const getPartDetailsForm = (part: IPartDetailsFragment): PartFormValues =
   name: part.name,
   description: part.description?.text ?? "",
   area: part.area ?? "",
-  availableQuantity: String(part.availableQuantity ?? ""),
-  minimumQuantity: String(part.minimumQuantity ?? ""),
-  unitCost: part.unitCost ? convertCurrencyToDisplayFormat(part.unitCost).toFixed(2) : "",
+  availableQuantity: showNumber(part.availableQuantity),
+  minimumQuantity: showNumber(part.minimumQuantity),
+  unitCost: part.unitCost ? showNumber((part.unitCost / 100).toFixed(2)) : "",
   types: part.types,
   location: part.location ?? null,
   assets: part.assets,

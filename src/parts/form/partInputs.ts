@@ -1,6 +1,6 @@
 import type { PartFormValues } from "#/data/store/partForm";
-import { convertCurrencyToDbFormat } from "#/i18n/money";
-import { safeStringToNumber } from "#/i18n/numbers";
+import { readCents } from "#/i18n/money";
+import { readCount } from "#/i18n/numbers";
 import { getThumbnailAndAttachmentsForCreate } from "#/ui/attachments/attachmentsForMutation";
 import { getAttachmentChanges } from "#/ui/attachments/getAttachmentChanges";
 
@@ -9,10 +9,7 @@ type Draft = Partial<PartFormValues>;
 const getIds = (entities?: readonly { id: number }[]) => entities?.map(({ id }) => id);
 
 /** Undefined if the field wasn't touched, null if it was emptied. The form has already refused what isn't a number. */
-function readNumber(
-  text: string | undefined,
-  read: (text: string) => number | undefined = safeStringToNumber,
-) {
+function readChange(text: string | undefined, read: (text: string) => number | undefined) {
   if (text === undefined) return undefined;
   return text.trim() === "" ? null : read(text);
 }
@@ -42,9 +39,9 @@ export function getCreateObject(draft: Draft) {
     barcode: common.barcode || undefined,
     teamIds: common.teamIds ?? [],
     locationId: draft.location?.id,
-    availableQuantity: readNumber(draft.availableQuantity) ?? undefined,
-    minimumQuantity: readNumber(draft.minimumQuantity) ?? undefined,
-    unitCost: readNumber(draft.unitCost, convertCurrencyToDbFormat) ?? 0,
+    availableQuantity: readChange(draft.availableQuantity, readCount) ?? undefined,
+    minimumQuantity: readChange(draft.minimumQuantity, readCount) ?? undefined,
+    unitCost: readChange(draft.unitCost, readCents) ?? 0,
     customFieldValues: common.customFieldValues?.filter(({ value }) => value !== ""),
   };
 }
@@ -54,7 +51,7 @@ export const getUpdateObject = (draft: Draft) => ({
   ...getCommonInput(draft),
   ...getAttachmentChanges(draft),
   locationId: draft.location && draft.location.id,
-  availableQuantity: readNumber(draft.availableQuantity),
-  minimumQuantity: readNumber(draft.minimumQuantity),
-  unitCost: readNumber(draft.unitCost, convertCurrencyToDbFormat),
+  availableQuantity: readChange(draft.availableQuantity, readCount),
+  minimumQuantity: readChange(draft.minimumQuantity, readCount),
+  unitCost: readChange(draft.unitCost, readCents),
 });

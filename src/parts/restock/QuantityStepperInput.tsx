@@ -1,11 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
+import { showNumber } from "#/i18n/numbers";
 import { getStockChange, stepQuantity } from "#/parts/restock/restockQuantity";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { Touchable } from "#/ui/controls/Touchable";
-import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
+import { NumberField } from "#/ui/inputs/NumberField";
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -31,7 +32,8 @@ export function QuantityStepperInput({ value, onChange }: Props) {
     <View style={styles.row}>
       {renderButton(-1, "−", "error")}
       <View style={styles.field}>
-        <BorderedTextInput
+        <NumberField
+          read={getStockChange}
           aria-label={t("parts::quantity")}
           placeholder="0"
           keyboardType={ZLKeyboardTypes.AllIntegers}
@@ -41,7 +43,7 @@ export function QuantityStepperInput({ value, onChange }: Props) {
           value={value}
           style={styles.input}
           onChangeText={onChange}
-          onBlur={() => onChange(String(getStockChange(value) ?? value))}
+          onBlur={() => onChange(showNumber(getStockChange(value) ?? value))}
         />
       </View>
       {renderButton(1, "+", "success")}

@@ -160,6 +160,7 @@ export const common = {
   errorText: "Error: {{text}}",
   errors: {
     amountMustBeNumber: "Amount must be a number.",
+    amountMustBePositive: "Amount must be greater than 0.",
     amountRequired: "Amount is required.",
     clipboardAccessDenied: "Unable to access the clipboard!",
     conditionRequired: "Condition is required.",
@@ -173,6 +174,7 @@ export const common = {
     nextTriggerMustBeNumber: "Next trigger value must be a number.",
     noEntityAssigned: "Seems like there are no {{entities}} assigned.",
     noEntityWithName: "No {{entity}} with that name.",
+    numberTooLarge: "This number is too large.",
     orgName: "Organization name is required.",
     phone: "Mobile Phone number is required.",
     phoneExists: "A user with this phone number already exists.",

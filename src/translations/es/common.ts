@@ -161,6 +161,7 @@ export const common = {
   errorText: "Error: {{text}}",
   errors: {
     amountMustBeNumber: "La cantidad debe ser un número.",
+    amountMustBePositive: "La cantidad debe ser mayor que 0.",
     amountRequired: "La cantidad es obligatoria.",
     clipboardAccessDenied: "¡No se puede acceder al portapapeles!",
     conditionRequired: "La condición es obligatoria.",
@@ -174,6 +175,7 @@ export const common = {
     nextTriggerMustBeNumber: "El valor del próximo disparador debe ser un número.",
     noEntityAssigned: "Parece que no hay {{entities}} asignadas.",
     noEntityWithName: "No encontramos ninguna {{entity}} con ese nombre.",
+    numberTooLarge: "Este número es demasiado grande.",
     orgName: "El nombre de la organización es obligatorio.",
     phone: "El número de teléfono celular es obligatorio.",
     phoneExists: "Ya existe un usuario con este número de teléfono.",

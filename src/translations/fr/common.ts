@@ -174,6 +174,7 @@ export const common = {
   errorText: "Erreur : {{text}}",
   errors: {
     amountMustBeNumber: "La valeur doit être un nombre.",
+    amountMustBePositive: "La valeur doit être supérieure à 0.",
     amountRequired: "La valeur est requise.",
     clipboardAccessDenied: "Impossible d’accéder au presse-papier!",
     conditionRequired: "La condition est requise.",
@@ -189,6 +190,7 @@ export const common = {
     noEntityAssigned_female: "Il n’y a aucune {{entity}} assignée",
     noEntityWithName: "Aucun {{entity}} avec ce nom.",
     noEntityWithName_female: "Aucune {{entity}} avec ce nom.",
+    numberTooLarge: "Ce nombre est trop grand.",
     orgName: "Le nom de l’organisation est requis.",
     phone: "Le numéro de téléphone mobile est requis.",
     phoneExists: "Un utilisateur avec ce numéro de téléphone existe déjà.",

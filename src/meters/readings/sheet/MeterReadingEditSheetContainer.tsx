@@ -6,7 +6,7 @@ import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useMeterReadingForm } from "#/data/store/meterReadingForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { readDecimal } from "#/meters/readDecimal";
+import { readNumber, showNumber } from "#/i18n/numbers";
 import type { IMeterReadingDetailsFragment } from "#/meters/readings/MeterReadingDetailsFragment.generated";
 import { EditMeterReadingDocument } from "#/meters/readings/sheet/EditMeterReading.generated";
 import { MeterReadingSheet } from "#/meters/readings/sheet/MeterReadingSheet";
@@ -35,7 +35,7 @@ export function MeterReadingEditSheetContainer({ meterReading, ...sheet }: Props
   useDropDraft(() => onChangeForm(null));
 
   async function save() {
-    const value = readDecimal(form.value ?? String(meterReading.value));
+    const value = form.value === undefined ? meterReading.value : readNumber(form.value);
     if (value === undefined) {
       showErrorAlert(t("meters::valueError"));
       return false;
@@ -64,7 +64,7 @@ export function MeterReadingEditSheetContainer({ meterReading, ...sheet }: Props
       meter={meterReading.meter}
       form={form}
       defaultForm={{
-        value: String(meterReading.value ?? ""),
+        value: showNumber(meterReading.value),
         ...getThumbnailLocalIdAndClientAttachmentsForEdit(meterReading),
       }}
       canSubmit={hasChanges(form)}

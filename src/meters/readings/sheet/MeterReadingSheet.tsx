@@ -3,9 +3,8 @@ import type { MeterReadingDraft } from "#/data/store/meterReadingForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { formatMeasure } from "#/meters/formatMeasure";
-import { readDecimal } from "#/meters/readDecimal";
 import { SheetWithAttachments } from "#/ui/attachments/SheetWithAttachments";
-import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
+import { NumberField } from "#/ui/inputs/NumberField";
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -28,8 +27,6 @@ export function MeterReadingSheet({ meter, form, defaultForm, onChange, ...sheet
   const labels = useEntityLabels();
   const { value, clientAttachments } = { ...defaultForm, ...form };
   const { unit, lastReading } = meter ?? {};
-  // A sign, a point or a comma alone may be the beginning of a number.
-  const isUnreadable = /[^\s+.,-]/.test(value) && readDecimal(value) === undefined;
   const label = t("meters::submitNewMeter", labels);
 
   return (
@@ -49,13 +46,12 @@ export function MeterReadingSheet({ meter, form, defaultForm, onChange, ...sheet
       <ThemedText color="textDefault" size="Normal">
         {label}
       </ThemedText>
-      <BorderedTextInput
+      <NumberField
         autoFocus
         aria-label={label}
         keyboardType={ZLKeyboardTypes.AllNumbers}
         value={value}
         append={unit}
-        errorText={isUnreadable ? t("meters::valueError") : undefined}
         onChangeText={(text) => onChange({ value: text })}
       />
       {lastReading && (

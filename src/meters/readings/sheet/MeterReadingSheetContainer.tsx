@@ -5,7 +5,7 @@ import { NEW_FORM_ID } from "#/data/store/createFormSlice";
 import { type MeterReadingDraft, useMeterReadingForm } from "#/data/store/meterReadingForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { readDecimal } from "#/meters/readDecimal";
+import { readNumber } from "#/i18n/numbers";
 import { CreateMeterReadingDocument } from "#/meters/readings/sheet/CreateMeterReading.generated";
 import { MeterReadingSheet } from "#/meters/readings/sheet/MeterReadingSheet";
 import { updateCachedHistory } from "#/meters/readings/updateCachedHistory";
@@ -35,7 +35,7 @@ export function MeterReadingSheetContainer({ onSuccess, ...sheet }: Props) {
   });
   const sendDraft = useDraftSending(form ?? {}, onChangeForm, { staysOpen: true });
   useDropDraft(() => onChangeForm(null));
-  const value = readDecimal(form?.value ?? "");
+  const value = readNumber(form?.value ?? "");
 
   async function record() {
     if (value === undefined) return false;

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { MeterTriggerForm } from "#/data/store/meterTriggerForm";
 import { useTranslation } from "#/i18n/i18n";
+import { readCount, showNumber } from "#/i18n/numbers";
 import type { Meter } from "#/meters/details/Meter";
 import { isIoTDevice } from "#/meters/measurementTypes";
 import { TriggerFrequencyNotice } from "#/meters/triggers/form/TriggerFrequencyNotice";
@@ -15,7 +16,7 @@ import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Touchable } from "#/ui/controls/Touchable";
-import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
+import { NumberField } from "#/ui/inputs/NumberField";
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
 import { Chevron } from "#/ui/rows/Chevron";
 import { SectionTitle } from "#/ui/rows/Section";
@@ -24,13 +25,16 @@ import { ThemedText } from "#/ui/text/ThemedText";
 interface Props {
   meter: Meter;
   values: MeterTriggerForm;
+  /** A field holds no number. Its error mustn't be hidden. */
+  isFaulty: boolean;
   onChange: (changes: Partial<MeterTriggerForm>) => void;
 }
 
 /** For rules like "3 of 5 readings within 10 minutes". */
-export function AdvancedProperties({ meter, values, onChange }: Props) {
+export function AdvancedProperties({ meter, values, isFaulty, onChange }: Props) {
   const { t } = useTranslation();
-  const [isOpen, setOpen] = useState(false);
+  const [isOpened, setOpened] = useState(false);
+  const isOpen = isOpened || isFaulty;
   const { readingFrequency } = meter;
   const periodFromFrequency = getTriggerPeriodFromMeterFrequency(
     countDataPoints(values.dataPointsDenominator),
@@ -39,7 +43,8 @@ export function AdvancedProperties({ meter, values, onChange }: Props) {
 
   const renderCount = (label: string, value: string, onChangeText: (text: string) => void) => (
     <View style={styles.count}>
-      <BorderedTextInput
+      <NumberField
+        read={readCount}
         aria-label={label}
         placeholder="1"
         keyboardType={ZLKeyboardTypes.PositiveIntegers}
@@ -51,7 +56,7 @@ export function AdvancedProperties({ meter, values, onChange }: Props) {
 
   return (
     <>
-      <Touchable aria-expanded={isOpen} style={styles.toggle} onPress={() => setOpen(!isOpen)}>
+      <Touchable aria-expanded={isOpen} style={styles.toggle} onPress={() => setOpened(!isOpen)}>
         <Chevron direction={isOpen ? "down" : "right"} style={styles.chevron} />
         <ThemedText color="textEmphasis" size="Normal">
           {t("meters::advancedProperties")}
@@ -77,9 +82,9 @@ export function AdvancedProperties({ meter, values, onChange }: Props) {
         <>
           <SectionTitle>{t("period")}</SectionTitle>
           <PaddedContainer>
-            <BorderedTextInput
+            <NumberField
               aria-label={t("period")}
-              placeholder={String(periodFromFrequency ?? 5)}
+              placeholder={showNumber(periodFromFrequency ?? 5)}
               keyboardType={ZLKeyboardTypes.PositiveNumbers}
               value={values.period ?? ""}
               append={t("meters::minute")}

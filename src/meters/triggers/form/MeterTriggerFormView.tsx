@@ -15,7 +15,7 @@ import { SelectField } from "#/meters/triggers/form/SelectField";
 import { useOrganizationExperimentals } from "#/session/organizationExperimentals";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Spacer } from "#/ui/containers/Spacer";
-import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
+import { NumberField } from "#/ui/inputs/NumberField";
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
 import { SectionTitle } from "#/ui/rows/Section";
 import { useActions } from "#/ui/sheets/useActions";
@@ -77,7 +77,7 @@ export function MeterTriggerFormView({
       <Spacer.Small />
       <SectionTitle>{amountTitle}</SectionTitle>
       <PaddedContainer>
-        <BorderedTextInput
+        <NumberField
           aria-label={amountTitle}
           placeholder={t("placeholders.amount")}
           keyboardType={ZLKeyboardTypes.AllNumbers}
@@ -98,7 +98,12 @@ export function MeterTriggerFormView({
         />
       )}
       {meterIoT && condition && !isIncrementalMeterTriggerCondition(condition) && (
-        <AdvancedProperties meter={meter} values={values} onChange={onChange} />
+        <AdvancedProperties
+          meter={meter}
+          values={values}
+          isFaulty={!!getError("advanced")}
+          onChange={onChange}
+        />
       )}
       <Spacer />
     </>

@@ -3,7 +3,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Touchable } from "#/ui/controls/Touchable";
 import { CloseIconButton } from "#/ui/feedback/CloseIconButton";
-import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
+import { NumberField } from "#/ui/inputs/NumberField";
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
 import { SectionTitle } from "#/ui/rows/Section";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -32,7 +32,7 @@ export function NextTriggerField({ projection, value, isTyped, unit, errorText, 
       </SectionTitle>
       <PaddedContainer>
         {isTyped ? (
-          <BorderedTextInput
+          <NumberField
             autoFocus
             aria-label={title}
             placeholder={projection}

@@ -3,7 +3,7 @@ import { IReadingFrequencyType } from "#/data/schema.generated";
 import type { MeterTriggerForm } from "#/data/store/meterTriggerForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { safeStringToNumber } from "#/i18n/numbers";
+import { readNumber } from "#/i18n/numbers";
 import { Trans } from "#/i18n/Trans";
 import { getReadingFrequencyText, type ReadingFrequency } from "#/meters/frequencies";
 import { countDataPoints } from "#/meters/triggers/triggerModel";
@@ -28,7 +28,7 @@ export function TriggerFrequencyNotice({
 }: Props) {
   const { t, i18n } = useTranslation();
   const labels = useEntityLabels();
-  const period = safeStringToNumber(values.period);
+  const period = readNumber(values.period ?? "");
   const renderSpan = (
     interval?: number | null,
     type: ReadingFrequency["type"] = IReadingFrequencyType.Minutly,

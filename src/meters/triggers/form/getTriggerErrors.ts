@@ -1,20 +1,30 @@
 import type { MeterTriggerForm } from "#/data/store/meterTriggerForm";
+import { getNumberError, readCount, readNumber } from "#/i18n/numbers";
 import type { Translate } from "#/i18n/Translate";
-import { readDecimal } from "#/meters/readDecimal";
-
-const isUnreadable = (text: string) => text.trim() !== "" && readDecimal(text) === undefined;
+import { isIncrementalMeterTriggerCondition } from "#/meters/triggers/conditions";
 
 /** Checks the trigger, and the title of the work order that it creates. */
-export function getTriggerErrors(
-  t: Translate,
-  { condition, amount, nextTriggerValue }: MeterTriggerForm,
-  title = "",
-) {
-  const missingAmount = amount.trim() ? null : t("errors.amountRequired");
+export function getTriggerErrors(t: Translate, trigger: MeterTriggerForm, title = "") {
+  const { condition, amount, nextTriggerValue, dataPointsNumerator, dataPointsDenominator } = trigger;
+
+  function checkAmount() {
+    if (!amount.trim()) return t("errors.amountRequired");
+    const number = readNumber(amount);
+    if (number === undefined) return t("errors.amountMustBeNumber");
+    // Every reading would fire it.
+    return isIncrementalMeterTriggerCondition(condition) && number <= 0
+      ? t("errors.amountMustBePositive")
+      : null;
+  }
+
   return {
     condition: condition ? null : t("errors.conditionRequired"),
-    amount: isUnreadable(amount) ? t("errors.amountMustBeNumber") : missingAmount,
-    nextTriggerValue: isUnreadable(nextTriggerValue) ? t("errors.nextTriggerMustBeNumber") : null,
+    amount: checkAmount(),
+    nextTriggerValue: getNumberError(t, nextTriggerValue) && t("errors.nextTriggerMustBeNumber"),
+    advanced:
+      getNumberError(t, dataPointsNumerator, readCount) ??
+      getNumberError(t, dataPointsDenominator, readCount) ??
+      getNumberError(t, trigger.period ?? ""),
     title: title.trim() ? null : t("errors.titleRequired"),
   };
 }

@@ -3,6 +3,7 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
+import { showNumber } from "#/i18n/numbers";
 import { getEditMeterTrigger } from "#/layouts/meters";
 import {
   isIncrementalMeterTriggerCondition,
@@ -73,7 +74,7 @@ export function MeterTriggerItem({ componentId, meter, meterTrigger, showBottomB
           {t("meters::whenMeterReadingWithTrigger", {
             ...labels,
             condition: condition ? t(triggerConditionsLocalizationKeys[condition]) : "",
-            amount: amount ?? "",
+            amount: showNumber(amount),
             unit,
           })}
         </ThemedText>
@@ -81,7 +82,7 @@ export function MeterTriggerItem({ componentId, meter, meterTrigger, showBottomB
       </View>
       {isIncrementalMeterTriggerCondition(condition) && typeof nextTriggerValue === "number" && (
         <ThemedText color="textSupporting" size="Small">
-          {t("meters::nextWorkOrder", { ...labels, value: nextTriggerValue, unit })}
+          {t("meters::nextWorkOrder", { ...labels, value: showNumber(nextTriggerValue), unit })}
         </ThemedText>
       )}
     </View>

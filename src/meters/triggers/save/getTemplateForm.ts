@@ -2,6 +2,7 @@ import { toPickedTeam, toPickedUser } from "#/data/pickedEntities";
 import { IWorkOrderPriority } from "#/data/schema.generated";
 import type { FormItem, FormTemplateForm } from "#/data/store/formTemplateForm";
 import type { AttachedProcedure, WorkOrderFormDraft } from "#/data/store/workOrderForm";
+import { showNumber } from "#/i18n/numbers";
 import type { IWorkOrderTemplateFragment } from "#/meters/triggers/save/WorkOrderTemplateFragment.generated";
 import { toProcedureForm } from "#/procedures/shared/formItems";
 import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
@@ -45,7 +46,7 @@ export const getTemplateForm = (template: IWorkOrderTemplateFragment): WorkOrder
   vendors: template.vendors,
   parts: template.partsUsed.map(({ partId, name, quantityUsed }) => ({
     part: { __typename: "Part", id: partId, name: name ?? "" },
-    quantityUsed: String(quantityUsed),
+    quantityUsed: showNumber(quantityUsed),
   })),
   inputForm: getProcedure(template),
   ...getThumbnailLocalIdAndClientAttachmentsForEdit(template),

@@ -16,7 +16,7 @@ export function LongTextInput({ row, field, placeholder, autoFocus }: Props) {
   const maxHeight = useMultilineInputMaxHeight();
   const text = row[field] ?? "";
   const editable = !row.isReadOnly;
-  const editing = useEditingEnd(editable, () => row.onCommit({ [field]: text }), { savesWhenPutAway: true });
+  const editing = useEditingEnd(() => row.onCommit({ [field]: text }), { savesWhenPutAway: true });
   return (
     <GrowingInput
       aria-label={field === "value" ? row.formItem.label : placeholder}

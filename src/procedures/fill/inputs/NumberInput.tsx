@@ -1,6 +1,7 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { StyleSheet } from "react-native";
-import { normalizeDigits } from "#/i18n/numbers";
+import { useTranslation } from "#/i18n/i18n";
+import { getNumberError, isNumberBegun, normalizeDigits, showNumber } from "#/i18n/numbers";
 import { fieldStyles } from "#/procedures/fields/fieldStyles";
 import { useEditingEnd } from "#/procedures/fill/inputs/useEditingEnd";
 import type { KindRowProps } from "#/procedures/fill/KindRowProps";
@@ -18,14 +19,26 @@ interface Props {
 }
 
 export function NumberInput({ row, placeholder, unit, editable, isShaded = false }: Props) {
-  const text = row.value ?? "";
-  const editing = useEditingEnd(editable, () => row.onCommit({ value: normalizeDigits(text) }));
+  const { t } = useTranslation();
+  // Kept apart from the row's value, which is a number as it is stored and never as it is typed.
+  const [typed, setTyped] = useState<string>();
+  const text = typed ?? showNumber(row.value);
+  const fault = isNumberBegun(text) ? null : typed && getNumberError(t, typed);
+  const editing = useEditingEnd(() => {
+    // What can't be read stays in the field, which says so.
+    if (fault) return;
+    setTyped(undefined);
+    const value = text.trim() && normalizeDigits(text);
+    if (value === undefined) return;
+    row.onEdit({ value });
+    row.onCommit({ value });
+  });
   const leadsOn = useRef(false);
 
   function end() {
     editing.end();
     // Only after saving, which marks its own row as the current one.
-    if (leadsOn.current) row.onScrollToNextUnfilledRow?.();
+    if (leadsOn.current && !fault) row.onScrollToNextUnfilledRow?.();
     leadsOn.current = false;
   }
 
@@ -35,6 +48,7 @@ export function NumberInput({ row, placeholder, unit, editable, isShaded = false
       value={text}
       placeholder={placeholder}
       editable={editable}
+      errorText={fault || undefined}
       androidBlurOnKeyboardDismiss
       keyboardType={ZLKeyboardTypes.AllNumbers}
       returnKeyType={row.onScrollToNextUnfilledRow ? "next" : "done"}
@@ -50,7 +64,7 @@ export function NumberInput({ row, placeholder, unit, editable, isShaded = false
       onFocus={row.onFocus}
       onChangeText={(value) => {
         editing.markTyped();
-        row.onEdit({ value });
+        setTyped(value);
       }}
       onBlur={end}
       onSubmitEditing={() => {

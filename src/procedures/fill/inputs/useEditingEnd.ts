@@ -10,13 +10,10 @@ interface Options {
 
 /**
  * Calls `onEnd` when the person has finished typing: at a blur, or when the screen closes with the keyboard up, where
- * phones report no blur. It does so even if the row has become read-only meanwhile: what was typed would look saved.
+ * phones report no blur. A field in which nothing was typed never calls it. One that has become read-only meanwhile
+ * does: what was typed would look saved.
  */
-export function useEditingEnd(
-  editable: boolean,
-  onEnd: () => void,
-  { savesWhenPutAway = false }: Options = {},
-) {
+export function useEditingEnd(onEnd: () => void, { savesWhenPutAway = false }: Options = {}) {
   const isTypedIn = useRef(false);
   const saveTyped = useMemoizedCallback(() => {
     if (!isTypedIn.current) return;
@@ -34,10 +31,6 @@ export function useEditingEnd(
     markTyped() {
       isTypedIn.current = true;
     },
-    end() {
-      const wasTypedIn = isTypedIn.current;
-      isTypedIn.current = false;
-      if (editable || wasTypedIn) onEnd();
-    },
+    end: saveTyped,
   };
 }

@@ -1,5 +1,6 @@
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
+import { showNumber } from "#/i18n/numbers";
 import { getMeterDetails } from "#/layouts/meters";
 import { navigation } from "#/platform/navigation/navigation";
 import { AsideText } from "#/procedures/fields/AsideText";
@@ -55,7 +56,7 @@ export function MeterFillRow(row: KindRowProps) {
             <ThemedText color="textSupporting" size="Smaller">
               {t("meters::lastReadingValueUnit", {
                 ...labels,
-                value: meter.lastReading.value ?? t("unknown"),
+                value: showNumber(meter.lastReading.value) || t("unknown"),
                 unit: meter.unit ?? "",
               })}
             </ThemedText>

@@ -3,7 +3,8 @@ import { StyleSheet, View } from "react-native";
 import type { WorkOrderExpenditureForm } from "#/data/store/workOrderExpenditureForm";
 import type { AttachmentsUpdate } from "#/data/upload/ClientAttachment";
 import { useTranslation } from "#/i18n/i18n";
-import { checkIfInputIsValidNumber, safeStringQuantity } from "#/i18n/numbers";
+import { readCents } from "#/i18n/money";
+import { limitNumber } from "#/i18n/numbers";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { AccentActionButton } from "#/ui/attachments/AccentActionButton";
 import { FileAttachmentUploadRow } from "#/ui/attachments/FileAttachmentUploadRow";
@@ -65,15 +66,11 @@ export function ExpenditureInputs({
           value={cost}
           prepend={<ThemedText color="textDefault" size="Normal">{`${currencySymbol} `}</ThemedText>}
           helpText={
-            isCostChanged && !checkIfInputIsValidNumber(cost)
+            isCostChanged && readCents(cost) === undefined
               ? t("work-orders-expenditures::enterAValidCost")
               : undefined
           }
-          onChangeText={(text) =>
-            onChange({
-              cost: checkIfInputIsValidNumber(text) ? safeStringQuantity(text, MAX_COST, true) : text,
-            })
-          }
+          onChangeText={(text) => onChange({ cost: limitNumber(text, MAX_COST, { allowNegative: true }) })}
         />
         <BottomSheet.InputLabel optional>{t("componentLabels.description")}</BottomSheet.InputLabel>
         <BottomSheet.Input

@@ -6,8 +6,7 @@ import {
 } from "#/data/store/workOrderExpenditureForm";
 import type { AttachmentsUpdate } from "#/data/upload/ClientAttachment";
 import { useTranslation } from "#/i18n/i18n";
-import { convertCurrencyToDbFormat } from "#/i18n/money";
-import { checkIfInputIsValidNumber } from "#/i18n/numbers";
+import { readCents } from "#/i18n/money";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
 import { getThumbnailAndAttachmentsForEdit } from "#/ui/attachments/attachmentsForMutation";
 import { pickValue } from "#/ui/pickers/pickValue";
@@ -55,15 +54,17 @@ export function WorkOrderExpenditureSheet({
   const userId = pickValue(form, defaultForm, "userId", undefined);
   const type = pickValue(form, defaultForm, "type", IWorkOrderExpenditureType.Labor);
   const cost = pickValue(form, defaultForm, "cost", "");
+  const cents = readCents(cost);
   const clientAttachments = pickValue(form, defaultForm, "clientAttachments", []);
   const startWith = (known?: number) => (mayPickUser && !known ? "UserSelect" : "TypeSelect");
 
   async function submit(): Promise<boolean> {
+    if (cents === undefined) return false;
     const { newAttachments: attachments } = getThumbnailAndAttachmentsForEdit(form.clientAttachments);
     return onSubmit({
       userId,
       type,
-      cost: convertCurrencyToDbFormat(cost),
+      cost: cents,
       description: form.description,
       attachments,
     });
@@ -106,7 +107,7 @@ export function WorkOrderExpenditureSheet({
         />
       }
       typeHeight={BOTTOM_SHEET_HEIGHTS.DEFAULT}
-      isValid={checkIfInputIsValidNumber(cost)}
+      isValid={cents !== undefined}
       attachments={clientAttachments}
       onPickUser={(userId) => onChangeForm({ userId })}
       onSubmit={submit}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import type { PartRowDraft } from "#/data/store/workOrderForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { normalizeDigits } from "#/i18n/numbers";
+import { readCount } from "#/i18n/numbers";
 import { PartQuantityText } from "#/parts/shared/PartQuantityText";
 import { type ColorName, Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
@@ -11,7 +11,7 @@ import { Touchable } from "#/ui/controls/Touchable";
 import { CloseIcon } from "#/ui/icons/CloseIcon";
 import { InProgressIcon } from "#/ui/icons/InProgressIcon";
 import { RemoveCircleIcon } from "#/ui/icons/RemoveCircleIcon";
-import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
+import { NumberField } from "#/ui/inputs/NumberField";
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
 import { CentsCurrencyText } from "#/ui/text/CentsCurrencyText";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -34,7 +34,7 @@ export function PartQuantityRow({
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { name, availableQuantity, minimumQuantity, unitCost } = part;
-  const quantity = Number.parseInt(quantityUsed, 10);
+  const quantity = readCount(quantityUsed) ?? 0;
   // A part may come with its name only: then nothing is known of its stock.
   const isShort = typeof availableQuantity === "number" && quantity > availableQuantity;
   return (
@@ -58,7 +58,8 @@ export function PartQuantityRow({
           </>
         )}
       </ThemedText>
-      <BorderedTextInput
+      <NumberField
+        read={readCount}
         aria-label={t(`${TEXTS}.placeholder`)}
         placeholder={t(`${TEXTS}.placeholder`)}
         keyboardType={ZLKeyboardTypes.AllIntegers}
@@ -67,10 +68,10 @@ export function PartQuantityRow({
         warningText={isShort ? t(`${TEXTS}.warning`) : undefined}
         append={
           <ThemedText color="textSupporting" size="Small">
-            {t("parts::partNeeded", { ...labels, count: Math.abs(quantity) || 0 })}
+            {t("parts::partNeeded", { ...labels, count: Math.abs(quantity) })}
           </ThemedText>
         }
-        onChangeText={(text) => onChange({ quantityUsed: normalizeDigits(text, "INT") })}
+        onChangeText={(text) => onChange({ quantityUsed: text })}
       />
       <View style={styles.actions}>
         <RowAction icon={RemoveCircleIcon} color="danger" text={t("actions.remove")} onPress={onRemove} />

@@ -1,7 +1,9 @@
 import { useState } from "react";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import type { PartRowDraft } from "#/data/store/workOrderForm";
 import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
+import { getNumberError, readCount } from "#/i18n/numbers";
 import { getPartListPicker } from "#/layouts/parts";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
@@ -38,12 +40,15 @@ export function WorkOrderPartMetadataScreen({
   const { submit } = useSubmission();
 
   useNavigationButtonPress(
-    () =>
+    () => {
+      const fault = rows.map((row) => getNumberError(t, row.quantityUsed, readCount)).find(Boolean);
+      if (fault) return showErrorAlert(fault);
       void submit(() => {
         const closed = navigation.pop(componentId);
         onDone(rows);
         return closed;
-      }),
+      });
+    },
     componentId,
     "PartMetadataSubmit",
   );

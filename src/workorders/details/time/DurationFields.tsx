@@ -1,7 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { numberify, safeStringQuantity } from "#/i18n/numbers";
+import { limitNumber, readNumber } from "#/i18n/numbers";
 import { Dimensions } from "#/theme/Dimensions";
+import { NumberField } from "#/ui/inputs/NumberField";
+import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -19,11 +21,6 @@ export const toDurationFields = (seconds: number): Duration => ({
   minutes: String(Math.floor((seconds % 3600) / 60) || ""),
 });
 
-function keepMinutes(text: string): string {
-  const minutes = Number.parseInt(text, 10);
-  return Number.isNaN(minutes) ? "" : String(Math.min(Math.abs(minutes), MAX_MINUTES));
-}
-
 interface Props extends Duration {
   onChange: (changes: Partial<Duration>) => void;
 }
@@ -32,9 +29,9 @@ export function DurationFields({ hours, minutes, onChange }: Props) {
   const { t } = useTranslation();
   const renderField = (value: string, name: string, unit: string, onChangeText: (text: string) => void) => (
     <View style={styles.field}>
-      <BottomSheet.Input
+      <NumberField
         aria-label={name}
-        keyboardType="number-pad"
+        keyboardType={ZLKeyboardTypes.PositiveIntegers}
         placeholder="0"
         value={value}
         onChangeText={onChangeText}
@@ -53,8 +50,8 @@ export function DurationFields({ hours, minutes, onChange }: Props) {
         {renderField(
           hours,
           t("dates::timeUnits.hour", { count: 2 }),
-          t("dates::timeUnits.hour", { count: numberify(hours) }),
-          (text) => onChange({ hours: safeStringQuantity(text, MAX_HOURS) }),
+          t("dates::timeUnits.hour", { count: readNumber(hours) ?? 0 }),
+          (text) => onChange({ hours: limitNumber(text, MAX_HOURS) }),
         )}
         <ThemedText color="textDefault" size="Normal">
           :
@@ -62,8 +59,11 @@ export function DurationFields({ hours, minutes, onChange }: Props) {
         {renderField(
           minutes,
           t("dates::timeUnits.minute", { count: 2 }),
-          t("dates::timeUnits.minute", { count: numberify(minutes), context: "short" }).toLocaleLowerCase(),
-          (text) => onChange({ minutes: keepMinutes(text) }),
+          t("dates::timeUnits.minute", {
+            count: readNumber(minutes) ?? 0,
+            context: "short",
+          }).toLocaleLowerCase(),
+          (text) => onChange({ minutes: limitNumber(text, MAX_MINUTES) }),
         )}
       </View>
     </>

@@ -1,14 +1,14 @@
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { useTranslation } from "#/i18n/i18n";
-import { convertCurrencyToDisplayFormat } from "#/i18n/money";
-import { safeStringQuantity } from "#/i18n/numbers";
+import { showCents } from "#/i18n/money";
+import { limitNumber } from "#/i18n/numbers";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
+import { NumberField } from "#/ui/inputs/NumberField";
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { toAmountText } from "#/workorders/details/entries/toAmountText";
 import { UserHourlyRatesQueryDocument } from "#/workorders/details/time/UserHourlyRatesQuery.generated";
 
 /** In the currency's main unit. */
@@ -41,14 +41,14 @@ export function HourlyRateField({ userId, value, onChange }: Props) {
       <BottomSheet.InputLabel optional={isEditable}>
         {t("work-orders-time::hourlyRate")}
       </BottomSheet.InputLabel>
-      <BottomSheet.Input
+      <NumberField
         aria-label={t("work-orders-time::hourlyRate")}
         prepend={<ThemedText color="textDefault" size="Normal">{`${currencySymbol} `}</ThemedText>}
         keyboardType={ZLKeyboardTypes.PositiveNumbers}
-        placeholder={ownRate ? toAmountText(convertCurrencyToDisplayFormat(ownRate)) : ""}
+        placeholder={ownRate ? showCents(ownRate) : ""}
         editable={isEditable}
         value={value}
-        onChangeText={(text) => onChange(safeStringQuantity(text, MAX_HOURLY_RATE))}
+        onChangeText={(text) => onChange(limitNumber(text, MAX_HOURLY_RATE))}
       />
     </>
   );

@@ -6,7 +6,7 @@ import type { FormUpdate } from "#/data/store/createFormSlice";
 import type { WorkOrderTimeDraft, WorkOrderTimeForm } from "#/data/store/workOrderTimeForm";
 import { hoursToSeconds, minutesToSeconds, secondsToHours } from "#/i18n/durations";
 import { useTranslation } from "#/i18n/i18n";
-import { numberify } from "#/i18n/numbers";
+import { readNumber } from "#/i18n/numbers";
 import { isShortDevice } from "#/platform/device/deviceClasses";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
@@ -69,12 +69,14 @@ export function WorkOrderTimeSheet({
   const stored = toDurationFields(given.duration ?? 0);
   const { hours = stored.hours, minutes = stored.minutes } = form;
   const keptDuration = hours === stored.hours && minutes === stored.minutes ? given.duration : undefined;
+  // An empty field counts as 0.
+  const numbers = [hours, minutes, rate].map((text) => readNumber(text.trim() || "0"));
   const isOther = type === IWorkOrderTimeType.Other;
 
   async function submit(): Promise<boolean> {
-    const duration =
-      keptDuration ?? Math.round(hoursToSeconds(numberify(hours)) + minutesToSeconds(numberify(minutes)));
-    if (Math.round(secondsToHours(duration) * numberify(rate)) >= MAX_COST) {
+    const [typedHours = 0, typedMinutes = 0, typedRate = 0] = numbers;
+    const duration = keptDuration ?? Math.round(hoursToSeconds(typedHours) + minutesToSeconds(typedMinutes));
+    if (Math.round(secondsToHours(duration) * typedRate) >= MAX_COST) {
       const refusal = new Error(t("work-orders-time::errors.invalidRate"));
       logErrorAndGetMessage(refusal, "WorkOrderTimeSheet::handleSubmit");
       showErrorAlert(refusal);
@@ -85,7 +87,7 @@ export function WorkOrderTimeSheet({
       type,
       userId,
       ...(form.description !== undefined && { description: form.description }),
-      ...((rate !== "" || form.hourlyRate !== undefined) && { hourlyRate: rate ? numberify(rate) : null }),
+      ...((rate !== "" || form.hourlyRate !== undefined) && { hourlyRate: rate ? typedRate : null }),
     });
   }
 
@@ -125,7 +127,10 @@ export function WorkOrderTimeSheet({
         />
       }
       typeHeight={isOther && !isShortDevice ? BOTTOM_SHEET_HEIGHTS.MEDIUM : BOTTOM_SHEET_HEIGHTS.DEFAULT}
-      isValid={isStopwatch || keptDuration !== undefined || hours !== "" || minutes !== ""}
+      isValid={
+        !numbers.includes(undefined) &&
+        (isStopwatch || keptDuration !== undefined || hours !== "" || minutes !== "")
+      }
       onPickUser={(userId) => onChange({ userId })}
       onSubmit={submit}
       onRestore={() => onChange((held) => ({ ...form, ...held }))}

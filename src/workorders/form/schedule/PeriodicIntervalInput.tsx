@@ -1,11 +1,12 @@
 import { useState } from "react";
 import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import { showNumber } from "#/i18n/numbers";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Spacer } from "#/ui/containers/Spacer";
-import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
+import { NumberField } from "#/ui/inputs/NumberField";
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { minutesToSeconds } from "#/workorders/form/schedule/recurrenceRules";
+import { readMinutes } from "#/workorders/form/schedule/recurrenceRules";
 
 interface Props {
   /** In seconds. */
@@ -13,16 +14,19 @@ interface Props {
   onChange: (seconds: number) => void;
 }
 
+const countSeconds = (minutes: string): number => Math.max(0, readMinutes(minutes) ?? 0);
+
 export function PeriodicIntervalInput({ value, onChange }: Props) {
   const { t } = useTranslation();
   // Kept apart from the interval, so that a half-typed "1." survives.
   const [typed, setTyped] = useState<string>();
-  const text = typed !== undefined && minutesToSeconds(typed) === value ? typed : String(value / 60);
+  const text = typed !== undefined && countSeconds(typed) === value ? typed : showNumber(value / 60);
   const unit = t("dates::timeUnits.minute", { count: value === 60 ? ObjectCount.ONE : ObjectCount.MULTIPLE });
 
   return (
     <PaddedContainer>
-      <BorderedTextInput
+      <NumberField
+        read={readMinutes}
         aria-label={unit}
         keyboardType={ZLKeyboardTypes.PositiveNumbers}
         value={text}
@@ -33,7 +37,7 @@ export function PeriodicIntervalInput({ value, onChange }: Props) {
         }
         onChangeText={(next) => {
           setTyped(next);
-          onChange(minutesToSeconds(next));
+          onChange(countSeconds(next));
         }}
       />
       <Spacer />

@@ -1,7 +1,7 @@
 import { IRecurrenceType } from "#/data/schema.generated";
 import type { RecurrenceDraft } from "#/data/store/workOrderForm";
 import type { I18n } from "#/i18n/i18n";
-import { numberify } from "#/i18n/numbers";
+import { readInParts } from "#/i18n/numbers";
 
 const { Daily, Weekly, Monthly, Yearly, Periodically } = IRecurrenceType;
 
@@ -42,7 +42,7 @@ export function changeRecurrence(
 }
 
 /** The service counts whole seconds. */
-export const minutesToSeconds = (text: string): number => Math.max(0, Math.round(numberify(text) * 60));
+export const readMinutes = (text: string): number | undefined => readInParts(text, 60);
 
 export const isCompleteRecurrence = ({ type, interval }: RecurrenceDraft): boolean =>
   type !== Periodically || !!interval;

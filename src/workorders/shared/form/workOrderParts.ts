@@ -1,6 +1,7 @@
 import type { PickedPart } from "#/data/pickedEntities";
 import type { IWorkOrderPartInput } from "#/data/schema.generated";
 import type { PartRowDraft } from "#/data/store/workOrderForm";
+import { readCount, showNumber } from "#/i18n/numbers";
 
 interface StoredPartRow {
   part: PickedPart;
@@ -23,7 +24,7 @@ export const getWorkOrderFormParts = (
 ): PartRowDraft[] | null =>
   rows?.map((row) => ({
     ...row,
-    quantityUsed: String(row.quantityUsed),
+    quantityUsed: showNumber(row.quantityUsed),
     noCopyOnRecurring: row.noCopyOnRecurring ?? undefined,
   })) ?? null;
 
@@ -32,6 +33,6 @@ export const getWorkOrderPartsForGraphql = (
 ): IWorkOrderPartInput[] =>
   (rows ?? []).map(({ part, quantityUsed, noCopyOnRecurring }) => ({
     partId: part.id,
-    quantityUsed: Number.parseInt(quantityUsed, 10) || 0,
+    quantityUsed: readCount(quantityUsed) ?? 0,
     noCopyOnRecurring,
   }));

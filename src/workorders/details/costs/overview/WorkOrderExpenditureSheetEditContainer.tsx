@@ -1,7 +1,7 @@
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { convertCurrencyToDisplayFormat } from "#/i18n/money";
+import { showCents } from "#/i18n/money";
 import { Analytics } from "#/outside/Analytics";
 import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
 import { EditWorkOrderExpenditureDocument } from "#/workorders/details/costs/overview/EditWorkOrderExpenditure.generated";
@@ -10,7 +10,6 @@ import {
   type CostSheetResult,
   WorkOrderExpenditureSheet,
 } from "#/workorders/details/costs/WorkOrderExpenditureSheet";
-import { toAmountText } from "#/workorders/details/entries/toAmountText";
 
 interface Props {
   componentId: string;
@@ -49,7 +48,7 @@ export function WorkOrderExpenditureSheetEditContainer({
       defaultForm={{
         userId: user?.id,
         type,
-        cost: cost ? toAmountText(convertCurrencyToDisplayFormat(cost)) : "",
+        cost: cost ? showCents(cost) : "",
         description: description?.text ?? "",
         clientAttachments: getThumbnailLocalIdAndClientAttachmentsForEdit(expenditure).clientAttachments,
       }}

@@ -2,9 +2,8 @@ import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useWorkOrderTimeFormConnector } from "#/data/store/workOrderTimeForm";
-import { convertCurrencyToDbFormat, convertCurrencyToDisplayFormat } from "#/i18n/money";
+import { convertCurrencyToDbFormat, showCents } from "#/i18n/money";
 import { Analytics } from "#/outside/Analytics";
-import { toAmountText } from "#/workorders/details/entries/toAmountText";
 import { EditWorkOrderTimeDocument } from "#/workorders/shared/time/EditWorkOrderTime.generated";
 import type { IWorkOrderTimeListItemFragment } from "#/workorders/details/time/WorkOrderTimeListItem.generated";
 import { type TimeSheetResult, WorkOrderTimeSheet } from "#/workorders/details/time/WorkOrderTimeSheet";
@@ -45,7 +44,7 @@ export function WorkOrderTimeSheetEditContainer({ componentId, time, onEdited, o
       defaultForm={{
         type,
         description: description?.text ?? "",
-        hourlyRate: hourlyRate ? toAmountText(convertCurrencyToDisplayFormat(hourlyRate)) : "",
+        hourlyRate: hourlyRate ? showCents(hourlyRate) : "",
       }}
       onChange={onChangeForm}
       onSubmit={submit}

@@ -1,5 +1,5 @@
 import { useWorkOrderTimeFormConnector } from "#/data/store/workOrderTimeForm";
-import { toAmountText } from "#/workorders/details/entries/toAmountText";
+import { showNumber } from "#/i18n/numbers";
 import { useSingleStopwatch } from "#/workorders/details/time/stopwatch/useSingleStopwatch";
 import { WorkOrderTimeSheet } from "#/workorders/details/time/WorkOrderTimeSheet";
 
@@ -21,7 +21,7 @@ export function StopwatchSheet({ workOrderId, onClose }: Props) {
       form={form}
       defaultForm={{
         ...held,
-        hourlyRate: typeof hourlyRate === "number" ? toAmountText(hourlyRate) : undefined,
+        hourlyRate: showNumber(hourlyRate),
       }}
       onChange={onChangeForm}
       onSubmit={async ({ duration: _duration, ...workOrderTimeForm }) => {
