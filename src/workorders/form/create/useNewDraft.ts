@@ -1,10 +1,11 @@
-import { startOfToday } from "date-fns";
+import { startOfDay } from "date-fns";
 import { toPickedUser } from "#/data/pickedEntities";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
 import { workOrderForm } from "#/data/store/workOrderForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import type { ScreenProps } from "#/layouts/screens";
+import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useRequiredFields } from "#/session/requiredFields";
 import { useDraft } from "#/ui/entities/useDraft";
@@ -21,6 +22,7 @@ export function useNewDraft({ defaultData = {}, draft: prepared }: Options) {
   const me = user
     ? toPickedUser({ id: user.id, firstName: user.firstName, lastName: user.lastName, img: user.img })
     : undefined;
+  const today = useAtThisMoment((now) => startOfDay(now).toISOString());
   const needsDueDate = useRequiredFields().workOrder.includes("dueDate");
   const draft = useDraft(workOrderForm, NEW_FORM_ID, {
     start: prepared ?? getNewWorkOrder(defaultData, me),
@@ -37,7 +39,6 @@ export function useNewDraft({ defaultData = {}, draft: prepared }: Options) {
   // not stored: an untouched form leaves no draft, and another day has another date.
   const form = { ...draft.form };
   if (isMember && me) form.assignees ??= [me];
-  if (needsDueDate && form.dueDate === undefined)
-    form.dueDate = { date: startOfToday().toISOString(), isFullDay: true };
+  if (needsDueDate && form.dueDate === undefined) form.dueDate = { date: today, isFullDay: true };
   return { ...draft, form };
 }
