@@ -4,6 +4,8 @@ import { makeListeners } from "#/platform/runtime/makeListeners";
 let organizationId: number | null = null;
 const listeners = makeListeners();
 
+export const onOrganizationChange = listeners.add;
+
 /** The organization that requests go to; none while signed out. */
 export const getCurrentOrganizationId = (): number | null => organizationId;
 

@@ -23,7 +23,7 @@ import { keepSyncDataOnly, offlineSyncing } from "#/data/store/offlineSyncing";
 import { onboarding } from "#/data/store/onboarding";
 import { otherForm } from "#/data/store/otherForm";
 import { partForm } from "#/data/store/partForm";
-import { failInterruptedMessages, pendingMessages, pendingMessagesV2 } from "#/data/store/pendingMessages";
+import { resumeInterruptedMessages, pendingMessages, pendingMessagesV2 } from "#/data/store/pendingMessages";
 import { settings } from "#/data/store/settings";
 import { stopwatch } from "#/data/store/stopwatch";
 import { toast } from "#/data/store/toast";
@@ -76,7 +76,7 @@ const persistence: PersistConfig<StoredState> = {
   version: 2,
   storage: keyValueStore,
   blacklist: ["settings", "offlineData"],
-  transforms: [failInterruptedMessages, keepSyncDataOnly],
+  transforms: [resumeInterruptedMessages, keepSyncDataOnly],
   migrate: createMigrate(migrations, { debug: false }),
   // Fields that are new in this version keep their first value.
   stateReconciler: autoMergeLevel2,
