@@ -48,27 +48,9 @@ const SCROLLING = {
     "It swallows a tap while the keyboard is up: take #/ui/containers/ScrollView, or the list of #/ui/lists.",
 };
 
-const CLOCK = {
-  name: "date-fns",
-  importNames: [
-    "endOfToday",
-    "formatDistanceToNow",
-    "formatDistanceToNowStrict",
-    "isFuture",
-    "isPast",
-    "isThisWeek",
-    "isToday",
-    "isTomorrow",
-    "isYesterday",
-    "startOfToday",
-    "startOfTomorrow",
-  ],
-  message: "It reads the clock unseen: take the time as a parameter, and give it with useAtThisMoment.",
-};
-
 const refuse = (room, ...patterns) => ({
   files: [`src/${room}/**`],
-  rules: { "no-restricted-imports": ["error", { patterns, paths: [SCROLLING, CLOCK] }] },
+  rules: { "no-restricted-imports": ["error", { patterns, paths: [SCROLLING] }] },
 });
 
 export default {
@@ -83,8 +65,6 @@ export default {
     "react/style-prop-object": "off",
     "import/no-unassigned-import": "off",
     "react/rules-of-hooks": "error",
-    // What reads the clock while rendering keeps its first answer: see useAtThisMoment.
-    "react/purity": "error",
     "no-nested-ternary": "error",
     "no-shadow": "off",
     "no-underscore-dangle": "off",

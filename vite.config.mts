@@ -25,7 +25,7 @@ const START = [
 
 /** What a signed-in start needs next, each with all that it imports: it would else come in some 250 small files. */
 const SIGNED_IN = [
-  { name: "service", test: /\/createGraphQLClient\.ts$/ },
+  { name: "service", test: /\/connectToGraphQL\.ts$/ },
   {
     name: "tabs",
     test: /\/(screens\/screens|startFollowing|WorkOrdersTabScreen|WorkOrderSearchTopBar)\.tsx?$/,

@@ -7,7 +7,7 @@ import { flushSync } from "react-dom";
 import { Provider } from "react-redux";
 import { Observable, of, Subject } from "rxjs";
 import { createCache } from "#/data/graphql/createCache";
-import { createGraphQLClient } from "#/data/graphql/createGraphQLClient";
+import { connectToGraphQL } from "#/data/graphql/connectToGraphQL";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { store } from "#/data/store/store";
 
@@ -206,7 +206,7 @@ export async function measure() {
     }),
     BareList,
   );
-  const own = await pushTo(createGraphQLClient(() => {}).client, OwnList);
+  const own = await pushTo(connectToGraphQL().makeClient(), OwnList);
   return {
     "write and read a page of 100 work orders": await compare(
       200,

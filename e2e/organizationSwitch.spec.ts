@@ -1,5 +1,6 @@
 import { expect, signIn, test } from "./fixture";
-import { tab, text } from "./support/find";
+import { heading, tab, text } from "./support/find";
+import { press } from "./support/screen";
 
 test("a switch that takes too long is given up", async ({ page, service }) => {
   await signIn(page, service, service.people.admin);
@@ -32,4 +33,26 @@ test("a switch opens what was asked for there", async ({ page, service }) => {
   // Its words are known sooner than the texts that name everything else.
   await page.reload();
   await expect(text(page, "Requests Pending Approval")).toBeVisible();
+});
+
+test("a link that doesn't name its organization leads there, also on a slow line", async ({
+  page,
+  service,
+}) => {
+  await signIn(page, service, service.people.admin);
+  await expect(tab(page, "Work Orders")).toBeVisible();
+  const query =
+    'mutation { createWorkOrder(input: { workOrder: { title: "Fix the X-ray", description: "Dark" } }) { workOrder { id } } }';
+  const { data } = Object(
+    await service.control("act", { email: service.people.admin, organizationId: 2, query }),
+  );
+  await page.route("**/graphql", async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 2300));
+    await route.continue();
+  });
+  await page.goto(`/?type=WORK_ORDER&workOrderId=${data.createWorkOrder.workOrder.id}`);
+  await expect(text(page, "Switching Organization…")).toBeVisible();
+  await expect(heading(page, "Fix the X-ray")).toBeVisible({ timeout: 20_000 });
+  await press(page, "Back");
+  await expect(tab(page, "Devices")).toBeVisible();
 });

@@ -4,13 +4,15 @@ import { generate } from "./generate.mjs";
 import { installPackages } from "./install.mjs";
 import { root } from "./root.mjs";
 import { runOnPhone } from "./runOnPhone.mjs";
-import { serve } from "./serve.mjs";
 
-await installPackages();
-await generate();
+installPackages();
+generate();
 Object.assign(process.env, SAMPLE_KEYS);
 
-const { url, hint } = await serve({ port: 4401 });
+const { tsImport } = await import("tsx/esm/api");
+const { startService } = await tsImport("../service/startService.ts", import.meta.url);
+const { url, code, people } = await startService({ port: 4401 });
+const hint = `\n  Sign in as ${people.admin}, ${people.member} or ${people.requester}, code ${code}.\n`;
 
 if (process.argv.includes("--android")) {
   const { host, port } = new URL(url);

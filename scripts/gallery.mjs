@@ -24,7 +24,7 @@ const indexPage = {
 };
 
 const shared = {
-  configFile: "vite.config.mts",
+  configFile: join(root, "vite.config.mts"),
   root,
   appType: "custom",
   logLevel: "error",

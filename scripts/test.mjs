@@ -1,18 +1,17 @@
 // `npm test`: everything that must hold. Long, so the loops for daily work stand in the README.
 import { existsSync, mkdirSync, readFileSync, rmSync } from "node:fs";
 import { join } from "node:path";
-import { build } from "./build.mjs";
 import { CHECKS } from "./check.mjs";
 import { generate } from "./generate.mjs";
 import { findJourneyBrowser, installPackages } from "./install.mjs";
+import { root } from "./root.mjs";
 import { run } from "./run.mjs";
 
-await installPackages();
-// Where it is missing, that is told before the long part.
-findJourneyBrowser();
-await generate();
+installPackages();
+const browser = findJourneyBrowser();
+generate();
 
-const RESULTS = "build/tests";
+const RESULTS = join(root, "build/tests");
 rmSync(RESULTS, { recursive: true, force: true });
 mkdirSync(RESULTS, { recursive: true });
 const unitResults = join(RESULTS, "unit.json");
@@ -22,7 +21,7 @@ const phoneResults = join(RESULTS, "phone.json");
 /** Prints what a step said at its end, so that steps side by side stay readable. */
 async function runStep(title, command, args, environment) {
   const start = Date.now();
-  const { code, output } = await run(command, args, { environment: { FORCE_COLOR: "0", ...environment } });
+  const { code, output } = await run(command, args, { FORCE_COLOR: "0", ...environment });
   const seconds = ((Date.now() - start) / 1000).toFixed(1);
   console.log(`${code === 0 ? "ok    " : "FAILED"} ${title} (${seconds} s)`);
   if (code !== 0) console.log(output);
@@ -31,6 +30,7 @@ async function runStep(title, command, args, environment) {
 
 async function makeBuild(platform) {
   const start = Date.now();
+  const { build } = await import("./build.mjs");
   try {
     await build(platform);
   } catch (error) {
@@ -60,6 +60,7 @@ const [isPhoneBuilt, ...builtForAndroid] = await Promise.all([
 const journeys =
   isWebBuilt &&
   (await runStep("journeys in the browser", "playwright", ["test", "--reporter=list,json"], {
+    CHROMIUM: browser,
     PLAYWRIGHT_JSON_OUTPUT_FILE: journeyResults,
   }));
 const phoneJourneys =

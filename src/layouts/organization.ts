@@ -4,7 +4,12 @@ import { makeFormEditButton } from "#/layouts/buttons";
 import { makeLayout } from "#/layouts/makeLayout";
 import { plainModalOptions, searchBarDefaults, sheetModalOptions } from "#/layouts/options";
 import { ShowcasedSettings } from "#/layouts/props/settings";
+import { getCurrentRootHandlerName, setRoleNeutralRoot } from "#/layouts/roots";
 import type { ScreenProps } from "#/layouts/screens";
+import { HOME_TAB_ID } from "#/layouts/tabs";
+import { getTree } from "#/platform/navigation/navigation";
+import { getOptions } from "#/platform/navigation/options";
+import { findStack } from "#/platform/navigation/tree";
 import type { ComponentLayout } from "#/platform/navigation/types";
 
 export const getActivityStream = (userId?: number, historyMode?: boolean): ComponentLayout =>
@@ -41,10 +46,29 @@ export const getOrganizationSettingsAdvanced = (): ComponentLayout =>
     title: i18n.t("titles.advancedFeatures"),
   });
 
-/** A root of its own: nothing of the old organization may stay in sight. */
-export const getSwitchingOrganization = (
-  props: ScreenProps["screens.switchingorganization"],
-): ComponentLayout => makeLayout("screens.switchingorganization", { props, ...plainModalOptions });
+/**
+ * The one way into another organization. It replaces all screens, since they belong to the last one; forms keep their
+ * drafts.
+ */
+export const switchOrganization = (props: ScreenProps["screens.switchingorganization"]): Promise<void> =>
+  setRoleNeutralRoot(makeLayout("screens.switchingorganization", { props, ...plainModalOptions }), "LOADER");
+
+let lastMoved: string | undefined;
+
+/**
+ * Opens a screen in the organization to which the service says that its content belongs, as a link there would. Only
+ * once: if the service sent it on from there, it would go back and forth for ever.
+ */
+export function moveToOrganization(componentId: string, toOrganizationId: number): void {
+  if (lastMoved === componentId || getCurrentRootHandlerName() !== "MAIN_TABS") return;
+  lastMoved = componentId;
+  const screen = findStack(getTree(), componentId)?.screens.find(({ id }) => id === componentId);
+  const finalPush = screen && { component: { ...screen, options: getOptions(componentId) } };
+  void switchOrganization({
+    toOrganizationId,
+    navigation: { tabName: HOME_TAB_ID.TAB_WORK_ORDERS, finalPush },
+  });
+}
 
 export const getOrganizationSwitcherSheet = (): ComponentLayout =>
   makeLayout("modals.orgswitcher", sheetModalOptions);

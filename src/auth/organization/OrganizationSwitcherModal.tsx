@@ -1,7 +1,6 @@
 import { use, useState } from "react";
 import { OrganizationSwitcherSheet } from "#/auth/organization/OrganizationSwitcherSheet";
-import { getSwitchingOrganization } from "#/layouts/organization";
-import { setRoleNeutralRoot } from "#/layouts/roots";
+import { switchOrganization } from "#/layouts/organization";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
@@ -25,7 +24,7 @@ export function OrganizationSwitcherModal({ componentId }: ComponentProps) {
       }}
       onSwitchOrganization={(toOrganizationId) => {
         Analytics.trackEvent("organization.switch", { toOrganizationId });
-        void setRoleNeutralRoot(getSwitchingOrganization({ toOrganizationId }), "LOADER");
+        void switchOrganization({ toOrganizationId });
       }}
     />
   );

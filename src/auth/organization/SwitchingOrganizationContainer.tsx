@@ -1,9 +1,10 @@
+import type { ApolloClient } from "@apollo/client";
 import { useEffect, useEffectEvent, useState } from "react";
 import { OrganizationSwitchQueryDocument } from "#/auth/organization/OrganizationSwitchQuery.generated";
 import { returnToFormerOrganization } from "#/auth/organization/returnToFormerOrganization";
 import { SwitchingOrganizationView } from "#/auth/organization/SwitchingOrganizationView";
 import { saveAuthUser } from "#/auth/shared/saveAuthUser";
-import { ensureOrganizationId } from "#/data/graphql/client";
+import { ensureOrganizationId, getGraphQLClient } from "#/data/graphql/client";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { setTabsRoot } from "#/layouts/roots";
 import type { ScreenProps } from "#/layouts/screens";
@@ -17,29 +18,23 @@ const MINIMUM_DURATION = 1800;
 /** After this many milliseconds the person may give up. */
 const PATIENCE = 10_000;
 
-export function SwitchingOrganizationContainer(props: Props) {
-  const [isCancelled, setCancelled] = useState(false);
-  // This unmounts `Switch` and with it its query, which would delay the way back.
-  return isCancelled ? <Return /> : <Switch {...props} onCancel={() => setCancelled(true)} />;
-}
-
-function Return() {
-  useEffect(() => void returnToFormerOrganization(), []);
-  return <SwitchingOrganizationView />;
-}
-
-function Switch({ toOrganizationId, navigation: target, onCancel }: Props & { onCancel: () => void }) {
+export function SwitchingOrganizationContainer({ toOrganizationId, navigation: target }: Props) {
   const [start] = useState(Date.now);
   const [isTimedOut, setTimedOut] = useState(false);
+  const [isCancelled, setCancelled] = useState(false);
+  // Of the new organization. This screen was still opened in the last one.
+  const [client, setClient] = useState<ApolloClient>();
 
-  useEffect(() => void ensureOrganizationId(toOrganizationId, { forceRedirect: true }), [toOrganizationId]);
   useEffect(() => {
+    void ensureOrganizationId(toOrganizationId).then(getGraphQLClient).then(setClient);
     const timer = setTimeout(() => setTimedOut(true), PATIENCE);
     return () => clearTimeout(timer);
-  }, []);
+  }, [toOrganizationId]);
 
   const { data } = useZLQuery(OrganizationSwitchQueryDocument, {
     variables: { organizationId: toOrganizationId },
+    client,
+    skip: !client || isCancelled,
   });
   const authUser = data?.me && formatAuthUserFromGql({ ...data.me, organization: data.organization });
   const hasArrived = authUser?.organization?.id === toOrganizationId;
@@ -62,5 +57,9 @@ function Switch({ toOrganizationId, navigation: target, onCancel }: Props & { on
     return () => clearTimeout(timer);
   }, [hasArrived, start]);
 
-  return <SwitchingOrganizationView onCancel={isTimedOut ? onCancel : undefined} />;
+  function cancel() {
+    setCancelled(true);
+    void returnToFormerOrganization();
+  }
+  return <SwitchingOrganizationView onCancel={isTimedOut && !isCancelled ? cancel : undefined} />;
 }

@@ -12,8 +12,7 @@ export async function returnToFormerOrganization(): Promise<void> {
     await setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
     return;
   }
-  // Forced, and waited for: otherwise the tabs' queries could still go to the organization of the cancelled switch.
-  await ensureOrganizationId(authUser.organization.id, { forceRedirect: true });
+  await ensureOrganizationId(authUser.organization.id);
   forgetLinksElsewhere(authUser.organization.id);
   await setTabsRoot({
     authOrganization: authUser.organization,

@@ -2,20 +2,33 @@ import { type ReactNode, useEffect, useState } from "react";
 import { onceForEachUser } from "#/auth/session/onceForEachUser";
 import { saveAuthUser } from "#/auth/shared/saveAuthUser";
 import { ensureOrganizationId } from "#/data/graphql/client";
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
+import type { AuthUser } from "#/data/storage/AuthUser";
 import { getAuthUser, peekAuthUser } from "#/data/storage/sessionValues";
 import { getOnboardingRoot } from "#/layouts/onboarding";
+import { switchOrganization } from "#/layouts/organization";
 import { setOnboardingRoot, getCurrentRootHandlerName } from "#/layouts/roots";
 import { formatAuthUserFromGql } from "#/session/signedInUser";
 import { AuthUserContext, AuthUserRefetchContext } from "#/session/AuthUserContext";
 import { AuthUserProviderQueryDocument } from "#/session/AuthUserProviderQuery.generated";
 
 /** Somebody without an organization has to create or join one before anything else. */
-const ensureOrganization = onceForEachUser((authUser) => {
-  // Onboarding isn't interrupted: its next step may be the one that joins an organization.
-  if (authUser.organization || getCurrentRootHandlerName() === "ONBOARDING") return;
-  void setOnboardingRoot(getOnboardingRoot("CREATE_ORGANIZATION"));
+const offerOrganization = onceForEachUser(async () => {
+  await ensureOrganizationId(null);
+  await setOnboardingRoot(getOnboardingRoot("CREATE_ORGANIZATION"));
 });
+
+/** Goes where the service says that the person works: a colleague may have removed them from the organization. */
+function follow(authUser: AuthUser): void {
+  const root = getCurrentRootHandlerName();
+  const currentId = getCurrentOrganizationId();
+  const id = authUser.organization?.id;
+  if (id && currentId === null) void ensureOrganizationId(id);
+  else if (id && id !== currentId && root === "MAIN_TABS") void switchOrganization({ toOrganizationId: id });
+  // Onboarding isn't interrupted: its next step may be the one that joins an organization.
+  else if (!id && root !== "ONBOARDING") offerOrganization(authUser);
+}
 
 interface Props {
   children: (state: { loading: boolean }) => ReactNode;
@@ -34,13 +47,14 @@ export function AuthUserProvider({ children }: Props) {
     if (!stored) void getAuthUser().then(setStored);
   }, [stored]);
 
+  const hasAnswer = !!data?.me;
   const authUser = data?.me ? formatAuthUserFromGql(data.me) : stored;
   useEffect(() => {
     if (!authUser || loading) return;
+    // Just after a switch, the stored record still names the last organization.
+    if (hasAnswer || getCurrentOrganizationId() === null) follow(authUser);
     saveAuthUser(authUser);
-    ensureOrganization(authUser);
-    void ensureOrganizationId(authUser.organization?.id ?? null);
-  }, [authUser, loading]);
+  }, [authUser, hasAnswer, loading]);
 
   if (!authUser) return children({ loading: true });
   return (

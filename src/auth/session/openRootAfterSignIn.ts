@@ -3,8 +3,8 @@ import type { AuthResponse } from "#/data/storage/AuthUser";
 import { updateOnboardingState } from "#/data/store/onboarding";
 import { store } from "#/data/store/store";
 import { getOnboardingRoot } from "#/layouts/onboarding";
-import { getSwitchingOrganization } from "#/layouts/organization";
-import { setOnboardingRoot, setRoleNeutralRoot, setTabsRoot } from "#/layouts/roots";
+import { switchOrganization } from "#/layouts/organization";
+import { setOnboardingRoot, setTabsRoot } from "#/layouts/roots";
 import { Analytics } from "#/outside/Analytics";
 
 /** Opens what the answer's step asks for: the organization just joined, an onboarding flow or the tabs. */
@@ -14,7 +14,7 @@ export async function openRootAfterSignIn(answer: AuthResponse): Promise<void> {
   if (step === IOnboardingStep.InvitedUserJoinOrganizationFlow && organization) {
     const toOrganizationId = organization.id;
     Analytics.trackEvent("organization.switch", { toOrganizationId });
-    await setRoleNeutralRoot(getSwitchingOrganization({ toOrganizationId }), "LOADER");
+    await switchOrganization({ toOrganizationId });
   } else if (step !== "AUTH" && (await openOnboarding(answer))) {
     return;
   } else if (organization?.role) {

@@ -37,8 +37,9 @@ export async function completeSignIn(
   await Promise.all([waitForLogout(), waitForAllTexts()]);
   await clearForNextPerson(answer.user.id);
   await Promise.all([setAuthToken(token), setAuthFlow(flow), setOktaAuthTokenUuid(uuid ?? "")]);
+  await ensureOrganizationId(answer.organization?.id ?? null);
   const authUser = getAuthUserFromAuthResponse(answer);
-  // Needs the token: it registers the device with the service.
+  // Needs the token and the person's own client: it registers the device with the service.
   saveAuthUser(authUser);
   // `saveAuthUser` doesn't wait for this, and restored work must find its owner stored.
   await setAuthUser(authUser);
@@ -50,10 +51,6 @@ export async function completeSignIn(
     setWorkstationModeIsActive(true);
     startWorkstationInactivityTimer(answer.timeoutTime);
   }
-  await ensureOrganizationId(answer.organization?.id ?? null, {
-    reconnectEvenIfSame: true,
-    forceRedirect: true,
-  });
 }
 
 /** Whoever signs in or up with an invitation to an organization has accepted it. */

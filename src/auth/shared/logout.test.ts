@@ -1,7 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { completeSignIn } from "#/auth/shared/completeSignIn";
 import { logout } from "#/auth/shared/logout";
-import { endOrganizationRedirection } from "#/data/graphql/organizationRedirection";
 import { apiFetch } from "#/data/rest/apiFetch";
 import { connectToService, signInAnew } from "#/data/serviceForTests";
 import type { AuthResponse } from "#/data/storage/AuthUser";
@@ -77,8 +76,6 @@ test("the next sign-in waits until the sign-out is over", async () => {
 
 test("after an automatic sign-out, drafts come back for their author and for nobody else", async () => {
   const getDraftsOf = async (id: number) => {
-    // In the app, the next screen's first answer ends it.
-    endOrganizationRedirection();
     await completeSignIn({ ...answer, user: { ...answer.user, id } });
     return store.getState().messageInput;
   };

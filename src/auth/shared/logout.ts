@@ -112,7 +112,7 @@ async function signOut(source: string, isAutomatic: boolean): Promise<void> {
   await cleared;
   await clearPickedFiles();
   clearPushNotifications();
-  await ensureOrganizationId(null, { loggingOut: true });
+  await ensureOrganizationId(null);
 }
 
 async function keepUnsentWork(): Promise<void> {

@@ -1,11 +1,10 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { setAppActions } from "#/data/appActions";
 import { ensureOrganizationId, getGraphQLClient } from "#/data/graphql/client";
-import { waitForCurrentOrganizationRedirection } from "#/data/graphql/organizationRedirection";
 import { connectToService, signInAnew } from "#/data/serviceForTests";
+import { endSession } from "#/data/session";
 import { getOrganizationId, setOktaAuthTokenUuid } from "#/data/storage/sessionValues";
-import { logger } from "#/outside/logger";
 import type { Service } from "../../../service/startService";
 
 const me: TypedDocumentNode<{ me: { id: number; organization: { id: number; name: string } } }> = gql`
@@ -31,10 +30,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.stop());
 
-afterEach(() => vi.useRealTimers());
-
 beforeEach(async () => {
-  vi.useFakeTimers({ toFake: ["Date"] });
   checkMaintenanceMode.mockClear();
   await signInAnew(service);
   const { me } = await act("{ me { organizations { id } } }");
@@ -46,12 +42,6 @@ async function act(query: string, organizationId?: number) {
   const answer = await service.control.act({ email: service.people.admin, organizationId }, { query });
   expect(answer.errors).toBeUndefined();
   return JSON.parse(JSON.stringify(answer.data));
-}
-
-/** The switch ends with the first answer from there. */
-async function switchTo(organizationId = 0) {
-  await ensureOrganizationId(organizationId);
-  await (await getGraphQLClient()).query({ query: me, fetchPolicy: "network-only" });
 }
 
 const getGraphQLRequests = () =>
@@ -81,25 +71,43 @@ test("queries of the same moment share one request, which says who asks", async 
   expect(request?.headers).not.toHaveProperty("x-organization-id");
 });
 
-test("a change goes to the organization in which it was begun, or to the one that it names", async () => {
+const getMyOrganization = async (client: ApolloClient) =>
+  (await client.query({ query: me, fetchPolicy: "network-only" })).data?.me.organization.id;
+
+test("what was begun in one organization goes on there after a switch, even if it leaves only then", async () => {
   const [first = 0, second = 0] = organizations;
-  await switchTo(first);
+  await ensureOrganizationId(first);
   const client = await getGraphQLClient();
-  const mutation = gql(
-    'mutation Create { createWorkOrder(input: { workOrder: { title: "Pump" } }) { success } }',
-  );
   let renewed: (() => void) | undefined;
   setAppActions({ safeRenewToken: () => new Promise((resolve) => (renewed = resolve)) });
-  const begun = client.mutate({ mutation });
+  const begun = getMyOrganization(client);
   setAppActions({ safeRenewToken: async () => {} });
-  await switchTo(second);
+  await ensureOrganizationId(second);
+  expect(await getOrganizationId()).toBe(second);
   renewed?.();
-  await begun;
-  await client.mutate({ mutation });
-  await client.mutate({ mutation, context: { organizationId: first } });
+  expect(await begun).toBe(first);
 
-  const changes = getGraphQLRequests().filter(({ operations }) => operations[0]?.name === "Create");
-  expect(changes.map(({ headers }) => Number(headers["x-organization-id"]))).toEqual([first, second, first]);
+  const next = await getGraphQLClient();
+  expect(next.readQuery({ query: me })).toBeNull();
+  expect(await getMyOrganization(next)).toBe(second);
+  expect(await getMyOrganization(client)).toBe(first);
+  // A stopwatch names the organization of its work order.
+  const { data } = await next.query({
+    query: me,
+    fetchPolicy: "no-cache",
+    context: { organizationId: first },
+  });
+  expect(data?.me.organization.id).toBe(first);
+});
+
+test("somebody's first organization changes nothing for the screens that are open", async () => {
+  const [, second = 0] = organizations;
+  const client = await getGraphQLClient();
+  await getMyOrganization(client);
+  await ensureOrganizationId(second);
+  expect(await getGraphQLClient()).toBe(client);
+  expect(client.readQuery({ query: me })).not.toBeNull();
+  expect(await getMyOrganization(client)).toBe(second);
 });
 
 async function createWorkOrder(organizationId: number): Promise<number> {
@@ -108,40 +116,9 @@ async function createWorkOrder(organizationId: number): Promise<number> {
   return (await act(query, organizationId)).createWorkOrder.workOrder.id;
 }
 
-test("follows the service to another organization", async () => {
-  const [first = 0, second = 0] = organizations;
-  await switchTo(first);
-  const client = await getGraphQLClient();
-  const results: unknown[] = [];
-  const watched = client
-    .watchQuery({ query: me })
-    .subscribe(({ data }) => results.push(data?.me?.organization?.id));
-  await vi.waitFor(() => expect(results).toContain(first));
-
-  const workOrder = gql`
-    query WorkOrder($id: Int!) {
-      workOrder(id: $id) {
-        id
-      }
-    }
-  `;
-  // The service may demand a switch every two seconds.
-  vi.setSystemTime(Date.now() + 3000);
-  await client.query({ query: workOrder, variables: { id: await createWorkOrder(second) } });
-  await vi.waitFor(() => expect(results.at(-1)).toBe(second));
-  expect(await getOrganizationId()).toBe(second);
-  expect(checkMaintenanceMode).not.toHaveBeenCalled();
-
-  // The answer from there has ended the switch, so the next one needn't wait for its time-out.
-  await waitForCurrentOrganizationRedirection();
-  await ensureOrganizationId(first);
-  await vi.waitFor(() => expect(results.at(-1)).toBe(first));
-  watched.unsubscribe();
-});
-
 test("subscriptions come back after a cut, and move with the organization", async () => {
   const [first = 0, second = 0] = organizations;
-  await switchTo(first);
+  await ensureOrganizationId(first);
   const id = await createWorkOrder(first);
   const client = await getGraphQLClient();
   const statuses: string[] = [];
@@ -171,38 +148,17 @@ test("subscriptions come back after a cut, and move with the organization", asyn
     expect(statuses).toContain("ON_HOLD");
   });
 
-  const watched = client.watchQuery({ query: me }).subscribe(() => {});
-  await vi.waitFor(() => expect(client.readQuery({ query: me })).not.toBeNull());
-  // They don't wait for a screen whose answer takes long.
-  service.control.fail("Me", { how: "hang" });
-  const hasSwitched = ensureOrganizationId(second);
+  subscription.unsubscribe();
+
+  await ensureOrganizationId(second);
+  const next = await getGraphQLClient();
+  const other = next.subscribe({ query: updates, variables: { id } }).subscribe(() => {});
   await vi.waitFor(() => expect(connections).toHaveLength(3));
   expect(connections.map(({ organizationId }) => organizationId)).toEqual([first, first, second]);
-  service.control.release();
-  await hasSwitched;
-  watched.unsubscribe();
-  subscription.unsubscribe();
+  other.unsubscribe();
 });
 
-test("a switch that the next one breaks off is not reported", async () => {
-  const [first = 0, second = 0] = organizations;
-  await switchTo(first);
-  const client = await getGraphQLClient();
-  const watched = client.watchQuery({ query: me }).subscribe(() => {});
-  await vi.waitFor(() => expect(client.readQuery({ query: me })).not.toBeNull());
-  const report = vi.spyOn(logger, "error");
-  service.control.fail("Me", { how: "hang" });
-  const brokenOff = ensureOrganizationId(second);
-  await vi.waitFor(() => expect(client.readQuery({ query: me })).toBeNull());
-  // Any answer from there lets the next switch begin.
-  await client.query({ query: gql("query Other { me { id } }") });
-  await ensureOrganizationId(first, { forceRedirect: true });
-  await brokenOff;
-  expect(report).not.toHaveBeenCalled();
-  watched.unsubscribe();
-});
-
-test("any other failure starts the maintenance check and reaches the caller", async () => {
+test("a failure starts the maintenance check and reaches the caller", async () => {
   const client = await getGraphQLClient();
   service.control.fail("Me", { how: "error", message: "Out of order" });
   const { error } = await client.query({ query: me });
@@ -212,15 +168,16 @@ test("any other failure starts the maintenance check and reaches the caller", as
   expect(checkMaintenanceMode).toHaveBeenCalledTimes(2);
 });
 
-test("signing out empties the cache and asks for nothing", async () => {
-  await switchTo(organizations[0]);
+test("after a sign-out, nothing of the last person can be read or sent", async () => {
+  await ensureOrganizationId(organizations[0] ?? 0);
   const client = await getGraphQLClient();
-  const watched = client.watchQuery({ query: me }).subscribe(() => {});
-  await vi.waitFor(() => expect(client.readQuery({ query: me })).not.toBeNull());
+  await getMyOrganization(client);
   const requests = getGraphQLRequests().length;
-  await ensureOrganizationId(null, { loggingOut: true });
-  expect(client.readQuery({ query: me })).toBeNull();
+  endSession();
+  await ensureOrganizationId(null);
   expect(await getOrganizationId()).toBeNull();
+  expect((await getGraphQLClient()).readQuery({ query: me })).toBeNull();
+  const { error } = await client.query({ query: me, fetchPolicy: "network-only" });
+  expect(error?.message).toMatch("has ended");
   expect(getGraphQLRequests()).toHaveLength(requests);
-  watched.unsubscribe();
 });

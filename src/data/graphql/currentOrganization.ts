@@ -4,9 +4,7 @@ import { makeListeners } from "#/platform/runtime/makeListeners";
 let organizationId: number | null = null;
 const listeners = makeListeners();
 
-export const onOrganizationChange = listeners.add;
-
-/** The organization that requests go to; none while signed out. */
+/** Where people work now; none while signed out. Screens that are about to close may belong to another one. */
 export const getCurrentOrganizationId = (): number | null => organizationId;
 
 export function setCurrentOrganizationId(id: number | null): void {
@@ -14,5 +12,7 @@ export function setCurrentOrganizationId(id: number | null): void {
   listeners.call();
 }
 
+export const onOrganizationChange = listeners.add;
+
 export const useCurrentOrganizationId = (): number | null =>
-  useSyncExternalStore(listeners.add, getCurrentOrganizationId, getCurrentOrganizationId);
+  useSyncExternalStore(onOrganizationChange, getCurrentOrganizationId, getCurrentOrganizationId);

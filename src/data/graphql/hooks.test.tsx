@@ -4,7 +4,7 @@ import { type ReactNode } from "react";
 import { createRoot, type Root } from "react-dom/client";
 import { Provider } from "react-redux";
 import { afterAll, afterEach, beforeAll, beforeEach, expect, onTestFinished, test, vi } from "vitest";
-import { ensureOrganizationId, getGraphQLClient } from "#/data/graphql/client";
+import { getGraphQLClient } from "#/data/graphql/client";
 import { setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
@@ -12,7 +12,6 @@ import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IOrganizationFlagState } from "#/data/schema.generated";
 import { connectToService, signInAnew } from "#/data/serviceForTests";
-import { endSession } from "#/data/session";
 import { updateContextCache } from "#/data/store/contextCache";
 import { changeOfflineModeState } from "#/data/store/offlineSettings";
 import { store } from "#/data/store/store";
@@ -126,46 +125,6 @@ test("loads page after page, also after one that failed", async () => {
   expect(getOrders(shown.current)).toHaveLength(12);
 });
 
-test("a query under way when the organization changes is sent again there, and shows no error", async () => {
-  const errors: unknown[] = [];
-  service.control.fail("Orders", { how: "hang" });
-  const shown = await mount(() => {
-    const result = useOrders();
-    if (result.error) errors.push(result.error);
-    return result;
-  });
-  await vi.waitFor(() => expect(service.control.received.requests.at(-1)?.path).toBe("/api/graphql"));
-  await ensureOrganizationId(2, { forceRedirect: true });
-  await vi.waitFor(() => expect(shown.current?.data?.me.organization.id).toBe(2));
-  expect(errors).toEqual([]);
-});
-
-const workOrderQuery: TypedDocumentNode<{ workOrder: { id: number } | null }, { id: number }> = gql`
-  query WorkOrder($id: Int!) {
-    workOrder(id: $id) {
-      id
-    }
-  }
-`;
-
-test("a query that leads to another organization is loading until it is answered there", async () => {
-  await ensureOrganizationId(1);
-  // The service may demand the next switch after two seconds.
-  vi.useFakeTimers({ toFake: ["Date"], now: Date.now() + 3000 });
-  onTestFinished(() => void vi.useRealTimers());
-  const query = "{ me { organization { workOrders { data { id } } } } }";
-  const { data } = await service.control.act({ email: service.people.admin, organizationId: 2 }, { query });
-  const { id } = Object(data).me.organization.workOrders.data[0];
-  const results: (string | number)[] = [];
-  await mount(() => {
-    const result = useZLQuery(workOrderQuery, { variables: { id } });
-    results.push(result.data?.workOrder?.id ?? (result.loading ? "loading" : "failed"));
-    return result;
-  });
-  await vi.waitFor(() => expect(results).toContain(id));
-  expect(new Set(results)).toEqual(new Set(["loading", id]));
-});
-
 test("in offline mode only queries that support it are answered, from the cache", async () => {
   const shown = await mount(() => ({ plain: useOrders(), offline: useOrders(true) }));
   await vi.waitFor(() => expect(getOrders(shown.current?.plain)).toHaveLength(3));
@@ -217,32 +176,6 @@ test("every failure of a mutation reaches its screen in the same form", async ()
   await vi.waitFor(async () =>
     expect(await run()).toMatchObject({ errorMessage: "This operation is invalid while offline" }),
   );
-});
-
-test("after a sign-out, the screens from before it can't send changes any more", async () => {
-  const shown = await mount(() => useZLMutation(archiveMutation)[0]);
-  await vi.waitFor(() => expect(shown.current).toBeDefined());
-  await ensureOrganizationId(null, { loggingOut: true });
-  await expect(shown.current?.({ variables: { id: 1 } })).rejects.toThrow("has ended");
-});
-
-test.for([
-  { meanwhile: "nothing", happen: () => {}, updates: 1 },
-  { meanwhile: "a switch of the organization", happen: () => setCurrentOrganizationId(2), updates: 0 },
-  { meanwhile: "a sign-out", happen: endSession, updates: 0 },
-])("after $meanwhile, an answer updates the cache $updates times", async ({ happen, updates }) => {
-  const update = vi.fn<() => void>();
-  const shown = await mount(() => useZLMutation(archiveMutation, { update })[0]);
-  await vi.waitFor(() => expect(shown.current).toBeDefined());
-  service.control.fail("Archive", { how: "hang" });
-  const pending = shown.current?.({ variables: { id: 1 } });
-  await vi.waitFor(() =>
-    expect(service.control.received.requests.at(-1)?.operations[0]?.name).toBe("Archive"),
-  );
-  happen();
-  service.control.release();
-  await pending;
-  expect(update).toHaveBeenCalledTimes(updates);
 });
 
 /** Compiles only as long as the types reach from the operation to the screen. */

@@ -1,6 +1,7 @@
 import { ApolloLink } from "@apollo/client";
 import { OperationTypeNode } from "graphql";
 import { filter, finalize, map, merge, type Observable, shareReplay, Subject, take, tap } from "rxjs";
+import { onOrganizationChange } from "#/data/graphql/currentOrganization";
 import { onMissedChanges, onPromptConnection } from "#/data/graphql/missedChanges";
 
 interface Answer {
@@ -22,6 +23,8 @@ export function makeNewestAnswerLink(): ApolloLink {
   const stopSharing = () => underWay.clear();
   onMissedChanges(stopSharing);
   onPromptConnection(stopSharing);
+  // Or after a sign-in, perhaps of somebody else.
+  onOrganizationChange(stopSharing);
 
   return new ApolloLink((operation, forward) => {
     // The answer to a mutation and the event of a subscription tell of changes. A failed mutation may have made some.

@@ -1,16 +1,9 @@
-import {
-  CombinedGraphQLErrors,
-  type ErrorLike,
-  type OperationVariables,
-  type TypedDocumentNode,
-} from "@apollo/client";
+import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import type { DocumentNode } from "graphql";
 import { use, useEffect } from "react";
 import { isAuthorizationError } from "#/data/errors/errorKinds";
 import { gql } from "#/data/graphql/gql";
-import { useCurrentOrganizationId } from "#/data/graphql/currentOrganization";
-import { getDemandedOrganizationId } from "#/data/graphql/organizationRedirection";
 import { useIsOffline } from "#/data/store/offlineSettings";
 import { StartingTabContext } from "#/platform/navigation/StartingTabContext";
 
@@ -74,14 +67,6 @@ function useKeptData<Data, Variables extends OperationVariables>(
   return data ? { ...result, data, dataState: "complete" } : result;
 }
 
-/**
- * Whether the error only says that the organization changes, for which all queries are asked anew. The client breaks
- * off those under way with an error of its own, and the answer that demanded the change is an error too.
- */
-const isAskedAnew = (error: ErrorLike | undefined, organizationId: number | null): boolean =>
-  error?.name === "Invariant Violation" ||
-  (CombinedGraphQLErrors.is(error) && getDemandedOrganizationId(error.extensions) === organizationId);
-
 /** Runs a query for as long as the component is shown. In offline mode only those run that support it. */
 export function useZLQuery<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
@@ -98,8 +83,6 @@ export function useZLQuery<Data, Variables extends OperationVariables>(
     ...(isOffline && { fetchPolicy: "cache-first" }),
   });
   const result = useKeptData(query, watched);
-  if (isAskedAnew(result.error, useCurrentOrganizationId()))
-    return { ...result, data: undefined, dataState: "empty", error: undefined, loading: true };
   if (!skip) return result;
   return {
     ...result,

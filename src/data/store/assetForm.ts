@@ -30,4 +30,7 @@ export interface AssetFormValues extends EquipmentFormValues {
   generateNewBarcode: boolean;
 }
 
-export const assetForm = createFormSlice<AssetFormValues>("assetForm", "AssetForm");
+const slice = createFormSlice<AssetFormValues>("assetForm", "AssetForm");
+
+export const assetForm = slice.reducer;
+export const useAssetForm = slice.useForm;

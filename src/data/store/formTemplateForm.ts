@@ -42,4 +42,7 @@ export interface FormTemplateForm {
   formTemplateId?: number | null;
 }
 
-export const formTemplateForm = createFormSlice<FormTemplateForm>("formTemplateForm", "FormTemplateForm");
+const slice = createFormSlice<FormTemplateForm>("formTemplateForm", "FormTemplateForm");
+
+export const formTemplateForm = slice.reducer;
+export const useFormTemplateForm = slice.useForm;

@@ -18,4 +18,7 @@ export interface MeterForm {
   thumbnailLocalId: string | null;
 }
 
-export const meterForm = createFormSlice<MeterForm>("meterForm", "MeterForm");
+const slice = createFormSlice<MeterForm>("meterForm", "MeterForm");
+
+export const meterForm = slice.reducer;
+export const useMeterForm = slice.useForm;

@@ -7,4 +7,7 @@ export interface MeterReadingDraft {
   clientAttachments: ClientAttachment[];
 }
 
-export const meterReadingForm = createFormSlice<MeterReadingDraft>("meterReadingForm", "MeterReadingForm");
+const slice = createFormSlice<MeterReadingDraft>("meterReadingForm", "MeterReadingForm");
+
+export const meterReadingForm = slice.reducer;
+export const useMeterReadingForm = slice.useForm;

@@ -15,4 +15,8 @@ export interface MeterTriggerForm {
   period: string | null;
 }
 
-export const meterTriggerForm = createFormSlice<MeterTriggerForm>("meterTriggerForm", "MeterTriggerForm");
+const slice = createFormSlice<MeterTriggerForm>("meterTriggerForm", "MeterTriggerForm");
+
+export const meterTriggerForm = slice.reducer;
+export const updateMeterTriggerForm = slice.update;
+export const useMeterTriggerForm = slice.useForm;

@@ -30,4 +30,7 @@ export interface PartFormValues {
   generateNewBarcode: boolean;
 }
 
-export const partForm = createFormSlice<PartFormValues>("partForm", "PartForm");
+const slice = createFormSlice<PartFormValues>("partForm", "PartForm");
+
+export const partForm = slice.reducer;
+export const usePartForm = slice.useForm;

@@ -21,9 +21,8 @@ import { offlineData } from "#/data/store/offlineData";
 import { offlineSettings } from "#/data/store/offlineSettings";
 import { keepSyncDataOnly, offlineSyncing } from "#/data/store/offlineSyncing";
 import { onboarding } from "#/data/store/onboarding";
-import { otherForm } from "#/data/store/otherForm";
 import { partForm } from "#/data/store/partForm";
-import { resumeInterruptedMessages, pendingMessages, pendingMessagesV2 } from "#/data/store/pendingMessages";
+import { failInterruptedMessages, pendingMessages, pendingMessagesV2 } from "#/data/store/pendingMessages";
 import { settings } from "#/data/store/settings";
 import { stopwatch } from "#/data/store/stopwatch";
 import { toast } from "#/data/store/toast";
@@ -35,31 +34,30 @@ import { workRequestForm } from "#/data/store/workRequestForm";
 import { keyValueStore } from "#/platform/storage/keyValueStore";
 
 const slices = combineReducers({
-  assetForm: assetForm.reducer,
+  assetForm,
   contextCache,
-  formTemplateForm: formTemplateForm.reducer,
+  formTemplateForm,
   inviteForm,
   localSettings,
   messageInput,
-  meterForm: meterForm.reducer,
-  meterReadingForm: meterReadingForm.reducer,
-  meterTriggerForm: meterTriggerForm.reducer,
+  meterForm,
+  meterReadingForm,
+  meterTriggerForm,
   offlineData,
   offlineSettings,
   offlineSyncing,
   onboarding,
-  otherForm,
-  partForm: partForm.reducer,
+  partForm,
   pendingMessages,
   pendingMessagesV2,
   settings,
   stopwatch,
   toast,
-  workOrderExpenditureForm: workOrderExpenditureForm.reducer,
-  workOrderForm: workOrderForm.reducer,
+  workOrderExpenditureForm,
+  workOrderForm,
   workOrderList,
-  workOrderTimeForm: workOrderTimeForm.reducer,
-  workRequestForm: workRequestForm.reducer,
+  workOrderTimeForm,
+  workRequestForm,
 });
 
 export type StoredState = ReturnType<typeof slices>;
@@ -76,7 +74,7 @@ const persistence: PersistConfig<StoredState> = {
   version: 2,
   storage: keyValueStore,
   blacklist: ["settings", "offlineData"],
-  transforms: [resumeInterruptedMessages, keepSyncDataOnly],
+  transforms: [failInterruptedMessages, keepSyncDataOnly],
   migrate: createMigrate(migrations, { debug: false }),
   // Fields that are new in this version keep their first value.
   stateReconciler: autoMergeLevel2,

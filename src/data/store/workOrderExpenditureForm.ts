@@ -12,9 +12,10 @@ export interface WorkOrderExpenditureForm {
   clientAttachments: ClientAttachment[];
 }
 
-export const workOrderExpenditureForm = createFormSlice<WorkOrderExpenditureForm>(
+const slice = createFormSlice<WorkOrderExpenditureForm>(
   "workOrderExpenditureForm",
   "WorkOrderExpenditureForm",
 );
 
-export const useWorkOrderExpenditureForm = workOrderExpenditureForm.useForm;
+export const workOrderExpenditureForm = slice.reducer;
+export const useWorkOrderExpenditureForm = slice.useForm;

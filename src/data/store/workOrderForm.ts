@@ -57,6 +57,8 @@ export interface WorkOrderFormDraft {
   correctiveActionForId?: number;
 }
 
-export const workOrderForm = createFormSlice<WorkOrderFormDraft>("workOrderForm", "WorkOrderForm");
+const slice = createFormSlice<WorkOrderFormDraft>("workOrderForm", "WorkOrderForm");
 
-export const useWorkOrderForm = workOrderForm.useForm;
+export const workOrderForm = slice.reducer;
+export const updateWorkOrderForm = slice.update;
+export const useWorkOrderForm = slice.useForm;

@@ -28,9 +28,7 @@ export interface WorkOrderTimeDraft extends Pick<WorkOrderTimeForm, "type" | "de
 }
 
 /** "edit-" and the entry's id changes an entry; "edit-stopwatch" is filled by a stopwatch. */
-export const workOrderTimeForm = createFormSlice<WorkOrderTimeDraft>(
-  "workOrderTimeForm",
-  "WorkOrderTimeForm",
-);
+const slice = createFormSlice<WorkOrderTimeDraft>("workOrderTimeForm", "WorkOrderTimeForm");
 
-export const useWorkOrderTimeFormConnector = workOrderTimeForm.useForm;
+export const workOrderTimeForm = slice.reducer;
+export const useWorkOrderTimeFormConnector = slice.useForm;

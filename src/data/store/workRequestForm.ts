@@ -7,4 +7,7 @@ export type WorkRequestFormDraft = Pick<
   "title" | "description" | "priority" | "location" | "asset" | "clientAttachments" | "thumbnailLocalId"
 >;
 
-export const workRequestForm = createFormSlice<WorkRequestFormDraft>("workRequestForm", "WorkRequestForm");
+const slice = createFormSlice<WorkRequestFormDraft>("workRequestForm", "WorkRequestForm");
+
+export const workRequestForm = slice.reducer;
+export const useWorkRequestForm = slice.useForm;

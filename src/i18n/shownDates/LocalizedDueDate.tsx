@@ -1,7 +1,6 @@
 import { Text } from "react-native";
 import { type DueDate, formatDueDate } from "#/i18n/dueDates";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
-import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 
 interface Props {
   dueDate: DueDate;
@@ -9,5 +8,5 @@ interface Props {
 
 export function LocalizedDueDate({ dueDate }: Props) {
   const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
-  return <Text>{useAtThisMoment((now) => formatDueDate(dueDate, now, dateFormatLocale))}</Text>;
+  return <Text>{formatDueDate(dueDate, { dateFormatLocale })}</Text>;
 }

@@ -1,8 +1,6 @@
 import type { ReactNode } from "react";
 import type { IMeasurementType } from "#/data/schema.generated";
 import type { AssetFormValues } from "#/data/store/assetForm";
-import type { MeterTriggerForm } from "#/data/store/meterTriggerForm";
-import type { PartFormValues } from "#/data/store/partForm";
 import type {
   NamedEntity,
   PickedAsset,
@@ -90,7 +88,7 @@ export interface EquipmentScreenProps {
   "screens.parts": object;
   "screens.part.create": {
     onDone?: (part: PickedPart) => void;
-    defaultData?: Partial<PartFormValues>;
+    defaultData?: { name?: string; barcode?: string };
   };
   "screens.part.edit": { partId: number };
   "screens.part.details": { partId: number };
@@ -116,11 +114,7 @@ export interface EquipmentScreenProps {
   };
   "screens.meter.triggers": OfMeter;
   "screens.meter.trigger.create": OfMeter;
-  "screens.meter.trigger.edit": OfMeter & {
-    meterTriggerId: number;
-    /** What could not be saved when the trigger was created. */
-    missing?: Partial<MeterTriggerForm>;
-  };
+  "screens.meter.trigger.edit": OfMeter & { meterTriggerId: number };
   "screens.meter.unitSelect": { selectedUnit?: string | null; onChange: (unit: string) => void };
   "screens.meter.upcoming": OfMeter;
 }

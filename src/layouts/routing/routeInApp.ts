@@ -3,17 +3,12 @@ import { getAuthToken, getAuthUser, getOrganizationId } from "#/data/storage/ses
 import { getCurrentLocale } from "#/i18n/i18n";
 import { getAuthRoot } from "#/layouts/auth";
 import { getConversation } from "#/layouts/conversations";
-import { getOrganizationTeamsPeople, getSwitchingOrganization } from "#/layouts/organization";
+import { getOrganizationTeamsPeople, switchOrganization } from "#/layouts/organization";
 import { getPartList } from "#/layouts/parts";
 import { getFormTemplateDetails, getGplImportProcedure } from "#/layouts/procedures";
 import { CredentialType } from "#/layouts/props/auth";
 import { IDETAILS_TAB_SELECTED } from "#/layouts/props/workOrders";
-import {
-  getCurrentRootHandlerName,
-  isFirstRootChosen,
-  setAuthRoot,
-  setRoleNeutralRoot,
-} from "#/layouts/roots";
+import { getCurrentRootHandlerName, isFirstRootChosen, setAuthRoot } from "#/layouts/roots";
 import { routeOrganizationInviteLink, routeWorkOrderInviteLink } from "#/layouts/routing/invitations";
 import type { LinkRecord, LinkType } from "#/layouts/routing/LinkRecord";
 import type { ScreenName } from "#/layouts/screens";
@@ -122,8 +117,7 @@ const opensOverForm = (tabName: HomeTabId, screen: ComponentLayout | undefined):
 async function openOnTab(tabName: HomeTabId, screen: ComponentLayout | undefined, link: LinkRecord) {
   const toOrganizationId = toId(link.organizationId);
   if (toOrganizationId && toOrganizationId !== (await findOrganizationId())) {
-    const target = { tabName, finalPush: screen };
-    await setRoleNeutralRoot(getSwitchingOrganization({ toOrganizationId, navigation: target }), "LOADER");
+    await switchOrganization({ toOrganizationId, navigation: { tabName, finalPush: screen } });
     return;
   }
   if (!opensOverForm(tabName, screen)) void navigation.popToRoot(tabName);

@@ -1,4 +1,4 @@
-import { IUserMessageParentType } from "#/data/schema.generated";
+import type { IUserMessageParentType } from "#/data/schema.generated";
 
 /** Names a thread among drafts and pending messages: "WORK_ORDER17". */
 export const getUserMessageFormId = (parentId: number, parentType: IUserMessageParentType): string =>
@@ -6,8 +6,7 @@ export const getUserMessageFormId = (parentId: number, parentType: IUserMessageP
 
 export function extractParentInfoFromMessageFormId(
   formId: string,
-): { parentType: IUserMessageParentType; parentId: number } | null {
-  const [, type, parentId] = /([A-Z_]+)(\d+)/.exec(formId) ?? [];
-  const parentType = Object.values(IUserMessageParentType).find((known) => known === type);
+): { parentType: string; parentId: number } | null {
+  const [, parentType, parentId] = /([A-Z_]+)(\d+)/.exec(formId) ?? [];
   return parentType ? { parentType, parentId: Number(parentId) } : null;
 }

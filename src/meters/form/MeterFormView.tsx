@@ -23,7 +23,7 @@ interface Props extends EntityFormState {
   onGoToMeterUnitPick: () => void;
 }
 
-export function MeterFormView({ fields, banner, getError, ...props }: Props) {
+export function MeterFormView({ fields, banner, focusesName, getError, ...props }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const placeholders = useEntityTitlePlaceholders();
@@ -35,6 +35,7 @@ export function MeterFormView({ fields, banner, getError, ...props }: Props) {
     <EntityForm
       fields={fields}
       banner={banner}
+      focusesName={focusesName}
       namePlaceholder={placeholders.meter || t("meters::enterMeterName", labels)}
       nameError={getError("name")}
       scrollViewRef={scrollView}

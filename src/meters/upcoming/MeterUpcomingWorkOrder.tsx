@@ -3,7 +3,6 @@ import { isOverdue } from "#/i18n/dueDates";
 import { LocalizedDueDate } from "#/i18n/shownDates/LocalizedDueDate";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import type { IMeterUpcomingWorkOrderFragment } from "#/meters/upcoming/MeterUpcomingWorkOrderFragment.generated";
-import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { navigation } from "#/platform/navigation/navigation";
 import { StackedAvatars } from "#/ui/avatars/StackedAvatars";
 import { WorkOrderPlaceholder } from "#/ui/illustrations/WorkOrderPlaceholder";
@@ -20,7 +19,6 @@ interface Props {
 
 export function MeterUpcomingWorkOrder({ componentId, workOrder, showBottomBorder }: Props) {
   const dueDate = getDueDate(workOrder);
-  const isLate = useAtThisMoment((now) => !!dueDate && isOverdue(dueDate, now));
   return (
     <ListItemThumbnail
       title={workOrder.title}
@@ -34,8 +32,8 @@ export function MeterUpcomingWorkOrder({ componentId, workOrder, showBottomBorde
     >
       <View style={styles.line}>
         <ThemedText style={ListItemThumbnail.bodyTextStyle}>#{workOrder.seqId}</ThemedText>
-        {isLate && <WorkOrderOverdueBadge dueDate={dueDate} />}
-        {dueDate && !isLate && (
+        {dueDate && isOverdue(dueDate) && <WorkOrderOverdueBadge dueDate={dueDate} />}
+        {dueDate && !isOverdue(dueDate) && (
           <ThemedText style={ListItemThumbnail.bodyTextStyle}>
             <LocalizedDueDate dueDate={dueDate} />
           </ThemedText>

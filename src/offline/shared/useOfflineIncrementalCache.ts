@@ -1,8 +1,7 @@
 import { use, useEffect } from "react";
 import { useSelector } from "react-redux";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
-import { countSignOuts } from "#/data/graphql/client";
-import { watchSession } from "#/data/session";
+import { onSessionEnd, watchSession } from "#/data/session";
 import { CACHE_NETWORK, CACHE_SELECTOR, type OfflineSettings } from "#/data/store/offlineSettings";
 import { useIsConnectionExpensive } from "#/data/useZLNetworkState";
 import type { CacheChoice } from "#/offline/caching/refreshCache";
@@ -22,16 +21,14 @@ export interface PushedWorkOrder {
   teams?: Ids | null;
 }
 
-/** When each session and organization had its last round. Shared by all lists that are shown. */
-const lastAttempts = new Map<string, number>();
-
-const getKey = (organizationId: number) => `${countSignOuts()}:${organizationId}`;
+/** When each organization had its last round in this session. Shared by all lists that are shown. */
+const lastAttempts = new Map<number, number>();
 
 async function runRound(choice: CacheChoice): Promise<void> {
   const { organizationId, userId } = choice;
-  const key = getKey(organizationId);
-  if (Date.now() - (lastAttempts.get(key) ?? 0) <= SHORTEST_INTERVAL) return;
-  lastAttempts.set(key, Date.now());
+  if (Date.now() - (lastAttempts.get(organizationId) ?? 0) <= SHORTEST_INTERVAL) return;
+  lastAttempts.set(organizationId, Date.now());
+  onSessionEnd(() => lastAttempts.clear());
   const isSignedIn = watchSession();
   const context = {
     from: "Offline:handleCacheWorkOrderList",
@@ -67,7 +64,7 @@ export function useOfflineIncrementalCache() {
   useEffect(() => {
     if (!isCachingIncrementally || !organizationId || !userId) return undefined;
     const round = () => void runRound({ organizationId, userId, cache });
-    const timer = setTimeout(() => lastAttempts.has(getKey(organizationId)) || round(), FIRST_ROUND_DELAY);
+    const timer = setTimeout(() => lastAttempts.has(organizationId) || round(), FIRST_ROUND_DELAY);
     const removeListener = addAppStateListener(round);
     return () => {
       clearTimeout(timer);

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { ensureOrganizationId } from "#/data/graphql/client";
 import { setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { Errand } from "#/data/graphql/Errand";
 import { IFormRowAttachmentOperation, IWorkOrderStatus, IWorkOrderTimeType } from "#/data/schema.generated";
@@ -281,7 +282,10 @@ async function signOutKeepingWork() {
   await unsentWork.keepFor(userId);
   await Promise.all([persistor.purge(), clearOfflineData()]);
 }
-const startAs = (person: number) => resumeOfflineWork({ organizationId, userId: person }, () => false);
+async function startAs(person: number) {
+  await ensureOrganizationId(organizationId);
+  await resumeOfflineWork({ organizationId, userId: person }, () => false);
+}
 
 test("work that was kept at a sign-out is for its person alone", async () => {
   await logTime(600);

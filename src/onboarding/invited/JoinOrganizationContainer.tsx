@@ -8,8 +8,7 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { removeInviteLinkData } from "#/data/storage/appValues";
 import { useTranslation } from "#/i18n/i18n";
-import { getSwitchingOrganization } from "#/layouts/organization";
-import { setRoleNeutralRoot } from "#/layouts/roots";
+import { switchOrganization } from "#/layouts/organization";
 import { OnboardingPage } from "#/onboarding/flow/OnboardingPage";
 import { openOrganizationChoice, openTabs } from "#/onboarding/flow/openNextRoot";
 import { PageNote } from "#/onboarding/flow/PageNote";
@@ -72,7 +71,7 @@ export function JoinOrganizationContainer({ componentId }: ComponentProps) {
       return leave({ ...authUser, organization, organizations });
     const toOrganizationId = organization.id;
     Analytics.trackEvent("organization.switch", { toOrganizationId });
-    return setRoleNeutralRoot(getSwitchingOrganization({ toOrganizationId }), "LOADER");
+    return switchOrganization({ toOrganizationId });
   }
 
   return (

@@ -18,12 +18,13 @@ import { SectionSeparator } from "#/ui/rows/Section";
 
 interface Props extends FormDraft<PartFormValues> {
   isEdit: boolean;
+  focusesName?: boolean;
   canEditCost: boolean;
   canRestock: boolean;
   onSubmit: () => Promise<unknown>;
 }
 
-export function PartForm({ isEdit, canEditCost, canRestock, onSubmit, ...draft }: Props) {
+export function PartForm({ isEdit, focusesName, canEditCost, canRestock, onSubmit, ...draft }: Props) {
   const { componentId } = draft;
   const { t } = useTranslation();
   const labels = useEntityLabels();
@@ -46,6 +47,7 @@ export function PartForm({ isEdit, canEditCost, canRestock, onSubmit, ...draft }
     <EntityForm
       fields={fields}
       banner={banner}
+      focusesName={focusesName}
       namePlaceholder={placeholders.part || t("parts-form::enterName", labels)}
       nameError={getError("name")}
     >

@@ -2,7 +2,6 @@ import { StyleSheet } from "react-native";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { getOtherForms } from "#/data/store/otherForm";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { useTranslation } from "#/i18n/i18n";
 import { QuantityStepperInput } from "#/parts/restock/QuantityStepperInput";
@@ -10,7 +9,7 @@ import { RestockPartDocument } from "#/parts/restock/RestockPart.generated";
 import { canRestock, getStockChange } from "#/parts/restock/restockQuantity";
 import { getAttachmentsForCreate } from "#/ui/attachments/attachmentsForMutation";
 import { SheetWithAttachments } from "#/ui/attachments/SheetWithAttachments";
-import { dropIfOld, useDraft } from "#/ui/entities/useDraft";
+import { useLocalForm } from "#/ui/entities/useLocalForm";
 import { useIsKeyboardVisible } from "#/ui/hooks/useIsKeyboardVisible";
 import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -36,8 +35,8 @@ export function PartRestockSheetContainer({ partId, show, onRestocked, onClose }
   const { t } = useTranslation();
   const isKeyboardVisible = useIsKeyboardVisible();
   const [restockPart] = useZLMutation(RestockPartDocument);
-  const { form, onChangeForm, sendDraft } = useDraft(getOtherForms<Restock>(), `restock-${partId}`, {
-    onUnfinished: dropIfOld,
+  const { form, onChangeForm, sendDraft } = useLocalForm<Restock>(`restock-${partId}`, EMPTY, {
+    staysOpen: true,
   });
   const { quantity, reason, clientAttachments } = { ...EMPTY, ...form };
 
@@ -87,7 +86,7 @@ export function PartRestockSheetContainer({ partId, show, onRestocked, onClose }
         onChangeForm((held) => ({ clientAttachments: update(held.clientAttachments ?? []) }))
       }
       onSubmit={restock}
-      onCancelled={() => onChangeForm(null)}
+      onCancelled={() => onChangeForm(() => EMPTY)}
       onClose={onClose}
     >
       <QuantityStepperInput value={quantity} onChange={(text) => onChangeForm(() => ({ quantity: text }))} />

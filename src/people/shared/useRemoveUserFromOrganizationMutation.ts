@@ -1,19 +1,21 @@
 import { use } from "react";
 import { removeFromCachedLists } from "#/data/graphql/cachedLists";
-import { ensureOrganizationId } from "#/data/graphql/client";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { switchOrganization } from "#/layouts/organization";
 import { RemoveUserFromOrganizationDocument } from "#/people/shared/RemoveUserFromOrganization.generated";
-import { AuthUserContext } from "#/session/AuthUserContext";
+import { AuthUserContext, AuthUserRefetchContext } from "#/session/AuthUserContext";
 
 /** People who remove themselves are switched to the organization that the service names, or to none. */
 export function useRemoveUserFromOrganizationMutation() {
   const { user, organization } = use(AuthUserContext);
+  const refetchAuthUser = use(AuthUserRefetchContext);
   const [mutate] = useZLMutation(RemoveUserFromOrganizationDocument, {
     update(cache, { data }) {
       const answer = data?.removeUserFromOrganization;
       if (!user || !answer?.success || !answer.removedUserId) return;
+      const toOrganizationId = answer.newDefaultOrganizationId;
       if (answer.removedUserId === user.id)
-        void ensureOrganizationId(answer.newDefaultOrganizationId ?? null, { ensureReset: true });
+        void (toOrganizationId ? switchOrganization({ toOrganizationId }) : refetchAuthUser());
       else if (organization)
         removeFromCachedLists(
           cache,

@@ -7,7 +7,6 @@ import { IEntityPermissionValue, IOrganizationFlagState } from "#/data/schema.ge
 import { connectToService, signInAnew } from "#/data/serviceForTests";
 import { updateContextCache } from "#/data/store/contextCache";
 import { store } from "#/data/store/store";
-import { OrganizationExperimentalsNativeQueryDocument } from "#/session/providers/OrganizationExperimentalsNativeQuery.generated";
 import { DEFAULT_FLAGS, useOrganizationFlags } from "#/session/organizationFlags";
 import { OrganizationFlagsProviderContainer } from "#/session/providers/OrganizationFlagsProviderContainer";
 import { isPermissionAllowed } from "#/session/organizationPermissions";
@@ -37,22 +36,15 @@ afterAll(() => service.stop());
 beforeEach(() => signInAnew(service));
 afterEach(() => root?.unmount());
 
-test("until the service answers, its last answer stands in, but only for the same organization", async () => {
+/** As on a screen that opens now. */
+async function showFlags() {
   const shown: { flags?: ReturnType<typeof useOrganizationFlags> } = {};
   const Screen = () => {
     shown.flags = useOrganizationFlags();
     return null;
   };
-  const value = {
-    ...DEFAULT_FLAGS,
-    vendorModuleEnabled: false,
-    meterModule: { state: IOrganizationFlagState.Hide },
-  };
-  store.dispatch(updateContextCache({ flags: { organizationId: 2, value } }));
-  service.control.fail("OrganizationFlagsProviderQuery", { how: "hang" }, 2);
-
-  await ensureOrganizationId(2);
   const client = await getGraphQLClient();
+  root?.unmount();
   root = createRoot(document.createElement("div"));
   root.render(
     <Provider store={store}>
@@ -63,16 +55,26 @@ test("until the service answers, its last answer stands in, but only for the sam
       </ApolloProvider>
     </Provider>,
   );
-  await vi.waitFor(() => expect(shown.flags).toMatchObject({ vendorModuleEnabled: false, loading: true }));
+  return shown;
+}
 
-  // Any answer from there ends the first switch; asked for at once, it would hang with the flags.
-  const { requests } = service.control.received;
-  await vi.waitFor(() => expect(requests.at(-1)?.path).toBe("/api/graphql"));
-  await client.query({ query: OrganizationExperimentalsNativeQueryDocument });
-  void ensureOrganizationId(1, { forceRedirect: true });
-  await vi.waitFor(() => expect(shown.flags).toMatchObject({ vendorModuleEnabled: null, meterModule: null }));
+test("until the service answers, its last answer stands in, but only for the same organization", async () => {
+  const value = {
+    ...DEFAULT_FLAGS,
+    vendorModuleEnabled: false,
+    meterModule: { state: IOrganizationFlagState.Hide },
+  };
+  store.dispatch(updateContextCache({ flags: { organizationId: 2, value } }));
+  service.control.fail("OrganizationFlagsProviderQuery", { how: "hang" }, 2);
+
+  await ensureOrganizationId(2);
+  const there = await showFlags();
+  await vi.waitFor(() => expect(there.flags).toMatchObject({ vendorModuleEnabled: false, loading: true }));
+  await ensureOrganizationId(1);
+  const here = await showFlags();
+  await vi.waitFor(() => expect(here.flags).toMatchObject({ vendorModuleEnabled: null, meterModule: null }));
 
   service.control.release();
-  await vi.waitFor(() => expect(shown.flags).toMatchObject({ vendorModuleEnabled: true, loading: false }));
+  await vi.waitFor(() => expect(here.flags).toMatchObject({ vendorModuleEnabled: true, loading: false }));
   await vi.waitFor(() => expect(store.getState().contextCache.flags?.organizationId).toBe(1));
 });

@@ -1,15 +1,15 @@
-import { addDays, addHours, addMinutes, endOfWeek, set } from "date-fns";
+import { addDays, addHours, addMinutes, endOfDay, endOfWeek } from "date-fns";
 
-/** Long pauses end just before seven, also on a day whose clocks change. */
-const getMorning = (day: Date): Date => set(day, { hours: 6, minutes: 59, seconds: 59, milliseconds: 999 });
+/** Long pauses end at this hour of the morning. */
+const MORNING = 7;
 
 const pauseEnds = {
   pause30min: (now: Date) => addMinutes(now, 30),
   pause1hour: (now: Date) => addHours(now, 1),
   pause4hours: (now: Date) => addHours(now, 4),
-  pauseTomorrow: (now: Date) => getMorning(addDays(now, 1)),
+  pauseTomorrow: (now: Date) => addHours(endOfDay(now), MORNING),
   // Weeks begin on Sunday here, whatever the person has set. So chosen on a Sunday, the pause lasts eight days.
-  pauseNextWeek: (now: Date) => getMorning(addDays(endOfWeek(now, { weekStartsOn: 0 }), 2)),
+  pauseNextWeek: (now: Date) => addHours(addDays(endOfWeek(now, { weekStartsOn: 0 }), 1), MORNING),
 };
 
 export type PauseChoice = "resume" | keyof typeof pauseEnds;

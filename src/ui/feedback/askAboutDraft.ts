@@ -3,19 +3,10 @@ import { Analytics } from "#/outside/Analytics";
 import { type AlertButton, showAlert } from "#/platform/controls/showAlert";
 import { isAndroid } from "#/platform/device/device";
 
-interface Options {
-  question?: string;
-  /** Names the form in the analytics event. */
-  tag?: string;
-}
-
-/** Asks whether to go on with an unfinished draft or to discard it. */
-export function askAboutDraft(
-  onDiscard: () => void,
-  { question = i18n.t("unfinishedDraft"), tag }: Options = {},
-): void {
+/** Asks whether to go on with an unfinished draft or to discard it. `tag` names the form in the analytics event. */
+export function askAboutDraft(tag: string, question: string, onDiscard: () => void): void {
   function answer(discard: boolean) {
-    if (tag) Analytics.trackEvent(`${tag}::DraftDismissAlert`, { discard });
+    Analytics.trackEvent(`${tag}::DraftDismissAlert`, { discard });
     if (discard) onDiscard();
   }
   const buttons: AlertButton[] = [

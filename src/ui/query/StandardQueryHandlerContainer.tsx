@@ -1,9 +1,11 @@
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useLayoutEffect, useState } from "react";
 import { Freeze } from "react-freeze";
 import { appActions, type LogoutOptions } from "#/data/appActions";
 import { isAuthorizationError } from "#/data/errors/errorKinds";
+import { getDemandedOrganizationId } from "#/data/graphql/getDemandedOrganizationId";
 import { useRetryOnReconnect } from "#/data/useRetryOnReconnect";
 import { useZLNetworkState } from "#/data/useZLNetworkState";
+import { moveToOrganization } from "#/layouts/organization";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
 import { useAsyncRefresh } from "#/ui/lists/useAsyncRefresh";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
@@ -54,6 +56,12 @@ export function StandardQueryHandlerContainer({
   const [isReloading, reload] = useAsyncRefresh(refetch);
 
   useRetryOnReconnect(!!error, reload);
+
+  const elsewhere = getDemandedOrganizationId(error);
+  // Before the failure is seen, and not while another screen covers this one.
+  useLayoutEffect(() => {
+    if (elsewhere) moveToOrganization(componentId, elsewhere);
+  }, [componentId, elsewhere]);
 
   const isUnavailable = settings.isOffline && !supportsOffline;
 

@@ -78,6 +78,7 @@ export function AssetFormContainer({ currentAssetId, canHaveParent, onSubmit, ..
   return (
     <AssetForm
       fields={fields}
+      focusesName={!currentAssetId}
       banner={banner}
       nameError={getError("name")}
       customFields={data?.me?.organization?.assetCustomFields}

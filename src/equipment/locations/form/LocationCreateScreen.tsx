@@ -2,7 +2,6 @@ import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { ITutorialPlatform } from "#/data/schema.generated";
-import { getOtherForms } from "#/data/store/otherForm";
 import { EMPTY_LOCATION } from "#/equipment/form/emptyForms";
 import { LocationFormContainer } from "#/equipment/locations/form/LocationFormContainer";
 import { useCreateLocationMutation } from "#/equipment/changes/useCreateLocationMutation";
@@ -14,15 +13,14 @@ import { getOnboardingLocationCreatedModal } from "#/layouts/onboarding";
 import type { ScreenProps } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { useDraft } from "#/ui/entities/useDraft";
+import { useLocalForm } from "#/ui/entities/useLocalForm";
 
 type Props = ScreenProps["screens.location.create"] & ComponentProps;
 
 export function LocationCreateScreen({ componentId, onDone, defaultName = "" }: Props) {
   const createLocation = useCreateLocationMutation();
-  const { form, onChangeForm, sendDraft } = useDraft(getOtherForms<LocationFormValues>(), "new-location", {
-    start: { name: defaultName },
-    isPrepared: !!defaultName,
+  const { form, onChangeForm, sendDraft } = useLocalForm<LocationFormValues>(`new-location-${defaultName}`, {
+    name: defaultName,
   });
 
   async function create() {

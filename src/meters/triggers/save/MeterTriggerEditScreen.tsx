@@ -1,6 +1,6 @@
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { hasChanges } from "#/data/graphql/hasChanges";
-import { type MutationRun, runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import type { ScreenProps } from "#/layouts/screens";
@@ -23,10 +23,10 @@ type Props = ScreenProps["screens.meter.trigger.edit"] & ComponentProps;
 
 const TAG = "MeterTriggerEditContainer::handleUpdate";
 
-export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId, missing }: Props) {
+export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId }: Props) {
   const triggerQuery = useZLQuery(MeterTriggerDetailsQueryDocument, { variables: { id: meterTriggerId } });
   const meterQuery = useZLQuery(MeterDetailsQueryDocument, { variables: { id: meterId } });
-  const drafts = useTriggerDrafts(String(meterTriggerId), `WorkOrderTemplateForm-${meterTriggerId}`, missing);
+  const drafts = useTriggerDrafts(String(meterTriggerId), `WorkOrderTemplateForm-${meterTriggerId}`);
   const [editMeterTrigger] = useZLMutation(EditMeterTriggerDocument);
   const [editWorkOrderTemplate] = useZLMutation(EditWorkOrderTemplateDocument);
   const meter = meterQuery.data?.meter;
@@ -39,13 +39,13 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId, m
     (data) => data.meterTrigger?.workOrderTemplate && getTemplateForm(data.meterTrigger.workOrderTemplate),
   );
 
-  async function send(workOrderTemplateId: number): Promise<MutationRun<unknown>> {
-    const { trigger, template } = drafts;
+  async function update(workOrderTemplateId: number) {
+    const { trigger, template, sendDrafts } = drafts;
     const meterTrigger = getMeterTriggerUpdateObject(trigger, template);
     if (hasChanges(meterTrigger)) {
       const pending = editMeterTrigger({ variables: { input: { meterTriggerId, meterTrigger } } });
-      const run = await runSingleMutation(TAG, "editMeterTrigger", pending);
-      if (!run.success) return run;
+      const run = await sendDrafts(runSingleMutation(TAG, "editMeterTrigger", pending));
+      if (!run.success) return showMutationFailure(run);
     }
     const pending = sendMerged((merged) => {
       const input = {
@@ -56,13 +56,9 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId, m
       };
       return editWorkOrderTemplate({ variables: { input } });
     });
-    return runSingleMutation(TAG, "editWorkOrderTemplate", pending);
-  }
-
-  async function update(workOrderTemplateId: number) {
-    const run = await drafts.sendDrafts(send(workOrderTemplateId));
+    const run = await sendDrafts(runSingleMutation(TAG, "editWorkOrderTemplate", pending));
     if (!run.success) return showMutationFailure(run);
-    const hasManualTriggerValue = !!drafts.trigger.nextTriggerValue;
+    const hasManualTriggerValue = !!trigger.nextTriggerValue;
     Analytics.trackMutation("meterTrigger.edit", {
       meterTriggerId,
       workOrderTemplateId,

@@ -1,7 +1,9 @@
+import { useDispatch } from "react-redux";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { ICreateMeterTriggerInput } from "#/data/schema.generated";
+import { updateMeterTriggerForm } from "#/data/store/meterTriggerForm";
 import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import { getEditMeterTrigger } from "#/layouts/meters";
 import type { TriggerDrafts } from "#/meters/triggers/form/useTriggerDrafts";
@@ -20,6 +22,7 @@ export function useCreateTrigger(
   meterId: number,
   { trigger, sendDrafts }: TriggerDrafts,
 ) {
+  const dispatch = useDispatch();
   const [editMeterTrigger] = useZLMutation(EditMeterTriggerDocument);
   const [createMeterTrigger] = useZLMutation(CreateMeterTriggerDocument, {
     update: (cache, { data }) => updateCachedTriggers(cache, data?.createMeterTrigger?.meterTrigger),
@@ -32,9 +35,14 @@ export function useCreateTrigger(
   async function continueInEditor(meterTriggerId: number) {
     const stack = findStack(getTree(), componentId);
     const { dataPointsNumerator, dataPointsDenominator, period } = trigger;
-    const missing = { dataPointsNumerator, dataPointsDenominator, period };
+    dispatch(
+      updateMeterTriggerForm({
+        id: meterTriggerId,
+        form: { dataPointsNumerator, dataPointsDenominator, period },
+      }),
+    );
     await navigation.close(componentId);
-    if (stack) await navigation.push(stack.id, getEditMeterTrigger({ meterId, meterTriggerId, missing }));
+    if (stack) await navigation.push(stack.id, getEditMeterTrigger({ meterId, meterTriggerId }));
   }
 
   return async function create(template: WorkOrderFormDraft) {

@@ -1,7 +1,6 @@
 import { use } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { getOtherForms } from "#/data/store/otherForm";
 import type { ScreenProps } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
@@ -10,16 +9,14 @@ import { AuthUserContext } from "#/session/AuthUserContext";
 import { CreateTagDocument } from "#/settings/categories/form/CreateTag.generated";
 import { TagFormContainer, type TagFormValues } from "#/settings/categories/form/TagFormContainer";
 import { usePatchTagList } from "#/settings/categories/usePatchTagList";
-import { useDraft } from "#/ui/entities/useDraft";
+import { useLocalForm } from "#/ui/entities/useLocalForm";
 
 type Props = ScreenProps["screens.tag.create"] & ComponentProps;
 
 export function TagCreateScreen({ componentId, defaultLabel = "", onDone }: Props) {
   const { organization } = use(AuthUserContext);
   const patchTagList = usePatchTagList();
-  const { sendDraft, ...draft } = useDraft(getOtherForms<TagFormValues>(), "new-tag", {
-    isPrepared: !!defaultLabel,
-  });
+  const { sendDraft, ...draft } = useLocalForm<TagFormValues>(`new-tag-${defaultLabel}`);
   const [createTag] = useZLMutation(CreateTagDocument, {
     update: (cache, { data }) => patchTagList(cache, data?.createTag?.tag),
   });

@@ -7,7 +7,6 @@ import { useAsyncRefresh } from "#/ui/lists/useAsyncRefresh";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
 import { SectionRow } from "#/ui/rows/SectionRow";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { TimeAgo } from "#/workorders/details/entries/TimeAgo";
 import type { IInlineUserFragment } from "#/workorders/shared/details/InlineUserFragment.generated";
 
 export type SummaryUser = IInlineUserFragment;
@@ -16,9 +15,7 @@ interface Summary {
   user?: SummaryUser | null;
   amount: string;
   isNegative?: boolean;
-  lastCreatedAt?: string | null;
-  /** What follows the time of the last entry. */
-  detail?: string;
+  detail: string;
 }
 
 interface Props {
@@ -55,7 +52,7 @@ export function SummarySection({ title, summaries, onRetry, onPress }: Props) {
     <>
       <SectionHeader title={title} />
       {summaries.map(
-        ({ user, amount, isNegative, lastCreatedAt, detail }, index) =>
+        ({ user, amount, isNegative, detail }, index) =>
           user && (
             <ListItemThumbnail
               key={user.id}
@@ -69,10 +66,7 @@ export function SummarySection({ title, summaries, onRetry, onPress }: Props) {
               )}
               onPress={() => onPress(user)}
             >
-              <ThemedText style={ListItemThumbnail.bodyTextStyle}>
-                {!!lastCreatedAt && <TimeAgo date={lastCreatedAt} />}
-                {detail}
-              </ThemedText>
+              <ThemedText style={ListItemThumbnail.bodyTextStyle}>{detail}</ThemedText>
             </ListItemThumbnail>
           ),
       )}

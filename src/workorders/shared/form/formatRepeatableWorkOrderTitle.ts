@@ -1,4 +1,5 @@
-import { type DateFormatCode, formatDateOnly } from "#/i18n/dates";
+import type { DateFormatCode } from "#/i18n/dates";
+import { formatDueDate } from "#/i18n/dueDates";
 import type { I18n } from "#/i18n/i18n";
 
 export interface Occurrence {
@@ -14,6 +15,6 @@ export function formatRepeatableWorkOrderTitle(
   dateFormatLocale?: DateFormatCode,
 ): string {
   if (!dueDate?.date) return `${title} (#${id})`;
-  const day = formatDateOnly(dueDate.date, dateFormatLocale);
+  const day = formatDueDate({ date: dueDate.date, isFullDay: true }, { isRelative: false, dateFormatLocale });
   return `${title} (${t("dates::dueOnDate", { formatDueDate: day })})`;
 }

@@ -1,5 +1,6 @@
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import type { IWorkOrderExpenditureType } from "#/data/schema.generated";
+import { timeFromNow2 } from "#/i18n/dates";
 import { useTranslation } from "#/i18n/i18n";
 import { formatCentsCurrency } from "#/i18n/money";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
@@ -14,7 +15,7 @@ interface Props {
 }
 
 export function CostTypeSection({ workOrderId, type, onPress }: Props) {
-  const { i18n } = useTranslation();
+  const { t, i18n } = useTranslation();
   const localization = useLocalizationInformation();
   const { data, error, refetch } = useZLQuery(WorkOrderExpenditureTypeSummaryQueryDocument, {
     variables: { id: workOrderId, type },
@@ -27,7 +28,7 @@ export function CostTypeSection({ workOrderId, type, onPress }: Props) {
         user,
         amount: typeof cost === "number" ? formatCentsCurrency(cost, localization) : "",
         isNegative: (cost ?? 0) < 0,
-        lastCreatedAt,
+        detail: lastCreatedAt ? t("dates::timeAgo", { time: timeFromNow2(i18n, lastCreatedAt) }) : "",
       }))}
       onRetry={error && refetch}
       onPress={onPress}

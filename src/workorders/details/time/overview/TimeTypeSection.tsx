@@ -1,5 +1,6 @@
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import type { IWorkOrderTimeType } from "#/data/schema.generated";
+import { timeFromNow2 } from "#/i18n/dates";
 import { formatDuration, formatDuration2 } from "#/i18n/durations";
 import { useTranslation } from "#/i18n/i18n";
 import { formatCentsCurrency } from "#/i18n/money";
@@ -15,7 +16,7 @@ interface Props {
 }
 
 export function TimeTypeSection({ workOrderId, type, onPress }: Props) {
-  const { i18n } = useTranslation();
+  const { t, i18n } = useTranslation();
   const localization = useLocalizationInformation();
   const { data, error, refetch } = useZLQuery(WorkOrderTimeTypeSummaryQueryDocument, {
     variables: { id: workOrderId, type },
@@ -30,8 +31,10 @@ export function TimeTypeSection({ workOrderId, type, onPress }: Props) {
       summaries={timeSummaries?.data.map(({ user, duration, cost, lastCreatedAt }) => ({
         user,
         amount: formatDuration(duration),
-        lastCreatedAt,
-        detail: showCost(cost),
+        detail:
+          (lastCreatedAt
+            ? t("dates::dateDistanceAgo", { distance: timeFromNow2(i18n, lastCreatedAt) })
+            : "") + showCost(cost),
       }))}
       onRetry={error && refetch}
       onPress={onPress}

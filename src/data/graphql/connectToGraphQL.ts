@@ -1,0 +1,126 @@
+import { ApolloClient, ApolloLink, CombinedGraphQLErrors } from "@apollo/client";
+import { BatchHttpLink } from "@apollo/client/link/batch-http";
+import { SetContextLink } from "@apollo/client/link/context";
+import { ErrorLink } from "@apollo/client/link/error";
+import { GraphQLWsLink } from "@apollo/client/link/subscriptions";
+import { OperationTypeNode } from "graphql";
+import type { Client as SocketClient } from "graphql-ws";
+import { versionString } from "#/config/appVersion";
+import { getEndpoints } from "#/config/endpoints";
+import { appActions } from "#/data/appActions";
+import { createCache } from "#/data/graphql/createCache";
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { createSocket } from "#/data/graphql/createSocket";
+import { lateAnswersLink } from "#/data/graphql/lateAnswers";
+import { makeNewestAnswerLink } from "#/data/graphql/makeNewestAnswerLink";
+import { getDemandedOrganizationId } from "#/data/graphql/getDemandedOrganizationId";
+import { getBaseHeaders } from "#/data/rest/baseHeaders";
+import { fetchInTime } from "#/data/rest/fetchInTime";
+import { watchSession } from "#/data/session";
+import { getAuthToken, getOktaAuthTokenUuid } from "#/data/storage/sessionValues";
+import { makeDevLogger } from "#/outside/logger";
+
+declare module "@apollo/client" {
+  interface DefaultContext {
+    /** Where the operation belongs: by default, where its screen does. A stopwatch may name another organization. */
+    organizationId?: number | null;
+    /** Whether the person is still there in whose name the operation was begun. */
+    isSignedIn?: () => boolean;
+  }
+  namespace ApolloClient {
+    namespace DeclareDefaultOptions {
+      interface WatchQuery {
+        errorPolicy: "all";
+      }
+      interface Query {
+        errorPolicy: "all";
+      }
+    }
+  }
+}
+
+const log = makeDevLogger("GraphQL");
+
+export interface GraphQLConnection {
+  socket: SocketClient;
+  /** For whoever is signed in now, in the current organization. */
+  makeClient: () => ApolloClient;
+}
+
+const authLink = new SetContextLink(async ({ after, organizationId, isSignedIn }) => {
+  // An earlier change that must be answered first: see `sendInTurn`.
+  await after;
+  await appActions.safeRenewToken();
+  const [token, uuid] = await Promise.all([getAuthToken(), getOktaAuthTokenUuid()]);
+  // The token may be the next person's by now.
+  if (!isSignedIn?.()) throw new Error("The session to which this belongs has ended.");
+  return {
+    headers: {
+      ...getBaseHeaders(),
+      authorization: `Bearer ${token ?? ""}`,
+      ...(organizationId && { "x-organization-id": String(organizationId) }),
+      ...(uuid && { "x-oktaAuthToken-uuid": uuid }),
+    },
+  };
+});
+
+/** In milliseconds: time enough for the service to write a long export. */
+const LONGEST_WAIT = 120_000;
+
+const httpLink = new BatchHttpLink({
+  uri: () => `${getEndpoints().http}graphql`,
+  credentials: "same-origin",
+  // Enough for all that a start asks for: the answers then come together, and are drawn once.
+  batchMax: 20,
+  fetch: (url, request) => fetchInTime(url, request, LONGEST_WAIT),
+});
+
+const errorLink = new ErrorLink(({ error }) => {
+  // Nothing has failed: the screen opens there.
+  if (getDemandedOrganizationId(error)) return;
+  void appActions.checkMaintenanceMode();
+  if (!CombinedGraphQLErrors.is(error)) {
+    log("[Network error]:", error);
+    return;
+  }
+  for (const { message, locations, path } of error.errors)
+    log(`[GraphQL error]: Message: ${message}, Location:`, locations, "Path:", path);
+});
+
+export function connectToGraphQL(): GraphQLConnection {
+  const socket = createSocket();
+  const link = ApolloLink.from([
+    makeNewestAnswerLink(),
+    errorLink,
+    authLink,
+    lateAnswersLink,
+    ApolloLink.split(
+      ({ operationType }) => operationType === OperationTypeNode.SUBSCRIPTION,
+      new GraphQLWsLink(socket),
+      httpLink,
+    ),
+  ]);
+  const makeClient = () =>
+    new ApolloClient({
+      cache: createCache(),
+      link,
+      defaultContext: { organizationId: getCurrentOrganizationId(), isSignedIn: watchSession() },
+      // See `makeNewestAnswerLink`.
+      queryDeduplication: false,
+      clientAwareness: { version: versionString },
+      enhancedClientAwareness: { transport: false },
+      assumeImmutableResults: true,
+      defaultOptions: {
+        query: { errorPolicy: "all" },
+        watchQuery: {
+          errorPolicy: "all",
+          fetchPolicy: "cache-and-network",
+          // Most screens keep what they show during a refresh. The few that show the refresh itself switch this on.
+          notifyOnNetworkStatusChange: false,
+          // The answer to a refetch follows the cache's rules like any other.
+          refetchWritePolicy: "merge",
+        },
+      },
+    });
+  return { socket, makeClient };
+}
