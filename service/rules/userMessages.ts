@@ -28,8 +28,8 @@ export function writeMessage(
     .get(parent.id)
     .find((message) => clientId !== null && message.clientId === clientId && message.authorId === userId);
   if (known) return known;
-  const text = freeText(input.content, "content").trim();
-  if (!text && !attachment) refuse("The message is empty.", "content");
+  const content = freeText(input.content, "content");
+  if (!content && !attachment) refuse("The message is empty.", "content");
   const createdAt = context.now();
   const message = addMessage(db, {
     organizationId: parent.organizationId,
@@ -37,7 +37,7 @@ export function writeMessage(
     parentType,
     parentId: parent.id,
     authorId: userId,
-    text: roll(text),
+    text: roll(content.trim()),
     createdAt,
     clientId,
     attachmentId: attachment ? attach(context, attachment) : null,

@@ -17,12 +17,23 @@ export interface PendingTimeEntry extends Omit<IWorkOrderTimeInput, "userId" | "
   sent?: SentTime;
 }
 
+// A status or an answer that has left the device in a request carries a note, `sentOver`: what the service had in its
+// place until then. If the answer to that request is lost, and the service has something else there now, the request has
+// arrived, or somebody else has changed it since. Either way it isn't sent again.
+
+interface PendingChecklistOperation extends IChecklistOperationInput {
+  /** Whether the item was checked. */
+  sentOver?: boolean;
+}
+
 export interface PendingAttachmentOperation {
   operation: IFormRowAttachmentOperation;
   /** Below 0 for a file that was added offline. */
   attachmentId?: number | null;
-  /** The `originalUrl` of an added one is its path on the device. */
+  /** The `originalUrl` of one that was added offline is its path on the device. */
   attachment?: Partial<UploadResult> | null;
+  /** As the service was asked to attach it. Once attached it has an id. */
+  upload?: UploadResult;
 }
 
 /** What was done offline to a row of a procedure. */
@@ -31,20 +42,23 @@ export interface PendingRowData {
   value?: string | null;
   /** Empty removes them. */
   notes?: string;
-  checklistOperations?: IChecklistOperationInput[];
+  sentOver?: { value?: string | null; notes?: string | null };
+  checklistOperations?: PendingChecklistOperation[];
   valueAttachmentsOperations?: PendingAttachmentOperation[];
   /** The added files that have arrived, by their path. Devices have stored the misspelled name. */
   valueAttachmentsAddUriSucess?: Record<string, true>;
-  /** The uploads of added files that the service was asked to attach, by their path. Once attached they have an id. */
-  sentFiles?: Record<string, Pick<UploadResult, "fileId" | "originalUrl" | "id">>;
   filledAt?: string;
   /** The row's kind when it was filled. */
   cachedType?: IFormRowType;
+  /** Why the service doesn't take it. */
+  refusal?: string;
 }
 
 /** What was done offline to a work order. What is absent hasn't changed. */
 export interface PendingWorkOrder {
   status?: IWorkOrderStatus;
+  /** With its version: it may have come back to what it was. */
+  statusSentOver?: string;
   /** By row. */
   procedureData?: Record<string, PendingRowData>;
   /** The oldest first. */

@@ -1,5 +1,6 @@
 import { getEndpoints } from "#/config/endpoints";
 import { fetchInTime } from "#/data/rest/fetchInTime";
+import { HTTPError } from "#/data/rest/HTTPError";
 import type { LocalFile } from "#/data/upload/LocalFile";
 import { extractHeicMime } from "#/data/upload/mimeTypes";
 import { noteOwnCopy } from "#/data/upload/ownCopies";
@@ -62,7 +63,10 @@ const makeUploader =
       const { status } = answer;
       logger.error("Unable to get signed upload url", { fileName, type: mimeType, body, status });
       const reason = status === 403 ? "Unable to upload file, invalid filename." : "Unable to upload file.";
-      return { cancelRequest: () => {}, response: Promise.reject(new Error(reason)) };
+      return {
+        cancelRequest: () => {},
+        response: Promise.reject(new HTTPError("", { status, statusText: reason })),
+      };
     }
 
     const content = file.blob ?? (await getFileContent(file.uri));
@@ -87,7 +91,7 @@ const makeUploader =
           durationSigning: secondsSince(start, startOfTransfer),
           durationUpload: secondsSince(startOfTransfer),
         });
-        throw new Error("Unable to upload file");
+        throw new HTTPError("", { status: transfer.status, statusText: "Unable to upload file" });
       }
       noteOwnCopy(signed.fileKey, file.uri);
       return {

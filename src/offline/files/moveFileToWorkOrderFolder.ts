@@ -1,6 +1,7 @@
 import type { LocalFile } from "#/data/upload/LocalFile";
 import { ensureFolder } from "#/offline/files/fileOperations";
 import { getPendingWorkOrderPath, toFileName } from "#/offline/files/paths";
+import { withPendingFiles } from "#/offline/pending/pendingRecords";
 import { moveLocalFile } from "#/platform/files/localFiles";
 import { getUuid } from "#/platform/runtime/getUuid";
 
@@ -13,7 +14,10 @@ export async function moveFileToWorkOrderFolder(
   const folder = getPendingWorkOrderPath(organizationId, workOrderId);
   const id = getUuid();
   const path = `${folder}/${id}_${toFileName(name)}`;
-  await ensureFolder(folder);
-  await moveLocalFile(uri, path);
+  // Meanwhile a synchronization may end, and delete the folder if it is empty.
+  await withPendingFiles(async () => {
+    await ensureFolder(folder);
+    await moveLocalFile(uri, path);
+  });
   return { path, id };
 }

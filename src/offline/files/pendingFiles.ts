@@ -3,6 +3,7 @@ import {
   clearPath,
   ensureFolder,
   listIds,
+  readDirectory,
   readAndParseFile,
   writeFile,
 } from "#/offline/files/fileOperations";
@@ -28,6 +29,28 @@ export const getPendingWorkOrder = (organizationId: number, workOrderId: number)
 
 export const getPendingWorkOrderIds = (organizationId: number) => listIds(getPendingPath(organizationId));
 
-/** The record, and the files that were picked for it. */
 export const clearPendingWorkOrder = (organizationId: number, workOrderId: number) =>
-  clearPath(getPendingWorkOrderPath(organizationId, workOrderId));
+  clearPath(getRecordPath(organizationId, workOrderId));
+
+/** The picked files that the record names. */
+const getFiles = ({ procedureData = {} }: PendingWorkOrder): string[] =>
+  Object.values(procedureData).flatMap(({ valueAttachmentsOperations = [] }) =>
+    valueAttachmentsOperations.flatMap(({ attachment }) => attachment?.originalUrl ?? []),
+  );
+
+/**
+ * Deletes the files that the record no longer names. All others stay in the folder: one may have been picked a moment
+ * ago, and be named next.
+ */
+export async function clearUnnamedFiles(
+  organizationId: number,
+  workOrderId: number,
+  before: PendingWorkOrder,
+  record: PendingWorkOrder,
+): Promise<void> {
+  const named = getFiles(record);
+  const folder = getPendingWorkOrderPath(organizationId, workOrderId);
+  const unnamed = getFiles(before).filter((path) => path.startsWith(`${folder}/`) && !named.includes(path));
+  await Promise.all(unnamed.map(clearPath));
+  if ((await readDirectory(folder))?.length === 0) await clearPath(folder);
+}

@@ -11,7 +11,7 @@ export function mergeChange(
   record: PendingWorkOrder,
   { status, procedureData, timeEntry }: PendingChange,
 ): PendingWorkOrder {
-  const merged = { ...record, ...(status && { status }) };
+  const merged = { ...record, ...(status && { status, statusSentOver: undefined }) };
   for (const [rowId, row] of Object.entries(procedureData ?? {}))
     merged.procedureData = { ...merged.procedureData, [rowId]: mergeRow(record.procedureData?.[rowId], row) };
   // If the app ends just after it has recorded a stopwatch, it records it again later. It may have run on since.
@@ -26,7 +26,13 @@ export function mergeChange(
 
 function mergeRow(row: PendingRowData | undefined, change: PendingRowData): PendingRowData {
   const named = Object.entries(change).filter(([, value]) => value !== undefined);
-  const merged: PendingRowData = { ...row, ...Object.fromEntries(named) };
+  // What is new hasn't been sent, and may be taken where the last answer was refused.
+  const sentOver = {
+    value: change.value === undefined ? row?.sentOver?.value : undefined,
+    notes: change.notes === undefined ? row?.sentOver?.notes : undefined,
+    ...change.sentOver,
+  };
+  const merged: PendingRowData = { ...row, ...Object.fromEntries(named), sentOver, refusal: undefined };
   if (change.checklistOperations) {
     // Only the last operation on each item counts.
     merged.checklistOperations = [...(row?.checklistOperations ?? []), ...change.checklistOperations].filter(

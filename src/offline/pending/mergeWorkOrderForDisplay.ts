@@ -65,22 +65,33 @@ function parseItems(value: string | null | undefined): unknown[] {
 
 function mergeFiles(
   attachments: readonly IAttachmentFragment[],
-  { valueAttachmentsOperations: operations = [], sentFiles = {} }: PendingRowData,
+  { valueAttachmentsOperations: operations = [] }: PendingRowData,
 ): IAttachmentFragment[] {
   const { Add, Remove } = IFormRowAttachmentOperation;
   const removed = new Set(
     operations.filter(({ operation }) => operation === Remove).map((op) => op.attachmentId),
   );
-  const added = operations.flatMap(({ operation, attachmentId: id, attachment }): IAttachmentFragment[] => {
-    if (operation !== Add || !id || !attachment) return [];
-    const { originalUrl, resizableUrl, fileName, mimeType, width, height } = attachment;
-    // If an earlier attempt has brought it to the service, a newer copy has it, or the person has removed it from there.
-    const arrivedId = sentFiles[originalUrl ?? ""]?.id;
-    if (arrivedId && (removed.has(arrivedId) || attachments.some((file) => file.id === arrivedId))) return [];
-    const file = { id, originalUrl, fileName, mimeType: mimeType ?? "FILE" };
-    return isImageMime(mimeType)
-      ? [{ ...file, __typename: "ImageAttachment", resizableUrl: resizableUrl || originalUrl, width, height }]
-      : [{ ...file, __typename: "FileAttachment" }];
-  });
+  const added = operations.flatMap(
+    ({ operation, attachmentId: id, attachment, upload }): IAttachmentFragment[] => {
+      if (operation !== Add || !id || !attachment) return [];
+      const { originalUrl, resizableUrl, fileName, mimeType, width, height } = attachment;
+      // If an earlier attempt has brought it to the service, a newer copy has it, or the person has removed it from there.
+      const arrivedId = upload?.id;
+      if (arrivedId && (removed.has(arrivedId) || attachments.some((file) => file.id === arrivedId)))
+        return [];
+      const file = { id, originalUrl, fileName, mimeType: mimeType ?? "FILE" };
+      return isImageMime(mimeType)
+        ? [
+            {
+              ...file,
+              __typename: "ImageAttachment",
+              resizableUrl: resizableUrl || originalUrl,
+              width,
+              height,
+            },
+          ]
+        : [{ ...file, __typename: "FileAttachment" }];
+    },
+  );
   return [...attachments, ...added].filter(({ id }) => !removed.has(id));
 }

@@ -6,6 +6,7 @@ import { store } from "#/data/store/store";
 import { readEach } from "#/offline/files/fileOperations";
 import {
   clearPendingWorkOrder,
+  clearUnnamedFiles,
   getPendingWorkOrder,
   getPendingWorkOrderIds,
   savePendingWorkOrder,
@@ -50,7 +51,7 @@ export function loadPendingWorkOrders(organizationId: number): Promise<Record<st
 }
 
 /**
- * The only way to change a record, in the store and on the device. If `update` gives null, the record and its files are
+ * The only way to change a record, in the store and on the device. If `update` gives null, the record is
  * removed. Resolves to whether the device has stored the result. If it has no room, the store alone keeps the change,
  * or with `onlyIfSaved` the change isn't made at all.
  */
@@ -68,6 +69,7 @@ export function mergeAndSavePendingWorkOrder(
     if (!record) await clearPendingWorkOrder(organizationId, workOrderId);
     const isSaved = !record || (await savePendingWorkOrder(organizationId, workOrderId, record));
     if (!isSaved && onlyIfSaved) return false;
+    if (isSaved) await clearUnnamedFiles(organizationId, workOrderId, before ?? {}, record ?? {});
 
     if (record && !isSaved) unsaved.add(record);
     const others = without(getShown(organizationId), workOrderId);

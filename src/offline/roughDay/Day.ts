@@ -1,15 +1,23 @@
 import { equal } from "@wry/equality";
 import type { AuthResponse } from "#/data/storage/AuthUser";
 import { changes } from "#/offline/roughDay/changes";
+import { colleague } from "#/offline/roughDay/colleague";
 import { Dice } from "#/offline/roughDay/Dice";
 import { Ledger } from "#/offline/roughDay/Ledger";
 import { type App, RoughDevice } from "#/offline/roughDay/RoughDevice";
 import type { Service } from "../../../service/startService";
 
 const STEPS = 30;
-const EVENTS = Object.entries({ change: 17, sync: 8, leave: 4, restart: 1 }).flatMap(([event, weight]) =>
-  Array.from({ length: weight }, () => event),
-);
+const EVENTS = Object.entries({
+  change: 16,
+  sync: 8,
+  colleague: 6,
+  leave: 4,
+  restart: 2,
+  signedOut: 1,
+}).flatMap(([event, weight]) => Array.from({ length: weight }, () => event));
+
+const GRACE = "grace@tidewater.example";
 
 const realFetch = fetch;
 
@@ -19,11 +27,13 @@ async function getSession(service: Service, credential: string): Promise<AuthRes
   return (await realFetch(`${service.url}/api/code/verify`, { method: "POST", headers, body })).json();
 }
 
-/** Two people on one device; the admin works in two organizations. */
+/** Two people on one device; the admin works in two organizations, and each work order has a colleague elsewhere. */
 export class Day {
   readonly diary: string[] = [];
   /** What the app is still doing in the background. */
   #underWay: Promise<unknown>[] = [];
+  /** The service has ended the device's session. */
+  #isSessionOver = false;
 
   constructor(
     readonly service: Service,
@@ -41,9 +51,14 @@ export class Day {
       (await getSession(service, member)).user.id,
     ];
     const ledgers = [
-      await Ledger.open(service, { userId: adminId, organizationId: 1 }, [adminId, memberId]),
-      await Ledger.open(service, { userId: adminId, organizationId: 2 }, [adminId]),
-      await Ledger.open(service, { userId: memberId, organizationId: 1 }, [adminId, memberId]),
+      await Ledger.open(service, { userId: adminId, organizationId: 1 }, [adminId, memberId], GRACE),
+      await Ledger.open(
+        service,
+        { userId: adminId, organizationId: 2 },
+        [adminId],
+        "ingrid@lakeside.example",
+      ),
+      await Ledger.open(service, { userId: memberId, organizationId: 1 }, [adminId, memberId], GRACE),
     ];
     const device = new RoughDevice(service.url, new Dice(-seed));
     return new Day(service, new Dice(seed), device, await device.start(), ledgers, {
@@ -63,19 +78,33 @@ export class Day {
         const [name, change] = dice.pick(Object.entries(changes));
         device.isFull = this.#underWay.length === 0 && dice.oneIn(8);
         this.diary.push(`(${name} of ${ledger.id}${device.isFull ? ", no room" : ""})`);
-        await change({ app: this.app, dice, ledger, number });
+        await change({ app: this.app, device, dice, ledger, number });
         device.isFull = false;
+      } else if (event === "colleague") {
+        const other = dice.pick(this.ledgers);
+        const [name, change] = dice.pick(Object.entries(colleague));
+        this.diary.push(`(${name} of ${other.id})`);
+        await change({ device, dice, ledger: other, number });
       } else if (event === "sync") {
         if (dice.oneIn(4))
           this.service.control.fail(dice.pick(["SyncWorkOrderFields", "FillWorkOrderFormValue"]), {
             how: dice.pick(["refuse", "error"] as const),
           });
+        device.isFull = dice.oneIn(8);
         this.#sync(ledger);
         await (dice.oneIn(2)
           ? this.#settle()
           : new Promise((resolve) => setTimeout(resolve, dice.below(30))));
+        device.isFull = false;
       } else if (event === "leave") {
         ledger = dice.pick(this.ledgers);
+        await this.#goTo(ledger);
+      } else if (event === "signedOut") {
+        const headers = { authorization: `Bearer ${await this.app.getAuthToken()}` };
+        this.#sync(ledger);
+        await realFetch(`${this.service.url}/api/auth/logout`, { method: "POST", headers });
+        this.#isSessionOver = true;
+        await this.#settle();
         await this.#goTo(ledger);
       } else {
         // The app ends in the middle of a synchronization, or of a change of person.
@@ -104,11 +133,23 @@ export class Day {
     await this.#goTo(ledger);
     await this.#settle();
     const getState = () => this.app.store.getState().offlineSyncing.syncData[organizationId]?.[ledger.id];
-    const isMissingUntold = !equal(await ledger.getArrived(), ledger.getDone()) && !getState()?.error;
+    const arrived = await ledger.getArrived();
+    const isMissingUntold = !equal(arrived, ledger.getDone(arrived)) && !getState()?.error;
     await this.app.syncPendingWorkOrders(organizationId);
     // As its details do, when they are opened.
     await this.app.clearBrickedSyncingState(organizationId, ledger.id);
-    return { isMissingUntold, syncState: getState() };
+    return { isMissingUntold, hasFailed: !!getState(), refused: this.#getRefused(ledger) };
+  }
+
+  /** What the device still shows as failed. */
+  #getRefused({ place, id, rows }: Ledger) {
+    const { pendingMessagesV2, offlineData } = this.app.store.getState();
+    const comments = pendingMessagesV2[place.organizationId]?.[`WORK_ORDER${id}`] ?? [];
+    const answers = offlineData.pendingData[place.organizationId]?.[id]?.procedureData ?? {};
+    return {
+      comments: new Set(comments.flatMap(({ localId, status }) => (status === "ERRORED" ? localId : []))),
+      hasAnswer: !!answers[rows.story]?.refusal,
+    };
   }
 
   #sync({ place }: Ledger): void {
@@ -123,7 +164,8 @@ export class Day {
   async #goTo({ place, id }: Ledger): Promise<void> {
     const { app } = this;
     const [token, authUser] = await Promise.all([app.getAuthToken(), app.getAuthUser()]);
-    if (!token || authUser?.user?.id !== place.userId) {
+    if (!token || this.#isSessionOver || authUser?.user?.id !== place.userId) {
+      this.#isSessionOver = false;
       if (token) await app.logout("test", { isAutomatic: true });
       const session = await getSession(this.service, this.emails[place.userId] ?? "");
       // Without an organization: a switch to one would wait for the screens' first request.

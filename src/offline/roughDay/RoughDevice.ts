@@ -5,6 +5,13 @@ import type { Dice } from "#/offline/roughDay/Dice";
 
 export type App = typeof import("#/offline/roughDay/app");
 
+interface SentOperation {
+  operationName?: string;
+  variables: Record<string, unknown>;
+  /** The device may know less: its answer may be lost. */
+  hasArrived: boolean;
+}
+
 const realFetch = fetch;
 const never = new Promise<never>(() => {});
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
@@ -16,6 +23,7 @@ export class RoughDevice {
   readonly #requests = new Set<Promise<unknown>>();
   /** Of the running app. */
   #life = { stepsLeft: Infinity, end: () => {} };
+  readonly sent: SentOperation[] = [];
   isRough = true;
   isFull = false;
 
@@ -50,6 +58,22 @@ export class RoughDevice {
     vi.doMock("#/platform/files/offlineFolder", () => ({
       offlineFolder: whileAlive({ ...offlineFolder, writeText }),
     }));
+    const moveLocalFile = (uri: string, path: string) =>
+      wait(this.dice.below(10)).then(() => writeText(path, uri));
+    vi.doMock("#/platform/files/localFiles", () => ({
+      ...whileAlive({ moveLocalFile }),
+      makeLastingCopy: async (uri: string) => uri,
+      async forgetLastingCopies() {},
+      async forgetPickedFiles() {},
+    }));
+    vi.doMock("#/platform/files/fileContent", () => ({
+      async getFileContent(uri: string) {
+        if (uri.startsWith(offlineFolder.documentsPath) && !files.has(uri))
+          throw new Error(`${uri} is lost.`);
+        return uri;
+      },
+      hasFileContent: async () => true,
+    }));
     vi.doMock("#/platform/storage/keyValueStore", () => ({ keyValueStore: whileAlive(this.#values) }));
     vi.doMock("#/platform/storage/protectedStore", () => ({ protectedStore: whileAlive(this.secrets) }));
 
@@ -68,19 +92,38 @@ export class RoughDevice {
 
   async #send(url: string, request?: RequestInit): Promise<Response> {
     const life = this.#life;
+    const operations = url.endsWith("/graphql") ? this.#note(request) : [];
     const trouble = this.isRough ? this.dice.below(10) : -1;
     if (trouble === 0) await wait(this.dice.below(40));
     if (!takeStep(life)) return never;
     if (trouble === 1 || request?.signal?.aborted) throw new TypeError("Failed to fetch");
 
     // A request that has left the device arrives, even if the app ends or gives it up.
-    const sent = realFetch(url, { ...request, signal: undefined });
+    const sent = realFetch(url, { ...request, signal: undefined }).then((response) =>
+      operations.length > 0 ? this.#readAnswers(response, operations) : response,
+    );
     this.#requests.add(sent);
     const response = await sent.finally(() => this.#requests.delete(sent));
     if (trouble === 2) await wait(this.dice.below(40));
     if (!takeStep(life)) return never;
     if (trouble === 3 || trouble === 4) throw new TypeError("Failed to fetch");
     return response;
+  }
+
+  async #readAnswers(response: Response, operations: SentOperation[]): Promise<Response> {
+    const text = await response.text();
+    const answers: unknown[] = response.ok ? [JSON.parse(text)].flat() : [];
+    for (const [index, operation] of operations.entries())
+      operation.hasArrived = JSON.stringify(answers[index] ?? null).includes('"success":true');
+    const { status, headers } = response;
+    return new Response(text, { status, headers });
+  }
+
+  #note(request: RequestInit | undefined): SentOperation[] {
+    const body: SentOperation | SentOperation[] = JSON.parse(String(request?.body));
+    const operations = [body].flat().map((operation) => ({ ...operation, hasArrived: false }));
+    this.sent.push(...operations);
+    return operations;
   }
 }
 

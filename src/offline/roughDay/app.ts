@@ -9,6 +9,7 @@ export { getAuthToken, getAuthUser, setOrganizationId } from "#/data/storage/ses
 export { upsertPendingMessage } from "#/data/store/pendingMessages";
 export { persistor, store } from "#/data/store/store";
 export { initUploadFile } from "#/data/upload/uploader";
+export { moveFileToWorkOrderFolder } from "#/offline/files/moveFileToWorkOrderFolder";
 export { changeRowFiles } from "#/offline/pending/changeRowFiles";
 export { recordChange } from "#/offline/shared/recordChange";
 export { resumeOfflineWork } from "#/offline/resumeOfflineWork";

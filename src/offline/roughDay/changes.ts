@@ -9,10 +9,11 @@ import type { PendingAttachmentOperation, PendingRowData } from "#/data/store/of
 import type { PendingChange } from "#/offline/pending/mergeChange";
 import type { Dice } from "#/offline/roughDay/Dice";
 import { CHOICES, type Ledger } from "#/offline/roughDay/Ledger";
-import type { App } from "#/offline/roughDay/RoughDevice";
+import type { App, RoughDevice } from "#/offline/roughDay/RoughDevice";
 
 interface Scene {
   app: App;
+  device: RoughDevice;
   dice: Dice;
   ledger: Ledger;
   /** The number of the step. It makes texts and names unique. */
@@ -20,6 +21,8 @@ interface Scene {
 }
 
 const { Add, Remove } = IFormRowAttachmentOperation;
+/** The service takes 4,096 characters. */
+const TOO_LONG = "x".repeat(4100);
 
 const record = ({ app, ledger }: Scene, change: PendingChange) =>
   app.recordChange(ledger.place.organizationId, ledger.id, () => change);
@@ -46,20 +49,34 @@ export const changes: Record<string, (scene: Scene) => Promise<void>> = {
       IWorkOrderStatus.InProgress,
       IWorkOrderStatus.OnHold,
     ]);
-    if (await record(scene, { status })) scene.ledger.done.status = status;
+    const { app, device, ledger } = scene;
+    const before = device.sent.length;
+    let isNew = false;
+    // Nobody can choose the status that is shown.
+    const isSaved = await app.recordChange(ledger.place.organizationId, ledger.id, (pending) => {
+      isNew = pending.status !== status;
+      return isNew ? { status } : {};
+    });
+    if (isSaved && isNew) ledger.write({ status }, before);
   },
 
   async text(scene) {
-    const { done, rows } = scene.ledger;
+    const { ledger } = scene;
+    const before = scene.device.sent.length;
     const change = scene.dice.oneIn(2)
       ? { value: `Value ${scene.number}` }
       : { notes: `Note ${scene.number}` };
-    if (await fill(scene, rows.text, change)) Object.assign(done, change);
+    if (await fill(scene, ledger.rows.text, change)) ledger.write(change, before);
+  },
+
+  async story(scene) {
+    const { refused, rows } = scene.ledger;
+    if (await fill(scene, rows.story, { value: TOO_LONG })) refused.hasAnswer = true;
   },
 
   async checklist(scene) {
     const { done, rows } = scene.ledger;
-    const value = scene.dice.pick(CHOICES);
+    const value = scene.dice.pick(CHOICES.slice(0, -1));
     const isChecked = done.checked.includes(value);
     const op = isChecked ? IChecklistOperation.Remove : IChecklistOperation.Add;
     if (await fill(scene, rows.checklist, { checklistOperations: [{ op, value }] }))
@@ -76,10 +93,15 @@ export const changes: Record<string, (scene: Scene) => Promise<void>> = {
   },
 
   async addFile(scene) {
+    const { app, ledger } = scene;
     const fileName = `${scene.number}.pdf`;
-    const attachment = { fileName, originalUrl: `file:///${fileName}`, mimeType: "application/pdf" };
-    if (await changeFiles(scene, () => [{ operation: Add, attachment }]))
-      scene.ledger.done.files.push(fileName);
+    const picked = { uri: `file:///picked/${fileName}`, name: fileName };
+    const kept = await app
+      .moveFileToWorkOrderFolder(ledger.place.organizationId, ledger.id, picked)
+      .catch(() => null);
+    const attachment = { fileName, originalUrl: kept?.path, mimeType: "application/pdf" };
+    if (kept && (await changeFiles(scene, () => [{ operation: Add, attachment }])))
+      ledger.done.files.push(fileName);
   },
 
   async removeFile(scene) {
@@ -94,11 +116,14 @@ export const changes: Record<string, (scene: Scene) => Promise<void>> = {
       isFound = attachmentId !== undefined;
       return isFound ? [{ operation: Remove, attachmentId }] : [];
     });
-    if (isSaved && isFound) done.files.shift();
+    if (!isSaved || !isFound) return;
+    done.files.shift();
+    scene.ledger.removedFiles.push(fileName);
   },
 
   async comment({ app, dice, ledger, number }) {
     const localId = `comment-${number}`;
+    const content = dice.pick(["Done.", "Done.", "  ", TOO_LONG]);
     const localFile = { uri: `file:///${localId}.pdf`, name: `${localId}.pdf`, type: "application/pdf" };
     const clientAttachment = dice.oneIn(3)
       ? { localId, localFile, status: "PRISTINE" as const, attachment: null }
@@ -107,10 +132,11 @@ export const changes: Record<string, (scene: Scene) => Promise<void>> = {
       app.upsertPendingMessage({
         organizationId: ledger.place.organizationId,
         parentId: `WORK_ORDER${ledger.id}`,
-        message: { localId, content: "Done.", clientAttachment, createdAt: "", status: "PRISTINE" },
+        message: { localId, content, clientAttachment, createdAt: "", status: "PRISTINE" },
       }),
     );
     await app.persistor.flush();
-    ledger.done.comments.push(`${ledger.place.userId}:${localId}`);
+    if (content === TOO_LONG) ledger.refused.comments.add(localId);
+    else ledger.done.comments.push(`${ledger.place.userId}:${localId}`);
   },
 };

@@ -10,10 +10,6 @@ const [first = 1, last = first] = (process.env.ROUGH_DAYS ?? "1-6").split("-").m
 const seeds = Array.from({ length: last - first + 1 }, (_, index) => first + index);
 
 // No screens, alerts or outside services: each restart loads all the rest anew.
-vi.mock("#/platform/files/fileContent", () => ({
-  getFileContent: async (uri: string) => uri,
-  hasFileContent: async () => true,
-}));
 vi.mock("#/platform/controls/showAlert", () => ({ showAlert() {}, dismissAlerts() {} }));
 vi.mock("#/auth/shared/saveAuthUser", () => ({ saveAuthUser() {} }));
 vi.mock("#/layouts/auth", () => ({ getAuthRoot() {} }));
@@ -49,9 +45,15 @@ test.each(seeds)(
     const day = await Day.begin(service, seed);
     try {
       await day.live();
-      for (const ledger of day.ledgers)
-        expect(await day.comeBack(ledger)).toEqual({ isMissingUntold: false, syncState: undefined });
-      for (const ledger of day.ledgers) expect(await ledger.getArrived()).toEqual(ledger.getDone());
+      for (const ledger of day.ledgers) {
+        const { refused } = ledger;
+        const hasFailed = refused.hasAnswer || refused.comments.size > 0;
+        expect(await day.comeBack(ledger)).toEqual({ isMissingUntold: false, hasFailed, refused });
+      }
+      for (const ledger of day.ledgers) {
+        const arrived = await ledger.getArrived();
+        expect(arrived).toEqual(ledger.getDone(arrived));
+      }
     } catch (error) {
       console.error(`Seed ${seed}: ${day.diary.join(" ")}`);
       throw error;

@@ -2,7 +2,9 @@ import { Errand } from "#/data/graphql/Errand";
 import { onSessionEnd } from "#/data/session";
 import type { PendingWorkOrder } from "#/data/store/offlineData";
 import { type SyncState, updateSyncingWorkOrder } from "#/data/store/offlineSyncing";
+import { type PendingMessage, upsertPendingMessage } from "#/data/store/pendingMessages";
 import { store } from "#/data/store/store";
+import { getCommentThreadId, getPendingComments } from "#/offline/pending/pendingComments";
 import { mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
 
 /** One attempt to send a work order's changes. If the person signs out meanwhile, it has no further effect. */
@@ -24,8 +26,28 @@ export class SyncJob extends Errand {
     this.dispatch(updateSyncingWorkOrder({ ...this.ids, workOrder }));
   }
 
-  async updateRecord(update: (record: PendingWorkOrder) => PendingWorkOrder | null): Promise<void> {
-    if (!this.isOver)
-      await mergeAndSavePendingWorkOrder(this.ids.organizationId, this.ids.workOrderId, update);
+  /** Changes the record, and gives it as it is then. Fails if that isn't on the device: nothing may be sent unnoted. */
+  async note(
+    update: (record: PendingWorkOrder) => PendingWorkOrder | null,
+  ): Promise<PendingWorkOrder | null> {
+    let noted: PendingWorkOrder | null = null;
+    const { organizationId, workOrderId } = this.ids;
+    const change = (record: PendingWorkOrder) => (noted = update(record));
+    const isSaved =
+      !this.isOver &&
+      (await mergeAndSavePendingWorkOrder(organizationId, workOrderId, change, { onlyIfSaved: true }));
+    if (!isSaved) throw new Error("The device has no room for the work order's record.");
+    return noted;
+  }
+
+  /** Does nothing if the person has removed the comment meanwhile. */
+  changeComment(localId: string, change: Partial<PendingMessage>): void {
+    const { organizationId, workOrderId } = this.ids;
+    const comment = getPendingComments(organizationId, workOrderId).find(
+      (other) => other.localId === localId,
+    );
+    const parentId = getCommentThreadId(workOrderId);
+    if (comment)
+      this.dispatch(upsertPendingMessage({ organizationId, parentId, message: { ...comment, ...change } }));
   }
 }

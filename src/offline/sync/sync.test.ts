@@ -129,7 +129,7 @@ test("everything arrives once, also when an upload fails first and two runs over
   const localFile = { uri: "file:///c.pdf", name: "c.pdf", type: "application/pdf" };
   comment("File", { localId: "new-1", localFile, status: "PRISTINE", attachment: null });
 
-  service.control.fail("FillWorkOrderFormValue", { how: "refuse" });
+  service.control.fail("FillWorkOrderFormValue", { how: "error" });
   await sync();
   expect(getSyncState()).toEqual({ step: "ERRORED", error: "Error: Failed to upload all attachments." });
   expect(getSent("SyncWorkOrderFields")).toEqual([]);
@@ -142,8 +142,8 @@ test("everything arrives once, also when an upload fails first and two runs over
     files: ["a.pdf", "b.pdf"],
     comments: ["File", "Text"],
   });
-  // The three files, and the refused one again.
-  expect(service.control.received.uploads).toHaveLength(4);
+  // The file that failed had been uploaded by then.
+  expect(service.control.received.uploads).toHaveLength(3);
   expect(getSent("SyncWorkOrderFields")).toHaveLength(1);
   expect(getSyncState()).toBeUndefined();
   expect(getMeta()).toEqual({ isSyncing: false, successCount: 1 });
@@ -176,6 +176,7 @@ test.each([
 
 test("a file that has arrived before the rest failed is shown once, also on a newer copy", async () => {
   await record({ procedureData: { [rowId]: { valueAttachmentsOperations: [addFile(-2, "a.pdf")] } } });
+  await logTime(600);
   service.control.fail("SyncWorkOrderFields", { how: "error" });
   await sync();
   await fetchAndCacheWorkOrder(organizationId, id, { refreshDetails: true, refreshComments: true });

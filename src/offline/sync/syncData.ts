@@ -1,46 +1,42 @@
-import { equal } from "@wry/equality";
 import {
   IConflictResolutionStrategy,
   IUserMessageType,
+  type IWorkOrderSyncComment,
   type IWorkOrderSyncData,
 } from "#/data/schema.generated";
-import type { PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
+import type { PendingWorkOrder } from "#/data/store/offlineData";
 import type { PendingMessage } from "#/data/store/pendingMessages";
 import { formatAttachmentForMutation, uploadResultToMessageType } from "#/data/upload/attachments";
+import { getSentAnswers, hasAnswer } from "#/offline/sync/sentOver";
 
 /** What was done on the spot wins over what others did meanwhile. */
 const conflictResolution = IConflictResolutionStrategy.Force;
 
-/** Everything except the files of procedure rows, which are sent before. */
+/** Everything except the files of procedure rows, which are sent before: each part that can be sent by itself. */
 export function toSyncData(
   workOrderId: number,
-  { status, timeEntries, procedureData }: PendingWorkOrder,
+  { status, statusSentOver, timeEntries = [], procedureData = {} }: PendingWorkOrder,
   comments: readonly PendingMessage[],
-): IWorkOrderSyncData {
-  return {
-    offlineCachedAt: new Date().toISOString(),
-    status,
-    statusConflictResolution: conflictResolution,
-    times: timeEntries?.map(({ duration, type, description, hourlyRate, startTime }) => ({
-      input: { workOrderTime: { workOrderId, duration, type, description, hourlyRate, startTime } },
-      conflictResolution,
-    })),
-    formRows:
-      procedureData &&
-      Object.entries(procedureData).map(
-        ([rowId, { filledAt, value, notes, checklistOperations, cachedType }]) => ({
-          offlineFilledAt: filledAt,
-          rowId: Number(rowId),
-          input: { value, notes, checklistOperations },
-          cachedType,
-          conflictResolution,
-        }),
-      ),
-    comments: comments.length > 0 ? comments.map(toComment) : undefined,
-  };
+): IWorkOrderSyncData[] {
+  const times = timeEntries.map(({ duration, type, description, hourlyRate, startTime }) => ({
+    input: { workOrderTime: { workOrderId, duration, type, description, hourlyRate, startTime } },
+    conflictResolution,
+  }));
+  return [
+    ...Object.entries(procedureData).flatMap(([rowId, row]) => {
+      const input = getSentAnswers(row);
+      const { filledAt: offlineFilledAt, cachedType } = row;
+      const formRow = { rowId: Number(rowId), input, offlineFilledAt, cachedType, conflictResolution };
+      return hasAnswer(input) ? { formRows: [formRow] } : [];
+    }),
+    // The entries stay together: each is known by those that were there before it.
+    ...(times.length > 0 ? [{ times }] : []),
+    ...comments.map((comment) => ({ comments: [toComment(comment)] })),
+    ...(status && statusSentOver ? [{ status }] : []),
+  ];
 }
 
-function toComment({ localId, content, clientAttachment }: PendingMessage) {
+function toComment({ localId, content, clientAttachment }: PendingMessage): IWorkOrderSyncComment {
   const file = clientAttachment?.attachment;
   return {
     clientId: localId,
@@ -50,23 +46,16 @@ function toComment({ localId, content, clientAttachment }: PendingMessage) {
   };
 }
 
-const withoutMarks = (row: PendingRowData = {}) => ({
-  ...row,
-  valueAttachmentsAddUriSucess: undefined,
-  sentFiles: undefined,
-});
+const join = <Item>(lists: (readonly Item[] | null | undefined)[]): Item[] | undefined => {
+  const items = lists.flatMap((list) => list ?? []);
+  return items.length > 0 ? items : undefined;
+};
 
-/** What the person has changed while `sent` was on its way; null if nothing. */
-export function withoutSent(record: PendingWorkOrder, sent: PendingWorkOrder): PendingWorkOrder | null {
-  const timeEntries = record.timeEntries?.slice(sent.timeEntries?.length ?? 0) ?? [];
-  // A row that has changed is sent again as a whole, which does no harm.
-  const rows = Object.entries(record.procedureData ?? {}).filter(
-    ([rowId, row]) => !equal(withoutMarks(row), withoutMarks(sent.procedureData?.[rowId])),
-  );
-  const rest: PendingWorkOrder = {
-    ...(record.status && record.status !== sent.status && { status: record.status }),
-    ...(timeEntries.length > 0 && { timeEntries }),
-    ...(rows.length > 0 && { procedureData: Object.fromEntries(rows) }),
-  };
-  return Object.keys(rest).length > 0 ? rest : null;
-}
+export const joinSyncData = (parts: readonly IWorkOrderSyncData[]): IWorkOrderSyncData => ({
+  offlineCachedAt: new Date().toISOString(),
+  status: parts.find(({ status }) => status)?.status,
+  statusConflictResolution: conflictResolution,
+  times: join(parts.map(({ times }) => times)),
+  formRows: join(parts.map(({ formRows }) => formRows)),
+  comments: join(parts.map(({ comments }) => comments)),
+});

@@ -1,0 +1,51 @@
+import { IWorkOrderStatus } from "#/data/schema.generated";
+import type { Dice } from "#/offline/roughDay/Dice";
+import { CHOICES, type Ledger } from "#/offline/roughDay/Ledger";
+import type { RoughDevice } from "#/offline/roughDay/RoughDevice";
+
+interface Scene {
+  device: RoughDevice;
+  dice: Dice;
+  ledger: Ledger;
+  number: number;
+}
+
+/** Whether the service has taken the change. A work order that is done takes no answers. */
+async function change({ askAsColleague }: Ledger, mutation: string): Promise<boolean> {
+  const { change: answer } = await askAsColleague(`mutation { change: ${mutation} { success } }`, {});
+  return answer.success;
+}
+
+const fill = (ledger: Ledger, rowId: number, input: string) =>
+  change(ledger, `fillWorkOrderFormRow(rowId: ${rowId}, input: { ${input} })`);
+
+/** What somebody else does at a good connection, to the same work order. */
+export const colleague: Record<string, (scene: Scene) => Promise<void>> = {
+  async status({ ledger, dice, device }) {
+    const status = dice.pick([IWorkOrderStatus.Done, IWorkOrderStatus.Done, IWorkOrderStatus.Open]);
+    const input = `{ workOrderId: ${ledger.id}, status: ${status} }`;
+    if (await change(ledger, `changeWorkOrderStatus(input: ${input})`))
+      ledger.overwrite("status", status, device);
+  },
+
+  async text({ ledger, dice, device, number }) {
+    const name = dice.pick(["value", "notes"] as const);
+    const text = `Colleague's ${name} ${number}`;
+    if (await fill(ledger, ledger.rows.text, `${name}: "${text}"`)) ledger.overwrite(name, text, device);
+  },
+
+  async checklist({ ledger }) {
+    const { done, rows } = ledger;
+    const item = CHOICES.at(-1) ?? "";
+    const isChecked = done.checked.includes(item);
+    const input = `value: "${item}", checklistOperation: ${isChecked ? "REMOVE" : "ADD"}`;
+    if (await fill(ledger, rows.checklist, input))
+      done.checked = isChecked ? done.checked.filter((other) => other !== item) : [...done.checked, item];
+  },
+
+  async time({ ledger }) {
+    const time = `{ workOrderId: ${ledger.id}, duration: 600, type: WORK }`;
+    if (await change(ledger, `createWorkOrderTime(input: { workOrderTime: ${time} })`))
+      ledger.done.times.push(`${ledger.colleagueId}:600`);
+  },
+};
