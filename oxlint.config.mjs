@@ -48,9 +48,27 @@ const SCROLLING = {
     "It swallows a tap while the keyboard is up: take #/ui/containers/ScrollView, or the list of #/ui/lists.",
 };
 
+const CLOCK = {
+  name: "date-fns",
+  importNames: [
+    "endOfToday",
+    "formatDistanceToNow",
+    "formatDistanceToNowStrict",
+    "isFuture",
+    "isPast",
+    "isThisWeek",
+    "isToday",
+    "isTomorrow",
+    "isYesterday",
+    "startOfToday",
+    "startOfTomorrow",
+  ],
+  message: "It reads the clock unseen: take the time as a parameter, and give it with useAtThisMoment.",
+};
+
 const refuse = (room, ...patterns) => ({
   files: [`src/${room}/**`],
-  rules: { "no-restricted-imports": ["error", { patterns, paths: [SCROLLING] }] },
+  rules: { "no-restricted-imports": ["error", { patterns, paths: [SCROLLING, CLOCK] }] },
 });
 
 export default {
@@ -65,6 +83,8 @@ export default {
     "react/style-prop-object": "off",
     "import/no-unassigned-import": "off",
     "react/rules-of-hooks": "error",
+    // What reads the clock while rendering keeps its first answer: see useAtThisMoment.
+    "react/purity": "error",
     "no-nested-ternary": "error",
     "no-shadow": "off",
     "no-underscore-dangle": "off",

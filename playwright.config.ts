@@ -1,11 +1,9 @@
-import { existsSync } from "node:fs";
 import { join } from "node:path";
 import { defineConfig } from "@playwright/test";
 
-const SHELL = "/usr/bin/chromium-headless-shell";
-
 export default defineConfig({
   testDir: "e2e",
+  globalSetup: "./e2e/prepare.mjs",
   outputDir: join(process.env.BUILD_DIR || "build", "tests/journeys"),
   // Each worker has a service of its own, so journeys don't meet.
   fullyParallel: true,
@@ -25,7 +23,8 @@ export default defineConfig({
     trace: "on-first-retry",
     screenshot: "only-on-failure",
     launchOptions: {
-      executablePath: process.env.CHROMIUM || (existsSync(SHELL) ? SHELL : "/usr/bin/chromium"),
+      // Found before the first journey.
+      executablePath: process.env.CHROMIUM,
       args: ["--use-fake-device-for-media-stream", "--use-fake-ui-for-media-stream"],
     },
   },

@@ -234,12 +234,14 @@ test("an edit comes back after a switch of organization closed it, and after a s
   await switchOrganization(page);
   await openTab(page, "Assets");
   await openEdit();
+  await answer(page, "Continue Draft");
   await expect(name).toHaveValue("Harbour Works");
 
   const sent = await holdRequest(page, "mutation EditLocation(", () => pressInBar(page, "Update"));
   await goBack(page);
   await loseRequest(page, sent);
   await pressInBar(page, "Edit");
+  await answer(page, "Continue Draft");
   await expect(name).toHaveValue("Harbour Works");
   await goBack(page);
   await pressInBar(page, "Edit");

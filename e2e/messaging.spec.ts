@@ -56,7 +56,7 @@ test("two people see each other's messages and unread marks without a touch; a m
   await other.close();
 });
 
-test("a message that failed or was cut off by a restart can be sent again, and a file arrives although its thread was left", async ({
+test("a message that failed can be sent again, one that a restart cut off arrives, and so does a file whose thread was left", async ({
   page,
   service,
 }) => {
@@ -88,10 +88,8 @@ test("a message that failed or was cut off by a restart can be sent again, and a
 
   await page.reload();
   await openTab(page, "Messages");
-  await buttonWith(page, "Failed to send a message.").click();
-  await failed.click();
-  await button(page, "Resend").click();
-  await expect(failed).toBeHidden();
+  await expect.poll(getExcerpts).toContain("Blue, please");
+  await buttonWith(page, GROUP).click();
 
   await service.control("fail", { name: "upload", how: "status", status: 403 });
   await pickFile(page, "My Files", {

@@ -167,7 +167,10 @@ test("a request that a colleague decides meanwhile leaves the work order that wa
   await expect(title).toHaveValue("Grease the hoist");
 });
 
-test("with the picture field hidden, a photo is sent as a file", async ({ page, service }) => {
+test("with the picture field hidden, photos are sent as files, and none is lost without a question", async ({
+  page,
+  service,
+}) => {
   const email = service.people.requester;
   await service.control("form-fields", { email, hiddenInRequests: ["images", "priority"] });
   const fields = getAnswer(page, "OrganizationWorkRequestFormFieldsQuery");
@@ -177,14 +180,21 @@ test("with the picture field hidden, a photo is sent as a file", async ({ page, 
   await button(page, "Create").click();
   await page.getByRole("textbox").first().fill("The gate is stuck");
   await expect(button(page, "Add or take pictures")).toBeHidden();
+  await service.control("fail", { name: "upload", how: "status", status: 500 });
   await button(page, /^Files/).click();
-  await pickFile(page, "My Photos", PICTURE);
-  await button(page, "Done").click();
-  await button(page, /^Remove/).waitFor();
+  await pickFile(page, "My Photos", [PICTURE, PICTURE]);
+  await button(page, "Done").waitFor();
+  await page.goBack();
+  await answer(page, "Yes");
+  await text(page, /Upload failed/).waitFor();
+  await button(page, "Create").click();
+  await answer(page, "Retry upload");
+  await expect(text(page, /Upload/)).toHaveCount(0);
   await button(page, "Create").click();
   await expect(text(page, "Pending review")).toBeVisible();
+  const file = { fileName: expect.any(String) };
   expect(await getSent(service, "CreateWorkRequest")).toMatchObject([
-    { input: { workRequest: { thumbnail: { fileName: expect.any(String) } } } },
+    { input: { workRequest: { thumbnail: file, attachments: [file] } } },
   ]);
 });
 

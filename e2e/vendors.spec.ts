@@ -63,7 +63,7 @@ test("contacts are changed at once from the details, and with the vendor from it
   const sent = await holdRequest(page, "mutation CreateVendorContact(", () => press(page, "Create"));
   await goBack(page);
   await loseRequest(page, sent);
-  await press(page, "+ New Contact", "Create");
+  await press(page, "+ New Contact", "Continue Draft", "Create");
   await expect(button(page, /Ann Lee/)).toBeVisible();
   await press(page, /Ann Lee/, "Edit");
   await field(page, "Phone Number").fill("12");

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, getEvents, type Service, test } from "./fixture";
 import { GO_ONLINE, goOffline, setConnected, signInForOfflineWork } from "./support/connection";
-import { button, checkbox, field, getAlert, radio, tab, text } from "./support/find";
+import { button, checkbox, field, getAlert, getTop, radio, tab, text } from "./support/find";
 import { getArrived } from "./support/offlineWork";
 import {
   answer,
@@ -10,10 +10,20 @@ import {
   makeTextFile,
   openTab,
   pickFile,
+  see,
   seeAnywhere,
   signInToTab,
 } from "./support/screen";
-import { ask, findWorkOrder, getAnswer, getSent, holdRequest, loseRequest, refuse } from "./support/service";
+import {
+  ask,
+  findWorkOrder,
+  getAnswer,
+  getSent,
+  holdRequest,
+  loseRequest,
+  makeWorkOrder,
+  refuse,
+} from "./support/service";
 
 const PUMP = "Coolant pump 3 is leaking at the shaft seal";
 
@@ -505,4 +515,25 @@ test("a work order is exported, and sent to its vendor", async ({ page, service 
   await page.goBack();
   await expect(button(page, "Send")).toBeHidden();
   await loseRequest(page, request);
+});
+
+test("a due date's day is named by the clock, also on a screen that lay under another", async ({
+  page,
+  service,
+}) => {
+  const id = await makeWorkOrder(service, "Count the spare belts");
+  const tomorrow = new Date(Date.now() + 24 * 60 * 60 * 1000);
+  await ask(service, "mutation ($input: EditWorkOrderInput!) { editWorkOrder(input: $input) { success } }", {
+    input: { workOrderId: id, workOrder: { dueDate: { date: tomorrow.toISOString(), isFullDay: true } } },
+  });
+  await page.clock.install();
+  await open(page, service, "Count the spare belts");
+  await see(page, "Tomorrow");
+  await page.clock.fastForward("24:00:00");
+  await see(page, "Today");
+  await button(page, "More Info").click();
+  await expect(text(getTop(page), "Today")).toBeHidden();
+  await page.clock.fastForward("24:00:00");
+  await goBack(page);
+  await see(page, "Yesterday");
 });

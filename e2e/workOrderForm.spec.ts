@@ -253,9 +253,6 @@ test("a draft waits while other work orders are copied", async ({ page, service 
   }
   await goBack(page);
   await openForm(page);
-  await answer(page, "Discard");
-  await goBack(page);
-  await openForm(page);
   await answer(page, "Continue Draft");
   await expect(titleField(page)).toHaveValue("Calibrate the scale");
 });
@@ -273,6 +270,7 @@ test("the form works on after a save that failed", async ({ page, service }) => 
   await goBack(page);
   await loseRequest(page, sent);
   await button(page, "Edit").click();
+  await answer(page, "Continue Draft");
   await expect(titleField(page)).toHaveValue("Grease the hoist");
   await button(page, "Update").click();
   await expect(heading(page, "Grease the hoist")).toBeVisible();

@@ -12,6 +12,7 @@ const LAST = "everyScreen.spec.ts";
 export default defineConfig({
   ...browser,
   testDir: ".",
+  globalSetup: "./prepare.mjs",
   outputDir: join(process.env.BUILD_DIR || join(__dirname, "../build"), "tests/phone"),
   use: {},
   projects: [

@@ -1,7 +1,8 @@
 // Builds of the app, each made anew only when something that goes into it changed.
 import { createHash } from "node:crypto";
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
+import { alone } from "./alone.mjs";
 import { EXPO_ENVIRONMENT } from "./expo.mjs";
 import { root } from "./root.mjs";
 import { run } from "./run.mjs";
@@ -52,7 +53,9 @@ const COMMANDS = {
 };
 
 /** Resolves the folder of the build for "web", "android" or "phone". */
-export async function build(platform) {
+export const build = (platform) => alone(join(BUILDS, `${platform}.lock`), () => buildAlone(platform));
+
+async function buildAlone(platform) {
   const folder = join(BUILDS, platform);
   const stamp = join(BUILDS, `${platform}.made`);
   const sources = hashSources();
@@ -60,12 +63,13 @@ export async function build(platform) {
   rmSync(folder, { recursive: true, force: true });
   const [command, ...args] = COMMANDS[platform];
   const { code, output } = await run(command, [...args, folder], {
-    ...EXPO_ENVIRONMENT,
-    // The played phone gives the bundle its keys as it starts, so that a journey can do without them.
-    ...(platform !== "phone" && SAMPLE_KEYS),
+    environment: {
+      ...EXPO_ENVIRONMENT,
+      // The played phone gives the bundle its keys as it starts, so that a journey can do without them.
+      ...(platform !== "phone" && SAMPLE_KEYS),
+    },
   });
   if (code !== 0) throw new Error(`The build for ${platform} failed:\n${output}`);
-  mkdirSync(BUILDS, { recursive: true });
   writeFileSync(stamp, sources);
   return folder;
 }

@@ -2,7 +2,6 @@
 import { spawnSync } from "node:child_process";
 import { generate } from "./generate.mjs";
 import { installPackages } from "./install.mjs";
-import { root } from "./root.mjs";
 
 export const CHECKS = [
   ["types", "tsc", []],
@@ -10,11 +9,10 @@ export const CHECKS = [
   ["format", "oxfmt", ["--check", "."]],
 ];
 
-const passes = ([, command, args]) =>
-  spawnSync("npx", [command, ...args], { cwd: root, stdio: "inherit" }).status === 0;
+const passes = ([, command, args]) => spawnSync("npx", [command, ...args], { stdio: "inherit" }).status === 0;
 
 if (process.argv[1] === import.meta.filename) {
-  installPackages();
-  generate();
+  await installPackages();
+  await generate();
   process.exit(CHECKS.every(passes) ? 0 : 1);
 }

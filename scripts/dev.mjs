@@ -4,15 +4,13 @@ import { generate } from "./generate.mjs";
 import { installPackages } from "./install.mjs";
 import { root } from "./root.mjs";
 import { runOnPhone } from "./runOnPhone.mjs";
+import { serve } from "./serve.mjs";
 
-installPackages();
-generate();
+await installPackages();
+await generate();
 Object.assign(process.env, SAMPLE_KEYS);
 
-const { tsImport } = await import("tsx/esm/api");
-const { startService } = await tsImport("../service/startService.ts", import.meta.url);
-const { url, code, people } = await startService({ port: 4401 });
-const hint = `\n  Sign in as ${people.admin}, ${people.member} or ${people.requester}, code ${code}.\n`;
+const { url, hint } = await serve({ port: 4401 });
 
 if (process.argv.includes("--android")) {
   const { host, port } = new URL(url);

@@ -1,5 +1,4 @@
 import { spawnSync } from "node:child_process";
-import { root } from "./root.mjs";
 
 /** Expo asks the network for newer versions otherwise. */
 export const EXPO_ENVIRONMENT = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", CI: "1" };
@@ -7,7 +6,6 @@ export const EXPO_ENVIRONMENT = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", CI:
 /** Generates the native Android project from the app's configuration. Tells whether it could. */
 export const generateAndroidProject = () =>
   spawnSync("npx", ["expo", "prebuild", "--platform", "android", "--no-install", "--clean"], {
-    cwd: root,
     stdio: "inherit",
     env: { ...process.env, ...EXPO_ENVIRONMENT },
   }).status === 0;

@@ -24,7 +24,7 @@ const indexPage = {
 };
 
 const shared = {
-  configFile: join(root, "vite.config.mts"),
+  configFile: "vite.config.mts",
   root,
   appType: "custom",
   logLevel: "error",

@@ -1,16 +1,16 @@
 // Makes the types and documents of all .graphql files. Takes seconds, so it runs only when one of them changed.
-import { execFileSync } from "node:child_process";
 import { createHash } from "node:crypto";
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
-import { root } from "./root.mjs";
+import { stopWith } from "./root.mjs";
+import { run } from "./run.mjs";
 
-const STAMP = join(root, "node_modules/.cache/generate");
+const STAMP = "node_modules/.cache/generate";
 
-export function generate() {
+export async function generate() {
   const sources = ["codegen.mjs", "scripts/cacheRules.mjs", "api/schema.graphql", ...findFiles(".graphql")];
   const hash = createHash("sha256");
-  for (const file of sources) hash.update(file).update(readFileSync(join(root, file)));
+  for (const file of sources) hash.update(file).update(readFileSync(file));
   const made = hash.digest("hex");
   const outputs = [
     "src/data/schema.generated.ts",
@@ -18,24 +18,21 @@ export function generate() {
     ...findFiles(".graphql").map((file) => file.replace(/graphql$/, "generated.ts")),
   ];
   const isFresh =
-    existsSync(STAMP) &&
-    readFileSync(STAMP, "utf8") === made &&
-    outputs.every((file) => existsSync(join(root, file)));
+    existsSync(STAMP) && readFileSync(STAMP, "utf8") === made && outputs.every((file) => existsSync(file));
   if (isFresh) return;
   // What a moved or removed file has left behind would still compile, here alone.
-  for (const file of findFiles(".generated.ts")) if (!outputs.includes(file)) rmSync(join(root, file));
-  execFileSync("npx", ["graphql-codegen", "--config", "codegen.mjs", "--errors-only"], {
-    cwd: root,
-    stdio: "inherit",
-  });
+  for (const file of findFiles(".generated.ts")) if (!outputs.includes(file)) rmSync(file);
+  const { code, output } = await run("graphql-codegen", ["--config", "codegen.mjs", "--errors-only"]);
+  if (code !== 0)
+    stopWith(`${output}\nThe types of the .graphql files couldn't be made: see the message above.`);
   mkdirSync(join(STAMP, ".."), { recursive: true });
   writeFileSync(STAMP, made);
 }
 
 const findFiles = (ending) =>
-  readdirSync(join(root, "src"), { recursive: true })
+  readdirSync("src", { recursive: true })
     .filter((file) => file.endsWith(ending))
     .map((file) => join("src", file))
     .toSorted();
 
-if (process.argv[1] === import.meta.filename) generate();
+if (process.argv[1] === import.meta.filename) await generate();

@@ -1,39 +1,30 @@
 // Installs what is missing, so that a fresh clone needs nothing but Node.js.
 import { execFileSync } from "node:child_process";
 import { createHash } from "node:crypto";
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
-import { join } from "node:path";
-import { root } from "./root.mjs";
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { dirname } from "node:path";
+import { alone } from "./alone.mjs";
+import { stopWith } from "./root.mjs";
+import { run } from "./run.mjs";
 
-const STAMP = join(root, "node_modules/.cache/installed");
-
-/** Ends the script with one sentence that says what to do. */
-export function stopWith(sentence) {
-  console.error(sentence);
-  process.exit(1);
-}
+const STAMP = "node_modules/.cache/installed";
 
 /** The packages of the lock file, once for each of its states. */
-export function installPackages() {
-  const [major, minor] = process.versions.node.split(".").map(Number);
-  if (major < 20 || (major === 20 && minor < 19)) {
-    stopWith(`This needs Node.js 20.19 or later, and found ${process.version}: install it from nodejs.org.`);
-  }
-  const lock = createHash("sha256")
-    .update(readFileSync(join(root, "package-lock.json")))
-    .digest("hex");
-  if (existsSync(STAMP) && readFileSync(STAMP, "utf8") === lock) return;
-  console.error("Installing packages…");
-  try {
-    // `ci` empties the folder first: too much where only a few packages are new.
-    const command = existsSync(join(root, "node_modules")) ? "install" : "ci";
-    execFileSync("npm", [command, "--loglevel=error"], { cwd: root, stdio: ["ignore", 2, 2] });
-  } catch {
-    stopWith("The packages couldn't be installed: see npm's message above, then try again.");
-  }
-  mkdirSync(join(STAMP, ".."), { recursive: true });
-  writeFileSync(STAMP, lock);
-}
+export const installPackages = () =>
+  alone("build/install.lock", async () => {
+    const lock = createHash("sha256").update(readFileSync("package-lock.json")).digest("hex");
+    const installed =
+      existsSync(STAMP) && existsSync("node_modules/.bin/vite") && readFileSync(STAMP, "utf8");
+    if (installed === lock) return;
+    console.error("Installing packages…");
+    rmSync(STAMP, { force: true });
+    // `ci` empties the folder first: too much where only a few packages are new, right after an interruption.
+    const command = installed ? "install" : "ci";
+    const { code } = await run("npm", [command, "--loglevel=error"], { isShown: true });
+    if (code !== 0) stopWith("The packages couldn't be installed: see npm's message above, then try again.");
+    mkdirSync(dirname(STAMP), { recursive: true });
+    writeFileSync(STAMP, lock);
+  });
 
 const isOnPath = (command) => {
   try {

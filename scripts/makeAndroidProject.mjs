@@ -2,15 +2,14 @@
 import { existsSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { generateAndroidProject } from "./expo.mjs";
-import { root } from "./root.mjs";
 
 if (!generateAndroidProject()) process.exit(1);
 
-const main = join(root, "android/app/src/main");
+const main = "android/app/src/main";
 const manifest = readFileSync(join(main, "AndroidManifest.xml"), "utf8");
-const gradle = readFileSync(join(root, "android/app/build.gradle"), "utf8");
-const properties = readFileSync(join(root, "android/gradle.properties"), "utf8");
-const settings = readFileSync(join(root, "android/settings.gradle"), "utf8");
+const gradle = readFileSync("android/app/build.gradle", "utf8");
+const properties = readFileSync("android/gradle.properties", "utf8");
+const settings = readFileSync("android/settings.gradle", "utf8");
 
 const expected = {
   "the application's id": gradle.includes("applicationId 'com.pellam.zelmorant'"),

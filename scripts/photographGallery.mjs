@@ -5,14 +5,13 @@ import { parseArgs } from "node:util";
 import { chromium } from "@playwright/test";
 import { startGallery } from "./gallery.mjs";
 import { findBrowser } from "./install.mjs";
-import { root } from "./root.mjs";
 
 const { positionals, values } = parseArgs({
   allowPositionals: true,
   options: { long: { type: "boolean" }, large: { type: "boolean" }, phone: { type: "boolean" } },
 });
 const [folder = "build/gallery", ...wanted] = positionals;
-const families = readFileSync(join(root, "src/ui/gallery/families.ts"), "utf8").matchAll(/^ {2}(\w+): /gm);
+const families = readFileSync("src/ui/gallery/families.ts", "utf8").matchAll(/^ {2}(\w+): /gm);
 const chosen = wanted.length ? wanted : Array.from(families, ([, name]) => name);
 const sizes = {
   phone: { width: 412, height: 915 },

@@ -5,11 +5,10 @@ import { existsSync, readFileSync, writeFileSync } from "node:fs";
 import { homedir } from "node:os";
 import { join } from "node:path";
 import { generateAndroidProject } from "./expo.mjs";
-import { stopWith } from "./install.mjs";
-import { root } from "./root.mjs";
+import { stopWith } from "./root.mjs";
 
 /** Inside the folder, so that it goes when somebody else makes the folder anew, as `npm test` does. */
-const STAMP = join(root, "android/.made");
+const STAMP = "android/.made";
 
 const succeeds = (command, args) => spawnSync(command, args, { stdio: "ignore" }).status === 0;
 
@@ -19,7 +18,7 @@ function makeProject() {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith("EXPO_PUBLIC_"));
   hash.update(JSON.stringify(settings.toSorted()));
   for (const file of ["app.config.ts", "package-lock.json", "src/platform/version.json"]) {
-    hash.update(readFileSync(join(root, file)));
+    hash.update(readFileSync(file));
   }
   const made = hash.digest("hex");
   if (existsSync(STAMP) && readFileSync(STAMP, "utf8") === made) return;
@@ -62,7 +61,6 @@ export function runOnPhone(variant, servicePort) {
   // A release carries its own bundle.
   const options = variant === "release" ? ["--no-bundler"] : [];
   const expo = spawn("npx", ["expo", "run:android", "--variant", variant, ...options], {
-    cwd: root,
     stdio: "inherit",
     env: { ...process.env, EXPO_NO_TELEMETRY: "1" },
   });

@@ -1,17 +1,18 @@
 // `npm test`: everything that must hold. Long, so the loops for daily work stand in the README.
 import { existsSync, mkdirSync, readFileSync, rmSync } from "node:fs";
 import { join } from "node:path";
+import { build } from "./build.mjs";
 import { CHECKS } from "./check.mjs";
 import { generate } from "./generate.mjs";
 import { findJourneyBrowser, installPackages } from "./install.mjs";
-import { root } from "./root.mjs";
 import { run } from "./run.mjs";
 
-installPackages();
-const browser = findJourneyBrowser();
-generate();
+await installPackages();
+// Where it is missing, that is told before the long part.
+findJourneyBrowser();
+await generate();
 
-const RESULTS = join(root, "build/tests");
+const RESULTS = "build/tests";
 rmSync(RESULTS, { recursive: true, force: true });
 mkdirSync(RESULTS, { recursive: true });
 const unitResults = join(RESULTS, "unit.json");
@@ -21,7 +22,7 @@ const phoneResults = join(RESULTS, "phone.json");
 /** Prints what a step said at its end, so that steps side by side stay readable. */
 async function runStep(title, command, args, environment) {
   const start = Date.now();
-  const { code, output } = await run(command, args, { FORCE_COLOR: "0", ...environment });
+  const { code, output } = await run(command, args, { environment: { FORCE_COLOR: "0", ...environment } });
   const seconds = ((Date.now() - start) / 1000).toFixed(1);
   console.log(`${code === 0 ? "ok    " : "FAILED"} ${title} (${seconds} s)`);
   if (code !== 0) console.log(output);
@@ -30,7 +31,6 @@ async function runStep(title, command, args, environment) {
 
 async function makeBuild(platform) {
   const start = Date.now();
-  const { build } = await import("./build.mjs");
   try {
     await build(platform);
   } catch (error) {
@@ -60,7 +60,6 @@ const [isPhoneBuilt, ...builtForAndroid] = await Promise.all([
 const journeys =
   isWebBuilt &&
   (await runStep("journeys in the browser", "playwright", ["test", "--reporter=list,json"], {
-    CHROMIUM: browser,
     PLAYWRIGHT_JSON_OUTPUT_FILE: journeyResults,
   }));
 const phoneJourneys =

@@ -1,5 +1,5 @@
 import { addDays, set, subMinutes } from "date-fns";
-import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import { describe, expect, test } from "vitest";
 import { IRecurrenceType, IWorkOrderStatus } from "#/data/schema.generated";
 import {
   ensureMaybeDate,
@@ -15,13 +15,6 @@ import { formatRecurrenceRaw, type Recurrence } from "#/i18n/recurrence";
 /** A Friday. */
 const now = new Date(2019, 11, 13, 14, 30);
 
-beforeEach(() => {
-  vi.useFakeTimers({ now, toFake: ["Date"] });
-});
-afterEach(() => {
-  vi.useRealTimers();
-});
-
 describe("relative dates, by days from today", () => {
   test.each<[days: number, dueDate: string, message: string, conversation: string]>([
     [-7, "06/12/2019", "06/12/2019, 09:05", "06/12/2019"],
@@ -34,15 +27,15 @@ describe("relative dates, by days from today", () => {
   ])("%i", (days, dueDate, message, conversation) => {
     const date = set(addDays(now, days), { hours: 9, minutes: 5 });
     const code = "en-AU";
-    expect(formatDueDate({ date, isFullDay: true }, { dateFormatLocale: code })).toBe(dueDate);
-    expect(formatForSingleMessage(date, code)).toBe(message);
-    expect(formatForConversationSummary(date, code)).toBe(conversation);
+    expect(formatDueDate({ date, isFullDay: true }, now, code)).toBe(dueDate);
+    expect(formatForSingleMessage(date, now, code)).toBe(message);
+    expect(formatForConversationSummary(date, now, code)).toBe(conversation);
   });
 });
 
 test("a due moment is written out in the person's own format, never in relative words", () => {
   const dueDate = { date: now.toISOString(), isFullDay: false };
-  const format = (dateFormatLocale: string) => formatDueDate(dueDate, { dateFormatLocale });
+  const format = (code: string) => formatDueDate(dueDate, now, code);
   expect([format("en-US"), format("en-CA"), format("en-GB")]).toEqual([
     "12/13/2019, 2:30 PM",
     "2019-12-13, 2:30 PM",
@@ -51,7 +44,7 @@ test("a due moment is written out in the person's own format, never in relative 
 });
 
 const isOverdue = (date: Date, isFullDay: boolean, status = IWorkOrderStatus.Open) =>
-  isWorkOrderOverdue(status, { date, isFullDay });
+  isWorkOrderOverdue(status, { date, isFullDay }, now);
 
 test("what is due on a day is overdue on the next, what is due at a moment at once, and what is done never", () => {
   const aMinuteAgo = subMinutes(now, 1);

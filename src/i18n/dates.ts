@@ -1,11 +1,4 @@
-import {
-  differenceInCalendarDays,
-  format,
-  formatDistanceToNow,
-  isValid,
-  type Locale,
-  parseISO,
-} from "date-fns";
+import { differenceInCalendarDays, format, formatDistance, isValid, parseISO } from "date-fns";
 import { IReadingFrequencyType, type IReportingPeriodInput } from "#/data/schema.generated";
 import { getLocaleFromDateFormat } from "#/i18n/dateStyles";
 import type { I18n } from "#/i18n/i18n";
@@ -62,18 +55,13 @@ function getRelativeCase(days: number): keyof RelativeFormat {
   return days < 0 ? "lastWeek" : "nextWeek";
 }
 
-/** Formats by how many calendar days lie between the base date and the date. */
-const formatCalendar = (
-  date: DateValue,
-  baseDate: DateValue,
-  patterns: RelativeFormat,
-  locale: Locale = getLocaleFromDateFormat(),
-): string => format(date, patterns[getRelativeCase(differenceInCalendarDays(date, baseDate))], { locale });
-
+/** Gives a function for `useAtThisMoment`, which knows what now is. */
 const relativeToNow =
   (patterns: RelativeFormat) =>
-  (date: DateValue, code?: DateFormatCode): string =>
-    formatCalendar(date, new Date(), patterns, getLocaleFromDateFormat(code));
+  (date: DateValue, now: Date, code?: DateFormatCode): string =>
+    format(date, patterns[getRelativeCase(differenceInCalendarDays(date, now))], {
+      locale: getLocaleFromDateFormat(code),
+    });
 
 export const formatForConversationSummary = relativeToNow({
   lastWeek: "eeee",
@@ -117,12 +105,12 @@ export const formatForWorkOrderCalendar = ({ dateLocale }: I18n, date: DateValue
   format(date, "PPPP", { locale: dateLocale });
 
 /** How far the date is from now, in English words. */
-export const timeFromNow = (date: DateValue, code?: DateFormatCode): string =>
-  formatDistanceToNow(date, { locale: getLocaleFromDateFormat(code) });
+export const timeFromNow = (date: DateValue, now: Date, code?: DateFormatCode): string =>
+  formatDistance(date, now, { locale: getLocaleFromDateFormat(code) });
 
 /** How far the date is from now, in the language of the texts. */
-export const timeFromNow2 = ({ dateLocale }: I18n, date: DateValue): string =>
-  formatDistanceToNow(date, { locale: dateLocale });
+export const timeFromNow2 = ({ dateLocale }: I18n, date: DateValue, now: Date): string =>
+  formatDistance(date, now, { locale: dateLocale });
 
 export const isLessThanTimeApart = (one: DateValue, other: DateValue, milliseconds: number): boolean =>
   Math.abs(ensureISODate(one).getTime() - ensureISODate(other).getTime()) < milliseconds;

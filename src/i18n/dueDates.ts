@@ -1,4 +1,4 @@
-import { differenceInHours, startOfToday, subHours } from "date-fns";
+import { differenceInHours, startOfDay, subHours } from "date-fns";
 import { IWorkOrderStatus } from "#/data/schema.generated";
 import {
   type DateFormatCode,
@@ -19,21 +19,19 @@ export interface DueDate {
 export const formatFormDueDate = ({ date, isFullDay }: DueDate, code?: DateFormatCode): string =>
   isFullDay ? formatDateOnly(date, code) : formatDateTime(date, code);
 
-/** Relative due dates name near days ("Tomorrow"); moments are always written out. */
-export const formatDueDate = (
-  dueDate: DueDate,
-  { isRelative = true, dateFormatLocale }: { isRelative?: boolean; dateFormatLocale?: DateFormatCode } = {},
-): string =>
-  isRelative && dueDate.isFullDay
-    ? formatFullDay(dueDate.date, dateFormatLocale)
-    : formatFormDueDate(dueDate, dateFormatLocale);
+/** Near days go by their names ("Tomorrow"); moments are always written out. */
+export const formatDueDate = (dueDate: DueDate, now: Date, code?: DateFormatCode): string =>
+  dueDate.isFullDay ? formatFullDay(dueDate.date, now, code) : formatFormDueDate(dueDate, code);
 
 /** What is due on a day has the whole day. */
-export const isOverdue = ({ date, isFullDay }: DueDate): boolean =>
-  ensureISODate(date) < (isFullDay ? startOfToday() : new Date());
+export const isOverdue = ({ date, isFullDay }: DueDate, now: Date): boolean =>
+  ensureISODate(date) < (isFullDay ? startOfDay(now) : now);
 
-export const isWorkOrderOverdue = (status: IWorkOrderStatus, dueDate?: DueDate | null): boolean =>
-  !!dueDate && status !== IWorkOrderStatus.Done && isOverdue(dueDate);
+export const isWorkOrderOverdue = (
+  status: IWorkOrderStatus,
+  dueDate: DueDate | null | undefined,
+  now: Date,
+): boolean => !!dueDate && status !== IWorkOrderStatus.Done && isOverdue(dueDate, now);
 
 /** Forms keep the start as whole hours before the due date; -1 is no start. */
 export const getStartHoursFromDueDate = (dueDate: DateValue, startDate: DateValue): number =>

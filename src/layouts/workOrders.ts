@@ -156,7 +156,7 @@ export const getExportWorkOrderAsPDF = (workOrderId: number): ComponentLayout =>
   });
 
 export const getWorkOrderFieldsFormCreate = (
-  props: ScreenProps["screens.workorder.form.create"] = {},
+  props: ScreenProps["screens.workorder.form.create"],
 ): ComponentLayout =>
   makeLayout("screens.workorder.form.create", {
     props,

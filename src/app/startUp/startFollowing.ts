@@ -5,6 +5,7 @@ import { subscribeToDeeplink } from "#/app/routing/subscribeToDeeplink";
 import { subscribeToPushNotifications } from "#/app/routing/subscribeToPushNotifications";
 import { followOtherTabs } from "#/app/startUp/followOtherTabs";
 import { addAppStateListener } from "#/platform/device/appState";
+import { loadCode } from "#/platform/runtime/loadCode";
 
 let isFollowing = false;
 
@@ -19,4 +20,5 @@ export function startFollowing(): void {
   subscribeToDeeplink();
   subscribeToPushNotifications();
   addAppStateListener(() => void checkIfCanRate());
+  void loadCode(() => import("#/messaging/shared/outbox")).then(({ startOutbox }) => startOutbox());
 }

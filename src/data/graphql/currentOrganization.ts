@@ -4,6 +4,8 @@ import { makeListeners } from "#/platform/runtime/makeListeners";
 let organizationId: number | null = null;
 const listeners = makeListeners();
 
+export const onOrganizationChange = listeners.add;
+
 /** Where people work now; none while signed out. Screens that are about to close may belong to another one. */
 export const getCurrentOrganizationId = (): number | null => organizationId;
 
@@ -12,7 +14,5 @@ export function setCurrentOrganizationId(id: number | null): void {
   listeners.call();
 }
 
-export const onOrganizationChange = listeners.add;
-
 export const useCurrentOrganizationId = (): number | null =>
-  useSyncExternalStore(onOrganizationChange, getCurrentOrganizationId, getCurrentOrganizationId);
+  useSyncExternalStore(listeners.add, getCurrentOrganizationId, getCurrentOrganizationId);

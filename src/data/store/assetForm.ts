@@ -30,7 +30,4 @@ export interface AssetFormValues extends EquipmentFormValues {
   generateNewBarcode: boolean;
 }
 
-const slice = createFormSlice<AssetFormValues>("assetForm", "AssetForm");
-
-export const assetForm = slice.reducer;
-export const useAssetForm = slice.useForm;
+export const assetForm = createFormSlice<AssetFormValues>("assetForm", "AssetForm");

@@ -1,6 +1,5 @@
-import { createAction } from "@reduxjs/toolkit";
+import { createAction, type PayloadActionCreator, type Reducer } from "@reduxjs/toolkit";
 import { useDispatch, useSelector } from "react-redux";
-import { useCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { insertOrDelete } from "#/data/store/insertOrDelete";
 import { makeReducer, on } from "#/data/store/makeReducer";
 
@@ -12,31 +11,36 @@ export type FormId = string | number;
 /** The fields that change, a function of the old draft that gives them, or null to drop the draft. */
 export type FormUpdate<Draft> = Partial<Draft> | null | ((old: Partial<Draft>) => Partial<Draft> | null);
 
-type Drafts<Draft> = Record<string, Partial<Draft>>;
+export type Drafts<Draft> = Record<string, Partial<Draft>>;
 
-/** Unsaved forms of one kind, by their id. `slice` is its name in the store, `area` that of its actions. */
-export function createFormSlice<Draft extends object>(slice: string, area: string) {
+export interface FormSlice<Draft extends object> {
+  name: string;
+  reducer: Reducer<Drafts<Draft>>;
+  update: PayloadActionCreator<{ id: FormId; form: FormUpdate<Draft> }>;
+  /** The stored draft, if there is one, and how to change it. */
+  useForm: (id: FormId) => {
+    form: Partial<Draft> | undefined;
+    onChangeForm: (update: FormUpdate<Draft>) => void;
+  };
+}
+
+/** Unsaved forms of one kind, by their id. `name` is the slice's in the store, `area` that of its actions. */
+export function createFormSlice<Draft extends object>(name: string, area: string): FormSlice<Draft> {
   const update = createAction<{ id: FormId; form: FormUpdate<Draft> }>(`${area}/Update`);
 
   const reducer = makeReducer<Drafts<Draft>>(
     {},
     on(update, (drafts, { id, form }) => {
       const next = typeof form === "function" ? form(drafts[id] ?? {}) : form;
-      return insertOrDelete(drafts, id, next);
+      return next && Object.keys(next).length === 0 ? drafts : insertOrDelete(drafts, id, next);
     }),
   );
 
-  /**
-   * The stored draft, if there is one, and how to change it. Each organization has its own draft of a new entity: what
-   * was picked for it exists only there.
-   */
-  function useForm(formId: FormId) {
+  function useForm(id: FormId) {
     const dispatch = useDispatch();
-    const organizationId = useCurrentOrganizationId();
-    const id = String(formId).startsWith(NEW_FORM_ID) ? `${formId}-in-${organizationId}` : formId;
-    const form = useSelector((state: Record<string, Drafts<Draft>>) => state[slice]?.[id]);
+    const form = useSelector((state: Record<string, Drafts<Draft>>) => state[name]?.[id]);
     return { form, onChangeForm: (form: FormUpdate<Draft>) => void dispatch(update({ id, form })) };
   }
 
-  return { reducer, update, useForm };
+  return { name, reducer, update, useForm };
 }

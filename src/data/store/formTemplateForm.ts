@@ -42,7 +42,4 @@ export interface FormTemplateForm {
   formTemplateId?: number | null;
 }
 
-const slice = createFormSlice<FormTemplateForm>("formTemplateForm", "FormTemplateForm");
-
-export const formTemplateForm = slice.reducer;
-export const useFormTemplateForm = slice.useForm;
+export const formTemplateForm = createFormSlice<FormTemplateForm>("formTemplateForm", "FormTemplateForm");

@@ -18,7 +18,4 @@ export interface MeterForm {
   thumbnailLocalId: string | null;
 }
 
-const slice = createFormSlice<MeterForm>("meterForm", "MeterForm");
-
-export const meterForm = slice.reducer;
-export const useMeterForm = slice.useForm;
+export const meterForm = createFormSlice<MeterForm>("meterForm", "MeterForm");

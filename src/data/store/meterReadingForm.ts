@@ -7,7 +7,4 @@ export interface MeterReadingDraft {
   clientAttachments: ClientAttachment[];
 }
 
-const slice = createFormSlice<MeterReadingDraft>("meterReadingForm", "MeterReadingForm");
-
-export const meterReadingForm = slice.reducer;
-export const useMeterReadingForm = slice.useForm;
+export const meterReadingForm = createFormSlice<MeterReadingDraft>("meterReadingForm", "MeterReadingForm");

@@ -15,8 +15,4 @@ export interface MeterTriggerForm {
   period: string | null;
 }
 
-const slice = createFormSlice<MeterTriggerForm>("meterTriggerForm", "MeterTriggerForm");
-
-export const meterTriggerForm = slice.reducer;
-export const updateMeterTriggerForm = slice.update;
-export const useMeterTriggerForm = slice.useForm;
+export const meterTriggerForm = createFormSlice<MeterTriggerForm>("meterTriggerForm", "MeterTriggerForm");

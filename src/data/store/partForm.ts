@@ -30,7 +30,4 @@ export interface PartFormValues {
   generateNewBarcode: boolean;
 }
 
-const slice = createFormSlice<PartFormValues>("partForm", "PartForm");
-
-export const partForm = slice.reducer;
-export const usePartForm = slice.useForm;
+export const partForm = createFormSlice<PartFormValues>("partForm", "PartForm");

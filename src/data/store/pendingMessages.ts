@@ -18,12 +18,14 @@ export interface PendingMessage {
   status: PendingMessageStatus;
   content?: string;
   clientAttachment?: ClientAttachment | null;
+  /** It has failed, but nobody refused it: it is tried again by itself when the connection is back. */
+  isUnanswered?: boolean;
 }
 
 /** By thread: its parent's type and id, "WORK_ORDER17". In the order in which they were written. */
 export type PendingThreads = Record<string, PendingMessage[]>;
 
-interface Thread {
+export interface Thread {
   organizationId: number;
   parentId: string;
 }
@@ -60,23 +62,16 @@ const updateThread = (
   };
 };
 
-export function failIfInterrupted(message: PendingMessage): PendingMessage {
-  const { status, clientAttachment: file } = message;
-  if (status !== "SENDING" && status !== "UPLOADING") return message;
-  return {
-    ...message,
-    status: "ERRORED",
-    clientAttachment: file && !file.attachment ? { ...file, status: "CANCELLED" } : file,
-  };
-}
+export const waitIfInterrupted = (message: PendingMessage): PendingMessage =>
+  message.status === "ERRORED" ? message : { ...message, status: "PRISTINE" };
 
 const mapValues = <Value>(record: Record<string, Value>, change: (value: Value) => Value) =>
   Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]));
 
-/** What was under way when the app ended has failed, as far as anybody can know. */
-export const failInterruptedMessages = createTransform<PendingMessages, PendingMessages>(
+/** What was under way when the app ended is sent again: the service knows it by its id if it has arrived. */
+export const resumeInterruptedMessages = createTransform<PendingMessages, PendingMessages>(
   (state) => state,
-  (state) => mapValues(state, (threads) => mapValues(threads, (messages) => messages.map(failIfInterrupted))),
+  (state) => mapValues(state, (threads) => mapValues(threads, (messages) => messages.map(waitIfInterrupted))),
   { whitelist: ["pendingMessagesV2"] },
 );
 
@@ -89,7 +84,7 @@ export const pendingMessagesV2 = makeReducer<PendingMessages>(
     updateThread(state, thread, (messages) => messages.filter(({ localId }) => !localIds.includes(localId))),
   ),
   on(migratePendingMessages, (state, { messages, ...thread }) =>
-    updateThread(state, thread, (newer) => [...messages.map(failIfInterrupted), ...newer]),
+    updateThread(state, thread, (newer) => [...messages.map(waitIfInterrupted), ...newer]),
   ),
 );
 

@@ -53,7 +53,7 @@ test("messages wait in the order in which they were written", () => {
     messages: [{ localId: "c", createdAt: "", status: "SENDING" }],
   });
   expect(pendingMessagesV2(queue, older)[1]?.WORK_ORDER7).toMatchObject([
-    { localId: "c", status: "ERRORED" },
+    { localId: "c", status: "PRISTINE" },
     { localId: "a" },
     { localId: "b" },
   ]);

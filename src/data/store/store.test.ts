@@ -35,10 +35,10 @@ afterEach(() => vi.useRealTimers());
 
 test("drafts outlive a restart, until signing out", async () => {
   const { store } = await start();
-  const { updateWorkOrderForm } = await import("#/data/store/workOrderForm");
+  const { workOrderForm } = await import("#/data/store/workOrderForm");
   const { updateSettingsOrganizationsUnreads } = await import("#/data/store/settings");
-  store.dispatch(updateWorkOrderForm({ id: "new", form: () => ({ title: "Pump" }) }));
-  store.dispatch(updateWorkOrderForm({ id: "new", form: () => ({ description: "It leaks" }) }));
+  store.dispatch(workOrderForm.update({ id: "new", form: () => ({ title: "Pump" }) }));
+  store.dispatch(workOrderForm.update({ id: "new", form: () => ({ description: "It leaks" }) }));
   store.dispatch(updateSettingsOrganizationsUnreads({ unreadConversationsCount: 4 }));
   const { updateIsSyncing, updateSyncingWorkOrder } = await import("#/data/store/offlineSyncing");
   const workOrder = { step: "ERRORED" as const, error: "No connection" };
@@ -56,7 +56,7 @@ test("drafts outlive a restart, until signing out", async () => {
     attachmentData: {},
   });
 
-  next.store.dispatch(updateWorkOrderForm({ id: "new", form: { title: "Just before signing out" } }));
+  next.store.dispatch(workOrderForm.update({ id: "new", form: { title: "Just before signing out" } }));
   await next.persistor.purge();
   await vi.runAllTimersAsync();
   expect(next.store.getState().workOrderForm).toEqual({});

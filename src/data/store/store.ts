@@ -21,8 +21,9 @@ import { offlineData } from "#/data/store/offlineData";
 import { offlineSettings } from "#/data/store/offlineSettings";
 import { keepSyncDataOnly, offlineSyncing } from "#/data/store/offlineSyncing";
 import { onboarding } from "#/data/store/onboarding";
+import { otherForm } from "#/data/store/otherForm";
 import { partForm } from "#/data/store/partForm";
-import { failInterruptedMessages, pendingMessages, pendingMessagesV2 } from "#/data/store/pendingMessages";
+import { resumeInterruptedMessages, pendingMessages, pendingMessagesV2 } from "#/data/store/pendingMessages";
 import { settings } from "#/data/store/settings";
 import { stopwatch } from "#/data/store/stopwatch";
 import { toast } from "#/data/store/toast";
@@ -34,30 +35,31 @@ import { workRequestForm } from "#/data/store/workRequestForm";
 import { keyValueStore } from "#/platform/storage/keyValueStore";
 
 const slices = combineReducers({
-  assetForm,
+  assetForm: assetForm.reducer,
   contextCache,
-  formTemplateForm,
+  formTemplateForm: formTemplateForm.reducer,
   inviteForm,
   localSettings,
   messageInput,
-  meterForm,
-  meterReadingForm,
-  meterTriggerForm,
+  meterForm: meterForm.reducer,
+  meterReadingForm: meterReadingForm.reducer,
+  meterTriggerForm: meterTriggerForm.reducer,
   offlineData,
   offlineSettings,
   offlineSyncing,
   onboarding,
-  partForm,
+  otherForm,
+  partForm: partForm.reducer,
   pendingMessages,
   pendingMessagesV2,
   settings,
   stopwatch,
   toast,
-  workOrderExpenditureForm,
-  workOrderForm,
+  workOrderExpenditureForm: workOrderExpenditureForm.reducer,
+  workOrderForm: workOrderForm.reducer,
   workOrderList,
-  workOrderTimeForm,
-  workRequestForm,
+  workOrderTimeForm: workOrderTimeForm.reducer,
+  workRequestForm: workRequestForm.reducer,
 });
 
 export type StoredState = ReturnType<typeof slices>;
@@ -74,7 +76,7 @@ const persistence: PersistConfig<StoredState> = {
   version: 2,
   storage: keyValueStore,
   blacklist: ["settings", "offlineData"],
-  transforms: [failInterruptedMessages, keepSyncDataOnly],
+  transforms: [resumeInterruptedMessages, keepSyncDataOnly],
   migrate: createMigrate(migrations, { debug: false }),
   // Fields that are new in this version keep their first value.
   stateReconciler: autoMergeLevel2,

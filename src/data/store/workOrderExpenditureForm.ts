@@ -12,10 +12,9 @@ export interface WorkOrderExpenditureForm {
   clientAttachments: ClientAttachment[];
 }
 
-const slice = createFormSlice<WorkOrderExpenditureForm>(
+export const workOrderExpenditureForm = createFormSlice<WorkOrderExpenditureForm>(
   "workOrderExpenditureForm",
   "WorkOrderExpenditureForm",
 );
 
-export const workOrderExpenditureForm = slice.reducer;
-export const useWorkOrderExpenditureForm = slice.useForm;
+export const useWorkOrderExpenditureForm = workOrderExpenditureForm.useForm;

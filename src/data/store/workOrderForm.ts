@@ -57,8 +57,6 @@ export interface WorkOrderFormDraft {
   correctiveActionForId?: number;
 }
 
-const slice = createFormSlice<WorkOrderFormDraft>("workOrderForm", "WorkOrderForm");
+export const workOrderForm = createFormSlice<WorkOrderFormDraft>("workOrderForm", "WorkOrderForm");
 
-export const workOrderForm = slice.reducer;
-export const updateWorkOrderForm = slice.update;
-export const useWorkOrderForm = slice.useForm;
+export const useWorkOrderForm = workOrderForm.useForm;

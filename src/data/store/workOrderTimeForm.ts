@@ -28,7 +28,9 @@ export interface WorkOrderTimeDraft extends Pick<WorkOrderTimeForm, "type" | "de
 }
 
 /** "edit-" and the entry's id changes an entry; "edit-stopwatch" is filled by a stopwatch. */
-const slice = createFormSlice<WorkOrderTimeDraft>("workOrderTimeForm", "WorkOrderTimeForm");
+export const workOrderTimeForm = createFormSlice<WorkOrderTimeDraft>(
+  "workOrderTimeForm",
+  "WorkOrderTimeForm",
+);
 
-export const workOrderTimeForm = slice.reducer;
-export const useWorkOrderTimeFormConnector = slice.useForm;
+export const useWorkOrderTimeFormConnector = workOrderTimeForm.useForm;

@@ -7,7 +7,4 @@ export type WorkRequestFormDraft = Pick<
   "title" | "description" | "priority" | "location" | "asset" | "clientAttachments" | "thumbnailLocalId"
 >;
 
-const slice = createFormSlice<WorkRequestFormDraft>("workRequestForm", "WorkRequestForm");
-
-export const workRequestForm = slice.reducer;
-export const useWorkRequestForm = slice.useForm;
+export const workRequestForm = createFormSlice<WorkRequestFormDraft>("workRequestForm", "WorkRequestForm");

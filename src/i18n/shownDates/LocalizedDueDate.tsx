@@ -1,6 +1,7 @@
 import { Text } from "react-native";
 import { type DueDate, formatDueDate } from "#/i18n/dueDates";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
+import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 
 interface Props {
   dueDate: DueDate;
@@ -8,5 +9,5 @@ interface Props {
 
 export function LocalizedDueDate({ dueDate }: Props) {
   const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
-  return <Text>{formatDueDate(dueDate, { dateFormatLocale })}</Text>;
+  return <Text>{useAtThisMoment((now) => formatDueDate(dueDate, now, dateFormatLocale))}</Text>;
 }

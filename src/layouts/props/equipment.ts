@@ -1,6 +1,8 @@
 import type { ReactNode } from "react";
 import type { IMeasurementType } from "#/data/schema.generated";
 import type { AssetFormValues } from "#/data/store/assetForm";
+import type { MeterTriggerForm } from "#/data/store/meterTriggerForm";
+import type { PartFormValues } from "#/data/store/partForm";
 import type {
   NamedEntity,
   PickedAsset,
@@ -88,7 +90,7 @@ export interface EquipmentScreenProps {
   "screens.parts": object;
   "screens.part.create": {
     onDone?: (part: PickedPart) => void;
-    defaultData?: { name?: string; barcode?: string };
+    defaultData?: Partial<PartFormValues>;
   };
   "screens.part.edit": { partId: number };
   "screens.part.details": { partId: number };
@@ -114,7 +116,11 @@ export interface EquipmentScreenProps {
   };
   "screens.meter.triggers": OfMeter;
   "screens.meter.trigger.create": OfMeter;
-  "screens.meter.trigger.edit": OfMeter & { meterTriggerId: number };
+  "screens.meter.trigger.edit": OfMeter & {
+    meterTriggerId: number;
+    /** What could not be saved when the trigger was created. */
+    missing?: Partial<MeterTriggerForm>;
+  };
   "screens.meter.unitSelect": { selectedUnit?: string | null; onChange: (unit: string) => void };
   "screens.meter.upcoming": OfMeter;
 }

@@ -1,6 +1,6 @@
 import type { IRecurrence, IWorkOrder, IWorkOrderPriority } from "#/data/schema.generated";
 import type { FormTemplateForm } from "#/data/store/formTemplateForm";
-import type { PartRowDraft } from "#/data/store/workOrderForm";
+import type { PartRowDraft, WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import type { SavedFilter } from "#/data/store/workOrderList";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import type {
@@ -65,8 +65,8 @@ export interface WorkOrderScreenProps {
     defaultData?: WorkOrderDefaults;
     /** Receives the created work order, or names the stack that its details are opened on. */
     onDone?: string | ((workOrder: Pick<IWorkOrder, "id" | "title">) => void);
-    /** The draft was written by the caller: don't ask whether to continue it. */
-    skipDraftPopup?: boolean;
+    /** A whole work order that was prepared for this form, such as a copy. */
+    draft?: WorkOrderFormDraft;
   };
   "screens.workorder.edit": OfWorkOrder;
   "screens.workorder.inviteassign": Partial<OfWorkOrder>;
@@ -79,8 +79,8 @@ export interface WorkOrderScreenProps {
   "screens.workorder.user.expenditures": OfUserInWorkOrder;
   "screens.workorder.sendtovendors": OfWorkOrder & { defaultVendors: number[] };
   "screens.workorder.exportaspdf": OfWorkOrder;
-  /** Without a form id it edits the procedure of the work order that is being created. */
-  "screens.workorder.form.create": { formId?: string; form?: FormTemplateForm };
+  /** Writes the procedure into the work order's draft of that id. */
+  "screens.workorder.form.create": { formId: string; form?: FormTemplateForm };
   "screens.workorder.form.edit": OfWorkOrder & { assetId?: number | null; locationId?: number | null };
   "screens.workorder.moreinfo": { workOrder: WorkOrderOrigin };
   "screens.workorder.tags": {

@@ -1,4 +1,4 @@
-import type { IUserMessageParentType } from "#/data/schema.generated";
+import { IUserMessageParentType } from "#/data/schema.generated";
 
 /** Names a thread among drafts and pending messages: "WORK_ORDER17". */
 export const getUserMessageFormId = (parentId: number, parentType: IUserMessageParentType): string =>
@@ -6,7 +6,8 @@ export const getUserMessageFormId = (parentId: number, parentType: IUserMessageP
 
 export function extractParentInfoFromMessageFormId(
   formId: string,
-): { parentType: string; parentId: number } | null {
-  const [, parentType, parentId] = /([A-Z_]+)(\d+)/.exec(formId) ?? [];
+): { parentType: IUserMessageParentType; parentId: number } | null {
+  const [, type, parentId] = /([A-Z_]+)(\d+)/.exec(formId) ?? [];
+  const parentType = Object.values(IUserMessageParentType).find((known) => known === type);
   return parentType ? { parentType, parentId: Number(parentId) } : null;
 }

@@ -2,7 +2,7 @@ import { isSameDay } from "date-fns";
 import type { ReactNode } from "react";
 import { IAutomaticAssignedReason, IWorkOrderPriority, IWorkOrderTimeType } from "#/data/schema.generated";
 import { formatCalendarWithTime, formatTime } from "#/i18n/dates";
-import { formatDueDate } from "#/i18n/dueDates";
+import { formatFormDueDate } from "#/i18n/dueDates";
 import { formatDuration } from "#/i18n/durations";
 import { makeInlineList } from "#/i18n/lists";
 import { getFullName } from "#/i18n/names";
@@ -125,8 +125,7 @@ export const workOrderSentences: Sentences = {
         ? say`added a due time (${strong(formatTime(current.date, dateFormatLocale))})${ending}`
         : say`removed the due time (was ${strong(formatTime(old.date, dateFormatLocale))})${ending}`;
 
-    const format = (date: typeof old) =>
-      date ? formatDueDate(date, { isRelative: false, dateFormatLocale }) : undefined;
+    const format = (date: typeof old) => (date ? formatFormDueDate(date, dateFormatLocale) : undefined);
     return say`${changeDate("due date", format(old), format(current))}${ending}`;
   },
 

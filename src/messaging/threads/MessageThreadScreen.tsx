@@ -8,7 +8,7 @@ import type { ThreadQueryState } from "#/messaging/threads/data/ThreadQueryState
 import { useArchiveMessage } from "#/messaging/threads/data/useArchiveMessage";
 import { useMarkThreadRead } from "#/messaging/threads/data/useMarkThreadRead";
 import { MessageThreadList } from "#/messaging/threads/list/MessageThreadList";
-import { useOutbox } from "#/messaging/threads/pending/useOutbox";
+import { usePendingThread } from "#/messaging/threads/pending/usePendingThread";
 import { navigation } from "#/platform/navigation/navigation";
 import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
 import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
@@ -36,7 +36,7 @@ export function MessageThreadScreen({
   const { t } = useTranslation();
   const { messageThread, threadName, loading, error, refetch, supportsOffline, onFetchMore } = query;
   const messages = messageThread?.thread?.data;
-  const outbox = useOutbox(componentId, parent, messages);
+  const pending = usePendingThread(parent, messages);
   const onArchive = useArchiveMessage(parent);
   useMarkThreadRead(parent, query);
 
@@ -63,7 +63,8 @@ export function MessageThreadScreen({
           <KeyboardAvoidingWrapper>
             <SafeAreaContainer>
               <MessageThreadList
-                {...{ messages, outbox, noMessagesText, onArchive, onFetchMore }}
+                {...{ messages, noMessagesText, onArchive, onFetchMore }}
+                {...pending}
                 readMarker={messageThread.readMarker}
                 onRefetch={refetch}
               />

@@ -1,7 +1,8 @@
-import { type DueDate, formatDueDate, isOverdue } from "#/i18n/dueDates";
+import { type DueDate, formatDueDate, formatFormDueDate, isOverdue } from "#/i18n/dueDates";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
+import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { SectionRow } from "#/ui/rows/SectionRow";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -9,8 +10,10 @@ export function NextReadingRow({ due }: { due: DueDate }) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
-  const isLate = isOverdue(due);
-  const date = formatDueDate(due, { isRelative: !isLate, dateFormatLocale });
+  const isLate = useAtThisMoment((now) => isOverdue(due, now));
+  const date = useAtThisMoment((now) =>
+    isLate ? formatFormDueDate(due, dateFormatLocale) : formatDueDate(due, now, dateFormatLocale),
+  );
   return (
     <SectionRow
       label={t(isLate ? "meters::readingOverdueNoDate" : "meters::nextReading", labels)}

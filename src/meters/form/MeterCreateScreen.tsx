@@ -2,7 +2,7 @@ import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
-import { useMeterForm } from "#/data/store/meterForm";
+import { meterForm } from "#/data/store/meterForm";
 import { getMeterDetails } from "#/layouts/meters";
 import type { ScreenProps } from "#/layouts/screens";
 import { pushOnTab } from "#/layouts/tabNavigation";
@@ -14,19 +14,16 @@ import { useMeterListUpdate } from "#/meters/list/useMeterListUpdate";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { useDraftSending } from "#/ui/entities/useDraftSending";
-import { useDropDraft } from "#/ui/entities/useDropDraft";
+import { useDraft } from "#/ui/entities/useDraft";
 
 type Props = ScreenProps["screens.meter.create"] & ComponentProps;
 
 export function MeterCreateScreen({ componentId, onDone }: Props) {
-  const { form = {}, onChangeForm } = useMeterForm(NEW_FORM_ID);
-  const sendDraft = useDraftSending(form, onChangeForm);
+  const { form, onChangeForm, sendDraft } = useDraft(meterForm, NEW_FORM_ID);
   const updateLists = useMeterListUpdate();
   const [createMeter] = useZLMutation(CreateMeterDocument, {
     update: (cache, { data }) => updateLists(cache, data?.createMeter?.meter),
   });
-  useDropDraft(() => onChangeForm(null));
 
   async function create() {
     const input = getMeterCreateObject(form);

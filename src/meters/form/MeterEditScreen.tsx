@@ -3,7 +3,7 @@ import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import { type MeterForm, useMeterForm } from "#/data/store/meterForm";
+import { type MeterForm, meterForm } from "#/data/store/meterForm";
 import type { ScreenProps } from "#/layouts/screens";
 import { MeterDetailsQueryDocument } from "#/meters/details/MeterDetailsQuery.generated";
 import { EditMeterDocument } from "#/meters/form/EditMeter.generated";
@@ -12,20 +12,16 @@ import { getMeterForm, getMeterUpdateObject } from "#/meters/form/meterInputs";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { useDraftSending } from "#/ui/entities/useDraftSending";
-import { useDropDraft } from "#/ui/entities/useDropDraft";
+import { useDraft } from "#/ui/entities/useDraft";
 import { useMergedDraft } from "#/ui/entities/useMergedDraft";
-import { useOwnFormId } from "#/ui/entities/useOwnFormId";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 type Props = ScreenProps["screens.meter.edit"] & ComponentProps;
 
 export function MeterEditScreen({ componentId, meterId }: Props) {
   const { data, ...query } = useZLQuery(MeterDetailsQueryDocument, { variables: { id: meterId } });
-  const { form = {}, onChangeForm } = useMeterForm(useOwnFormId(meterId));
-  const sendDraft = useDraftSending(form, onChangeForm);
+  const { form, onChangeForm, sendDraft } = useDraft(meterForm, meterId);
   const [editMeter] = useZLMutation(EditMeterDocument);
-  useDropDraft(() => onChangeForm(null));
   const sendMerged = useMergedDraft(form, { data, ...query }, ({ meter }) => meter && getMeterForm(meter));
 
   async function update(stored: MeterForm) {

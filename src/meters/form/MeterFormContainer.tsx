@@ -1,4 +1,3 @@
-import { useState } from "react";
 import type { MeterForm } from "#/data/store/meterForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
@@ -19,11 +18,10 @@ interface Props extends FormDraft<MeterForm> {
 }
 
 export function MeterFormContainer({ mode, isDisabled, onSubmit, ...draft }: Props) {
-  const { componentId, form } = draft;
+  const { componentId } = draft;
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { meterIoT } = useOrganizationExperimentals();
-  const [startsEmpty] = useState(mode === "create" && Object.keys(form).length === 0);
   useDemoModeStop(componentId, "meters");
 
   const fields = getFormFields(draft);
@@ -43,7 +41,6 @@ export function MeterFormContainer({ mode, isDisabled, onSubmit, ...draft }: Pro
       {...getEquipmentPickers(componentId, values, change)}
       fields={fields}
       banner={banner}
-      focusesName={startsEmpty}
       offersType={!!meterIoT && mode === "create"}
       getError={getError}
       onGoToMeterUnitPick={() =>

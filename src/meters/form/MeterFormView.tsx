@@ -23,7 +23,7 @@ interface Props extends EntityFormState {
   onGoToMeterUnitPick: () => void;
 }
 
-export function MeterFormView({ fields, banner, focusesName, getError, ...props }: Props) {
+export function MeterFormView({ fields, banner, getError, ...props }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const placeholders = useEntityTitlePlaceholders();
@@ -35,7 +35,6 @@ export function MeterFormView({ fields, banner, focusesName, getError, ...props 
     <EntityForm
       fields={fields}
       banner={banner}
-      focusesName={focusesName}
       namePlaceholder={placeholders.meter || t("meters::enterMeterName", labels)}
       nameError={getError("name")}
       scrollViewRef={scrollView}

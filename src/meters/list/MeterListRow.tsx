@@ -5,6 +5,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { LocalizedDueDate } from "#/i18n/shownDates/LocalizedDueDate";
 import { getNextReading } from "#/meters/frequencies";
 import type { IMeterListMeterFragment } from "#/meters/list/MeterListMeter.generated";
+import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { Dimensions } from "#/theme/Dimensions";
 import { MeterPlaceholder } from "#/ui/illustrations/MeterPlaceholder";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
@@ -26,6 +27,7 @@ export function MeterListRow({ meter, showBottomBorder, onNavigate }: Props) {
   const { asset, location } = meter;
   const { bodyTextStyle } = ListItemThumbnail;
   const due = getNextReading(meter);
+  const isLate = useAtThisMoment((now) => !!due && isOverdue(due, now));
 
   return (
     <ListItemThumbnail
@@ -47,8 +49,8 @@ export function MeterListRow({ meter, showBottomBorder, onNavigate }: Props) {
         <ThemedText numberOfLines={1} style={[bodyTextStyle, styles.location]}>
           {location ? `${labels.location}: ${location.name}` : BLANK}
         </ThemedText>
-        {due && isOverdue(due) && <WorkOrderOverdueBadge />}
-        {due && !isOverdue(due) && (
+        {isLate && <WorkOrderOverdueBadge />}
+        {due && !isLate && (
           <ThemedText numberOfLines={1} color="textSupporting" size="VerySmall" style={styles.due}>
             {t("meters::nextReading", { meterReading: labels.meterReading.toLocaleLowerCase() })}{" "}
             <LocalizedDueDate dueDate={due} />

@@ -3,6 +3,7 @@ import { isOverdue } from "#/i18n/dueDates";
 import { LocalizedDueDate } from "#/i18n/shownDates/LocalizedDueDate";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import type { IMeterUpcomingWorkOrderFragment } from "#/meters/upcoming/MeterUpcomingWorkOrderFragment.generated";
+import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { navigation } from "#/platform/navigation/navigation";
 import { StackedAvatars } from "#/ui/avatars/StackedAvatars";
 import { WorkOrderPlaceholder } from "#/ui/illustrations/WorkOrderPlaceholder";
@@ -19,6 +20,7 @@ interface Props {
 
 export function MeterUpcomingWorkOrder({ componentId, workOrder, showBottomBorder }: Props) {
   const dueDate = getDueDate(workOrder);
+  const isLate = useAtThisMoment((now) => !!dueDate && isOverdue(dueDate, now));
   return (
     <ListItemThumbnail
       title={workOrder.title}
@@ -32,8 +34,8 @@ export function MeterUpcomingWorkOrder({ componentId, workOrder, showBottomBorde
     >
       <View style={styles.line}>
         <ThemedText style={ListItemThumbnail.bodyTextStyle}>#{workOrder.seqId}</ThemedText>
-        {dueDate && isOverdue(dueDate) && <WorkOrderOverdueBadge dueDate={dueDate} />}
-        {dueDate && !isOverdue(dueDate) && (
+        {isLate && <WorkOrderOverdueBadge dueDate={dueDate} />}
+        {dueDate && !isLate && (
           <ThemedText style={ListItemThumbnail.bodyTextStyle}>
             <LocalizedDueDate dueDate={dueDate} />
           </ThemedText>

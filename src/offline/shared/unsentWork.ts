@@ -1,6 +1,6 @@
 import { makeSafePromise } from "#/data/errors/makeSafe";
 import { endSession, watchSession } from "#/data/session";
-import { failIfInterrupted, type PendingMessage, upsertPendingMessage } from "#/data/store/pendingMessages";
+import { waitIfInterrupted, type PendingMessage, upsertPendingMessage } from "#/data/store/pendingMessages";
 import { restoreStopwatch, type Stopwatch } from "#/data/store/stopwatch";
 import { persistor, restoreSlices, store, type StoredState } from "#/data/store/store";
 import {
@@ -50,7 +50,7 @@ const getComments = ({ pendingMessagesV2 = {} }: State): KeptComment[] =>
       messages.map((message) => ({
         organizationId: Number(key),
         parentId,
-        message: failIfInterrupted(message),
+        message: waitIfInterrupted(message),
       })),
     ),
   );

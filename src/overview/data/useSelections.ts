@@ -3,9 +3,9 @@ import { use } from "react";
 import type { PickedTeam } from "#/data/pickedEntities";
 import { getSelections } from "#/overview/data/selections";
 import { AuthUserContext } from "#/session/AuthUserContext";
-import { useAtThisMoment } from "#/ui/hooks/useAtThisMoment";
+import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 
-const getToday = () => startOfDay(new Date()).getTime();
+const getToday = (now: Date) => startOfDay(now).getTime();
 
 /** The selections for the signed-in person. At midnight they move on to the new day. */
 export function useSelections(

@@ -2,8 +2,6 @@ import { use } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { updateSearchedLists } from "#/data/graphql/updateSearchedLists";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { NEW_FORM_ID } from "#/data/store/createFormSlice";
-import { usePartForm } from "#/data/store/partForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getCreatePart, getEditPart } from "#/layouts/parts";
@@ -21,7 +19,6 @@ import type { MaybeAction } from "#/ui/sheets/useActions";
 export function usePartOptions(componentId: string, part: IPartDetailsFragment): MaybeAction[] {
   const { t } = useTranslation();
   const labels = useEntityLabels();
-  const newPart = usePartForm(NEW_FORM_ID);
   const permissions = useOrganizationPermissions();
   const organizationId = use(AuthUserContext).organization?.id;
   const [archivePart] = useZLMutation(ArchivePartDocument, {
@@ -37,8 +34,8 @@ export function usePartOptions(componentId: string, part: IPartDetailsFragment):
   );
 
   function copy() {
-    newPart.onChangeForm(getPartDetailsForm(part));
-    void navigation.push(componentId, getCreatePart());
+    const defaultData = { ...getPartDetailsForm(part), generateNewBarcode: undefined };
+    void navigation.push(componentId, getCreatePart({ defaultData }));
   }
 
   if (!part.canEdit && !part.canArchive) return [];

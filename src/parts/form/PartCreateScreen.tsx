@@ -1,10 +1,10 @@
-import { use, useEffect, useEffectEvent, useState } from "react";
+import { use } from "react";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { updateSearchedLists } from "#/data/graphql/updateSearchedLists";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
-import { usePartForm } from "#/data/store/partForm";
+import { partForm } from "#/data/store/partForm";
 import { getPartDetails } from "#/layouts/parts";
 import type { ScreenProps } from "#/layouts/screens";
 import { pushOnTab } from "#/layouts/tabNavigation";
@@ -18,39 +18,25 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useOrganizationFormQuery } from "#/settings/shared/useOrganizationFormQuery";
-import { useDraftSending } from "#/ui/entities/useDraftSending";
-import { useDidMount } from "#/ui/hooks/useDidMount";
-import { useDropDraft } from "#/ui/entities/useDropDraft";
+import { useDraft } from "#/ui/entities/useDraft";
 
 type Props = ScreenProps["screens.part.create"] & ComponentProps;
 
-export function PartCreateScreen({ componentId, defaultData: { name, barcode } = {}, onDone }: Props) {
+export function PartCreateScreen({ componentId, defaultData, onDone }: Props) {
   const organizationId = use(AuthUserContext).organization?.id;
-  const { form = {}, onChangeForm } = usePartForm(NEW_FORM_ID);
-  const sendDraft = useDraftSending(form, onChangeForm);
-  const [startsEmpty] = useState(!name && !form.name);
+  const { sendDraft, onChangeForm, ...draft } = useDraft(partForm, NEW_FORM_ID, {
+    start: defaultData,
+    isPrepared: !!defaultData,
+  });
+  const generation = useOrganizationFormQuery().data?.me?.organization?.barcodeGenerationOptions;
+  const form = {
+    ...draft.form,
+    generateNewBarcode: draft.form.generateNewBarcode ?? generation?.autoGenerate,
+  };
   const [createPart] = useZLMutation(CreatePartDocument, {
     update: (cache, { data }) =>
       updateSearchedLists(cache, data?.createPart?.part, { organizationId, field: "parts" }),
   });
-
-  useDidMount(() => {
-    // A failed save may have left a draft here. It isn't the part that was asked for.
-    if (name || barcode) onChangeForm(null);
-    onChangeForm({ ...(name && { name }), ...(barcode && { barcode }) });
-  });
-  useDropDraft(() => onChangeForm(null));
-
-  const autoGenerate =
-    useOrganizationFormQuery().data?.me?.organization?.barcodeGenerationOptions?.autoGenerate;
-  const [givenCode] = useState(barcode ?? form.barcode);
-  const generateCode = useEffectEvent(() => {
-    // The setting may arrive late. A code that was typed or scanned in the meantime stays.
-    if ((form.barcode ?? givenCode) === givenCode) onChangeForm({ generateNewBarcode: true });
-  });
-  useEffect(() => {
-    if (autoGenerate) generateCode();
-  }, [autoGenerate]);
 
   async function create() {
     const input = getCreateObject(form);
@@ -69,7 +55,6 @@ export function PartCreateScreen({ componentId, defaultData: { name, barcode } =
     <PartForm
       componentId={componentId}
       isEdit={false}
-      focusesName={startsEmpty}
       form={form}
       defaultForm={EMPTY_PART_FORM}
       canEditCost

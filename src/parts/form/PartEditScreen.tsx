@@ -3,7 +3,7 @@ import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import { usePartForm } from "#/data/store/partForm";
+import { partForm } from "#/data/store/partForm";
 import type { ScreenProps } from "#/layouts/screens";
 import { PartDetailsQueryDocument } from "#/parts/details/PartDetailsQuery.generated";
 import { EditPartDocument } from "#/parts/form/EditPart.generated";
@@ -12,20 +12,16 @@ import { PartForm } from "#/parts/form/PartForm";
 import { getUpdateObject } from "#/parts/form/partInputs";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { useDraftSending } from "#/ui/entities/useDraftSending";
-import { useDropDraft } from "#/ui/entities/useDropDraft";
+import { useDraft } from "#/ui/entities/useDraft";
 import { useMergedDraft } from "#/ui/entities/useMergedDraft";
-import { useOwnFormId } from "#/ui/entities/useOwnFormId";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 type Props = ScreenProps["screens.part.edit"] & ComponentProps;
 
 export function PartEditScreen({ componentId, partId }: Props) {
   const { data, ...query } = useZLQuery(PartDetailsQueryDocument, { variables: { id: partId } });
-  const { form = {}, onChangeForm } = usePartForm(useOwnFormId(partId));
-  const sendDraft = useDraftSending(form, onChangeForm);
+  const { form, onChangeForm, sendDraft } = useDraft(partForm, partId);
   const [editPart] = useZLMutation(EditPartDocument);
-  useDropDraft(() => onChangeForm(null));
   const sendMerged = useMergedDraft(form, { data, ...query }, ({ part }) => part && getPartDetailsForm(part));
 
   async function update() {

@@ -18,13 +18,12 @@ import { SectionSeparator } from "#/ui/rows/Section";
 
 interface Props extends FormDraft<PartFormValues> {
   isEdit: boolean;
-  focusesName?: boolean;
   canEditCost: boolean;
   canRestock: boolean;
   onSubmit: () => Promise<unknown>;
 }
 
-export function PartForm({ isEdit, focusesName, canEditCost, canRestock, onSubmit, ...draft }: Props) {
+export function PartForm({ isEdit, canEditCost, canRestock, onSubmit, ...draft }: Props) {
   const { componentId } = draft;
   const { t } = useTranslation();
   const labels = useEntityLabels();
@@ -47,7 +46,6 @@ export function PartForm({ isEdit, focusesName, canEditCost, canRestock, onSubmi
     <EntityForm
       fields={fields}
       banner={banner}
-      focusesName={focusesName}
       namePlaceholder={placeholders.part || t("parts-form::enterName", labels)}
       nameError={getError("name")}
     >

@@ -2,6 +2,7 @@ import { StyleSheet } from "react-native";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { getOtherForms } from "#/data/store/otherForm";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { useTranslation } from "#/i18n/i18n";
 import { QuantityStepperInput } from "#/parts/restock/QuantityStepperInput";
@@ -9,7 +10,7 @@ import { RestockPartDocument } from "#/parts/restock/RestockPart.generated";
 import { canRestock, getStockChange } from "#/parts/restock/restockQuantity";
 import { getAttachmentsForCreate } from "#/ui/attachments/attachmentsForMutation";
 import { SheetWithAttachments } from "#/ui/attachments/SheetWithAttachments";
-import { useLocalForm } from "#/ui/entities/useLocalForm";
+import { dropIfOld, useDraft } from "#/ui/entities/useDraft";
 import { useIsKeyboardVisible } from "#/ui/hooks/useIsKeyboardVisible";
 import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -35,8 +36,8 @@ export function PartRestockSheetContainer({ partId, show, onRestocked, onClose }
   const { t } = useTranslation();
   const isKeyboardVisible = useIsKeyboardVisible();
   const [restockPart] = useZLMutation(RestockPartDocument);
-  const { form, onChangeForm, sendDraft } = useLocalForm<Restock>(`restock-${partId}`, EMPTY, {
-    staysOpen: true,
+  const { form, onChangeForm, sendDraft } = useDraft(getOtherForms<Restock>(), `restock-${partId}`, {
+    onUnfinished: dropIfOld,
   });
   const { quantity, reason, clientAttachments } = { ...EMPTY, ...form };
 
@@ -86,7 +87,7 @@ export function PartRestockSheetContainer({ partId, show, onRestocked, onClose }
         onChangeForm((held) => ({ clientAttachments: update(held.clientAttachments ?? []) }))
       }
       onSubmit={restock}
-      onCancelled={() => onChangeForm(() => EMPTY)}
+      onCancelled={() => onChangeForm(null)}
       onClose={onClose}
     >
       <QuantityStepperInput value={quantity} onChange={(text) => onChangeForm(() => ({ quantity: text }))} />

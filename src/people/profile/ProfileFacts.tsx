@@ -3,6 +3,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import type { Profile } from "#/people/profile/data/Profile";
 import { getUserReadableRole } from "#/people/shared/roles";
+import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { Spacer } from "#/ui/containers/Spacer";
 import { EmailRow, PhoneRow } from "#/ui/rows/contactRows";
 import { SectionRow } from "#/ui/rows/SectionRow";
@@ -13,6 +14,9 @@ export function ProfileFacts({ user }: { user: Profile }) {
   const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
   const { email, phoneNumber, lastVisitedAt, orgUser } = user;
   const absence = t(orgUser ? "users-profile::notInOrg" : "users-profile::leftOrg");
+  const lastVisit = useAtThisMoment((now) =>
+    lastVisitedAt ? formatForProfile(lastVisitedAt, now, dateFormatLocale) : absence,
+  );
   return (
     <>
       <Spacer.LegacyGray />
@@ -24,11 +28,7 @@ export function ProfileFacts({ user }: { user: Profile }) {
       />
       <EmailRow email={email} contentAccent />
       <PhoneRow phoneNumber={phoneNumber} contentAccent />
-      <SectionRow
-        label={t("users-profile::lastVisit")}
-        content={lastVisitedAt ? formatForProfile(lastVisitedAt, dateFormatLocale) : absence}
-        contentAccent
-      />
+      <SectionRow label={t("users-profile::lastVisit")} content={lastVisit} contentAccent />
     </>
   );
 }

@@ -3,7 +3,6 @@ import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import type { MutationRun } from "#/data/graphql/runSingleMutation";
 import { IFormRowType } from "#/data/schema.generated";
-import { NEW_FORM_ID } from "#/data/store/createFormSlice";
 import type { FormTemplateForm } from "#/data/store/formTemplateForm";
 import { useWorkOrderForm } from "#/data/store/workOrderForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
@@ -15,7 +14,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import type { SelectedEntityIds } from "#/procedures/editor/editorProps";
 import { FormTemplateFormBuilder } from "#/procedures/editor/FormTemplateFormBuilder";
-import { useDraftEditing } from "#/procedures/editor/hosts/useDraftEditing";
+import { useProcedureDraft } from "#/procedures/editor/hosts/useProcedureDraft";
 import { findProcedureErrors, isItemUploading, lacksMeter } from "#/procedures/editor/itemRules";
 import { makeTemplateFormItemId } from "#/procedures/shared/formItems";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
@@ -25,6 +24,8 @@ import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPre
 type Props = ScreenProps["screens.workorder.form.create"] &
   ComponentProps & {
     selectedEntityIds?: SelectedEntityIds;
+    /** Asked before the procedure is handed over. */
+    onConfirm?: () => Promise<boolean>;
     /** In place of the write into the work order's draft. It closes the screen itself after a success. */
     onOverrideSubmit?: (
       procedure: FormTemplateForm,
@@ -39,20 +40,21 @@ const makeEmptyProcedure = (): FormTemplateForm => ({
   formItems: [{ localId: makeTemplateFormItemId(Date.now()), label: "", type: IFormRowType.Check }],
 });
 
-/** Composes a procedure on the screen alone; "Done" hands it to the draft of a work order. */
+/** Composes a procedure; "Done" hands it to the draft of a work order. */
 export function WorkOrderFieldsFormCreateContainer({
   componentId,
-  formId = NEW_FORM_ID,
+  formId,
   form: given,
   selectedEntityIds,
+  onConfirm,
   onOverrideSubmit,
 }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const canCreateTemplates = useOrganizationPermissions().procedureTemplates?.create;
   const { form: draft, onChangeForm } = useWorkOrderForm(formId);
-  const [form, setForm] = useState<FormTemplateForm>(() => given ?? draft?.inputForm ?? makeEmptyProcedure());
-  const editing = useDraftEditing((change) => setForm((old) => ({ ...old, ...change(old) })));
+  const [start] = useState(() => given ?? draft?.inputForm ?? makeEmptyProcedure());
+  const { form, editing, sendDraft } = useProcedureDraft(`procedure-of-${formId}`, { start });
   const { submit } = useSubmission();
   // Of its own, as only the request locks the screen, not the question before it.
   const sending = useSubmission({ locksScreen: true });
@@ -79,12 +81,13 @@ export function WorkOrderFieldsFormCreateContainer({
     const errors = findProcedureErrors(t, formItems);
     if (formItems.some(lacksMeter)) errors.push(t("procedures-form::errors.meterNotSelected", labels));
     if (errors.length > 0) return showErrorAlert(errors);
+    if (onConfirm && !(await onConfirm())) return undefined;
 
     const inputForm = { ...form, formItems, title: form.title?.trim() || t("steps") };
     const saveFormAsTemplate = await wantsTemplate();
     if (onOverrideSubmit) {
       return sending.submit(async () => {
-        const run = await onOverrideSubmit(inputForm, saveFormAsTemplate);
+        const run = await sendDraft(onOverrideSubmit(inputForm, saveFormAsTemplate));
         if (!run.success) showMutationFailure(run);
       });
     }

@@ -1,6 +1,11 @@
+import { useState } from "react";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { FormTemplateForm } from "#/data/store/formTemplateForm";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
 import type { ScreenProps } from "#/layouts/screens";
+import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { refetchTemplateLists } from "#/procedures/shared/refetchTemplateLists";
@@ -13,12 +18,34 @@ import { useAttachWorkOrderFormMutation } from "#/workorders/shared/form/useAtta
 
 type Props = ScreenProps["screens.workorder.form.edit"] & ComponentProps;
 
-/** The procedure of a stored work order: the one that it has, or its first. */
+/**
+ * The procedure of a stored work order: the one that it has, or its first. If a colleague attaches one while the first is
+ * composed, the person decides which one stays.
+ */
 export function WorkOrderFieldsFormEditScreen({ componentId, workOrderId, assetId, locationId }: Props) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
   const { data, ...query } = useWorkOrderDetailsQuery({ id: workOrderId });
   const attachForm = useAttachWorkOrderFormMutation();
   const workOrder = data?.workOrder;
+  const [isFirst, setFirst] = useState<boolean>();
+  if (workOrder?.id === workOrderId && isFirst === undefined) setFirst(!workOrder.form);
   const shared = { componentId, selectedEntityIds: { assetId, locationId } };
+
+  async function mayReplace(): Promise<boolean> {
+    if (!workOrder?.form) return true;
+    const words = { procedure: labels.procedure.toLocaleLowerCase() };
+    if (workOrder.form.lastFilledAt) {
+      showErrorAlert(t("work-orders-form::procedureCannotBeRemoved", words));
+      return false;
+    }
+    return new Promise((resolve) =>
+      showAlert(t("titles.confirm"), t("work-orders-form::confirmDetachProcedure", words), [
+        { text: t("actions.cancel"), style: "cancel", onPress: () => resolve(false) },
+        { text: t("actions.remove"), style: "destructive", onPress: () => resolve(true) },
+      ]),
+    );
+  }
 
   function attach(procedure: FormTemplateForm, saveAsTemplate: boolean) {
     const input = { workOrderId, workOrderForm: toWorkOrderFormInput(procedure), saveAsTemplate };
@@ -34,13 +61,14 @@ export function WorkOrderFieldsFormEditScreen({ componentId, workOrderId, assetI
     <StandardQueryHandlerContainer componentId={componentId} {...query}>
       {() =>
         workOrder?.id === workOrderId &&
-        (workOrder.form ? (
+        (workOrder.form && !isFirst ? (
           <WorkOrderFieldsFormEditContainer {...shared} workOrder={workOrder} procedure={workOrder.form} />
         ) : (
           // Under an id of its own: the draft of a new work order has nothing to do with this one.
           <WorkOrderFieldsFormCreateContainer
             {...shared}
             formId={`procedure-${workOrderId}`}
+            onConfirm={mayReplace}
             onOverrideSubmit={attach}
           />
         ))

@@ -1,6 +1,6 @@
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { getWorkOrderDetails } from "#/layouts/workOrders";
+import { getCreateWorkOrder, getWorkOrderDetails } from "#/layouts/workOrders";
 import { getWorkRequestReject } from "#/layouts/workRequests";
 import { navigation } from "#/platform/navigation/navigation";
 import { canReview, getApprovedDescription } from "#/requests/details/review";
@@ -11,7 +11,6 @@ import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organ
 import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
 import { Button } from "#/ui/controls/Button";
 import { showOnWorkOrdersTab } from "#/workorders/shared/form/showOnWorkOrdersTab";
-import { useOpenPreparedWorkOrder } from "#/workorders/shared/form/useOpenPreparedWorkOrder";
 
 interface Props {
   componentId: string;
@@ -24,7 +23,6 @@ export function ReviewButtons({ componentId, workRequest }: Props) {
   const labels = useEntityLabels();
   const { user } = useAuthUserRole();
   const canApprove = isPermissionAllowed(useOrganizationPermissions().workRequests?.approve);
-  const openWorkOrderForm = useOpenPreparedWorkOrder(componentId);
   const { canAccept, canReject, rejectAction } = canReview(workRequest, user?.id, canApprove);
   if (!canReject) return null;
 
@@ -34,13 +32,17 @@ export function ReviewButtons({ componentId, workRequest }: Props) {
   });
   const reject = () => void navigation.push(componentId, getWorkRequestReject(workRequest.id, rejectText));
   const accept = () =>
-    openWorkOrderForm(
-      {
-        ...getDefaultValues(workRequest),
-        description: getApprovedDescription(i18n, workRequest),
-        workRequestId: workRequest.id,
-      },
-      ({ id }) => void navigation.close(componentId).then(() => showOnWorkOrdersTab(getWorkOrderDetails(id))),
+    void navigation.push(
+      componentId,
+      getCreateWorkOrder({
+        draft: {
+          ...getDefaultValues(workRequest),
+          description: getApprovedDescription(i18n, workRequest),
+          workRequestId: workRequest.id,
+        },
+        onDone: ({ id }) =>
+          void navigation.close(componentId).then(() => showOnWorkOrdersTab(getWorkOrderDetails(id))),
+      }),
     );
 
   return (

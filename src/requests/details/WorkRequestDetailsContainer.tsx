@@ -11,7 +11,6 @@ import type { ComponentLayout } from "#/platform/navigation/types";
 import { ArchiveWorkRequestDocument } from "#/requests/details/ArchiveWorkRequest.generated";
 import { ReviewButtons } from "#/requests/details/ReviewButtons";
 import { useMarkRequestRead } from "#/requests/details/useMarkRequestRead";
-import { useOutdatedDraft } from "#/requests/details/useOutdatedDraft";
 import { WorkRequestDetailsView } from "#/requests/details/WorkRequestDetailsView";
 import type { IWorkRequestDetailsWorkRequestFragment } from "#/requests/details/WorkRequestDetailsWorkRequest.generated";
 import { updateRequestLists } from "#/requests/list/updateRequestLists";
@@ -47,8 +46,6 @@ export function WorkRequestDetailsContainer({ componentId, workRequest, onRefetc
   useEffect(() => {
     if (unreadForMe) markRead();
   }, [unreadForMe, markRead]);
-
-  useOutdatedDraft(componentId, workRequest);
 
   const open = (layout: ComponentLayout) => void navigation.push(componentId, layout);
 

@@ -1,6 +1,7 @@
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { getOtherForms } from "#/data/store/otherForm";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
@@ -8,7 +9,7 @@ import { RejectWorkRequestDocument } from "#/requests/details/RejectWorkRequest.
 import { WorkRequestRejectView } from "#/requests/details/WorkRequestRejectView";
 import { updateRequestLists } from "#/requests/list/updateRequestLists";
 import { useAuthUserRole } from "#/session/AuthUserContext";
-import { useLocalForm } from "#/ui/entities/useLocalForm";
+import { useDraft } from "#/ui/entities/useDraft";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 
@@ -17,7 +18,10 @@ type Props = ScreenProps["screens.workrequest.reject"] & ComponentProps;
 /** A reviewer declines here, and the one who asked cancels. */
 export function WorkRequestRejectScreen({ componentId, workRequestId }: Props) {
   const { organization } = useAuthUserRole();
-  const { form, onChangeForm, sendDraft } = useLocalForm<{ note: string }>(`decline-${workRequestId}`);
+  const { form, onChangeForm, sendDraft } = useDraft(
+    getOtherForms<{ note: string }>(),
+    `decline-${workRequestId}`,
+  );
   const { note = "" } = form;
   const { submit } = useSubmission({ locksScreen: true });
   const [rejectWorkRequest] = useZLMutation(RejectWorkRequestDocument, {

@@ -2,7 +2,7 @@ import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
-import { useWorkRequestForm } from "#/data/store/workRequestForm";
+import { workRequestForm } from "#/data/store/workRequestForm";
 import { getWorkRequestDetails } from "#/layouts/workRequests";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
@@ -12,13 +12,12 @@ import { WorkRequestFormContainer } from "#/requests/form/WorkRequestFormContain
 import { updateRequestLists } from "#/requests/list/updateRequestLists";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { getThumbnailAndAttachmentsForCreate } from "#/ui/attachments/attachmentsForMutation";
-import { useDraftSending } from "#/ui/entities/useDraftSending";
+import { useDraft } from "#/ui/entities/useDraft";
 import { showOnWorkOrdersTab } from "#/workorders/shared/form/showOnWorkOrdersTab";
 
 export function WorkRequestCreateScreen({ componentId }: ComponentProps) {
   const organizationId = useAuthUserRole().organization?.id;
-  const { form = {}, onChangeForm } = useWorkRequestForm(NEW_FORM_ID);
-  const sendDraft = useDraftSending(form, onChangeForm);
+  const { form, onChangeForm, sendDraft } = useDraft(workRequestForm, NEW_FORM_ID);
   const [createWorkRequest] = useZLMutation(CreateWorkRequestDocument, {
     update: (cache, { data }) =>
       updateRequestLists(cache, organizationId, data?.createWorkRequest?.workRequest),

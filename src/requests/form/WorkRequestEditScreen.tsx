@@ -2,7 +2,7 @@ import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { useWorkRequestForm } from "#/data/store/workRequestForm";
+import { workRequestForm } from "#/data/store/workRequestForm";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
@@ -10,17 +10,15 @@ import { useWorkRequestDetailsQuery } from "#/requests/details/useWorkRequestDet
 import { EditWorkRequestDocument } from "#/requests/form/EditWorkRequest.generated";
 import { getDefaultValues } from "#/requests/form/getDefaultValues";
 import { WorkRequestFormContainer } from "#/requests/form/WorkRequestFormContainer";
-import { useDraftSending } from "#/ui/entities/useDraftSending";
+import { useDraft } from "#/ui/entities/useDraft";
 import { useMergedDraft } from "#/ui/entities/useMergedDraft";
-import { useOwnFormId } from "#/ui/entities/useOwnFormId";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { getCommonChanges } from "#/workorders/shared/form/getCommonChanges";
 
 type Props = ScreenProps["screens.workrequest.edit"] & ComponentProps;
 
 export function WorkRequestEditScreen({ componentId, workRequestId }: Props) {
-  const { form = {}, onChangeForm } = useWorkRequestForm(useOwnFormId(workRequestId));
-  const sendDraft = useDraftSending(form, onChangeForm);
+  const { form, onChangeForm, sendDraft } = useDraft(workRequestForm, workRequestId);
   const { data, ...query } = useWorkRequestDetailsQuery({ id: workRequestId });
   const [editWorkRequest] = useZLMutation(EditWorkRequestDocument);
   const sendMerged = useMergedDraft(

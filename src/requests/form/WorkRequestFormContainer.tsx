@@ -7,7 +7,6 @@ import { WorkRequestFormView } from "#/requests/form/WorkRequestFormView";
 import { getThumbnailLocalIdAndClientAttachmentsForFormChange } from "#/ui/attachments/attachmentsOfForm";
 import { useEntityForm } from "#/ui/entities/useEntityForm";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
-import { useDropDraft } from "#/ui/entities/useDropDraft";
 import { getEquipmentPickers } from "#/workorders/shared/form/getEquipmentPickers";
 import { getShownValues } from "#/workorders/shared/form/getShownValues";
 
@@ -22,7 +21,7 @@ interface Props {
   onSubmit: () => Promise<unknown>;
 }
 
-/** The form of a new and of a stored request. Closing it drops the draft. */
+/** The form of a new and of a stored request. */
 export function WorkRequestFormContainer({
   componentId,
   form,
@@ -44,8 +43,6 @@ export function WorkRequestFormContainer({
     errors: { title: values.title?.trim() ? null : t("work-requests-form::errors.title", { request }) },
     onSubmit,
   });
-
-  useDropDraft(() => onChange(null));
 
   return (
     <BannerContainer banner={banner}>

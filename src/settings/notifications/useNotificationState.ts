@@ -3,7 +3,7 @@ import { formatCustomDateField } from "#/i18n/dates";
 import { useTranslation } from "#/i18n/i18n";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { AuthUserContext } from "#/session/AuthUserContext";
-import { useAtThisMoment } from "#/ui/hooks/useAtThisMoment";
+import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 
 type NotificationState =
   | { status: "ENABLED"; message?: undefined }
@@ -16,7 +16,7 @@ export function useNotificationState(): NotificationState {
   const session = use(AuthUserContext).user?.activeSession;
   const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
   const pausedUntil = session?.notificationsPausedUntil;
-  const isPaused = useAtThisMoment(() => !!pausedUntil && Date.parse(pausedUntil) > Date.now());
+  const isPaused = useAtThisMoment((now) => !!pausedUntil && new Date(pausedUntil) > now);
 
   if (session?.oneSignalDeviceEnabled === false) {
     const message = t("account-settings::notifications.disabled");

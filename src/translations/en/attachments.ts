@@ -29,7 +29,9 @@ export const attachments = {
   myPhotos: "My Photos",
   prompts: {
     askDeleteFile: "Are you sure you want to delete this file?",
+    continueWithoutFiles: "Some files couldn’t be uploaded. Do you want to continue without them?",
     deleteImage: "Are you sure you want to delete this image?",
+    keepPictures: "Do you want to keep the pictures?",
     removeAttachment: "Are you sure you want to remove the attachment?",
   },
   recordVideo: "Record Video",

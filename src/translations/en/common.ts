@@ -398,6 +398,7 @@ export const common = {
   },
   tryUpdatingAgain: "Try updating again?",
   unexpectedError: "Unexpected Error",
+  unfinishedDraft: "What you typed here earlier hasn’t been saved yet. Do you wish to continue with it?",
   unknown: "unknown",
   unsupported: "Unsupported",
   unsupportedMessage: "You need the latest version to see this. Please update your application.",

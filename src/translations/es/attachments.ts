@@ -29,7 +29,9 @@ export const attachments = {
   myPhotos: "Mis Fotos",
   prompts: {
     askDeleteFile: "¿Estás seguro de que quieres eliminar este archivo?",
+    continueWithoutFiles: "Algunos archivos no se pudieron subir. ¿Quieres continuar sin ellos?",
     deleteImage: "¿Estás seguro de que quieres eliminar esta imagen?",
+    keepPictures: "¿Quieres conservar las imágenes?",
     removeAttachment: "¿Estás seguro de que quieres remover el adjunto?",
   },
   recordVideo: "Grabar video",

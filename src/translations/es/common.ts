@@ -392,6 +392,7 @@ export const common = {
   },
   tryUpdatingAgain: "¿Intentar actualizar de nuevo?",
   unexpectedError: "Error inesperado",
+  unfinishedDraft: "Lo que escribiste aquí antes aún no se ha guardado. ¿Quieres continuar con ello?",
   unknown: "desconocido",
   unsupported: "No soportado",
   unsupportedMessage: "Necesitas la versión más reciente para ver esto. Por favor, actualiza tu aplicación.",

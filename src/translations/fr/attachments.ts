@@ -30,7 +30,9 @@ export const attachments = {
   myPhotos: "Mes photos",
   prompts: {
     askDeleteFile: "Voulez-vous supprimer ce fichier?",
+    continueWithoutFiles: "Certains fichiers n’ont pas pu être téléversés. Voulez-vous continuer sans eux?",
     deleteImage: "Voulez-vous supprimer cette image?",
+    keepPictures: "Voulez-vous conserver les images?",
     removeAttachment: "Voulez-vous retirer la pièce jointe?",
   },
   recordVideo: "Filmer une vidéo",

@@ -5,7 +5,7 @@ import {
   endOfWeek,
   isSameDay,
   isSameMonth,
-  isToday,
+  startOfDay,
   startOfMonth,
   startOfWeek,
 } from "date-fns";
@@ -16,6 +16,7 @@ import { getMonths, getWeekDaysShort } from "#/i18n/calendarNames";
 import { formatForWorkOrderCalendar } from "#/i18n/dates";
 import { type I18n, useTranslation } from "#/i18n/i18n";
 import { gridCellProps, gridProps } from "#/platform/controls/arrowKeys";
+import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { CalendarTheme } from "#/theme/CalendarTheme";
 import { type ColorName, Colors } from "#/theme/Colors";
 import { Touchable } from "#/ui/controls/Touchable";
@@ -63,6 +64,7 @@ export function MonthCalendar({
 }: Props) {
   const { i18n } = useTranslation();
   const [month, setMonth] = useState(() => startOfMonth(selectedDay ?? new Date()));
+  const today = useAtThisMoment((now) => startOfDay(now).getTime());
   const weekStartsOn = firstDayOfWeek === IFirstDayOfWeek.Sunday ? 0 : 1;
   const start = startOfWeek(month, { weekStartsOn });
   const days = eachDayOfInterval({ start, end: endOfWeek(endOfMonth(month), { weekStartsOn }) });
@@ -70,7 +72,7 @@ export function MonthCalendar({
   const ownDays = days.filter((day) => isSameMonth(day, month));
   const entry =
     ownDays.find((day) => selectedDay && isSameDay(day, selectedDay)) ??
-    ownDays.find((day) => isToday(day)) ??
+    ownDays.find((day) => isSameDay(day, today)) ??
     month;
 
   const renderArrow = (direction: "left" | "right") => {
@@ -114,6 +116,7 @@ export function MonthCalendar({
           <Day
             key={day.getTime()}
             day={day}
+            isToday={isSameDay(day, today)}
             isSelected={selectedDay !== undefined && isSameDay(day, selectedDay)}
             isOutside={!isSameMonth(day, month)}
             isEntry={isSameDay(day, entry)}
@@ -131,6 +134,7 @@ export function MonthCalendar({
 
 interface DayProps {
   day: Date;
+  isToday: boolean;
   isSelected: boolean;
   /** It belongs to the month before or after. */
   isOutside: boolean;
@@ -140,13 +144,13 @@ interface DayProps {
   onPress: () => void;
 }
 
-function Day({ day, isSelected, isOutside, isEntry, mark = {}, onPress }: DayProps) {
+function Day({ day, isToday, isSelected, isOutside, isEntry, mark = {}, onPress }: DayProps) {
   const { i18n } = useTranslation();
   const { dots, label, period } = mark;
   const fill =
     isSelected || period ? CalendarTheme.selectedDayBackgroundColor : mark.color && Colors[mark.color];
   const otherColor = isOutside ? CalendarTheme.textDisabledColor : CalendarTheme.dayTextColor;
-  const ordinaryColor = isToday(day) ? CalendarTheme.todayTextColor : otherColor;
+  const ordinaryColor = isToday ? CalendarTheme.todayTextColor : otherColor;
   return (
     <Touchable
       {...gridCellProps(isEntry, isSelected || period !== undefined)}

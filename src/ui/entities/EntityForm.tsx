@@ -1,4 +1,4 @@
-import type { ReactNode, RefObject } from "react";
+import { type ReactNode, type RefObject, useState } from "react";
 import { MultiImageAttachmentInput } from "#/ui/attachments/MultiImageAttachmentInput";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { ScrollView } from "#/ui/containers/ScrollView";
@@ -11,7 +11,6 @@ import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 /** What a form's container decides, and its view passes on to `EntityForm`. */
 export interface EntityFormState {
   banner?: BannerRecord;
-  focusesName?: boolean;
   nameError?: string;
 }
 
@@ -24,35 +23,37 @@ interface Props extends EntityFormState {
 }
 
 /** The form of an entity. It begins with the name and the pictures. */
-export const EntityForm = ({
+export function EntityForm({
   fields: { componentId, values, change, files },
   banner,
-  focusesName = false,
   nameError,
   namePlaceholder,
   scrollViewRef,
   children,
-}: Props) => (
-  <BannerContainer banner={banner}>
-    <KeyboardAvoidingWrapper>
-      <FormScrollView scrollViewRef={scrollViewRef} backgroundColor="backgroundDefault">
-        <NameField
-          componentId={componentId}
-          autoFocus={focusesName}
-          placeholder={namePlaceholder}
-          errorText={nameError}
-          value={values.name}
-          onChangeText={(name) => change({ name })}
-        />
-        <MultiImageAttachmentInput
-          {...files}
-          thumbnailId={values.thumbnailLocalId}
-          onUpdateThumbnail={(thumbnailLocalId) =>
-            change({ thumbnailLocalId, clientAttachments: files.clientAttachments })
-          }
-        />
-        {children}
-      </FormScrollView>
-    </KeyboardAvoidingWrapper>
-  </BannerContainer>
-);
+}: Props) {
+  const [startsEmpty] = useState(!values.name);
+  return (
+    <BannerContainer banner={banner}>
+      <KeyboardAvoidingWrapper>
+        <FormScrollView scrollViewRef={scrollViewRef} backgroundColor="backgroundDefault">
+          <NameField
+            componentId={componentId}
+            autoFocus={startsEmpty}
+            placeholder={namePlaceholder}
+            errorText={nameError}
+            value={values.name}
+            onChangeText={(name) => change({ name })}
+          />
+          <MultiImageAttachmentInput
+            {...files}
+            thumbnailId={values.thumbnailLocalId}
+            onUpdateThumbnail={(thumbnailLocalId) =>
+              change({ thumbnailLocalId, clientAttachments: files.clientAttachments })
+            }
+          />
+          {children}
+        </FormScrollView>
+      </KeyboardAvoidingWrapper>
+    </BannerContainer>
+  );
+}

@@ -3,10 +3,19 @@ import { Analytics } from "#/outside/Analytics";
 import { type AlertButton, showAlert } from "#/platform/controls/showAlert";
 import { isAndroid } from "#/platform/device/device";
 
-/** Asks whether to go on with an unfinished draft or to discard it. `tag` names the form in the analytics event. */
-export function askAboutDraft(tag: string, question: string, onDiscard: () => void): void {
+interface Options {
+  question?: string;
+  /** Names the form in the analytics event. */
+  tag?: string;
+}
+
+/** Asks whether to go on with an unfinished draft or to discard it. */
+export function askAboutDraft(
+  onDiscard: () => void,
+  { question = i18n.t("unfinishedDraft"), tag }: Options = {},
+): void {
   function answer(discard: boolean) {
-    Analytics.trackEvent(`${tag}::DraftDismissAlert`, { discard });
+    if (tag) Analytics.trackEvent(`${tag}::DraftDismissAlert`, { discard });
     if (discard) onDiscard();
   }
   const buttons: AlertButton[] = [

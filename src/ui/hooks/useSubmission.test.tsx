@@ -58,10 +58,28 @@ test.each<[ClientAttachmentStatus, number]>([
   ["PRISTINE", 0],
   ["UPLOADING", 0],
   ["UPLOADED", 1],
-  ["CANCELLED", 1],
 ])("with a file in the state %s, two quick presses send %i requests", (status, count) => {
   const form = mountForm(saved, status);
   form.press();
   form.press();
   expect(form.send).toHaveBeenCalledTimes(count);
+});
+
+const answerAlert = (text: string) =>
+  vi.waitFor(() => {
+    const buttons = Array.from(document.querySelectorAll("dialog button"));
+    const button = buttons.find((it) => it.textContent === text);
+    expect(button).toBeDefined();
+    button?.dispatchEvent(new MouseEvent("click"));
+  });
+
+test("a file whose upload failed is left out only if the person says so", async () => {
+  const form = mountForm(saved, "CANCELLED");
+  form.press();
+  await answerAlert("Cancel");
+  await vi.waitFor(() => expect(form.page.textContent).toBe("Save"));
+  expect(form.send).not.toHaveBeenCalled();
+  form.press();
+  await answerAlert("Continue");
+  await vi.waitFor(() => expect(form.onSuccess).toHaveBeenCalledOnce());
 });

@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { isUploadingAnAttachment } from "#/data/upload/isUploadingAnAttachment";
+import { askAboutFailedUploads, hasFailedUpload } from "#/ui/attachments/uploading/askAboutFailedUploads";
 import { useScreenLock } from "#/ui/containers/ScreenLock";
 
 interface Options {
@@ -12,7 +13,8 @@ interface Options {
 
 /**
  * Stands between a button and what it sends. A press does nothing while the last one is being sent or a file is still
- * uploading; after that the button works again, whether sending succeeded or not (`runSingleMutation` tells which).
+ * uploading; after that the button works again, whether sending succeeded or not (`runSingleMutation` tells which). If an
+ * upload has failed, the person decides first.
  */
 export function useSubmission({ attachments, locksScreen = false }: Options = {}) {
   const [submitting, setSubmitting] = useState(false);
@@ -25,7 +27,8 @@ export function useSubmission({ attachments, locksScreen = false }: Options = {}
     if (isRunning.current || isUploading) return;
     isRunning.current = true;
     setSubmitting(true);
-    await run(action).finally(() => {
+    const send = async () => (await askAboutFailedUploads()) && action();
+    await run(hasFailedUpload(attachments ?? []) ? send : action).finally(() => {
       isRunning.current = false;
       setSubmitting(false);
     });

@@ -24,7 +24,7 @@ test.each([
   [may(1, 10, 7), may(1, 10, 10)],
   [may(1, 10, 58), may(1, 11)],
   [may(1, 10, 55), may(1, 10, 55)],
-  [may(1, 23, 59), may(2)],
+  [may(1, 23, 59), may(1, 23, 59)],
 ])("%s is rounded up", (time, expected) => {
   expect(roundUpMinutes(time)).toEqual(expected);
 });

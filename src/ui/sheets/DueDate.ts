@@ -1,3 +1,5 @@
+import { isSameDay } from "date-fns";
+
 export interface DueDate {
   /** ISO text. That of a full day is its local midnight. */
   date: string | null;
@@ -33,9 +35,9 @@ export function chooseTime({ date }: DueDate, time: Date | null): DueDate {
 /** The time that is offered first for a day without one. */
 export const proposeTime = (date: string): Date => new Date(changeTime(date, 9));
 
-/** Up to the next five minutes, because not every time picker can do it. */
+/** Up to the next five minutes, because not every time picker can do it. The last ones of a day stay on that day. */
 export function roundUpMinutes(time: Date): Date {
   const rounded = new Date(time);
   rounded.setMinutes(Math.ceil(time.getMinutes() / 5) * 5, 0, 0);
-  return rounded;
+  return isSameDay(rounded, time) ? rounded : time;
 }

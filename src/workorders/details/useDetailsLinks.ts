@@ -40,7 +40,7 @@ export function useDetailsLinks(componentId: string, workOrder: DetailedWorkOrde
     onGoToTags: () =>
       open(
         getWorkOrderTags({
-          overdue: isWorkOrderOverdue(workOrder.status, getDueDate(workOrder)),
+          overdue: isWorkOrderOverdue(workOrder.status, getDueDate(workOrder), new Date()),
           priority,
           recurrence,
           customTags: workOrder.tags,

@@ -4,7 +4,7 @@ import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import { getLabels } from "#/i18n/entityLabels";
 import { i18n } from "#/i18n/i18n";
 import { getCreateInput } from "#/workorders/form/create/getCreateInput";
-import { getDefaultChanges } from "#/workorders/form/create/getDefaultChanges";
+import { getNewWorkOrder } from "#/workorders/form/create/getNewWorkOrder";
 import { getUpdateObject } from "#/workorders/form/edit/getUpdateObject";
 import { getFormErrors } from "#/workorders/form/getFormErrors";
 
@@ -48,12 +48,11 @@ test("a work order from a request names no requester, and leaves out what is emp
   expect(input.workOrder.customFieldValues).toEqual([{ workOrderFieldId: 8, value: "x" }]);
 });
 
-test("a part names the work order, stands in it once, and is the work of whoever chose it", () => {
+test("a part names the work order, and is the work of whoever chose it", () => {
   const part = { id: 3, name: "Air filter" };
-  const parts = [{ part, quantityUsed: "4" }];
-  expect(getDefaultChanges({ parts }, { part }, me)).toEqual({
+  expect(getNewWorkOrder({ part }, me)).toEqual({
     title: "Use “Air filter”",
-    parts,
+    parts: [{ part, quantityUsed: "1" }],
     assignees: [me],
   });
 });

@@ -41,6 +41,7 @@ function outline(options: Partial<Parameters<typeof makeWorkOrderSections>[0]>) 
       workOrders: [],
       filters: {},
       query: "",
+      now: new Date(),
       userId: ME,
       userTeams: [{ id: MY_TEAM }],
       isUserActionResultPending: false,

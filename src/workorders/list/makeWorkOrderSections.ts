@@ -22,6 +22,8 @@ interface Options {
   filters: WorkOrderListFilters;
   view?: WorkOrderListView;
   query: string;
+  /** The due date's filter looks at it. */
+  now: Date;
   userId: number;
   userTeams: readonly { id: number }[];
   isUserActionResultPending: boolean;
@@ -45,7 +47,10 @@ export function makeWorkOrderSections(
 ): WorkOrderSection[] {
   const { onFetchMore, filters, view, query, onClear } = options;
   const isDoneTab = view === "LIST_DONE";
-  const workOrders = filterWorkOrders(options.workOrders, query, getFilterValuesForView(filters, { view }));
+  const workOrders = filterWorkOrders(options.workOrders, query, {
+    filters: getFilterValuesForView(filters, { view }),
+    now: options.now,
+  });
   const loadMore = onFetchMore && {
     onLoadMore: onFetchMore,
     onLoadMoreText: t(isDoneTab ? "work-orders-list::showMoreDone" : "actions.showMore"),

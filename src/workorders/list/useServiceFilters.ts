@@ -1,5 +1,5 @@
 import type { IWorkOrderQueryFilters } from "#/data/schema.generated";
-import { useAtThisMoment } from "#/ui/hooks/useAtThisMoment";
+import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { convertFiltersToGraphQLFilters } from "#/workorders/list/filters/convertFiltersToGraphQLFilters";
 import type { WorkOrderListFilters } from "#/workorders/list/WorkOrderListFilters";
 
@@ -11,6 +11,8 @@ interface ServiceFilters {
 
 /** The filters as the service takes them. They follow the clock: after midnight "today" is another day. */
 export function useServiceFilters(filters: WorkOrderListFilters, searchQuery: string): ServiceFilters {
-  const key = useAtThisMoment(() => JSON.stringify(convertFiltersToGraphQLFilters(filters, { searchQuery })));
+  const key = useAtThisMoment((now) =>
+    JSON.stringify(convertFiltersToGraphQLFilters(filters, searchQuery, now)),
+  );
   return { filters: JSON.parse(key), key };
 }

@@ -1,10 +1,12 @@
+import { startOfMinute } from "date-fns";
 import { useDeferredValue } from "react";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
+import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { makeWorkOrderSections } from "#/workorders/list/makeWorkOrderSections";
 import type { WorkOrderSection } from "#/workorders/list/workOrderSections";
 
-interface Options extends Omit<Parameters<typeof makeWorkOrderSections>[0], "query" | "onClear"> {
+interface Options extends Omit<Parameters<typeof makeWorkOrderSections>[0], "query" | "now" | "onClear"> {
   clearFilters: () => void;
   updateQuery: (text: string) => void;
 }
@@ -20,5 +22,7 @@ export function useWorkOrderSections(typed: string, options: Options): WorkOrder
     clearFilters();
     updateQuery("");
   };
-  return makeWorkOrderSections({ ...options, query, onClear }, t, labels);
+  const hasDueDate = !!options.filters.dueDate;
+  const minute = useAtThisMoment((now) => (hasDueDate ? startOfMinute(now).getTime() : 0));
+  return makeWorkOrderSections({ ...options, query, now: new Date(minute), onClear }, t, labels);
 }

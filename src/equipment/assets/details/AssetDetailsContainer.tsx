@@ -50,7 +50,7 @@ export function AssetDetailsContainer({ asset, ...screen }: Props) {
     // A code belongs to one asset, so the copy gets a new one.
     open(
       getCreateAsset({
-        defaultData: { asset: { ...form, barcode: "", generateNewBarcode: !!form.barcode } },
+        defaultData: { asset: { ...form, barcode: "", generateNewBarcode: !!form.barcode || undefined } },
       }),
     );
   }

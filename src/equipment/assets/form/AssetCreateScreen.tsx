@@ -2,8 +2,9 @@ import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { ITutorialPlatform } from "#/data/schema.generated";
+import { assetForm } from "#/data/store/assetForm";
+import { NEW_FORM_ID } from "#/data/store/createFormSlice";
 import { AssetFormContainer } from "#/equipment/assets/form/AssetFormContainer";
-import { useNewAssetForm } from "#/equipment/assets/form/useNewAssetForm";
 import { useCreateAssetMutation } from "#/equipment/changes/useCreateAssetMutation";
 import { EMPTY_ASSET } from "#/equipment/form/emptyForms";
 import { finishCreate } from "#/equipment/form/finishCreate";
@@ -13,14 +14,23 @@ import { getOnboardingAssetCreatedModal } from "#/layouts/onboarding";
 import type { ScreenProps } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { useDraftSending } from "#/ui/entities/useDraftSending";
+import { useOrganizationFormQuery } from "#/settings/shared/useOrganizationFormQuery";
+import { useDraft } from "#/ui/entities/useDraft";
 
 type Props = ScreenProps["screens.asset.create"] & ComponentProps;
 
-export function AssetCreateScreen({ componentId, onDone, defaultData }: Props) {
+export function AssetCreateScreen({ componentId, onDone, defaultData = {} }: Props) {
   const createAsset = useCreateAssetMutation();
-  const { form = {}, onChangeForm } = useNewAssetForm(defaultData);
-  const sendDraft = useDraftSending(form, onChangeForm);
+  const { name, barcode, asset: copied } = defaultData;
+  const { sendDraft, onChangeForm, ...draft } = useDraft(assetForm, NEW_FORM_ID, {
+    start: { ...copied, ...(name && { name }), ...(barcode && { barcode }) },
+    isPrepared: !!(name || barcode || copied),
+  });
+  const generation = useOrganizationFormQuery().data?.me?.organization?.barcodeGenerationOptions;
+  const form = {
+    ...draft.form,
+    generateNewBarcode: draft.form.generateNewBarcode ?? generation?.autoGenerate,
+  };
 
   async function create() {
     const input = {

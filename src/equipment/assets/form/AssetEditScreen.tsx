@@ -1,7 +1,7 @@
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { useAssetForm } from "#/data/store/assetForm";
+import { assetForm } from "#/data/store/assetForm";
 import { AssetFormContainer } from "#/equipment/assets/form/AssetFormContainer";
 import { listEdited } from "#/equipment/changes/cachedEquipment";
 import { getAssetUpdate } from "#/equipment/form/inputs";
@@ -11,10 +11,8 @@ import { type DetailedAsset, useAssetDetailsQuery } from "#/equipment/shared/det
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { useDraftSending } from "#/ui/entities/useDraftSending";
-import { useDropDraft } from "#/ui/entities/useDropDraft";
+import { useDraft } from "#/ui/entities/useDraft";
 import { useMergedDraft } from "#/ui/entities/useMergedDraft";
-import { useOwnFormId } from "#/ui/entities/useOwnFormId";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 type Props = ScreenProps["screens.asset.edit"] & ComponentProps;
@@ -22,9 +20,7 @@ type Props = ScreenProps["screens.asset.edit"] & ComponentProps;
 export function AssetEditScreen({ componentId, assetId }: Props) {
   const { data, ...query } = useAssetDetailsQuery({ id: assetId });
   const editAsset = useEditAssetMutation();
-  const { form = {}, onChangeForm } = useAssetForm(useOwnFormId(assetId));
-  const sendDraft = useDraftSending(form, onChangeForm);
-  useDropDraft(() => onChangeForm(null));
+  const { form, onChangeForm, sendDraft } = useDraft(assetForm, assetId);
   const sendMerged = useMergedDraft(
     form,
     { data, ...query },

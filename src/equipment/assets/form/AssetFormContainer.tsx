@@ -78,7 +78,6 @@ export function AssetFormContainer({ currentAssetId, canHaveParent, onSubmit, ..
   return (
     <AssetForm
       fields={fields}
-      focusesName={!currentAssetId}
       banner={banner}
       nameError={getError("name")}
       customFields={data?.me?.organization?.assetCustomFields}

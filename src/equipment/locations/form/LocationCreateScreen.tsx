@@ -2,6 +2,7 @@ import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { ITutorialPlatform } from "#/data/schema.generated";
+import { getOtherForms } from "#/data/store/otherForm";
 import { EMPTY_LOCATION } from "#/equipment/form/emptyForms";
 import { LocationFormContainer } from "#/equipment/locations/form/LocationFormContainer";
 import { useCreateLocationMutation } from "#/equipment/changes/useCreateLocationMutation";
@@ -13,14 +14,15 @@ import { getOnboardingLocationCreatedModal } from "#/layouts/onboarding";
 import type { ScreenProps } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { useLocalForm } from "#/ui/entities/useLocalForm";
+import { useDraft } from "#/ui/entities/useDraft";
 
 type Props = ScreenProps["screens.location.create"] & ComponentProps;
 
 export function LocationCreateScreen({ componentId, onDone, defaultName = "" }: Props) {
   const createLocation = useCreateLocationMutation();
-  const { form, onChangeForm, sendDraft } = useLocalForm<LocationFormValues>(`new-location-${defaultName}`, {
-    name: defaultName,
+  const { form, onChangeForm, sendDraft } = useDraft(getOtherForms<LocationFormValues>(), "new-location", {
+    start: { name: defaultName },
+    isPrepared: !!defaultName,
   });
 
   async function create() {

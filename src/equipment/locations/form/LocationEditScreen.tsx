@@ -1,6 +1,7 @@
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { getOtherForms } from "#/data/store/otherForm";
 import { LocationFormContainer } from "#/equipment/locations/form/LocationFormContainer";
 import { listEdited } from "#/equipment/changes/cachedEquipment";
 import { getLocationUpdate } from "#/equipment/form/inputs";
@@ -13,7 +14,7 @@ import {
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { useLocalForm } from "#/ui/entities/useLocalForm";
+import { useDraft } from "#/ui/entities/useDraft";
 import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
@@ -22,7 +23,10 @@ type Props = ScreenProps["screens.location.edit"] & ComponentProps;
 export function LocationEditScreen({ componentId, locationId }: Props) {
   const { data, ...query } = useLocationDetailsQuery({ id: locationId, workOrdersPagination: { limit: 0 } });
   const editLocation = useEditLocationMutation();
-  const { form, onChangeForm, sendDraft } = useLocalForm<LocationFormValues>(`location-${locationId}`);
+  const { form, onChangeForm, sendDraft } = useDraft(
+    getOtherForms<LocationFormValues>(),
+    `location-${locationId}`,
+  );
   const sendMerged = useMergedDraft(
     form,
     { data, ...query },

@@ -60,7 +60,6 @@ export function LocationFormContainer({ currentLocationId, canHaveParent, onSubm
   return (
     <LocationFormView
       fields={fields}
-      focusesName={!currentLocationId}
       banner={banner}
       nameError={getError("name")}
       customFields={data?.me?.organization?.locationCustomFields}

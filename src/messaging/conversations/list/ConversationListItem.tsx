@@ -5,6 +5,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { ConversationThumbnail } from "#/messaging/conversations/ConversationThumbnail";
 import type { IConversationListConversationFragment } from "#/messaging/conversations/list/ConversationListConversation.generated";
+import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { Colors } from "#/theme/Colors";
 import { ThumbnailDot } from "#/ui/avatars/Thumbnail";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
@@ -21,6 +22,9 @@ export function ConversationListItem({ conversation, pendingMessages = [], ...ro
   const { t } = useTranslation();
   const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
   const { displayName, excerpt, lastModified, isUnreadForMe } = conversation;
+  const changedAt = useAtThisMoment((now) =>
+    lastModified ? formatForConversationSummary(lastModified, now, dateFormatLocale) : "",
+  );
   const has = (wanted: PendingMessageStatus) => pendingMessages.some(({ status }) => status === wanted);
 
   function getBody() {
@@ -51,9 +55,9 @@ export function ConversationListItem({ conversation, pendingMessages = [], ...ro
         </>
       )}
       renderTitleSuffix={(emphasis) =>
-        !!lastModified && (
+        !!changedAt && (
           <ThemedText color="textSupporting" size="Small" style={emphasis}>
-            {formatForConversationSummary(lastModified, dateFormatLocale)}
+            {changedAt}
           </ThemedText>
         )
       }

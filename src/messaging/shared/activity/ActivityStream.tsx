@@ -1,6 +1,6 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
-import { formatDueDate } from "#/i18n/dueDates";
+import { type DueDate, formatDueDate } from "#/i18n/dueDates";
 import { useTranslation } from "#/i18n/i18n";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { type ActivityGroup, groupActivity } from "#/messaging/activity/groupActivity";
@@ -8,6 +8,7 @@ import { NoActivity } from "#/messaging/activity/NoActivity";
 import { useActivitySettings } from "#/messaging/shared/activity/useActivitySettings";
 import { SystemMessageRow } from "#/messaging/shared/SystemMessageRow";
 import { isUserMessage, type MessageThread, type ThreadMessage } from "#/messaging/shared/ThreadMessage";
+import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { TappableCheckBoxWithLabel } from "#/ui/controls/MarkWithLabel";
@@ -37,7 +38,6 @@ export function ActivityStream({
   ...settings
 }: Props) {
   const { t } = useTranslation();
-  const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
   const { value, listProps } = useSteadyList(activity);
   const commented = t("activity-stream::commented").toLocaleLowerCase();
 
@@ -50,13 +50,9 @@ export function ActivityStream({
         body={
           <ThemedText color="textDefault" size="Small" weight="SemiBold" textAlign="left" numberOfLines={1}>
             {workOrder.title}
-            {workOrder.dueDate?.date &&
-              t("activity-stream::dueDate", {
-                date: formatDueDate(
-                  { ...workOrder.dueDate, date: workOrder.dueDate.date },
-                  { dateFormatLocale },
-                ),
-              })}
+            {workOrder.dueDate?.date && (
+              <DueDateNote dueDate={{ ...workOrder.dueDate, date: workOrder.dueDate.date }} />
+            )}
           </ThemedText>
         }
       />
@@ -102,6 +98,13 @@ export function ActivityStream({
       />
     </View>
   );
+}
+
+function DueDateNote({ dueDate }: { dueDate: DueDate }) {
+  const { t } = useTranslation();
+  const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
+  const date = useAtThisMoment((now) => formatDueDate(dueDate, now, dateFormatLocale));
+  return <Text>{t("activity-stream::dueDate", { date })}</Text>;
 }
 
 const { baseUnit } = Dimensions;

@@ -1,6 +1,7 @@
 import { use, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
+import type { PendingMessage, Thread } from "#/data/store/pendingMessages";
 import { useTranslation } from "#/i18n/i18n";
 import type { ThreadMessage } from "#/messaging/shared/ThreadMessage";
 import { MessageThreadRow } from "#/messaging/threads/list/MessageThreadRow";
@@ -12,7 +13,6 @@ import {
   type ThreadItem,
 } from "#/messaging/threads/list/threadItems";
 import { MessageThreadRowPending } from "#/messaging/threads/pending/MessageThreadRowPending";
-import type { Outbox } from "#/messaging/threads/pending/useOutbox";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
@@ -26,7 +26,9 @@ import { ThemedText } from "#/ui/text/ThemedText";
 interface Props {
   messages: readonly ThreadMessage[];
   readMarker?: string | null;
-  outbox: Outbox;
+  pendingMessages?: readonly PendingMessage[];
+  /** Where they wait. */
+  thread: Thread;
   noMessagesText?: string;
   onArchive: (message: ThreadMessage) => void;
   onRefetch: () => Promise<unknown>;
@@ -39,7 +41,8 @@ const KEEP_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: 80 };
 export function MessageThreadList({
   messages,
   readMarker,
-  outbox,
+  pendingMessages,
+  thread,
   noMessagesText,
   onArchive,
   onRefetch,
@@ -47,13 +50,13 @@ export function MessageThreadList({
 }: Props) {
   const { t } = useTranslation();
   const userId = use(AuthUserContext).user?.id;
-  const contents = { messages, pendingMessages: outbox.pendingMessages, readMarker, userId };
+  const contents = { messages, pendingMessages, readMarker, userId };
   const items = getThreadItems(contents);
   // Must stay the same function: each row is drawn anew with another one.
   const archive = useMemoizedCallback(onArchive);
 
   const [list, setList] = useState<ListHandle | null>(null);
-  const lastWritten = outbox.pendingMessages?.at(-1)?.localId;
+  const lastWritten = pendingMessages?.at(-1)?.localId;
   useEffect(() => {
     if (lastWritten) list?.scrollToOffset({ offset: 0 });
   }, [list, lastWritten]);
@@ -62,7 +65,7 @@ export function MessageThreadList({
     if ("unreadMarker" in item) return <MessageUnreadMarker />;
     if ("pendingMessage" in item)
       return (
-        <MessageThreadRowPending pendingMessage={item.pendingMessage} outbox={outbox} {...item.position} />
+        <MessageThreadRowPending pendingMessage={item.pendingMessage} thread={thread} {...item.position} />
       );
     return (
       <MessageThreadRow

@@ -1,10 +1,10 @@
 import { use } from "react";
 import { StyleSheet } from "react-native";
-import type { PendingMessage } from "#/data/store/pendingMessages";
+import type { PendingMessage, Thread } from "#/data/store/pendingMessages";
 import { useTranslation } from "#/i18n/i18n";
+import { removeMessage, resendMessage, stopMessage } from "#/messaging/shared/outbox";
 import type { RunPosition } from "#/messaging/threads/list/threadItems";
 import { MessageThreadPendingUpload } from "#/messaging/threads/pending/MessageThreadPendingUpload";
-import type { Outbox } from "#/messaging/threads/pending/useOutbox";
 import { MessageBubble } from "#/messaging/threads/rows/MessageBubble";
 import { MessageBubbleText } from "#/messaging/threads/rows/MessageBubbleText";
 import { authorImgSize, MessageRowFrame } from "#/messaging/threads/rows/MessageRowFrame";
@@ -16,13 +16,13 @@ import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props extends RunPosition {
   pendingMessage: PendingMessage;
-  outbox: Outbox;
+  thread: Thread;
 }
 
 /** A message that the service hasn't confirmed yet. */
 export function MessageThreadRowPending({
   pendingMessage,
-  outbox,
+  thread,
   isFirstInSequence,
   isLastInSequence,
 }: Props) {
@@ -31,19 +31,12 @@ export function MessageThreadRowPending({
   const showActions = useActions();
   const { localId, content, clientAttachment, status, createdAt } = pendingMessage;
 
-  function resend() {
-    const startsOver = clientAttachment && !clientAttachment.attachment;
-    outbox.onUpdate(localId, {
-      status: "PRISTINE",
-      ...(startsOver && { clientAttachment: { ...clientAttachment, status: "PRISTINE" } }),
-    });
-  }
-
+  const resend = () => resendMessage(thread, localId);
   const showSheet = () =>
     showActions(
       [
         { text: "Resend", onPress: resend },
-        { text: "Remove Message", onPress: () => outbox.onRemove(localId), isDestructive: true },
+        { text: "Remove Message", onPress: () => removeMessage(thread, localId), isDestructive: true },
       ],
       "Failed to Upload…",
     );
@@ -88,8 +81,8 @@ export function MessageThreadRowPending({
           {() => (
             <MessageThreadPendingUpload
               clientAttachment={clientAttachment}
-              onStop={() => outbox.onStop(localId)}
-              onRetry={() => outbox.isBlocked || resend()}
+              onStop={() => stopMessage(thread, localId)}
+              onRetry={resend}
             />
           )}
         </MessageRowFrame>

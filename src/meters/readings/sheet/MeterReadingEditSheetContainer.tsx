@@ -3,7 +3,7 @@ import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { useMeterReadingForm } from "#/data/store/meterReadingForm";
+import { meterReadingForm } from "#/data/store/meterReadingForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { readNumber, showNumber } from "#/i18n/numbers";
@@ -14,8 +14,7 @@ import { updateCachedHistory } from "#/meters/readings/updateCachedHistory";
 import { Analytics } from "#/outside/Analytics";
 import { getThumbnailAndAttachmentsForEdit } from "#/ui/attachments/attachmentsForMutation";
 import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
-import { useDraftSending } from "#/ui/entities/useDraftSending";
-import { useDropDraft } from "#/ui/entities/useDropDraft";
+import { dropIfOld, useDraft } from "#/ui/entities/useDraft";
 
 interface Props {
   meterReading: IMeterReadingDetailsFragment;
@@ -27,12 +26,12 @@ export function MeterReadingEditSheetContainer({ meterReading, ...sheet }: Props
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const meterReadingId = meterReading.id;
-  const { form = {}, onChangeForm } = useMeterReadingForm(meterReadingId);
+  const { form, onChangeForm, sendDraft } = useDraft(meterReadingForm, meterReadingId, {
+    onUnfinished: dropIfOld,
+  });
   const [editMeterReading] = useZLMutation(EditMeterReadingDocument, {
     update: (cache, { data }) => updateCachedHistory(cache, data?.editMeterReading?.meterReading),
   });
-  const sendDraft = useDraftSending(form, onChangeForm, { staysOpen: true });
-  useDropDraft(() => onChangeForm(null));
 
   async function save() {
     const value = form.value === undefined ? meterReading.value : readNumber(form.value);

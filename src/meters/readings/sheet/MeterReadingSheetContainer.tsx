@@ -2,7 +2,7 @@ import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
-import { type MeterReadingDraft, useMeterReadingForm } from "#/data/store/meterReadingForm";
+import { type MeterReadingDraft, meterReadingForm } from "#/data/store/meterReadingForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { readNumber } from "#/i18n/numbers";
@@ -12,8 +12,7 @@ import { updateCachedHistory } from "#/meters/readings/updateCachedHistory";
 import type { IMeterSummaryFragmentWithLastReadingFragment } from "#/meters/shared/MeterSummaryFragmentWithLastReading.generated";
 import { Analytics } from "#/outside/Analytics";
 import { getAttachmentsForCreate } from "#/ui/attachments/attachmentsForMutation";
-import { useDraftSending } from "#/ui/entities/useDraftSending";
-import { useDropDraft } from "#/ui/entities/useDropDraft";
+import { dropIfOld, useDraft } from "#/ui/entities/useDraft";
 
 interface Props {
   meter: IMeterSummaryFragmentWithLastReadingFragment;
@@ -29,13 +28,13 @@ export function MeterReadingSheetContainer({ onSuccess, ...sheet }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const meterId = sheet.meter.id;
-  const { form, onChangeForm } = useMeterReadingForm(`${NEW_FORM_ID}-${meterId}`);
+  const { form, onChangeForm, sendDraft } = useDraft(meterReadingForm, `${NEW_FORM_ID}-${meterId}`, {
+    onUnfinished: dropIfOld,
+  });
   const [createMeterReading] = useZLMutation(CreateMeterReadingDocument, {
     update: (cache, { data }) => updateCachedHistory(cache, data?.createMeterReading?.meterReading),
   });
-  const sendDraft = useDraftSending(form ?? {}, onChangeForm, { staysOpen: true });
-  useDropDraft(() => onChangeForm(null));
-  const value = readNumber(form?.value ?? "");
+  const value = readNumber(form.value ?? "");
 
   async function record() {
     if (value === undefined) return false;

@@ -1,26 +1,32 @@
-import { useMeterTriggerForm } from "#/data/store/meterTriggerForm";
-import { useWorkOrderForm } from "#/data/store/workOrderForm";
-import { useDraftSending } from "#/ui/entities/useDraftSending";
-import { useDropDraft } from "#/ui/entities/useDropDraft";
+import { useRef } from "react";
+import { type MeterTriggerForm, meterTriggerForm } from "#/data/store/meterTriggerForm";
+import { workOrderForm } from "#/data/store/workOrderForm";
+import { useDraft } from "#/ui/entities/useDraft";
+import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
+import { useDidMount } from "#/ui/hooks/useDidMount";
 
-/** The drafts of a trigger and of its work order. Both are dropped with their screen, and sent together. */
-export function useTriggerDrafts(triggerFormId: string, templateFormId: string) {
-  const { form: trigger = {}, onChangeForm: onChangeTrigger } = useMeterTriggerForm(triggerFormId);
-  const { form: template = {}, onChangeForm: onChangeTemplate } = useWorkOrderForm(templateFormId);
-  const sendTrigger = useDraftSending(trigger, onChangeTrigger);
-  const sendTemplate = useDraftSending(template, onChangeTemplate);
-  useDropDraft(() => {
-    onChangeTrigger(null);
-    onChangeTemplate(null);
+/** The drafts of a trigger and of its work order, which are one form to the person. `start` is what the trigger lacks. */
+export function useTriggerDrafts(
+  triggerFormId: string,
+  templateFormId: string,
+  start?: Partial<MeterTriggerForm>,
+) {
+  const unfinished = useRef<(() => void)[]>([]);
+  const onUnfinished = (startOver: () => void) => void unfinished.current.push(startOver);
+  const trigger = useDraft(meterTriggerForm, triggerFormId, { start, isPrepared: !!start, onUnfinished });
+  const template = useDraft(workOrderForm, templateFormId, { onUnfinished });
+  useDidMount(() => {
+    if (unfinished.current.length > 0)
+      askAboutDraft(() => unfinished.current.forEach((startOver) => startOver()));
   });
   return {
-    trigger,
-    template,
-    templateFormId,
-    onChangeTrigger,
-    onChangeTemplate,
+    trigger: trigger.form,
+    template: template.form,
+    templateFormId: template.id,
+    onChangeTrigger: trigger.onChangeForm,
+    onChangeTemplate: template.onChangeForm,
     sendDrafts: <Run extends { success: boolean }>(request: Promise<Run>) =>
-      sendTrigger(sendTemplate(request)),
+      trigger.sendDraft(template.sendDraft(request)),
   };
 }
 

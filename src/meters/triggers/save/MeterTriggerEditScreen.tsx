@@ -1,6 +1,6 @@
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { hasChanges } from "#/data/graphql/hasChanges";
-import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { type MutationRun, runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import type { ScreenProps } from "#/layouts/screens";
@@ -23,10 +23,10 @@ type Props = ScreenProps["screens.meter.trigger.edit"] & ComponentProps;
 
 const TAG = "MeterTriggerEditContainer::handleUpdate";
 
-export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId }: Props) {
+export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId, missing }: Props) {
   const triggerQuery = useZLQuery(MeterTriggerDetailsQueryDocument, { variables: { id: meterTriggerId } });
   const meterQuery = useZLQuery(MeterDetailsQueryDocument, { variables: { id: meterId } });
-  const drafts = useTriggerDrafts(String(meterTriggerId), `WorkOrderTemplateForm-${meterTriggerId}`);
+  const drafts = useTriggerDrafts(String(meterTriggerId), `WorkOrderTemplateForm-${meterTriggerId}`, missing);
   const [editMeterTrigger] = useZLMutation(EditMeterTriggerDocument);
   const [editWorkOrderTemplate] = useZLMutation(EditWorkOrderTemplateDocument);
   const meter = meterQuery.data?.meter;
@@ -39,13 +39,13 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId }:
     (data) => data.meterTrigger?.workOrderTemplate && getTemplateForm(data.meterTrigger.workOrderTemplate),
   );
 
-  async function update(workOrderTemplateId: number) {
-    const { trigger, template, sendDrafts } = drafts;
+  async function send(workOrderTemplateId: number): Promise<MutationRun<unknown>> {
+    const { trigger, template } = drafts;
     const meterTrigger = getMeterTriggerUpdateObject(trigger, template);
     if (hasChanges(meterTrigger)) {
       const pending = editMeterTrigger({ variables: { input: { meterTriggerId, meterTrigger } } });
-      const run = await sendDrafts(runSingleMutation(TAG, "editMeterTrigger", pending));
-      if (!run.success) return showMutationFailure(run);
+      const run = await runSingleMutation(TAG, "editMeterTrigger", pending);
+      if (!run.success) return run;
     }
     const pending = sendMerged((merged) => {
       const input = {
@@ -56,9 +56,13 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId }:
       };
       return editWorkOrderTemplate({ variables: { input } });
     });
-    const run = await sendDrafts(runSingleMutation(TAG, "editWorkOrderTemplate", pending));
+    return runSingleMutation(TAG, "editWorkOrderTemplate", pending);
+  }
+
+  async function update(workOrderTemplateId: number) {
+    const run = await drafts.sendDrafts(send(workOrderTemplateId));
     if (!run.success) return showMutationFailure(run);
-    const hasManualTriggerValue = !!trigger.nextTriggerValue;
+    const hasManualTriggerValue = !!drafts.trigger.nextTriggerValue;
     Analytics.trackMutation("meterTrigger.edit", {
       meterTriggerId,
       workOrderTemplateId,

@@ -1,9 +1,7 @@
-import { useDispatch } from "react-redux";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { ICreateMeterTriggerInput } from "#/data/schema.generated";
-import { updateMeterTriggerForm } from "#/data/store/meterTriggerForm";
 import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import { getEditMeterTrigger } from "#/layouts/meters";
 import type { TriggerDrafts } from "#/meters/triggers/form/useTriggerDrafts";
@@ -22,7 +20,6 @@ export function useCreateTrigger(
   meterId: number,
   { trigger, sendDrafts }: TriggerDrafts,
 ) {
-  const dispatch = useDispatch();
   const [editMeterTrigger] = useZLMutation(EditMeterTriggerDocument);
   const [createMeterTrigger] = useZLMutation(CreateMeterTriggerDocument, {
     update: (cache, { data }) => updateCachedTriggers(cache, data?.createMeterTrigger?.meterTrigger),
@@ -35,14 +32,9 @@ export function useCreateTrigger(
   async function continueInEditor(meterTriggerId: number) {
     const stack = findStack(getTree(), componentId);
     const { dataPointsNumerator, dataPointsDenominator, period } = trigger;
-    dispatch(
-      updateMeterTriggerForm({
-        id: meterTriggerId,
-        form: { dataPointsNumerator, dataPointsDenominator, period },
-      }),
-    );
+    const missing = { dataPointsNumerator, dataPointsDenominator, period };
     await navigation.close(componentId);
-    if (stack) await navigation.push(stack.id, getEditMeterTrigger({ meterId, meterTriggerId }));
+    if (stack) await navigation.push(stack.id, getEditMeterTrigger({ meterId, meterTriggerId, missing }));
   }
 
   return async function create(template: WorkOrderFormDraft) {

@@ -18,6 +18,7 @@ import {
 } from "#/ui/attachments/attachmentsOfForm";
 import { getAttachmentChanges } from "#/ui/attachments/getAttachmentChanges";
 import { MultiImageAttachmentInput } from "#/ui/attachments/MultiImageAttachmentInput";
+import { askAboutFailedUploads, hasFailedUpload } from "#/ui/attachments/uploading/askAboutFailedUploads";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
@@ -50,6 +51,7 @@ export function WorkOrderImagesContainer({ componentId, workOrderId }: Props) {
 
   async function save() {
     if (clientAttachments.length === 0 && !hasSaved.current) return skip();
+    if (hasFailedUpload(clientAttachments) && !(await askAboutFailedUploads())) return undefined;
     Analytics.trackMutation(`${TAG}::Submit`);
     const input = { workOrderId, workOrder: getAttachmentChanges(files) };
     const run = await runSingleMutation(TAG, "Submit", editWorkOrder({ variables: { input } }));

@@ -7,7 +7,7 @@ import { PressableText } from "#/platform/controls/PressableText";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Spacer } from "#/ui/containers/Spacer";
-import { useAtThisMoment } from "#/ui/hooks/useAtThisMoment";
+import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
@@ -17,7 +17,7 @@ interface Props {
 
 export function CurrentLink({ link: { url, expiresAt, canArchive, ...link }, onDeactivate }: Props) {
   const { t, i18n } = useTranslation();
-  const count = useAtThisMoment(() => (expiresAt ? getDaysLeft(expiresAt, Date.now()) : Infinity));
+  const count = useAtThisMoment((now) => (expiresAt ? getDaysLeft(expiresAt, now.getTime()) : Infinity));
   const role = getOrgReadableRole(i18n, link.role);
 
   function describe() {

@@ -9,7 +9,7 @@ import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { LargeDeviceWrapper } from "#/ui/containers/LargeDeviceWrapper";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Spacer } from "#/ui/containers/Spacer";
-import { useAtThisMoment } from "#/ui/hooks/useAtThisMoment";
+import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { TitledTextInput } from "#/ui/inputs/TitledTextInput";
 import { ZLKeyboardTypes } from "#/ui/inputs/ZLKeyboardTypes";
@@ -33,7 +33,7 @@ interface Props {
 export function ProfileEditView({ user, form, errors, onChange, onUploadingChange, onRefetch }: Props) {
   const { t, i18n } = useTranslation();
   const { width } = useWindowDimensions();
-  const lastVisit = useAtThisMoment(() => formatLastVisit(i18n, user.lastVisitedAt, Date.now()));
+  const lastVisit = useAtThisMoment((now) => formatLastVisit(i18n, user.lastVisitedAt, now.getTime()));
   const isUnverified = !!user.verifiedEmail && user.verifiedEmail !== IVerificationState.Verified;
 
   const renderField = (field: Exclude<keyof ProfileForm, "img">, input: TextInputProps) => (

@@ -2,6 +2,7 @@ import { use, useState } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { toPickedTeam } from "#/data/pickedEntities";
+import { getOtherForms } from "#/data/store/otherForm";
 import type { ScreenProps } from "#/layouts/screens";
 import { HOME_TAB_ID } from "#/layouts/tabs";
 import { getTeamAddMembers, getTeamDetails } from "#/layouts/teams";
@@ -14,7 +15,7 @@ import type { TeamFormValues } from "#/people/teams/form/TeamFormFields";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
-import { useLocalForm } from "#/ui/entities/useLocalForm";
+import { useDraft } from "#/ui/entities/useDraft";
 
 type Props = ScreenProps["screens.team.create"] & ComponentProps;
 
@@ -23,7 +24,9 @@ export function TeamCreateScreen({ componentId, defaultName = "", parentComponen
   const organizationId = organization?.id ?? 0;
   const [color] = useState(getRandomAccentColor);
   const defaultForm = { name: defaultName, description: "", color, img: "" };
-  const { sendDraft, ...draft } = useLocalForm<TeamFormValues>(`new-team-${defaultName}`);
+  const { sendDraft, ...draft } = useDraft(getOtherForms<TeamFormValues>(), "new-team", {
+    isPrepared: !!defaultName,
+  });
   const [createTeam] = useZLMutation(CreateTeamDocument, {
     update(cache, { data }) {
       const team = data?.createTeam?.team;

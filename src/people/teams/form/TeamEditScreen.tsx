@@ -1,5 +1,6 @@
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { getOtherForms } from "#/data/store/otherForm";
 import type { ScreenProps } from "#/layouts/screens";
 import { EditTeamDocument } from "#/people/teams/data/EditTeam.generated";
 import { useTeamDetailsQuery } from "#/people/teams/data/useTeamDetailsQuery";
@@ -7,14 +8,14 @@ import { TeamForm } from "#/people/teams/form/TeamForm";
 import type { TeamFormValues } from "#/people/teams/form/TeamFormFields";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { useLocalForm } from "#/ui/entities/useLocalForm";
+import { useDraft } from "#/ui/entities/useDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 type Props = ScreenProps["screens.team.edit"] & ComponentProps;
 
 export function TeamEditScreen({ componentId, teamId }: Props) {
   const { team, ...request } = useTeamDetailsQuery(teamId, "cache-first");
-  const { sendDraft, ...draft } = useLocalForm<TeamFormValues>(`team-${teamId}`);
+  const { sendDraft, ...draft } = useDraft(getOtherForms<TeamFormValues>(), `team-${teamId}`);
   const [editTeam] = useZLMutation(EditTeamDocument);
 
   function save(changes: Partial<TeamFormValues>) {

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { getOtherForms } from "#/data/store/otherForm";
 import type { ScreenProps } from "#/layouts/screens";
 import { HOME_TAB_ID } from "#/layouts/tabs";
 import { getVendorDetails } from "#/layouts/vendors";
@@ -13,7 +14,7 @@ import { VendorFormContainer } from "#/people/vendors/form/VendorFormContainer";
 import { EMPTY_VENDOR, getNewVendor, type VendorFormValues } from "#/people/vendors/form/vendorValues";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { useLocalForm } from "#/ui/entities/useLocalForm";
+import { useDraft } from "#/ui/entities/useDraft";
 
 type Props = ScreenProps["screens.vendor.create"] & ComponentProps;
 
@@ -21,9 +22,9 @@ const permissions = { canArchive: true, canCreateContacts: true, canEdit: true }
 
 export function VendorCreateScreen({ componentId, defaultName = "", onDone }: Props) {
   const [color] = useState(getRandomAccentColor);
-  const { sendDraft, ...draft } = useLocalForm<VendorFormValues>(`new-vendor-${defaultName}`, {
-    name: defaultName,
-    color,
+  const { sendDraft, ...draft } = useDraft(getOtherForms<VendorFormValues>(), "new-vendor", {
+    start: { name: defaultName, color },
+    isPrepared: !!defaultName,
   });
   const [createVendor] = useZLMutation(CreateVendorDocument, {
     update: (cache, { data }) => addToVendorList(cache, data?.createVendor?.vendor),

@@ -1,6 +1,7 @@
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { getOtherForms } from "#/data/store/otherForm";
 import type { ScreenProps } from "#/layouts/screens";
 import { getContactPermissions } from "#/people/vendors/contacts/getContactPermissions";
 import { EditVendorDocument } from "#/people/vendors/form/EditVendor.generated";
@@ -13,7 +14,7 @@ import { getVendorUpdate, type VendorFormValues } from "#/people/vendors/form/ve
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
-import { useLocalForm } from "#/ui/entities/useLocalForm";
+import { useDraft } from "#/ui/entities/useDraft";
 import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
@@ -34,7 +35,7 @@ const getDefaultForm = (vendor: NonNullable<IVendorEditQuery["vendor"]>): Vendor
 
 export function VendorEditScreen({ componentId, vendorId }: Props) {
   const { data, ...request } = useZLQuery(VendorEditQueryDocument, { variables: { id: vendorId } });
-  const { sendDraft, ...draft } = useLocalForm<VendorFormValues>(`vendor-${vendorId}`);
+  const { sendDraft, ...draft } = useDraft(getOtherForms<VendorFormValues>(), `vendor-${vendorId}`);
   const [editVendor] = useZLMutation(EditVendorDocument);
   const vendor = data?.vendor;
   const sendMerged = useMergedDraft(

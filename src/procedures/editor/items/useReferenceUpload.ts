@@ -3,37 +3,25 @@ import { makeImgixUrl } from "#/config/imageUrls";
 import type { FormItem } from "#/data/store/formTemplateForm";
 import type { LocalFile } from "#/data/upload/LocalFile";
 import { getUploader } from "#/data/upload/uploader";
-import type { UploadResult } from "#/data/upload/UploadResult";
+import { useTranslation } from "#/i18n/i18n";
 import { showAlert } from "#/platform/controls/showAlert";
 import { editPhoto } from "#/ui/attachments/picking/editPhoto";
 import { offerToSelectImage } from "#/ui/attachments/picking/offerToSelectFile";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
-import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
-
-/** An upload that stalls for so long is taken off its field, which could otherwise not be left. */
-const STALLED_AFTER_MILLISECONDS = 5000;
 
 /** Picks and uploads the picture of a field. */
 export function useReferenceUpload(change: (changes: Partial<FormItem>) => void) {
+  const { t } = useTranslation();
   const { showActionSheetWithOptions } = useActionSheet();
   /** The file on its way. The end of any other upload is ignored. */
   const uploading = useRef<LocalFile>(undefined);
-  const watchdog = useRef<ReturnType<typeof setTimeout>>(undefined);
   const hasLeft = useHasLeft();
-  useWillUnmount(() => clearTimeout(watchdog.current));
-
-  function end(attachment: UploadResult | null) {
-    clearTimeout(watchdog.current);
-    if (!hasLeft()) change({ attachment, attachmentProgress: null });
-  }
 
   async function upload(file: LocalFile) {
     const uploadDimensions = { width: file.width ?? 0, height: file.height ?? 0 };
     function showProgress(percentage: number) {
       if (hasLeft() || uploading.current !== file) return;
-      clearTimeout(watchdog.current);
-      watchdog.current = setTimeout(() => end(null), STALLED_AFTER_MILLISECONDS);
       change({ attachmentProgress: { percentage, fileName: "", uploadDimensions } });
     }
     // The first report may take a while, and the field must not be saved without its picture meanwhile.
@@ -43,23 +31,30 @@ export function useReferenceUpload(change: (changes: Partial<FormItem>) => void)
     return { ...result, ...uploadDimensions, resizableUrl: makeImgixUrl(result) };
   }
 
-  async function pick() {
-    if (uploading.current) return;
-    const file = (await offerToSelectImage(showActionSheetWithOptions, { multiple: false }))?.attachments[0]
-      ?.localFile;
-    if (!file || !(await editPhoto(file.uri)).success) return;
+  async function send(file: LocalFile) {
     uploading.current = file;
     const attachment = await upload(file).catch(() => null);
     if (uploading.current !== file) return;
     uploading.current = undefined;
-    if (!attachment) showAlert("The image couldn't be uploaded. Please try again.");
-    end(attachment);
+    if (hasLeft()) return;
+    change({ attachment, attachmentProgress: null });
+    if (attachment) return;
+    showAlert(t("attachments::errors.imageCouldNotBeUploaded"), undefined, [
+      { text: t("actions.cancel"), style: "cancel" },
+      { text: t("attachments::actions.retryUpload"), onPress: () => void send(file) },
+    ]);
+  }
+
+  async function pick() {
+    if (uploading.current) return;
+    const file = (await offerToSelectImage(showActionSheetWithOptions, { multiple: false }))?.attachments[0]
+      ?.localFile;
+    if (file && (await editPhoto(file.uri)).success) await send(file);
   }
 
   return {
     pickAttachment: () => void pick(),
     giveUpUpload() {
-      clearTimeout(watchdog.current);
       uploading.current = undefined;
     },
   };

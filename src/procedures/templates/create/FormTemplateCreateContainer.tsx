@@ -2,6 +2,7 @@ import { useState } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { NEW_FORM_ID } from "#/data/store/createFormSlice";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { makeFormCreateButton } from "#/layouts/buttons";
@@ -12,13 +13,11 @@ import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { FormTemplateFormBuilder } from "#/procedures/editor/FormTemplateFormBuilder";
-import { useDraftEditing } from "#/procedures/editor/hosts/useDraftEditing";
+import { useProcedureDraft } from "#/procedures/editor/hosts/useProcedureDraft";
 import { findProcedureErrors, isItemUploading } from "#/procedures/editor/itemRules";
 import { toRowInput } from "#/procedures/shared/rowInputs";
-import { useTemplateDraft } from "#/procedures/templates/create/useTemplateDraft";
 import { useCreateFormTemplateMutation } from "#/procedures/templates/operations/mutations";
 import { useAuthUserRole } from "#/session/AuthUserContext";
-import { useDraftSending } from "#/ui/entities/useDraftSending";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
@@ -27,13 +26,22 @@ type Props = ScreenProps["screens.formtemplate.create"] & ComponentProps;
 
 const SUBMIT_BUTTON_ID = "SubmitFormTemplateForm";
 
-export function FormTemplateCreateContainer({ componentId, onDone, ...start }: Props) {
+export function FormTemplateCreateContainer({
+  componentId,
+  onDone,
+  defaultTitle,
+  defaultData,
+  skipDraftPopup,
+}: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { organization } = useAuthUserRole();
-  const { form, onChangeForm, isFresh } = useTemplateDraft(start);
-  const editing = useDraftEditing(onChangeForm);
-  const sendDraft = useDraftSending(form, onChangeForm);
+  const { form, editing, sendDraft } = useProcedureDraft(NEW_FORM_ID, {
+    start: { ...(defaultTitle && { title: defaultTitle }), ...defaultData },
+    isPrepared: skipDraftPopup,
+    outlivesForm: true,
+  });
+  const [isFresh] = useState(!form.formItems?.length);
   const createTemplate = useCreateFormTemplateMutation();
   const { submit } = useSubmission({ locksScreen: true });
   const [datedTitle] = useState(

@@ -1,6 +1,7 @@
 import { use } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { getOtherForms } from "#/data/store/otherForm";
 import type { ScreenProps } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
@@ -9,14 +10,16 @@ import { AuthUserContext } from "#/session/AuthUserContext";
 import { CreateTagDocument } from "#/settings/categories/form/CreateTag.generated";
 import { TagFormContainer, type TagFormValues } from "#/settings/categories/form/TagFormContainer";
 import { usePatchTagList } from "#/settings/categories/usePatchTagList";
-import { useLocalForm } from "#/ui/entities/useLocalForm";
+import { useDraft } from "#/ui/entities/useDraft";
 
 type Props = ScreenProps["screens.tag.create"] & ComponentProps;
 
 export function TagCreateScreen({ componentId, defaultLabel = "", onDone }: Props) {
   const { organization } = use(AuthUserContext);
   const patchTagList = usePatchTagList();
-  const { sendDraft, ...draft } = useLocalForm<TagFormValues>(`new-tag-${defaultLabel}`);
+  const { sendDraft, ...draft } = useDraft(getOtherForms<TagFormValues>(), "new-tag", {
+    isPrepared: !!defaultLabel,
+  });
   const [createTag] = useZLMutation(CreateTagDocument, {
     update: (cache, { data }) => patchTagList(cache, data?.createTag?.tag),
   });

@@ -1,19 +1,20 @@
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { getOtherForms } from "#/data/store/otherForm";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useTagDetailsQuery } from "#/settings/categories/details/useTagDetailsQuery";
 import { EditTagDocument } from "#/settings/categories/form/EditTag.generated";
 import { TagFormContainer, type TagFormValues } from "#/settings/categories/form/TagFormContainer";
-import { useLocalForm } from "#/ui/entities/useLocalForm";
+import { useDraft } from "#/ui/entities/useDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 type Props = ScreenProps["screens.tag.edit"] & ComponentProps;
 
 export function TagEditScreen({ componentId, tagId }: Props) {
   const { data, ...query } = useTagDetailsQuery({ id: tagId });
-  const { sendDraft, ...draft } = useLocalForm<TagFormValues>(`tag-${tagId}`);
+  const { sendDraft, ...draft } = useDraft(getOtherForms<TagFormValues>(), `tag-${tagId}`);
   const [editTag] = useZLMutation(EditTagDocument);
 
   async function update(tag: Partial<TagFormValues>) {

@@ -15,6 +15,7 @@ import { ScrollView } from "#/ui/containers/ScrollView";
 import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
 import { Button } from "#/ui/controls/Button";
 import { Touchable } from "#/ui/controls/Touchable";
+import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 import { CameraIcon } from "#/ui/icons/CameraIcon";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -22,14 +23,22 @@ interface Props {
   clientAttachments: ClientAttachment[];
   allowToTakeExtraPhotos: boolean;
   onDone: (clientAttachments: ClientAttachment[]) => void;
+  /** Called with what is there when the annotator goes, also after `onDone`. */
+  onLeave?: (clientAttachments: ClientAttachment[]) => void;
 }
 
 /** Lets the person draw on the pictures that they picked, remove some, and take more. */
-export function ImageAnnotator({ clientAttachments: picked, allowToTakeExtraPhotos, onDone }: Props) {
+export function ImageAnnotator({
+  clientAttachments: picked,
+  allowToTakeExtraPhotos,
+  onDone,
+  onLeave,
+}: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const [clientAttachments, setClientAttachments] = useState(picked);
+  useWillUnmount(() => onLeave?.(clientAttachments));
   const side = Math.floor(Math.min(250, (width - 4 * baseUnit) / 2));
 
   function remove(localId: string) {

@@ -1,9 +1,12 @@
+import { useRef } from "react";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
+import { useTranslation } from "#/i18n/i18n";
+import { areScreensTakenAway } from "#/layouts/roots";
 import type { ScreenProps } from "#/layouts/screens";
+import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { ImageAnnotator } from "#/ui/attachments/annotator/ImageAnnotator";
-import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
 type Props = ComponentProps & ScreenProps["modals.imageannotator"];
 
@@ -15,9 +18,21 @@ export function ImageAnnotatorModal({
   onDone,
   onDismiss,
 }: Props) {
-  useWillUnmount(() => onDismiss?.());
+  const { t } = useTranslation();
+  const isDone = useRef(false);
+
+  function leave(pictures: ClientAttachment[]) {
+    onDismiss?.();
+    if (isDone.current || pictures.length === 0 || areScreensTakenAway()) return;
+    // The device keeps no photo that was taken from here.
+    showAlert(t("attachments::prompts.keepPictures"), undefined, [
+      { text: t("actions.no"), style: "destructive" },
+      { text: t("actions.yes"), style: "cancel", onPress: () => onDone(pictures) },
+    ]);
+  }
 
   function finish(result: ClientAttachment[]) {
+    isDone.current = true;
     onDone(result);
     void navigation.dismissModal(componentId);
   }
@@ -27,6 +42,7 @@ export function ImageAnnotatorModal({
       clientAttachments={clientAttachments}
       allowToTakeExtraPhotos={allowToTakeExtraPhotos}
       onDone={finish}
+      onLeave={leave}
     />
   );
 }

@@ -22,6 +22,9 @@ const listeners = makeListeners();
 
 export const subscribeToUploads = listeners.add;
 
+/** Asks the tiles on the screen to try their failed uploads again. */
+export const retryRequests = makeListeners();
+
 export const getUploadProgress = (localId: string): number | undefined => uploads.get(localId)?.progress;
 
 export const getUploadIds = (): string[] => [...uploads.keys()];

@@ -5,6 +5,7 @@ import { isImageMime } from "#/data/upload/mimeTypes";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import {
   followUpload,
+  retryRequests,
   getUploadProgress,
   startUpload,
   stopUpload,
@@ -78,12 +79,16 @@ export function useFileUpload({
 
   const progress = useSyncExternalStore(subscribeToUploads, () => getUploadProgress(localId) ?? 0);
 
+  function onRetryUpload() {
+    if (skipUpload) return;
+    update((record) => (record.status === "CANCELLED" ? { ...record, status: "PRISTINE" } : record));
+  }
+  const retry = useEffectEvent(onRetryUpload);
+  useEffect(() => retryRequests.add(() => retry()), []);
+
   return {
     progress,
-    onRetryUpload() {
-      if (skipUpload) return;
-      update((record) => (record.status === "CANCELLED" ? { ...record, status: "PRISTINE" } : record));
-    },
+    onRetryUpload,
     onCancelUpload() {
       stopUpload(localId);
       update((record) =>

@@ -8,7 +8,7 @@ import { IClientSideAction, IFormRowType, IOrganizationFlagState } from "#/data/
 import { watchSession } from "#/data/session";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { getWorkOrderDetails } from "#/layouts/workOrders";
+import { getCreateWorkOrder, getWorkOrderDetails } from "#/layouts/workOrders";
 import { Analytics } from "#/outside/Analytics";
 import { showAlert } from "#/platform/controls/showAlert";
 import { useOrganizationFlags } from "#/session/organizationFlags";
@@ -19,7 +19,6 @@ import { CreateCorrectiveActionDocument } from "#/workorders/details/correctiveA
 import { generateCorrectiveActionWorkOrder } from "#/workorders/details/correctiveActions/generateCorrectiveActionWorkOrder";
 import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
 import { openFromScreen } from "#/workorders/shared/form/openFromScreen";
-import { useOpenPreparedWorkOrder } from "#/workorders/shared/form/useOpenPreparedWorkOrder";
 
 const TAG = "WorkOrderDetails::CorrectiveAction";
 
@@ -34,7 +33,6 @@ export function useCorrectiveAction(componentId: string, { id: workOrderId, form
   const isAvailable =
     !!useOrganizationPermissions().workOrders?.create && !!flag && flag.state !== IOrganizationFlagState.Hide;
   const [create] = useZLMutation(CreateCorrectiveActionDocument);
-  const openForm = useOpenPreparedWorkOrder(componentId);
   const { submit } = useSubmission();
   const [isSignedIn] = useState(watchSession);
   const countRows = (value: string) =>
@@ -53,7 +51,7 @@ export function useCorrectiveAction(componentId: string, { id: workOrderId, form
       .then(({ data }) => data.workOrder?.correctiveActionDraft ?? defaultError.error)
       .catch((error: unknown) => logErrorAndGetMessage(error, TAG));
     if (typeof draft === "string") onError(draft);
-    else openForm(generateCorrectiveActionWorkOrder(draft));
+    else openFromScreen(componentId, getCreateWorkOrder({ draft: generateCorrectiveActionWorkOrder(draft) }));
   }
 
   async function createAtOnce(onError: OnError): Promise<void> {

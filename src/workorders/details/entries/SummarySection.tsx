@@ -7,6 +7,7 @@ import { useAsyncRefresh } from "#/ui/lists/useAsyncRefresh";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
 import { SectionRow } from "#/ui/rows/SectionRow";
 import { ThemedText } from "#/ui/text/ThemedText";
+import { TimeAgo } from "#/workorders/details/entries/TimeAgo";
 import type { IInlineUserFragment } from "#/workorders/shared/details/InlineUserFragment.generated";
 
 export type SummaryUser = IInlineUserFragment;
@@ -15,7 +16,9 @@ interface Summary {
   user?: SummaryUser | null;
   amount: string;
   isNegative?: boolean;
-  detail: string;
+  lastCreatedAt?: string | null;
+  /** What follows the time of the last entry. */
+  detail?: string;
 }
 
 interface Props {
@@ -52,7 +55,7 @@ export function SummarySection({ title, summaries, onRetry, onPress }: Props) {
     <>
       <SectionHeader title={title} />
       {summaries.map(
-        ({ user, amount, isNegative, detail }, index) =>
+        ({ user, amount, isNegative, lastCreatedAt, detail }, index) =>
           user && (
             <ListItemThumbnail
               key={user.id}
@@ -66,7 +69,10 @@ export function SummarySection({ title, summaries, onRetry, onPress }: Props) {
               )}
               onPress={() => onPress(user)}
             >
-              <ThemedText style={ListItemThumbnail.bodyTextStyle}>{detail}</ThemedText>
+              <ThemedText style={ListItemThumbnail.bodyTextStyle}>
+                {!!lastCreatedAt && <TimeAgo date={lastCreatedAt} />}
+                {detail}
+              </ThemedText>
             </ListItemThumbnail>
           ),
       )}

@@ -1,4 +1,4 @@
-import { isPast, isSameDay, set, startOfToday } from "date-fns";
+import { isSameDay, set, startOfDay } from "date-fns";
 import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import { adjustFullDayCopy } from "#/i18n/dueDates";
 
@@ -8,14 +8,15 @@ export function getDueDateForCopy(
   dueDate: Due,
   { isDone, requiresDueDate }: { isDone: boolean; requiresDueDate: boolean },
 ): Due {
-  const today = startOfToday();
+  const now = new Date();
+  const today = startOfDay(now);
   if (!dueDate?.date) return requiresDueDate ? { date: today.toISOString(), isFullDay: true } : dueDate;
 
   const { date: original, isFullDay } = dueDate;
   // A full day moves half a day earlier, unless that is the day before, as it is for this device's own midnight.
   const earlier = adjustFullDayCopy(original);
   const date = isFullDay && isSameDay(earlier, original) ? earlier : original;
-  if (!isDone || !isPast(original)) return { date, isFullDay };
+  if (!isDone || new Date(original) >= now) return { date, isFullDay };
   return {
     date: set(date, {
       year: today.getFullYear(),

@@ -2,7 +2,12 @@ import { IWorkOrderStatus } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getOnboardingWorkOrderShareLink } from "#/layouts/onboarding";
-import { getExportWorkOrderAsPDF, getSendWorkOrderAsEmail, getWorkOrderDetails } from "#/layouts/workOrders";
+import {
+  getCreateWorkOrder,
+  getExportWorkOrderAsPDF,
+  getSendWorkOrderAsEmail,
+  getWorkOrderDetails,
+} from "#/layouts/workOrders";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
@@ -20,7 +25,6 @@ import { trackStopwatchEvent } from "#/workorders/details/time/stopwatch/trackSt
 import type { WorkOrderTimer } from "#/workorders/details/time/stopwatch/useWorkOrderTimer";
 import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
 import { getWorkOrderForm } from "#/workorders/shared/form/getWorkOrderForm";
-import { useOpenPreparedWorkOrder } from "#/workorders/shared/form/useOpenPreparedWorkOrder";
 
 /** What can be done with a work order besides working on it. Offline, only its stopwatch can be started. */
 export function useWorkOrderOptions(
@@ -35,7 +39,6 @@ export function useWorkOrderOptions(
   const { cancelWorkOrder } = useOrganizationExperimentals();
   const { workOrders, inviteLinks } = useOrganizationPermissions();
   const requiresDueDate = useRequiredFields().workOrder.includes("dueDate");
-  const openForm = useOpenPreparedWorkOrder(componentId);
   const correctiveAction = useCorrectiveAction(componentId, workOrder);
   const stopRepeating = useStopRepeatingAction(componentId, workOrder);
   const cancel = useCancelAction(workOrder, timer);
@@ -47,13 +50,14 @@ export function useWorkOrderOptions(
 
   function copy() {
     Analytics.trackEvent("WorkOrderDetails::Copy");
-    const draft = getWorkOrderForm(workOrder);
-    openForm({
-      ...draft,
+    const copied = getWorkOrderForm(workOrder);
+    const draft = {
+      ...copied,
       status: IWorkOrderStatus.Open,
-      dueDate: getDueDateForCopy(draft.dueDate, { isDone, requiresDueDate }),
-      requester: workOrders?.selectRequester ? draft.requester : null,
-    });
+      dueDate: getDueDateForCopy(copied.dueDate, { isDone, requiresDueDate }),
+      requester: workOrders?.selectRequester ? copied.requester : null,
+    };
+    open(getCreateWorkOrder({ draft }));
   }
 
   const startTimer = timer.isAvailable &&

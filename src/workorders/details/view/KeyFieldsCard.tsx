@@ -7,7 +7,7 @@ import { LocalizedDueDate } from "#/i18n/shownDates/LocalizedDueDate";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { ExpandableTextBlock } from "#/ui/details/ExpandableTextBlock";
-import { useAtThisMoment } from "#/ui/hooks/useAtThisMoment";
+import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { AssigneesSectionRow } from "#/ui/rows/AssigneesSectionRow";
 import { SectionRow } from "#/ui/rows/SectionRow";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -28,8 +28,8 @@ export function KeyFieldsCard({ workOrder, onGoToAssignees, onGoToInviteAssign }
   const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
   const { status, statusVariant, startDate } = workOrder;
   const dueDate = getDueDate(workOrder);
-  const isOverdue = useAtThisMoment(() => isWorkOrderOverdue(status, dueDate));
-  const startsLater = useAtThisMoment(() => !!startDate && new Date(startDate) > new Date());
+  const isOverdue = useAtThisMoment((now) => isWorkOrderOverdue(status, dueDate, now));
+  const startsLater = useAtThisMoment((now) => !!startDate && new Date(startDate) > now);
   const people = getAssignees(workOrder, myId);
 
   const statusRow = !workOrder.canChangeStatus && (

@@ -4,7 +4,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { formatRecurrenceForActionRow2 } from "#/i18n/recurrence";
 import { Colors } from "#/theme/Colors";
 import { splitAttachments } from "#/ui/attachments/splitAttachments";
-import { useAtThisMoment } from "#/ui/hooks/useAtThisMoment";
+import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
 import { SectionRow } from "#/ui/rows/SectionRow";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -29,7 +29,7 @@ export function LinkedEntitiesCard({ workOrder, ...links }: Props) {
   const { location, asset, vendors, recurrence, priority, status } = workOrder;
   const { files } = splitAttachments(workOrder.attachments);
   const dueDate = getDueDate(workOrder);
-  const isOverdue = useAtThisMoment(() => isWorkOrderOverdue(status, dueDate));
+  const isOverdue = useAtThisMoment((now) => isWorkOrderOverdue(status, dueDate, now));
   const showsPriority = useIsPriorityShown(priority);
   const [firstPill, ...otherPills] = [
     isOverdue && <WorkOrderOverdueBadge key="overdue" />,

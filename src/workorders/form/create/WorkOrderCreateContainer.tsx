@@ -9,7 +9,6 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { refetchTemplateLists } from "#/procedures/shared/refetchTemplateLists";
 import { useAuthUserRole } from "#/session/AuthUserContext";
-import { useDraftSending } from "#/ui/entities/useDraftSending";
 import { describeCreateInput, getCreateInput } from "#/workorders/form/create/getCreateInput";
 import { useCreateWorkOrderMutation } from "#/workorders/shared/form/useCreateWorkOrderMutation";
 import { useNewDraft } from "#/workorders/form/create/useNewDraft";
@@ -24,8 +23,7 @@ const SUCCESS_MODAL_DELAY_MS = 500;
 
 export function WorkOrderCreateContainer({ componentId, onDone, ...options }: Props) {
   const { user, organization } = useAuthUserRole();
-  const { form, onChangeForm } = useNewDraft(options);
-  const sendDraft = useDraftSending(form, onChangeForm);
+  const { id: formId, form, onChangeForm, sendDraft } = useNewDraft(options);
   const createWorkOrder = useCreateWorkOrderMutation();
 
   async function create() {
@@ -51,7 +49,7 @@ export function WorkOrderCreateContainer({ componentId, onDone, ...options }: Pr
     setTimeout(() => void navigation.showModal(modal), SUCCESS_MODAL_DELAY_MS);
   }
 
-  const goToFormBuilder = () => void navigation.push(componentId, getWorkOrderFieldsFormCreate());
+  const goToFormBuilder = () => void navigation.push(componentId, getWorkOrderFieldsFormCreate({ formId }));
 
   return (
     <WorkOrderFormContainer

@@ -1,66 +1,44 @@
-import { startOfToday } from "date-fns";
-import { useEffect } from "react";
+import { startOfDay } from "date-fns";
 import { toPickedUser } from "#/data/pickedEntities";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
-import { useWorkOrderForm } from "#/data/store/workOrderForm";
+import { workOrderForm } from "#/data/store/workOrderForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import type { ScreenProps } from "#/layouts/screens";
+import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useRequiredFields } from "#/session/requiredFields";
+import { useDraft } from "#/ui/entities/useDraft";
 import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
-import { useDidMount } from "#/ui/hooks/useDidMount";
-import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
-import { getDefaultChanges } from "#/workorders/form/create/getDefaultChanges";
-import { REPLACED_FORM_ID } from "#/workorders/shared/form/useOpenPreparedWorkOrder";
+import { getNewWorkOrder } from "#/workorders/form/create/getNewWorkOrder";
 
-type Options = Pick<ScreenProps["screens.workorder.create"], "defaultData" | "skipDraftPopup">;
+type Options = Pick<ScreenProps["screens.workorder.create"], "defaultData" | "draft">;
 
-/** The draft of the new work order. If there is an unfinished one, asks whether to go on with it. */
-export function useNewDraft({ defaultData, skipDraftPopup }: Options) {
+/** The draft of the new work order. */
+export function useNewDraft({ defaultData = {}, draft: prepared }: Options) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { user, isMember } = useAuthUserRole();
   const me = user
     ? toPickedUser({ id: user.id, firstName: user.firstName, lastName: user.lastName, img: user.img })
     : undefined;
-  const { form: stored = {}, onChangeForm } = useWorkOrderForm(NEW_FORM_ID);
-  const replaced = useWorkOrderForm(REPLACED_FORM_ID);
+  const today = useAtThisMoment((now) => startOfDay(now).toISOString());
   const needsDueDate = useRequiredFields().workOrder.includes("dueDate");
-
-  const proposeDueDate = useMemoizedCallback(() => {
-    const dueDate = { date: startOfToday().toISOString(), isFullDay: true };
-    if (needsDueDate) onChangeForm((old) => (old.dueDate ? {} : { dueDate }));
-  });
-  // The form may open before the organization's required fields are known.
-  useEffect(() => {
-    if (needsDueDate) proposeDueDate();
-  }, [needsDueDate, proposeDueDate]);
-
-  function applyDefaults() {
-    if (defaultData && Object.values(defaultData).some(Boolean))
-      onChangeForm((old) => getDefaultChanges(old, defaultData, me));
-  }
-
-  function startOver() {
-    onChangeForm(null);
-    applyDefaults();
-    proposeDueDate();
-  }
-
-  useDidMount(() => {
-    const isUntouched = Object.keys(stored).length === 0;
-    const unfinished = isUntouched ? replaced.form : stored;
-    if (skipDraftPopup || !unfinished) return applyDefaults();
-    if (isUntouched) {
-      onChangeForm(unfinished);
-      replaced.onChangeForm(null);
-    }
-    const question = t("work-orders-form::draft", { workOrder: labels.workOrder.toLocaleLowerCase() });
-    askAboutDraft("WorkOrderCreate", question, startOver);
+  const draft = useDraft(workOrderForm, NEW_FORM_ID, {
+    start: prepared ?? getNewWorkOrder(defaultData, me),
+    isPrepared: !!prepared,
+    outlivesForm: true,
+    onUnfinished: (startOver) =>
+      askAboutDraft(startOver, {
+        question: t("work-orders-form::draft", { workOrder: labels.workOrder.toLocaleLowerCase() }),
+        tag: "WorkOrderCreate",
+      }),
   });
 
-  // Members are assigned to their own work orders. That is only shown, not stored: an untouched form leaves no draft.
-  const form = isMember && me && !stored.assignees ? { ...stored, assignees: [me] } : stored;
-  return { form, onChangeForm };
+  // Members are assigned to their own work orders, and a date that must be given begins with today. That is only shown,
+  // not stored: an untouched form leaves no draft, and another day has another date.
+  const form = { ...draft.form };
+  if (isMember && me) form.assignees ??= [me];
+  if (needsDueDate && form.dueDate === undefined) form.dueDate = { date: today, isFullDay: true };
+  return { ...draft, form };
 }

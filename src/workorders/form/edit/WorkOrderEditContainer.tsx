@@ -1,15 +1,13 @@
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { useWorkOrderForm } from "#/data/store/workOrderForm";
+import { workOrderForm } from "#/data/store/workOrderForm";
 import { getWorkOrderFieldsFormEdit } from "#/layouts/workOrders";
 import { navigation } from "#/platform/navigation/navigation";
 import { useOrganizationExperimentals } from "#/session/organizationExperimentals";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
-import { useDraftSending } from "#/ui/entities/useDraftSending";
-import { useDropDraft } from "#/ui/entities/useDropDraft";
+import { useDraft } from "#/ui/entities/useDraft";
 import { useMergedDraft } from "#/ui/entities/useMergedDraft";
-import { useOwnFormId } from "#/ui/entities/useOwnFormId";
 import { getUpdateObject } from "#/workorders/form/edit/getUpdateObject";
 import { useProcedureChanges } from "#/workorders/form/edit/useProcedureChanges";
 import { WorkOrderFormContainer } from "#/workorders/form/WorkOrderFormContainer";
@@ -30,14 +28,12 @@ interface Props {
 /** The draft holds only what was changed; all else follows the live work order. */
 export function WorkOrderEditContainer({ componentId, workOrder, query }: Props) {
   const workOrderId = workOrder.id;
-  const { form = {}, onChangeForm } = useWorkOrderForm(useOwnFormId(workOrderId));
-  const sendDraft = useDraftSending(form, onChangeForm);
+  const { form, onChangeForm, sendDraft } = useDraft(workOrderForm, workOrderId);
   const { partNoCopyRecurring } = useOrganizationExperimentals();
   const editWorkOrder = useEditWorkOrderMutation();
   const procedure = useProcedureChanges(workOrder);
   const defaultForm = getWorkOrderForm(workOrder);
 
-  useDropDraft(() => onChangeForm(null));
   const sendMerged = useMergedDraft(
     form,
     query,

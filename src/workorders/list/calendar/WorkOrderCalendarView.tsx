@@ -1,10 +1,11 @@
-import { isSameDay } from "date-fns";
+import { isSameDay, startOfMinute } from "date-fns";
 import { StyleSheet, View } from "react-native";
 import { defaultError } from "#/data/errors/logErrorAndGetMessage";
 import type { IFirstDayOfWeek } from "#/data/schema.generated";
 import { formatForWorkOrderCalendar, getValue } from "#/i18n/dates";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
+import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { FlatList } from "#/ui/lists/FlatList";
 import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
@@ -55,10 +56,12 @@ export function WorkOrderCalendarView({
   const { i18n, t } = useTranslation();
   const labels = useEntityLabels();
 
+  const minute = useAtThisMoment((now) => startOfMinute(now).getTime());
+
   function getMark(day: Date): DayMark | undefined {
     const ofDay = days.get(getValue(day));
     if (!ofDay) return undefined;
-    const { dots, isOverdue } = getMarks(ofDay, isSameDay(day, selectedDay));
+    const { dots, isOverdue } = getMarks(ofDay, isSameDay(day, selectedDay), new Date(minute));
     const label = [`${ofDay.length} ${labels.fromCount(ofDay.length).workOrder}`];
     if (isOverdue) label.push(t("workOrders::overdue"));
     return { dots, color: isOverdue ? "danger" : undefined, label: label.join(", ") };

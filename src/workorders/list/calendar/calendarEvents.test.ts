@@ -1,12 +1,11 @@
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { createCache } from "#/data/graphql/createCache";
 import { IWorkOrderPriority, IWorkOrderStatus } from "#/data/schema.generated";
 import { getMarks, groupByDay } from "#/workorders/list/calendar/calendarEvents";
 import type { IWorkOrderCalendarEventFragment } from "#/workorders/list/calendar/WorkOrderCalendarEvent.generated";
 import { WorkOrderCalendarQueryDocument } from "#/workorders/list/calendar/WorkOrderCalendarQuery.generated";
 
-beforeEach(() => vi.useFakeTimers({ now: new Date("2026-05-10T12:00") }));
-afterEach(() => vi.useRealTimers());
+const now = new Date("2026-05-10T12:00");
 
 const { Open, Done } = IWorkOrderStatus;
 
@@ -48,7 +47,7 @@ test.each([
   ["done ones alone", "2026-05-03", false, ["success"], false],
   ["planned ones, which are never overdue", "2026-05-04", false, ["mediumGray"], false],
 ])("the calendar marks %s", (_, day, isSelected, dots, isOverdue) => {
-  expect(getMarks(days.get(day) ?? [], isSelected)).toEqual({ dots, isOverdue });
+  expect(getMarks(days.get(day) ?? [], isSelected, now)).toEqual({ dots, isOverdue });
 });
 
 const dueOn = (day: string) => {
@@ -88,5 +87,5 @@ test("in the cache, a planned occurrence doesn't change the due date of the work
     data: { me: { id: 1, organization: { id: 1, workOrderCalendar: { events } } } },
   });
   const cached = groupByDay(cache.readQuery(query)?.me?.organization?.workOrderCalendar?.events ?? []);
-  expect(getMarks(cached.get("2026-05-04") ?? [], false).isOverdue).toBe(true);
+  expect(getMarks(cached.get("2026-05-04") ?? [], false, now).isOverdue).toBe(true);
 });

@@ -37,11 +37,11 @@ interface Marks {
 }
 
 /** The dots of a day. The selected day and overdue ones are filled with colour: there, open work gets a white dot. */
-export function getMarks(workOrders: readonly CalendarWorkOrder[], isSelected: boolean): Marks {
+export function getMarks(workOrders: readonly CalendarWorkOrder[], isSelected: boolean, now: Date): Marks {
   const existing = workOrders.filter(({ status }) => status !== PLANNED);
   const isOverdue = workOrders.some(
     (workOrder) =>
-      workOrder.status !== PLANNED && isWorkOrderOverdue(workOrder.status, getDueDate(workOrder)),
+      workOrder.status !== PLANNED && isWorkOrderOverdue(workOrder.status, getDueDate(workOrder), now),
   );
   const dots: ColorName[] = [];
   if (existing.length > 0) {

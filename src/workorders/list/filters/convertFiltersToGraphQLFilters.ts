@@ -1,4 +1,4 @@
-import { endOfToday, startOfToday } from "date-fns";
+import { endOfDay, startOfDay } from "date-fns";
 import {
   IWorkOrderFormFlagsFailsFilter,
   IWorkOrderPriority,
@@ -25,26 +25,32 @@ const toJSON = (nodes: WorkOrderListFilters["assetNodes"]) =>
 
 type CustomFieldCondition = NonNullable<WorkOrderListFilters["customFields"]>[string];
 
-function getDateCondition(preset: string): IWorkOrderCustomFieldFilter {
+function getDateCondition(preset: string, now: Date): IWorkOrderCustomFieldFilter {
   // Days, not moments: a bound that moves with the clock would make every query a new one.
-  if (preset === "past") return { between: [null, startOfToday().toISOString()] };
-  if (preset === "future") return { between: [endOfToday().toISOString(), null] };
+  if (preset === "past") return { between: [null, startOfDay(now).toISOString()] };
+  if (preset === "future") return { between: [endOfDay(now).toISOString(), null] };
   if (preset === "has-date") return { exists: true };
   if (preset === "no-date") return { exists: false };
-  const between = getPresetInterval(preset);
+  const between = getPresetInterval(preset, now);
   return between ? { between } : {};
 }
 
-const convertCustomField = ({ date, ...condition }: CustomFieldCondition): IWorkOrderCustomFieldFilter =>
-  date === undefined ? condition : { ...condition, ...getDateCondition(date) };
+const convertCustomField = (
+  { date, ...condition }: CustomFieldCondition,
+  now: Date,
+): IWorkOrderCustomFieldFilter =>
+  date === undefined ? condition : { ...condition, ...getDateCondition(date, now) };
 
 /** What to ask the service for. */
 export function convertFiltersToGraphQLFilters(
-  filters: WorkOrderListFilters = {},
-  { searchQuery }: Pick<IWorkOrderQueryFilters, "searchQuery"> = {},
+  filters: WorkOrderListFilters,
+  searchQuery: string | undefined,
+  now: Date,
 ): IWorkOrderQueryFilters {
   const notTags = getChosenIds(filters.notTag);
-  const customFields = Object.values(filters.customFields ?? {}).map(convertCustomField);
+  const customFields = Object.values(filters.customFields ?? {}).map((field) =>
+    convertCustomField(field, now),
+  );
   return {
     assets: getChosenIds(filters.asset),
     assetTypeIds: getChosenIds(filters.assetTypeId),
@@ -63,7 +69,7 @@ export function convertFiltersToGraphQLFilters(
     vendors: getChosenIds(filters.vendor),
     type: getMembers(IWorkOrderType, filters.workOrderType),
     not: notTags && { tags: notTags },
-    ...dueDateFilterToGqlFilter(getChosenTexts(filters.dueDate)),
+    ...dueDateFilterToGqlFilter(getChosenTexts(filters.dueDate), now),
     formFlagsFails: isNoneFilters(filters.formFlagsFails)
       ? IWorkOrderFormFlagsFailsFilter.NoFailsNoFlags
       : getMembers(IWorkOrderFormFlagsFailsFilter, filters.formFlagsFails)?.[0],

@@ -54,7 +54,7 @@ const queries: [filters: WorkOrderListFilters, query: object, searchQuery?: stri
 ];
 
 test.each(queries)("asks the service for %j", (filters, query, searchQuery) => {
-  expect(convertFiltersToGraphQLFilters(filters, { searchQuery })).toEqual(query);
+  expect(convertFiltersToGraphQLFilters(filters, searchQuery, new Date())).toEqual(query);
 });
 
 test("values keep the type of their filter through the filter screen, and what it can't show stays", () => {

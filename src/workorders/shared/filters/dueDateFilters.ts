@@ -30,31 +30,34 @@ const intervals: Record<string, ((now: Date) => readonly [Date, Date]) | undefin
 };
 
 /** The first and the last moment of the days that a preset stands for, by the device's clock. */
-export const getPresetInterval = (preset: string): string[] | undefined =>
-  intervals[preset]?.(new Date()).map((bound) => bound.toISOString());
+export const getPresetInterval = (preset: string, now: Date): string[] | undefined =>
+  intervals[preset]?.(now).map((bound) => bound.toISOString());
 
 type DueDateQuery = Pick<IWorkOrderQueryFilters, "isOverdue" | "hasDueDate" | "dueDateInterval">;
 
 /** What to ask the service for. An unknown preset sets no condition. */
-export function dueDateFilterToGqlFilter(preset: string | readonly string[] | undefined): DueDateQuery {
+export function dueDateFilterToGqlFilter(
+  preset: string | readonly string[] | undefined,
+  now: Date,
+): DueDateQuery {
   const value = typeof preset === "string" ? preset : preset?.[0];
   if (value === undefined) return {};
   if (value === "overdue") return { isOverdue: true };
   if (value === "has-due-date") return { hasDueDate: true };
   if (value === "no-due-date") return { hasDueDate: false };
-  const dueDateInterval = getPresetInterval(value);
+  const dueDateInterval = getPresetInterval(value, now);
   return dueDateInterval ? { dueDateInterval } : {};
 }
 
 /** The same test for work orders that are on the device. */
-export function makeDueDateTest(preset: string): (dueDate: DueDate | undefined) => boolean {
-  const query = dueDateFilterToGqlFilter(preset);
+export function makeDueDateTest(preset: string, now: Date): (dueDate: DueDate | undefined) => boolean {
+  const query = dueDateFilterToGqlFilter(preset, now);
   const [from, to] = (query.dueDateInterval ?? []).map((bound) => Date.parse(bound ?? ""));
   return (dueDate) => {
     if (query.hasDueDate === false) return !dueDate;
     if (!dueDate) return false;
     if (query.hasDueDate) return true;
-    if (query.isOverdue) return isOverdue(dueDate);
+    if (query.isOverdue) return isOverdue(dueDate, now);
     const time = new Date(dueDate.date).getTime();
     return from !== undefined && to !== undefined && time >= from && time <= to;
   };

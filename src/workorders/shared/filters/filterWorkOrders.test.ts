@@ -69,5 +69,7 @@ const cases: [name: string, query: string, filters: StoredWorkOrderFilters, seqI
 ];
 
 test.each(cases)("finds on the device: %s", (_name, query, filters, seqIds) => {
-  expect(filterWorkOrders(workOrders, query, filters).map(({ seqId }) => seqId)).toEqual(seqIds);
+  expect(
+    filterWorkOrders(workOrders, query, filters && { filters, now: new Date() }).map(({ seqId }) => seqId),
+  ).toEqual(seqIds);
 });

@@ -49,8 +49,14 @@ const matchesSome = (
   return !items || items.some(({ id }) => chosen.includes(id));
 };
 
+interface ChosenFilters {
+  filters: StoredWorkOrderFilters;
+  /** What is overdue or due today depends on it. */
+  now: Date;
+}
+
 /** Gives the test for work orders that are on the device. Kinds that it can't test let everything through. */
-function getWorkOrderFilter(typed: string, filters: StoredWorkOrderFilters) {
+function getWorkOrderFilter(typed: string, { filters, now }: ChosenFilters) {
   // As in the service's query, the stored text counts only while none is typed.
   const query = typed || (filters.title ?? "");
   // Keyboards put a blank after a word that they complete: it doesn't count.
@@ -73,7 +79,7 @@ function getWorkOrderFilter(typed: string, filters: StoredWorkOrderFilters) {
   const { assignee, team, notTag } = chosen;
   const type = chosen.workOrderType?.[0];
   const dueDate = chosen.dueDate?.[0];
-  const isDue = dueDate === undefined ? () => true : makeDueDateTest(dueDate);
+  const isDue = dueDate === undefined ? () => true : makeDueDateTest(dueDate, now);
 
   const isForThem = ({ assignees, teams }: Filterable) => {
     const isForPeople = matchesSome(assignee, assignees);
@@ -104,5 +110,5 @@ function getWorkOrderFilter(typed: string, filters: StoredWorkOrderFilters) {
 export const filterWorkOrders = <WorkOrder extends Filterable>(
   workOrders: readonly WorkOrder[],
   query: string,
-  filters: StoredWorkOrderFilters = {},
-): WorkOrder[] => workOrders.filter(getWorkOrderFilter(query, filters));
+  chosen: ChosenFilters = { filters: {}, now: new Date(0) },
+): WorkOrder[] => workOrders.filter(getWorkOrderFilter(query, chosen));

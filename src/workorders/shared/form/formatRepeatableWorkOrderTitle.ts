@@ -1,5 +1,4 @@
-import type { DateFormatCode } from "#/i18n/dates";
-import { formatDueDate } from "#/i18n/dueDates";
+import { type DateFormatCode, formatDateOnly } from "#/i18n/dates";
 import type { I18n } from "#/i18n/i18n";
 
 export interface Occurrence {
@@ -15,6 +14,6 @@ export function formatRepeatableWorkOrderTitle(
   dateFormatLocale?: DateFormatCode,
 ): string {
   if (!dueDate?.date) return `${title} (#${id})`;
-  const day = formatDueDate({ date: dueDate.date, isFullDay: true }, { isRelative: false, dateFormatLocale });
+  const day = formatDateOnly(dueDate.date, dateFormatLocale);
   return `${title} (${t("dates::dueOnDate", { formatDueDate: day })})`;
 }

@@ -1,4 +1,3 @@
-import { isFuture } from "date-fns";
 import { IWorkOrderStatus } from "#/data/schema.generated";
 
 /** The service doesn't list open work orders before their start date. */
@@ -8,4 +7,4 @@ export const isListedLater = ({
 }: {
   status: IWorkOrderStatus;
   startDate?: string | null;
-}): boolean => status !== IWorkOrderStatus.Done && !!startDate && isFuture(startDate);
+}): boolean => status !== IWorkOrderStatus.Done && !!startDate && new Date(startDate) > new Date();

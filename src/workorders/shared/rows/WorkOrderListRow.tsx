@@ -4,7 +4,7 @@ import { isWorkOrderOverdue } from "#/i18n/dueDates";
 import { getGenderContextForEntityLabel } from "#/i18n/entityLabels";
 import { type I18n, useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
-import { useAtThisMoment } from "#/ui/hooks/useAtThisMoment";
+import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { WorkOrderPlaceholder } from "#/ui/illustrations/WorkOrderPlaceholder";
 import { ListItemLayout } from "#/ui/lists/ListItemLayout";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
@@ -116,7 +116,7 @@ function Body({ workOrder, hideRequestedBy, emphasis }: BodyProps) {
   const { i18n } = useTranslation();
   const { seqId, status, statusVariant, priority } = workOrder;
   const isOverdue = useAtThisMoment(
-    () => status !== PLANNED && isWorkOrderOverdue(status, getDueDate(workOrder)),
+    (now) => status !== PLANNED && isWorkOrderOverdue(status, getDueDate(workOrder), now),
   );
   return (
     <View style={styles.body}>

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import type { MutationRun } from "#/data/graphql/runSingleMutation";
 import type { IMutationError } from "#/data/schema.generated";
+import { getOtherForms } from "#/data/store/otherForm";
 import { useTranslation } from "#/i18n/i18n";
 import {
   formatPrettyPhoneNumber,
@@ -21,7 +22,7 @@ import {
 import { VendorContactForm } from "#/people/vendors/contacts/form/VendorContactForm";
 import { confirmRejectedPhones, getRejectedPhones } from "#/people/vendors/contacts/rejectedPhones";
 import { navigation } from "#/platform/navigation/navigation";
-import { useLocalForm } from "#/ui/entities/useLocalForm";
+import { useDraft } from "#/ui/entities/useDraft";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 
@@ -64,7 +65,7 @@ export function ContactFormContainer({ componentId, formId, contact, onHandBack,
   const { t, i18n } = useTranslation();
   const { submit } = useSubmission({ locksScreen: true });
   const [start] = useState(() => getStart(contact));
-  const draft = useLocalForm<Draft>(formId);
+  const draft = useDraft(getOtherForms<Draft>(), formId);
   const form = { ...start, ...draft.form };
   const [errors, setErrors] = useState<ContactErrors>({});
   const stored = contact && start;

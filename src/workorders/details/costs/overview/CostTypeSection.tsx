@@ -1,6 +1,5 @@
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import type { IWorkOrderExpenditureType } from "#/data/schema.generated";
-import { timeFromNow2 } from "#/i18n/dates";
 import { useTranslation } from "#/i18n/i18n";
 import { formatCentsCurrency } from "#/i18n/money";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
@@ -15,7 +14,7 @@ interface Props {
 }
 
 export function CostTypeSection({ workOrderId, type, onPress }: Props) {
-  const { t, i18n } = useTranslation();
+  const { i18n } = useTranslation();
   const localization = useLocalizationInformation();
   const { data, error, refetch } = useZLQuery(WorkOrderExpenditureTypeSummaryQueryDocument, {
     variables: { id: workOrderId, type },
@@ -28,7 +27,7 @@ export function CostTypeSection({ workOrderId, type, onPress }: Props) {
         user,
         amount: typeof cost === "number" ? formatCentsCurrency(cost, localization) : "",
         isNegative: (cost ?? 0) < 0,
-        detail: lastCreatedAt ? t("dates::timeAgo", { time: timeFromNow2(i18n, lastCreatedAt) }) : "",
+        lastCreatedAt,
       }))}
       onRetry={error && refetch}
       onPress={onPress}

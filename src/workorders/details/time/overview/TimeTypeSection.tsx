@@ -1,6 +1,5 @@
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import type { IWorkOrderTimeType } from "#/data/schema.generated";
-import { timeFromNow2 } from "#/i18n/dates";
 import { formatDuration, formatDuration2 } from "#/i18n/durations";
 import { useTranslation } from "#/i18n/i18n";
 import { formatCentsCurrency } from "#/i18n/money";
@@ -16,7 +15,7 @@ interface Props {
 }
 
 export function TimeTypeSection({ workOrderId, type, onPress }: Props) {
-  const { t, i18n } = useTranslation();
+  const { i18n } = useTranslation();
   const localization = useLocalizationInformation();
   const { data, error, refetch } = useZLQuery(WorkOrderTimeTypeSummaryQueryDocument, {
     variables: { id: workOrderId, type },
@@ -31,10 +30,8 @@ export function TimeTypeSection({ workOrderId, type, onPress }: Props) {
       summaries={timeSummaries?.data.map(({ user, duration, cost, lastCreatedAt }) => ({
         user,
         amount: formatDuration(duration),
-        detail:
-          (lastCreatedAt
-            ? t("dates::dateDistanceAgo", { distance: timeFromNow2(i18n, lastCreatedAt) })
-            : "") + showCost(cost),
+        lastCreatedAt,
+        detail: showCost(cost),
       }))}
       onRetry={error && refetch}
       onPress={onPress}

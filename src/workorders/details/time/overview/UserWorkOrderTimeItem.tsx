@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { IWorkOrderTimeType } from "#/data/schema.generated";
-import { timeFromNow2 } from "#/i18n/dates";
 import { formatDuration } from "#/i18n/durations";
 import { useTranslation } from "#/i18n/i18n";
 import { formatCentsCurrency } from "#/i18n/money";
@@ -12,6 +11,7 @@ import { ListItemLayout } from "#/ui/lists/ListItemLayout";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { EntryDescription } from "#/workorders/details/entries/EntryDescription";
+import { TimeAgo } from "#/workorders/details/entries/TimeAgo";
 import { getTimeTypeLabel2 } from "#/workorders/shared/details/timeTypes";
 import type { IWorkOrderTimeListItemFragment } from "#/workorders/details/time/WorkOrderTimeListItem.generated";
 
@@ -36,7 +36,8 @@ export function UserWorkOrderTimeItem({
         {!!startTime && <TimerIcon size={14} color={Colors.accent} />}
       </View>
       <ThemedText style={ListItemThumbnail.bodyTextStyle}>
-        {`${getTimeTypeLabel2(i18n, type)} - ${t("dates::dateDistanceAgo", { distance: timeFromNow2(i18n, createdAt) })}`}
+        {`${getTimeTypeLabel2(i18n, type)} - `}
+        <TimeAgo date={createdAt} />
       </ThemedText>
       {!!hourlyRate && (
         <ThemedText style={ListItemThumbnail.bodyTextStyle}>

@@ -31,8 +31,10 @@ function subscribe(listener: () => void): () => void {
 }
 
 /**
- * The result of `read`, which looks at the clock. It is read again every minute, and when the app returns to the
- * foreground. A component that looks at the clock while rendering would keep its first result.
+ * What `read` makes of the time: again every minute, and when the app returns to the foreground. A component that looks
+ * at the clock itself keeps its first answer; the linter refuses that.
  */
-export const useAtThisMoment = <Value extends string | number | boolean>(read: () => Value): Value =>
-  useSyncExternalStore(subscribe, read, read);
+export function useAtThisMoment<Value extends string | number | boolean>(read: (now: Date) => Value): Value {
+  const readNow = () => read(new Date());
+  return useSyncExternalStore(subscribe, readNow, readNow);
+}

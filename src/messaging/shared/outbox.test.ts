@@ -1,0 +1,91 @@
+import { beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { watchForGaps } from "#/data/graphql/missedChanges";
+import { IOrganizationFlagState, IUserMessageParentType } from "#/data/schema.generated";
+import { updateContextCache } from "#/data/store/contextCache";
+import { changeOfflineModeState } from "#/data/store/offlineSettings";
+import { upsertPendingMessage } from "#/data/store/pendingMessages";
+import { store } from "#/data/store/store";
+import { getUserMessageFormId } from "#/messaging/shared/messageFormIds";
+import { removeMessage, startOutbox } from "#/messaging/shared/outbox";
+import { ask, getSent, organizationId, service, setUpDevice, userId } from "#/offline/deviceForTests";
+
+vi.mock("#/platform/files/offlineFolder", () => import("#/offline/offlineFolderForTests"));
+setUpDevice();
+beforeAll(startOutbox);
+
+let workOrderId: number;
+let thread: { organizationId: number; parentId: string };
+
+beforeEach(async () => {
+  const input = { workOrder: { title: "Pump", assigneeIds: [userId] } };
+  const { createWorkOrder } = await ask(
+    "mutation($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { workOrder { id } } }",
+    { input },
+  );
+  workOrderId = createWorkOrder.workOrder.id;
+  const parentId = getUserMessageFormId(workOrderId, IUserMessageParentType.WorkOrder);
+  thread = { organizationId, parentId };
+});
+
+const write = (content: string) =>
+  store.dispatch(
+    upsertPendingMessage({
+      ...thread,
+      message: { localId: content, content, createdAt: "", status: "PRISTINE" },
+    }),
+  );
+
+const getQueue = () =>
+  store
+    .getState()
+    .pendingMessagesV2[organizationId]?.[thread.parentId]?.map(({ localId, status }) => [localId, status]);
+
+async function getArrived() {
+  const { workOrder } = await ask(
+    `query($id: Int!) { workOrder(id: $id) {
+      comments { thread { data { ... on UserTextMessage { clientId deletedAt } } } }
+    } }`,
+    { id: workOrderId },
+  );
+  const comments: { clientId?: string; deletedAt?: string }[] = workOrder.comments.thread.data;
+  return comments.flatMap(({ clientId, deletedAt }) => (clientId && !deletedAt ? clientId : []));
+}
+
+test("what was written offline is sent in its order when offline mode ends, though no thread is open", async () => {
+  const offlineMode = { __typename: "OrganizationFlag", state: IOrganizationFlagState.Show };
+  store.dispatch(updateContextCache({ flags: { organizationId, value: Object({ offlineMode }) } }));
+  store.dispatch(changeOfflineModeState(true));
+  write("First");
+  write("Second");
+  store.dispatch(changeOfflineModeState(false));
+  await vi.waitFor(async () => expect(await getArrived()).toEqual(["First", "Second"]));
+  expect(getSent("CreateUserMessage")).toHaveLength(2);
+  await vi.waitFor(() => expect(getQueue()).toBeUndefined());
+});
+
+test("what is refused waits for the person; what got no answer is sent again when the connection is back", async () => {
+  service.control.fail("CreateUserMessage", { how: "refuse" });
+  write("Refused");
+  await vi.waitFor(() => expect(getQueue()).toEqual([["Refused", "ERRORED"]]));
+  service.control.fail("CreateUserMessage", { how: "cut" });
+  write("Unanswered");
+  await vi.waitFor(() => expect(getQueue()?.at(-1)).toEqual(["Unanswered", "ERRORED"]));
+  write("Afterwards");
+  await vi.waitFor(async () => expect(await getArrived()).toEqual(["Afterwards"]));
+
+  const websocket = watchForGaps();
+  websocket.closed({});
+  websocket.connected();
+  await vi.waitFor(async () => expect(await getArrived()).toEqual(["Afterwards", "Unanswered"]));
+  await vi.waitFor(() => expect(getQueue()).toEqual([["Refused", "ERRORED"]]));
+});
+
+test("a message that is removed on its way is deleted where it arrives", async () => {
+  service.control.fail("CreateUserMessage", { how: "hang" });
+  write("A mistake");
+  await vi.waitFor(() => expect(getSent("CreateUserMessage")).toHaveLength(1));
+  removeMessage(thread, "A mistake");
+  service.control.release();
+  await vi.waitFor(() => expect(getSent("ArchiveUserMessage")).toHaveLength(1));
+  await vi.waitFor(async () => expect(await getArrived()).toEqual([]));
+});

@@ -1,0 +1,183 @@
+import { getGraphQLClient } from "#/data/graphql/client";
+import { getCurrentOrganizationId, onOrganizationChange } from "#/data/graphql/currentOrganization";
+import { Errand } from "#/data/graphql/Errand";
+import { onMissedChanges } from "#/data/graphql/missedChanges";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import type { IUserMessageParentInput } from "#/data/schema.generated";
+import { onSessionEnd } from "#/data/session";
+import { isOffline } from "#/data/store/offlineSettings";
+import {
+  type PendingMessage,
+  removePendingMessages,
+  type Thread,
+  upsertPendingMessage,
+} from "#/data/store/pendingMessages";
+import { store } from "#/data/store/store";
+import type { ClientAttachment, ClientAttachmentStatus } from "#/data/upload/ClientAttachment";
+import type { UploadResult } from "#/data/upload/UploadResult";
+import { extractParentInfoFromMessageFormId } from "#/messaging/shared/messageFormIds";
+import { withThreadLock } from "#/messaging/shared/withThreadLock";
+import { ArchiveUserMessageDocument } from "#/messaging/threads/data/ArchiveUserMessage.generated";
+import { CreateUserMessageDocument } from "#/messaging/threads/data/CreateUserMessage.generated";
+import { getCreateMessageMutationArgs } from "#/messaging/threads/data/getCreateMessageMutationArgs";
+import { unsentWork } from "#/offline/shared/unsentWork";
+import { startUpload, stopUpload } from "#/ui/attachments/uploading/uploads";
+
+// Messages wait in the store. Whatever puts them there, and whichever screen is open by then, they are sent from here.
+
+/** The threads whose messages are on their way. */
+const underWay = new Set<string>();
+/** What stops the upload of a message's file, by the message. */
+const uploads = new Map<string, () => void>();
+/** The messages that the person has removed. One may have been on its way. */
+const removed = new Set<string>();
+
+const getThreads = (): Thread[] =>
+  Object.entries(store.getState().pendingMessagesV2).flatMap(([organizationId, threads]) =>
+    Object.keys(threads).map((parentId) => ({ organizationId: Number(organizationId), parentId })),
+  );
+
+const getQueue = ({ organizationId, parentId }: Thread): PendingMessage[] =>
+  store.getState().pendingMessagesV2[organizationId]?.[parentId] ?? [];
+
+const isWaiting = ({ status }: PendingMessage) => status === "PRISTINE";
+
+/** Does nothing where the message has left the queue meanwhile. `fileStatus` is for a file that isn't uploaded yet. */
+function change(
+  thread: Thread,
+  localId: string,
+  changes: Partial<PendingMessage>,
+  fileStatus?: ClientAttachmentStatus,
+): void {
+  const message = getQueue(thread).find((other) => other.localId === localId);
+  if (!message) return;
+  const { clientAttachment: file } = message;
+  const clientAttachment = fileStatus && file && !file.attachment ? { ...file, status: fileStatus } : file;
+  store.dispatch(upsertPendingMessage({ ...thread, message: { ...message, clientAttachment, ...changes } }));
+}
+
+export const resendMessage = (thread: Thread, localId: string): void =>
+  change(thread, localId, { status: "PRISTINE" }, "PRISTINE");
+
+/** If the message's file has been uploaded, the message may arrive all the same. */
+export function stopMessage(thread: Thread, localId: string): void {
+  change(thread, localId, { status: "ERRORED", isUnanswered: false }, "CANCELLED");
+  uploads.get(localId)?.();
+}
+
+/** If the message is just on its way, it is deleted where it arrives. */
+export function removeMessage(thread: Thread, localId: string): void {
+  removed.add(localId);
+  store.dispatch(removePendingMessages({ ...thread, localIds: [localId] }));
+  uploads.get(localId)?.();
+}
+
+/** Null if it fails or is stopped. */
+function uploadFile(
+  messageId: string,
+  { localId, localFile }: ClientAttachment,
+): Promise<UploadResult | null> {
+  return new Promise((resolve) => {
+    const stop = () => {
+      stopUpload(localId);
+      end(null);
+    };
+    const stopListening = onSessionEnd(stop);
+    const end = (result: UploadResult | null) => {
+      stopListening();
+      uploads.delete(messageId);
+      resolve(result);
+    };
+    uploads.set(messageId, stop);
+    if (localFile) void startUpload(localId, localFile, end);
+    else end(null);
+  });
+}
+
+async function upload(
+  errand: Errand,
+  thread: Thread,
+  localId: string,
+  file: ClientAttachment,
+): Promise<void> {
+  change(thread, localId, { status: "UPLOADING" }, "UPLOADING");
+  const attachment = await uploadFile(localId, file);
+  if (attachment) {
+    const clientAttachment = { ...file, status: "UPLOADED", localFile: null, attachment } as const;
+    change(thread, localId, { status: "PRISTINE", clientAttachment });
+  } else fail(errand, thread, localId, true);
+}
+
+/** Leaves it alone where the person has signed out, or has stopped the message or sent it again meanwhile. */
+function fail(errand: Errand, thread: Thread, localId: string, isUnanswered: boolean): void {
+  const message = getQueue(thread).find((other) => other.localId === localId);
+  if (!errand.isOver && (message?.status === "SENDING" || message?.status === "UPLOADING"))
+    change(thread, localId, { status: "ERRORED", isUnanswered }, "CANCELLED");
+}
+
+async function send(
+  errand: Errand,
+  thread: Thread,
+  parent: IUserMessageParentInput,
+  message: PendingMessage,
+): Promise<void> {
+  const { localId, clientAttachment } = message;
+  change(thread, localId, { status: "SENDING" });
+  const { variables, update, logSuccess } = getCreateMessageMutationArgs(message, parent);
+  const answer = errand.mutate(CreateUserMessageDocument, variables, update);
+  const run = await runSingleMutation("Outbox", "createUserMessage", answer);
+  if (!run.success) return fail(errand, thread, localId, !run.refusal);
+
+  logSuccess();
+  store.dispatch(removePendingMessages({ ...thread, localIds: [localId] }));
+  if (clientAttachment) void unsentWork.forgetSentFiles();
+  const messageId = run.data.message?.id;
+  if (messageId && removed.has(localId)) {
+    const deletion = errand.mutate(ArchiveUserMessageDocument, { messageId, parent, archive: true });
+    await runSingleMutation("Outbox", "archiveUserMessage", deletion);
+  }
+}
+
+async function sendAll(errand: Errand, thread: Thread, parent: IUserMessageParentInput): Promise<void> {
+  for (;;) {
+    const message = getQueue(thread).find(isWaiting);
+    if (!message || errand.isOver || isOffline(store.getState())) return;
+    const { localId, clientAttachment: file } = message;
+    await (file && !file.attachment
+      ? upload(errand, thread, localId, file)
+      : send(errand, thread, parent, message));
+  }
+}
+
+function sendWaiting(): void {
+  if (getCurrentOrganizationId() === null || isOffline(store.getState())) return;
+  for (const thread of getThreads()) {
+    const { organizationId, parentId } = thread;
+    const info = extractParentInfoFromMessageFormId(parentId);
+    if (!info || underWay.has(parentId) || !getQueue(thread).some(isWaiting)) continue;
+    underWay.add(parentId);
+    const errand = new Errand(organizationId);
+    const parent = { id: info.parentId, type: info.parentType };
+    void withThreadLock(parentId, () => sendAll(errand, thread, parent)).finally(() => {
+      underWay.delete(parentId);
+      sendWaiting();
+    });
+  }
+}
+
+function sendUnansweredAgain(): void {
+  for (const thread of getThreads())
+    for (const { localId, status, isUnanswered } of getQueue(thread))
+      if (status === "ERRORED" && isUnanswered) resendMessage(thread, localId);
+}
+
+/** From now on, whatever waits is sent as soon as the app is online. */
+export async function startOutbox(): Promise<void> {
+  // Only then is it known whose offline mode counts.
+  await getGraphQLClient();
+  store.subscribe(sendWaiting);
+  onOrganizationChange(sendWaiting);
+  onMissedChanges((isConnected) => isConnected && sendUnansweredAgain());
+  sendUnansweredAgain();
+  sendWaiting();
+}

@@ -1,0 +1,31 @@
+import type { FormId } from "#/data/store/createFormSlice";
+import { formTemplateForm, type FormTemplateForm } from "#/data/store/formTemplateForm";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { useDraftEditing } from "#/procedures/editor/hosts/useDraftEditing";
+import { isItemUploading } from "#/procedures/editor/itemRules";
+import { type DraftOptions, useDraft } from "#/ui/entities/useDraft";
+import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
+import { useDidMount } from "#/ui/hooks/useDidMount";
+
+/** The draft of a procedure that is sent as a whole, and how the editor changes it. */
+export function useProcedureDraft(formId: FormId, options: DraftOptions<FormTemplateForm>) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { form, onChangeForm, sendDraft } = useDraft(formTemplateForm, formId, {
+    onUnfinished: (startOver) =>
+      askAboutDraft(startOver, {
+        question: t("procedures-form::prompt.continueDraft", labels),
+        tag: "FormTemplate",
+      }),
+    ...options,
+  });
+
+  useDidMount(() => {
+    // An upload that the app's end broke off would hold its field for ever.
+    if (form.formItems?.some(isItemUploading))
+      onChangeForm({ formItems: form.formItems.map((item) => ({ ...item, attachmentProgress: null })) });
+  });
+
+  return { form, editing: useDraftEditing(onChangeForm), sendDraft };
+}

@@ -1,0 +1,123 @@
+import { equal } from "@wry/equality";
+import { useRef, useState } from "react";
+import { useSelector, useStore } from "react-redux";
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { watchSession } from "#/data/session";
+import {
+  type Drafts,
+  type FormId,
+  type FormSlice,
+  type FormUpdate,
+  NEW_FORM_ID,
+} from "#/data/store/createFormSlice";
+import { areScreensTakenAway } from "#/layouts/roots";
+import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
+import { useDidMount } from "#/ui/hooks/useDidMount";
+import { useHasLeft } from "#/ui/hooks/useHasLeft";
+import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
+
+/** The drafts of open forms, and those whose request has no answer yet. */
+const taken = new Set<string>();
+/** The drafts that a form of this run has held. */
+const known = new Set<string>();
+
+export interface DraftOptions<Draft> {
+  /** What a fresh draft begins with. */
+  start?: Partial<Draft>;
+  /** The form was asked for with this very start, and doesn't go on with an unfinished draft. */
+  isPrepared?: boolean;
+  /** The draft stays when the person closes the form. */
+  outlivesForm?: boolean;
+  /** What to do with a draft that was never finished; `isOld`: an earlier run of the app has left it. */
+  onUnfinished?: (startOver: () => void, isOld: boolean) => void;
+}
+
+/** For sheets, which don't ask: they go on with what was typed a moment ago, never with what is left of another day. */
+export const dropIfOld = (startOver: () => void, isOld: boolean): void => void (isOld && startOver());
+
+/**
+ * An unfinished draft that no form holds, or else a new id. Each organization has its own drafts of new entities: what
+ * was picked for them exists only there.
+ */
+function chooseId(slice: string, drafts: Drafts<object>, formId: FormId, isPrepared: boolean): string {
+  const first = String(formId).startsWith(NEW_FORM_ID)
+    ? `${formId}-in-${getCurrentOrganizationId()}`
+    : String(formId);
+  const isFree = (id: string) => !taken.has(`${slice}/${id}`);
+  const unfinished = Object.keys(drafts).find(
+    (id) => (id === first || id.startsWith(`${first}-`)) && isFree(id),
+  );
+  if (unfinished && !isPrepared) return unfinished;
+  let id = first;
+  for (let number = 2; drafts[id] || !isFree(id); number++) id = `${first}-${number}`;
+  return id;
+}
+
+/**
+ * What a person types into a form until it is saved. Each open form has a draft of its own. It goes when they close the
+ * form; what was never finished, because saving failed after that or because the app took the form away, is offered to
+ * the next form of the same kind. `sendDraft` passes on the outcome of the request.
+ */
+export function useDraft<Draft extends object>(
+  slice: FormSlice<Draft>,
+  formId: FormId,
+  {
+    start = {},
+    isPrepared = false,
+    outlivesForm = false,
+    onUnfinished = (discard) => askAboutDraft(discard),
+  }: DraftOptions<Draft> = {},
+) {
+  const { getState, dispatch } = useStore<Record<string, Drafts<Draft> | undefined>>();
+  const [id] = useState(() => chooseId(slice.name, getState()[slice.name] ?? {}, formId, isPrepared));
+  const key = `${slice.name}/${id}`;
+  const getHeld = () => getState()[slice.name]?.[id];
+  const form: Partial<Draft> =
+    useSelector((state: Record<string, Drafts<Draft> | undefined>) => state[slice.name]?.[id]) ?? start;
+  /** What needn't be kept: what the form began with, or what was saved. */
+  const settled = useRef<Partial<Draft>>(undefined);
+  const isSending = useRef(false);
+  const hasLeft = useHasLeft();
+
+  const onChangeForm = (update: FormUpdate<Draft>) => void dispatch(slice.update({ id, form: update }));
+
+  function startOver() {
+    onChangeForm(null);
+    if (Object.keys(start).length > 0) onChangeForm(start);
+    settled.current = getHeld();
+  }
+
+  useDidMount(() => {
+    const isOld = !known.has(key);
+    taken.add(key);
+    known.add(key);
+    if (getHeld()) onUnfinished(startOver, isOld);
+    else startOver();
+  });
+
+  useWillUnmount(() => {
+    // Then the answer decides.
+    if (isSending.current) return;
+    taken.delete(key);
+    const isKept = outlivesForm || areScreensTakenAway();
+    if (!isKept || equal(getHeld(), settled.current)) onChangeForm(null);
+  });
+
+  async function sendDraft<Run extends { success: boolean }>(request: Promise<Run>): Promise<Run> {
+    const isSignedIn = watchSession();
+    const sent = getHeld();
+    isSending.current = true;
+    // If the form has closed since the first try failed, this is the second one, sent from the alert about the failure.
+    taken.add(key);
+    const run = await request;
+    isSending.current = false;
+    if (run.success) settled.current = sent;
+    if (hasLeft()) {
+      taken.delete(key);
+      if (run.success && isSignedIn()) onChangeForm(null);
+    }
+    return run;
+  }
+
+  return { id, form, onChangeForm, sendDraft };
+}
