@@ -8,7 +8,7 @@ import { AuthUserProvider } from "#/auth/session/AuthUserProvider";
 import { store } from "#/data/store/store";
 import { EntityLabelsProvider } from "#/i18n/organization/EntityLabelsProvider";
 import { EntityTitlePlaceholdersProvider } from "#/i18n/organization/EntityTitlePlaceholdersProvider";
-import { FreezeWhileCovered } from "#/platform/navigation/FreezeWhileCovered";
+import { FreezeWhileCovered } from "#/ui/navigation/FreezeWhileCovered";
 import type { ComponentProps, ScreenComponent } from "#/platform/navigation/types";
 import { OrganizationExperimentalsProviderContainer } from "#/session/providers/OrganizationExperimentalsProviderContainer";
 import { OrganizationFlagsProviderContainer } from "#/session/providers/OrganizationFlagsProviderContainer";

@@ -8,7 +8,7 @@ import { OfflineListBanner } from "#/offline/list/OfflineListBanner";
 import { useOfflineBars } from "#/offline/list/useOfflineBars";
 import { useOfflineSections } from "#/offline/list/useOfflineSections";
 import { useOfflineWorkOrderList } from "#/offline/useOfflineWorkOrderList";
-import { FreezeWhileCovered } from "#/platform/navigation/FreezeWhileCovered";
+import { FreezeWhileCovered } from "#/ui/navigation/FreezeWhileCovered";
 import { navigation } from "#/platform/navigation/navigation";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { searchBarDefaults } from "#/layouts/options";
 import { popToRootOnBottomTabTap } from "#/layouts/tabNavigation";
-import { FreezeWhileCovered } from "#/platform/navigation/FreezeWhileCovered";
+import { FreezeWhileCovered } from "#/ui/navigation/FreezeWhileCovered";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { checkForGplProcedureUid } from "#/procedures/shared/checkForGplProcedureUid";

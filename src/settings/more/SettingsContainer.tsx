@@ -11,7 +11,7 @@ import { HOME_TAB_ID } from "#/layouts/tabs";
 import { getVendorList } from "#/layouts/vendors";
 import { getWorkRequestList } from "#/layouts/workRequests";
 import { DemoModeBannerContainer } from "#/onboarding/shared/DemoModeBannerContainer";
-import { FreezeWhileCovered } from "#/platform/navigation/FreezeWhileCovered";
+import { FreezeWhileCovered } from "#/ui/navigation/FreezeWhileCovered";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useAuthUserRole } from "#/session/AuthUserContext";

@@ -10,7 +10,7 @@ import { TipsAndNewsProvider } from "#/onboarding/shared/TipsAndNewsProvider";
 import { useWelcome } from "#/onboarding/shared/useWelcome";
 import { Analytics } from "#/outside/Analytics";
 import { loadOnce } from "#/platform/runtime/loadOnce";
-import { FreezeWhileCovered } from "#/platform/navigation/FreezeWhileCovered";
+import { FreezeWhileCovered } from "#/ui/navigation/FreezeWhileCovered";
 import { useIsCovered } from "#/platform/navigation/hooks";
 import { navigation } from "#/platform/navigation/navigation";
 import { useButtonPress } from "#/platform/navigation/useButtonPress";
