@@ -25,7 +25,7 @@ import {
   signInToMore,
   signInToTab,
 } from "./support/screen";
-import { getSentInput, refuse, releaseAnswer } from "./support/service";
+import { getSentInput, loseAnswer, refuse, releaseAnswer } from "./support/service";
 
 test("restocks a part, keeps the input over a refusal, and shows it in the history and the list", async ({
   page,
@@ -52,6 +52,7 @@ test("restocks a part, keeps the input over a refusal, and shows it in the histo
   await buttonWith(page, "Undo").waitFor();
   await getRow(page, "Done").click();
   await expect(getInSheet(page, "Remove icon.png")).toBeVisible();
+  await loseAnswer(page, "RestockPart");
   await getInSheet(page, "Done").dblclick();
   await see(page, "Part quantities updated!");
   await see(page, "11 units");

@@ -12,7 +12,7 @@ import {
   see,
   signInToTab,
 } from "./support/screen";
-import { ask, getAnswer, getSent, setStatus } from "./support/service";
+import { ask, getAnswer, getSent, loseAnswer, setStatus } from "./support/service";
 
 async function openAsAdministrator(page: Page, service: Service) {
   await signInToTab(page, service, "More");
@@ -39,6 +39,7 @@ test("a request with a photo becomes a work order, and its requester sees each s
   await pickFile(page, "My Photos", PICTURE);
   await button(page, "Done").click();
   await button(page, /^Remove/).waitFor();
+  await loseAnswer(page, "CreateWorkRequest");
   await button(page, "Create").click();
   await expect(text(page, "Pending review")).toBeVisible();
   await expect(button(page, /icon/).last().locator("img")).not.toHaveJSProperty("naturalWidth", 0);

@@ -15,6 +15,7 @@ import {
   findWorkOrder,
   getSent,
   holdRequest,
+  loseAnswer,
   loseRequest,
   refuse,
   releaseAnswer,
@@ -78,6 +79,7 @@ test("a work order is made from every picker, and nothing is lost when it is ref
   await button(page, "Create").click();
   await expect(text(page, "Not today.")).toBeVisible();
   await button(page, "OK").click();
+  await loseAnswer(page, "CreateWorkOrder");
   await button(page, "Create").dblclick();
   await expect(heading(page, "Check the lift")).toBeVisible();
 

@@ -130,6 +130,17 @@ export async function holdRequest(
   return request;
 }
 
+/** The service does what the next mutation of this name asks, but the answer doesn't reach the page. */
+export async function loseAnswer(page: Page, mutation: string): Promise<void> {
+  let isLost = false;
+  await page.route(/graphql/, async (route) => {
+    if (isLost || !route.request().postData()?.includes(`mutation ${mutation}(`)) return route.fallback();
+    isLost = true;
+    await route.fetch();
+    return route.abort();
+  });
+}
+
 /** The connection breaks before the service has the request, and the person is told. */
 export async function loseRequest(page: Page, request: Route): Promise<void> {
   await request.abort();

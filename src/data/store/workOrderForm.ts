@@ -6,7 +6,13 @@ import type {
   PickedTag,
   PickedVendor,
 } from "#/data/pickedEntities";
-import type { IRecurrenceType, IWorkOrderPriority, IWorkOrderStatus } from "#/data/schema.generated";
+import type {
+  ICreateWorkOrderInput,
+  IRecurrenceType,
+  IWorkOrderPriority,
+  IWorkOrderStatus,
+} from "#/data/schema.generated";
+import type { Sent } from "#/data/graphql/createOnce";
 import { createFormSlice } from "#/data/store/createFormSlice";
 import type { FormTemplateForm } from "#/data/store/formTemplateForm";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
@@ -55,6 +61,7 @@ export interface WorkOrderFormDraft {
   saveFormAsTemplate?: boolean;
   workRequestId?: number;
   correctiveActionForId?: number;
+  sent?: Sent<ICreateWorkOrderInput>;
 }
 
 export const workOrderForm = createFormSlice<WorkOrderFormDraft>("workOrderForm", "WorkOrderForm");

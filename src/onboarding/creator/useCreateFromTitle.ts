@@ -1,37 +1,58 @@
 import { useState } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import type { Sent } from "#/data/graphql/createOnce";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import type { IOnboardingStep } from "#/data/schema.generated";
+import type { ICreateWorkOrderInput, IOnboardingStep } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { AdConversation } from "#/outside/AdConversation";
 import { Analytics } from "#/outside/Analytics";
 import { useAuthUserRole } from "#/session/AuthUserContext";
-import { useCreateWorkOrderMutation } from "#/workorders/shared/form/useCreateWorkOrderMutation";
+import { useCreateWorkOrder } from "#/workorders/shared/form/useCreateWorkOrder";
+import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
+
+interface Draft {
+  sent?: Sent<ICreateWorkOrderInput>;
+  /** The work order that was made from the field. */
+  workOrderId?: number;
+}
 
 /** Creates a work order from just a title. `input` holds the props of the title's field. */
 export function useCreateFromTitle(fromOnboarding: IOnboardingStep, submitEvent: string) {
   const { t } = useTranslation();
-  const { workOrder } = useEntityLabels();
+  const labels = useEntityLabels();
   const { user, organization } = useAuthUserRole();
-  const createWorkOrder = useCreateWorkOrderMutation();
+  const [draft, setDraft] = useState<Draft>({});
+  const createWorkOrder = useCreateWorkOrder({ form: draft, onChangeForm: setDraft });
+  const editWorkOrder = useEditWorkOrderMutation();
   const [title, setTitle] = useState("");
   const [errorText, setErrorText] = useState("");
 
-  /** Resolves to the new work order's id, or to undefined after a failure, which it shows. */
+  /**
+   * Resolves to the new work order's id, or to undefined after a failure, which it shows. Until the field is cleared,
+   * another title is that work order's new one.
+   */
   async function create(): Promise<number | undefined> {
     if (!title.trim()) {
-      setErrorText(t("errors.title", { entity: workOrder.toLocaleLowerCase() }));
+      setErrorText(t("errors.title", { entity: labels.workOrder.toLocaleLowerCase() }));
       return undefined;
     }
     Analytics.trackEvent(submitEvent);
-    const run = await runSingleMutation(
-      "Onboarding::WorkOrderTitleContainer",
-      "Submit",
-      createWorkOrder({ variables: { input: { workOrder: { title }, organizationId: organization?.id } } }),
-      { requires: "workOrder", onError: showErrorAlert },
-    );
+    const workOrder = { title };
+    const tag = "Onboarding::WorkOrderTitleContainer";
+    const { workOrderId } = draft;
+    if (workOrderId) {
+      const pending = editWorkOrder({ variables: { input: { workOrderId, workOrder } } });
+      const edit = await runSingleMutation(tag, "Submit", pending, { onError: showErrorAlert });
+      return edit.success ? workOrderId : undefined;
+    }
+    const pending = createWorkOrder({ workOrder, organizationId: organization?.id });
+    const run = await runSingleMutation(tag, "Submit", pending, {
+      requires: "workOrder",
+      onError: showErrorAlert,
+    });
     if (!run.success) return undefined;
+    setDraft({ workOrderId: run.data.workOrder?.id });
     Analytics.trackMutation("workorder.create", { fromOnboarding });
     void AdConversation.trackAdConversionWorkOrderCreation({ userId: user?.id ?? 0 });
     return run.data.workOrder?.id;
@@ -40,7 +61,10 @@ export function useCreateFromTitle(fromOnboarding: IOnboardingStep, submitEvent:
   return {
     create,
     /** Removes the title that was sent from the field, but keeps what has been typed since. */
-    clear: () => setTitle((typed) => (typed.startsWith(title) ? typed.slice(title.length) : typed)),
+    clear() {
+      setDraft({});
+      setTitle((typed) => (typed.startsWith(title) ? typed.slice(title.length) : typed));
+    },
     input: {
       value: title,
       errorText,

@@ -1,13 +1,14 @@
 import { StyleSheet } from "react-native";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import type { Sent } from "#/data/graphql/createOnce";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { useZLMutation } from "#/data/graphql/useZLMutation";
+import type { IRestockPartInput } from "#/data/schema.generated";
 import { getOtherForms } from "#/data/store/otherForm";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { useTranslation } from "#/i18n/i18n";
 import { QuantityStepperInput } from "#/parts/restock/QuantityStepperInput";
-import { RestockPartDocument } from "#/parts/restock/RestockPart.generated";
 import { canRestock, getStockChange } from "#/parts/restock/restockQuantity";
+import { useRestock } from "#/parts/restock/useRestock";
 import { getAttachmentsForCreate } from "#/ui/attachments/attachmentsForMutation";
 import { SheetWithAttachments } from "#/ui/attachments/SheetWithAttachments";
 import { dropIfOld, useDraft } from "#/ui/entities/useDraft";
@@ -20,6 +21,7 @@ interface Restock {
   quantity: string;
   reason: string;
   clientAttachments: ClientAttachment[];
+  sent?: Sent<IRestockPartInput>;
 }
 
 const EMPTY: Restock = { quantity: "", reason: "", clientAttachments: [] };
@@ -35,10 +37,10 @@ interface Props {
 export function PartRestockSheetContainer({ partId, show, onRestocked, onClose }: Props) {
   const { t } = useTranslation();
   const isKeyboardVisible = useIsKeyboardVisible();
-  const [restockPart] = useZLMutation(RestockPartDocument);
   const { form, onChangeForm, sendDraft } = useDraft(getOtherForms<Restock>(), `restock-${partId}`, {
     onUnfinished: dropIfOld,
   });
+  const restockPart = useRestock({ form, onChangeForm });
   const { quantity, reason, clientAttachments } = { ...EMPTY, ...form };
 
   const change = getStockChange(quantity);
@@ -56,7 +58,7 @@ export function PartRestockSheetContainer({ partId, show, onRestocked, onClose }
       reason,
       ...getAttachmentsForCreate({ clientAttachments }),
     };
-    const pending = restockPart({ variables: { input } });
+    const pending = restockPart(input);
     const run = await sendDraft(
       runSingleMutation("PartRestockSheetContainerInternal", "handleSubmit", pending),
     );

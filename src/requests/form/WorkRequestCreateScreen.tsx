@@ -1,15 +1,13 @@
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
 import { workRequestForm } from "#/data/store/workRequestForm";
 import { getWorkRequestDetails } from "#/layouts/workRequests";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
-import { CreateWorkRequestDocument } from "#/requests/form/CreateWorkRequest.generated";
+import { useCreateWorkRequest } from "#/requests/form/useCreateWorkRequest";
 import { WorkRequestFormContainer } from "#/requests/form/WorkRequestFormContainer";
-import { updateRequestLists } from "#/requests/list/updateRequestLists";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { getThumbnailAndAttachmentsForCreate } from "#/ui/attachments/attachmentsForMutation";
 import { useDraft } from "#/ui/entities/useDraft";
@@ -18,10 +16,7 @@ import { showOnWorkOrdersTab } from "#/workorders/shared/form/showOnWorkOrdersTa
 export function WorkRequestCreateScreen({ componentId }: ComponentProps) {
   const organizationId = useAuthUserRole().organization?.id;
   const { form, onChangeForm, sendDraft } = useDraft(workRequestForm, NEW_FORM_ID);
-  const [createWorkRequest] = useZLMutation(CreateWorkRequestDocument, {
-    update: (cache, { data }) =>
-      updateRequestLists(cache, organizationId, data?.createWorkRequest?.workRequest),
-  });
+  const createWorkRequest = useCreateWorkRequest({ form, onChangeForm });
 
   async function create() {
     const {
@@ -42,7 +37,7 @@ export function WorkRequestCreateScreen({ componentId }: ComponentProps) {
       assetId: asset?.id,
       ...files,
     };
-    const pending = createWorkRequest({ variables: { input: { workRequest, organizationId } } });
+    const pending = createWorkRequest({ workRequest, organizationId });
     const run = await sendDraft(
       runSingleMutation(componentId, "workrequest.create", pending, { requires: "workRequest" }),
     );

@@ -10,7 +10,7 @@ import type { ComponentProps } from "#/platform/navigation/types";
 import { refetchTemplateLists } from "#/procedures/shared/refetchTemplateLists";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { describeCreateInput, getCreateInput } from "#/workorders/form/create/getCreateInput";
-import { useCreateWorkOrderMutation } from "#/workorders/shared/form/useCreateWorkOrderMutation";
+import { useCreateWorkOrder } from "#/workorders/shared/form/useCreateWorkOrder";
 import { useNewDraft } from "#/workorders/form/create/useNewDraft";
 import { WorkOrderFormContainer } from "#/workorders/form/WorkOrderFormContainer";
 import { checkIfTemplateContainsFormItemsWithoutSelectedMeter } from "#/workorders/form/procedureOfDraft";
@@ -24,13 +24,12 @@ const SUCCESS_MODAL_DELAY_MS = 500;
 export function WorkOrderCreateContainer({ componentId, onDone, ...options }: Props) {
   const { user, organization } = useAuthUserRole();
   const { id: formId, form, onChangeForm, sendDraft } = useNewDraft(options);
-  const createWorkOrder = useCreateWorkOrderMutation();
+  const createWorkOrder = useCreateWorkOrder({ form, onChangeForm });
 
   async function create() {
     const input = getCreateInput(form, organization?.id);
-    const pending = createWorkOrder({ variables: { input } });
     const run = await sendDraft(
-      runSingleMutation(componentId, "workorder.create", pending, { requires: "workOrder" }),
+      runSingleMutation(componentId, "workorder.create", createWorkOrder(input), { requires: "workOrder" }),
     );
     if (!run.success) return showMutationFailure(run);
     if (input.saveFormAsTemplate) void refetchTemplateLists();

@@ -1,0 +1,78 @@
+import { expect, test, vi } from "vitest";
+import { createOnce, type Sent } from "#/data/graphql/createOnce";
+
+vi.mock("#/data/graphql/client", () => ({
+  getGraphQLClient: async () => ({ refetchQueries: async () => {} }),
+}));
+
+interface Input {
+  title: string;
+}
+
+/** Somebody's draft, and a service that has one thing of that name already. */
+function open() {
+  const made = [{ id: 1, title: "Pump" }];
+  const draft = {
+    form: {} as { sent?: Sent<Input> },
+    onChangeForm: (changes: object) => void (draft.form = changes),
+  };
+  const line = { works: true, losesAnswer: false };
+  const reach = () => {
+    if (!line.works) throw new TypeError("Failed to fetch");
+  };
+  const create = (title: string) =>
+    createOnce<Input, (typeof made)[number], string>(
+      draft,
+      { title },
+      {
+        async findAlike(input) {
+          reach();
+          return made.filter((thing) => thing.title === input.title);
+        },
+        async send(input) {
+          reach();
+          made.push({ id: made.length + 1, ...input });
+          if (line.losesAnswer) line.works = false;
+          reach();
+          return "answered";
+        },
+        async onArrived(thing, sent) {
+          if (sent) thing.title = title;
+          return "found";
+        },
+      },
+    );
+  return { made, draft, line, create };
+}
+
+test("what was answered may be made again", async () => {
+  const { made, draft, create } = open();
+  expect([await create("Pump"), await create("Pump")]).toEqual(["answered", "answered"]);
+  expect(made).toHaveLength(3);
+  expect(draft.form.sent).toBeUndefined();
+});
+
+test.each(["Pump", "Pumps"])(
+  "what has arrived without an answer isn't made again, but becomes %s",
+  async (title) => {
+    const { made, line, create } = open();
+    line.losesAnswer = true;
+    await expect(create("Pump")).rejects.toThrow("Failed to fetch");
+    await expect(create(title)).rejects.toThrow("Failed to fetch");
+    line.works = true;
+    expect(await create(title)).toBe("found");
+    expect(made).toEqual([
+      { id: 1, title: "Pump" },
+      { id: 2, title },
+    ]);
+  },
+);
+
+test("what hasn't arrived is sent again", async () => {
+  const { made, line, create } = open();
+  line.works = false;
+  await expect(create("Pump")).rejects.toThrow("Failed to fetch");
+  line.works = true;
+  expect(await create("Pump")).toBe("answered");
+  expect(made).toHaveLength(2);
+});

@@ -1,0 +1,39 @@
+import { createOnce, type SendableDraft } from "#/data/graphql/createOnce";
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { Errand } from "#/data/graphql/Errand";
+import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import type { IRestockPartInput } from "#/data/schema.generated";
+import { PartHistoryDocument } from "#/parts/details/PartHistory.generated";
+import { type IRestockPartMutation, RestockPartDocument } from "#/parts/restock/RestockPart.generated";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+
+/** Gives the function that changes a part's stock, once. */
+export function useRestock(draft: SendableDraft<IRestockPartInput>) {
+  const { user } = useAuthUserRole();
+  const [restockPart] = useZLMutation(RestockPartDocument);
+
+  async function findAlike({ partId, restockQuantity }: IRestockPartInput) {
+    const { part } = await new Errand(getCurrentOrganizationId() ?? 0).query(PartHistoryDocument, {
+      id: partId ?? 0,
+      pagination: { limit: ZL_PAGINATION_LIMIT.VERY_SMALL },
+    });
+    return (part?.history?.thread?.data ?? []).filter((message) => {
+      if (message.__typename !== "SystemPartRestockedMessage" || message.author?.id !== user?.id)
+        return false;
+      const { newValue, oldValue } = message.extraData?.restockQuantity ?? {};
+      return Number(newValue) - Number(oldValue) === restockQuantity;
+    });
+  }
+
+  return (input: IRestockPartInput): Promise<{ data?: IRestockPartMutation }> =>
+    createOnce(draft, input, {
+      findAlike,
+      send: () => restockPart({ variables: { input } }),
+      async onArrived(_, sent) {
+        const restockQuantity = (input.restockQuantity ?? 0) - ((sent ?? input).restockQuantity ?? 0);
+        if (restockQuantity === 0) return { data: { restockPart: { success: true } } };
+        return restockPart({ variables: { input: { ...input, restockQuantity } } });
+      },
+    });
+}
