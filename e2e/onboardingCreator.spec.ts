@@ -51,6 +51,10 @@ test("from the first screen to a shared first work order, with a restart on the 
   await page.getByRole("textbox").press("Enter");
 
   await heading(page, "Want to add some images to “Fix the lift”?").waitFor();
+  await button(page, "Back").click();
+  await page.getByRole("textbox").fill("Fix the lifts");
+  await button(page, "Next").click();
+  await heading(page, "Want to add some images to “Fix the lifts”?").waitFor();
   await addPicture(page, "Add or take pictures");
   await button(page, "Done").click();
   await button(page, /^Remove/).waitFor();
@@ -74,6 +78,7 @@ test("from the first screen to a shared first work order, with a restart on the 
     { organization: { industryTypeId: 2 } },
   ]);
   expect(await getInputs(service, "EditWorkOrder")).toMatchObject([
+    { workOrder: { title: "Fix the lifts" } },
     { workOrder: { attachments: [], thumbnail: { mimeType: expect.stringMatching(/^image/) } } },
   ]);
   expect(await getInputs(service, "SkipOnboarding")).toEqual([{ user: { onboardingCompleted: true } }]);
@@ -143,8 +148,10 @@ test("several work orders: each has its own link, status and people", async ({ p
   await button(page, "Delete").click();
   await button(page, "Yes").click();
   await expect(button(page, "Paint the hall")).toBeHidden();
+  await input.fill("Sweep the yard");
   await button(page, "Done").click();
   await expectTabs(page);
+  expect((await getInputs(service, "CreateWorkOrder")).at(-1).workOrder.title).toBe("Sweep the yard");
 });
 
 test("from the first screen to a list of work orders, with a restart before it and one within", async ({

@@ -82,7 +82,8 @@ export function InviteFlowContainer({ componentId }: ComponentProps) {
       onManually={() => open(getOnboardingInviteFlowAdd())}
       onGetLink={inviteLinks?.create ? getLink : undefined}
       onSend={() => void submit(send)}
-      onDone={showDone ? done : undefined}
+      // Who is listed by then is to be invited as well.
+      onDone={showDone ? () => (invitees.users.length > 0 ? void submit(send) : done()) : undefined}
     />
   );
 }

@@ -47,7 +47,21 @@ export function CreateMultipleWorkOrderFlowContainer({ componentId }: ComponentP
     const button = makeButton(isEmpty ? "Skip" : "Done", { text, color: Colors.textEmphasis });
     navigation.mergeOptions(componentId, { topBar: { rightButtons: [button] } });
   }, [componentId, isEmpty, t]);
-  useNavigationButtonPress(complete, componentId, "Done");
+  async function add() {
+    if (!(await create())) return false;
+    clear();
+    return true;
+  }
+
+  useNavigationButtonPress(
+    () =>
+      void submit(async () => {
+        // What stands in the field is meant to be done, too.
+        if (!input.value.trim() || (await add())) complete();
+      }),
+    componentId,
+    "Done",
+  );
   useNavigationButtonPress(
     () => {
       Analytics.trackEvent(`${TAG}::Skip`);
@@ -57,10 +71,10 @@ export function CreateMultipleWorkOrderFlowContainer({ componentId }: ComponentP
     "Skip",
   );
 
-  async function add() {
+  function addNext() {
     // Before the answer: later, the keyboard could cover a sheet that was opened meanwhile.
     inputRef.current?.focus();
-    if (await create()) clear();
+    return add();
   }
 
   function open(workOrderId: number) {
@@ -76,7 +90,7 @@ export function CreateMultipleWorkOrderFlowContainer({ componentId }: ComponentP
           <>
             <CreateMultipleWorkOrderFlowView
               input={{ ...input, inputRef }}
-              onAdd={() => void submit(add)}
+              onAdd={() => void submit(addNext)}
               onRefresh={reload}
             >
               {workOrders.map((workOrder) => (
