@@ -114,7 +114,7 @@ test("a stored template is saved field by field, and a new field only once", asy
   await openTemplate(page, service, title);
   await button(page, "Edit").click();
   await refuse(service, "UpsertFormTemplateRow", "Locked by audit.");
-  await names(page).first().fill("Power is locked off");
+  await names(page).first().fill("Power off");
   await button(page, "Save").click();
   await expect(text(page, "Error: Locked by audit.")).toBeVisible();
   await button(page, "Done").click();
@@ -123,6 +123,14 @@ test("a stored template is saved field by field, and a new field only once", asy
   await names(page).first().click();
   await button(page, "Save Field").click();
   await expect(text(page, "Field saved!")).toBeVisible();
+
+  await service.control("fail", { name: "UpsertFormTemplateRow", how: "hang" });
+  for (const name of ["Power is off", "Power is locked off"]) {
+    await names(page).first().fill(name);
+    await button(page, "Save").click();
+  }
+  await service.control("release");
+  await expect.poll(async () => (await getLabels(service, title))[0]).toBe("Power is locked off");
 
   await service.control("fail", { name: "UpsertFormTemplateRow", how: "hang" });
   await button(page, /Add Field/).click();

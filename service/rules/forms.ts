@@ -54,9 +54,10 @@ export function copyProcedure(
   });
 }
 
-/** Whether a field still waits for an answer. Headings never do, nor does a list without choices. */
+/** Whether a field still waits for an answer. Headings never do, nor do lists and questions without choices. */
 export function isUnfilled({ type, value, choices, valueAttachmentIds }: FilledField): boolean {
   if (type === "HEADER") return false;
   if (type === "CHECKLIST") return choices.length > 0 && (!value || value === "[]");
+  if (type === "RADIO" && choices.length === 0) return false;
   return !value && valueAttachmentIds.length === 0;
 }

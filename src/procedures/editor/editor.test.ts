@@ -34,6 +34,13 @@ test("a field that stops being a meter's loses its meter, also on the wire", () 
   expect(JSON.stringify(toChangedRow({ label: "B" }))).toBe('{"label":"B"}');
 });
 
+test.for([
+  ["", ["A multiple choice field needs at least one option."]],
+  ["Clear", []],
+] as const)("a question with the option '%s'", ([label, errors]) => {
+  expect(findProcedureErrors(t, [item(Radio, { choices: [{ label }] })])).toEqual(errors);
+});
+
 describe("the limit", () => {
   test.for([
     [314, false, false],

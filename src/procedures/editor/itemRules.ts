@@ -1,13 +1,21 @@
 import { IFormRowType } from "#/data/schema.generated";
 import type { FormItem } from "#/data/store/formTemplateForm";
 import type { Translate } from "#/i18n/Translate";
-import { TYPES_WITH_EDITABLE_CHOICES, getDefaultTranslatedChoicesForType } from "#/procedures/shared/choices";
+import {
+  TYPES_WITH_EDITABLE_CHOICES,
+  getDefaultTranslatedChoicesForType,
+  getLabelledChoices,
+} from "#/procedures/shared/choices";
 import { MAX_FIELDS_PERMITTED, getProcedureFieldsCount } from "#/procedures/editor/fieldLimit";
 
 export const isItemUploading = (item?: FormItem): boolean => !!item?.attachmentProgress;
 
 export const lacksMeter = ({ type, meter }: Partial<FormItem>): boolean =>
   type === IFormRowType.Meter && !meter;
+
+/** A question without options can't be answered, and may keep its work order from being completed. */
+export const lacksOptions = ({ type, choices }: Partial<FormItem>): boolean =>
+  type === IFormRowType.Radio && !getLabelledChoices(choices)?.length;
 
 /** A new field is of the same kind as the one before it. */
 export function makeField(t: Translate, items: readonly FormItem[], localId: string): FormItem {
@@ -30,5 +38,6 @@ export const findProcedureErrors = (t: Translate, items: readonly FormItem[]): s
   [
     items.length === 0 && t("procedures-form::errors.fieldRequired"),
     items.some(({ label }) => !label.trim()) && t("procedures-form::errors.allFieldName"),
+    items.some(lacksOptions) && t("procedures-form::errors.options"),
     getProcedureFieldsCount(items) > MAX_FIELDS_PERMITTED && t("procedures-form::errors.maxField"),
   ].filter((error) => error !== false);

@@ -20,6 +20,7 @@ export const proceduresForm = {
     maxFieldCount: "Cannot exceed max number of fields permitted ({{maxFieldCount}}).",
     meter: "Please select a {{meter}}",
     meterNotSelected: "All {{meter}} fields must have a selected {{meter}}.",
+    options: "A multiple choice field needs at least one option.",
     procedureName: "{{procedure}} Name is required.",
   },
   exceededFieldLimit: "Exceeded Field Limit: {{count}} of {{maxFieldCount}} used.",

@@ -20,6 +20,7 @@ export const proceduresForm = {
     maxFieldCount: "No se puede superar el número máximo de campos permitidos ({{maxFieldCount}}).",
     meter: "Por favor, selecciona un {{meter}}",
     meterNotSelected: "Todos los campos de {{meter}} deben tener un {{meter}} seleccionado.",
+    options: "Un campo de selección múltiple necesita al menos una opción.",
     procedureName: "El nombre de {{procedure}} es obligatorio.",
   },
   exceededFieldLimit: "Límite de campo excedido: {{count}} de {{maxFieldCount}} utilizado.",

@@ -12,6 +12,7 @@ import {
   toSavedItems,
   withChanges,
 } from "#/procedures/editor/hosts/pendingChanges";
+import { lacksOptions } from "#/procedures/editor/itemRules";
 import { MAX_FIELDS_PERMITTED, getProcedureFieldsCount } from "#/procedures/editor/fieldLimit";
 import type { SavedRow } from "#/procedures/shared/formItems";
 import type { BannerRecord } from "#/ui/feedback/Banner";
@@ -51,7 +52,8 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
   const [pending, setPending] = useState<PendingChanges>({ entries: {}, newItems: [], localIds: {} });
   // What `pending` will be at the next render: an answer, or a save right after a change, needs it before.
   const latest = useRef(pending);
-  const requests = useRef(new Map<string, Promise<unknown>>());
+  /** By section, what is under way. */
+  const turns = useRef(new Map<string, Promise<unknown>>());
   const tellFailure = useTellFailure(setBanner);
 
   // Items that aren't changed keep their identity, so that typing redraws one of them, not hundreds.
@@ -98,7 +100,6 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
   ) {
     const sent = { ...entry, savingState: SAVING, error: undefined };
     setEntry(id, sent);
-    requests.current.set(id, request);
     const run = await request;
     if (getEntry(id) !== sent) return;
     if (run.success) {
@@ -110,19 +111,26 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
     }
   }
 
-  /** Until the answer to its first save a new field has no row id: another request would make a second row. */
-  async function waitForCreation(id: string) {
-    if (findNew(id) >= 0 && requests.current.has(id)) await requests.current.get(id);
+  /**
+   * A section's requests follow each other: the last name is the one that stays, and a new field gets its row id before it
+   * is saved again, which would otherwise make a second row.
+   */
+  function inTurn(id: string, act: () => Promise<void>): void {
+    turns.current.set(id, (turns.current.get(id) ?? Promise.resolve()).then(act));
+  }
+
+  function findError(id: string, changes: Partial<FormItem>): string | undefined {
+    if (changes.label?.trim() === "") return t("procedures-form::errors.fieldName");
+    if (lacksOptions({ ...savedItems.find(({ localId }) => localId === id), ...changes }))
+      return t("procedures-form::errors.options");
+    return host.findError?.(changes);
   }
 
   async function saveField(id: string) {
-    if (getEntry(id)?.savingState === SAVING) return;
-    await waitForCreation(id);
     const entry = getEntry(id);
-    if (!entry?.changes || entry.savingState === SAVING || refusesTooMany(fieldsCount)) return;
+    if (!entry?.changes || refusesTooMany(fieldsCount)) return;
     const { changes } = entry;
-    const error =
-      changes.label?.trim() === "" ? t("procedures-form::errors.fieldName") : host.findError?.(changes);
+    const error = findError(id, changes);
     if (error) return refuse(id, error);
 
     const place = findNew(id);
@@ -146,7 +154,7 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
 
   async function saveText(id: "title" | "description") {
     const entry = getEntry(id);
-    if (!entry || entry.savingState === SAVING || (host.limitsTexts && refusesTooMany(fieldsCount))) return;
+    if (!entry || (host.limitsTexts && refusesTooMany(fieldsCount))) return;
     if (id === "title" && !entry.text?.trim()) return refuse(id, t("errors.name"));
     const message = id === "title" ? host.titleSavedText : t("procedures-form::toast.descriptionSaved");
     await send(id, entry, host.saveText({ [id]: entry.text }), BannerContainer.makeSuccess(message));
@@ -158,7 +166,6 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
   }
 
   async function remove(id: string) {
-    await waitForCreation(id);
     const rowId = getRowId(id);
     if (rowId === undefined) return cancel(id);
     await send(id, { savingState: SAVING }, host.removeRow(rowId), {
@@ -190,15 +197,18 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
     },
     onItemChange: (id, changes) =>
       setEntry(id, { changes: { ...getEntry(id)?.changes, ...changes }, savingState: NONE }),
-    onItemSave: (id) => void (isText(id) ? saveText(id) : saveField(id)),
+    onItemSave(id) {
+      if (getEntry(id)?.savingState === SAVING) return;
+      inTurn(id, () => (isText(id) ? saveText(id) : saveField(id)));
+    },
     onItemCancel: cancel,
-    onItemRemove: (id) => void remove(id),
+    onItemRemove: (id) => inTurn(id, () => remove(id)),
     onItemMove: (_items, from, to) => void move(from, to),
   };
 
   /** What is wrong with the fields, once the requests under way have been answered. */
   async function getFieldErrors(): Promise<string[]> {
-    await Promise.all(requests.current.values());
+    await Promise.all(turns.current.values());
     return formItems.flatMap(({ localId }) => getEntry(localId)?.error ?? []);
   }
 

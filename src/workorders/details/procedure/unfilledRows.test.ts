@@ -6,7 +6,7 @@ import {
   getUnfilledRows,
 } from "#/workorders/details/procedure/unfilledRows";
 
-const { Header, Checklist, Text, File } = IFormRowType;
+const { Header, Checklist, Radio, Text, File } = IFormRowType;
 const rows = [
   { id: 1, type: Header },
   { id: 2, type: Checklist, choices: ["Soap"], value: "[]" },
@@ -15,9 +15,10 @@ const rows = [
   { id: 5, type: Text, value: "" },
   { id: 6, type: File, valueAttachments: [{}] },
   { id: 7, type: File, valueAttachments: [] },
+  { id: 8, type: Radio, choices: [] },
 ];
 
-test("headings and empty checklists are neither open nor completed", () => {
+test("headings, and fields without the options to choose from, are neither open nor completed", () => {
   expect(getUnfilledRows(rows).map(({ id }) => id)).toEqual([2, 5, 7]);
   expect(countCompletedSteps(rows)).toBe(2);
 });

@@ -1,4 +1,5 @@
 import { IFormRowType } from "#/data/schema.generated";
+import { TYPES_WITH_EDITABLE_CHOICES } from "#/procedures/shared/choices";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/details/WorkOrderFormRowFragment.generated";
 
 type Row = Pick<IWorkOrderFormRowFragment, "type" | "value"> & {
@@ -6,9 +7,9 @@ type Row = Pick<IWorkOrderFormRowFragment, "type" | "value"> & {
   valueAttachments?: readonly unknown[] | null;
 };
 
-/** A heading takes no answer, and neither does a checklist without items. */
+/** A heading takes no answer, and neither does a field without the options that its author should have written. */
 const isFillable = ({ type, choices }: Row): boolean =>
-  type !== IFormRowType.Header && (type !== IFormRowType.Checklist || !!choices?.length);
+  type !== IFormRowType.Header && (!TYPES_WITH_EDITABLE_CHOICES.includes(type) || !!choices?.length);
 
 export function isRowFilled({ type, value, valueAttachments }: Row): boolean {
   if (type === IFormRowType.Header || (type === IFormRowType.Checklist && value === "[]")) return false;
