@@ -62,7 +62,10 @@ export async function openWith(page: Page, values: Record<string, string>, path 
   await page.goto(path);
 }
 
-/** What the app keeps under "root" where its store holds these slices. */
+/** Where the app keeps what a person has left in its store. */
+export const getStateKey = (userId: number): string => `root:${userId}`;
+
+/** What lies there if the store holds these slices. */
 export const toStoredState = (slices: Record<string, object>): string =>
   JSON.stringify(
     Object.fromEntries(
@@ -73,16 +76,19 @@ export const toStoredState = (slices: Record<string, object>): string =>
     ),
   );
 
-/** Opens the app as the person, without the sign-in screens. `values` is what else the device has stored. */
+/**
+ * Opens the app as the person, without the sign-in screens. `state` is what they have left in the store, `values` what
+ * else the device has stored.
+ */
 export async function signIn(
   page: Page,
   service: Service,
   credential: string,
-  values: Record<string, string> = {},
+  { state = "", ...values }: Record<string, string> = {},
   path?: string,
 ): Promise<void> {
-  const { token } = await getSession(service, credential);
-  await openWith(page, { authToken: token.key, ...values }, path);
+  const { token, user } = await getSession(service, credential);
+  await openWith(page, { authToken: token.key, [getStateKey(user.id)]: state, ...values }, path);
 }
 
 /** The person looks at another app and, unless told otherwise, comes back at once. */

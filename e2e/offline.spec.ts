@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, getSession, openWith, type Service, test } from "./fixture";
+import { expect, getSession, getStateKey, openWith, type Service, test } from "./fixture";
 import {
   getStored,
   GO_ONLINE,
@@ -19,7 +19,7 @@ const assignWork = (service: Service, title: string): Promise<number> =>
 /** The member's list, once it is cached, with a stopwatch on the work order "Grease the lift". */
 async function openCachedList(page: Page, service: Service): Promise<number> {
   const id = await assignWork(service, "Grease the lift");
-  await signInForOfflineWork(page, service, service.people.member, { root: withStopwatch(id) });
+  await signInForOfflineWork(page, service, service.people.member, withStopwatch(id));
   return id;
 }
 
@@ -411,8 +411,8 @@ test("a full device says so, and keeps the stopwatch", async ({ page, service })
 
 test("a session that has expired keeps its person's work", async ({ page, service }) => {
   const id = await assignWork(service, "Grease the lift");
-  const { token } = await getSession(service, service.people.member);
-  await openWith(page, { authToken: token.key, root: withStopwatch(id) });
+  const { token, user } = await getSession(service, service.people.member);
+  await openWith(page, { authToken: token.key, [getStateKey(user.id)]: withStopwatch(id) });
   await expect(tab(page, "Work Orders")).toBeVisible();
   await fetch(`${service.url}/api/auth/logout`, {
     method: "POST",
@@ -436,7 +436,7 @@ test("a stopwatch that is stopped offline in another organization arrives in its
     Object(await service.control("act", { email, organizationId: 2, query })).data;
   const { me } = await askClinic("{ me { organization { workOrders { data { id } } } } }");
   const { id } = me.organization.workOrders.data[0];
-  await signInForOfflineWork(page, service, email, { root: withStopwatch(id, 2) });
+  await signInForOfflineWork(page, service, email, withStopwatch(id, 2));
   await goOffline(page);
   await logStopwatch(page);
   await setConnected(page, true);

@@ -24,7 +24,7 @@ const openAsCreator = (
   service: Service,
   onboarding: object,
   person = service.people.admin,
-): Promise<void> => signIn(page, service, person, { root: toStoredState({ onboarding }) });
+): Promise<void> => signIn(page, service, person, { state: toStoredState({ onboarding }) });
 
 /** From now on the page's time passes only as far as the journey lets it. A busy machine may need a second try. */
 const stopTime = (page: Page) =>

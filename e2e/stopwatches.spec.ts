@@ -1,5 +1,14 @@
 import type { Page } from "@playwright/test";
-import { expect, getEvents, type Service, signIn, test, toStoredState } from "./fixture";
+import {
+  expect,
+  getEvents,
+  getSession,
+  getStateKey,
+  type Service,
+  signIn,
+  test,
+  toStoredState,
+} from "./fixture";
 import { getStored } from "./support/connection";
 import { button, buttonWith, text } from "./support/find";
 import { answer, openTab } from "./support/screen";
@@ -24,8 +33,8 @@ async function openWithStopwatches(
       { workOrderTimeForm, baseTime: 0, startedAt: start, startTime: start, stoppedAt: 0 },
     ];
   });
-  const root = toStoredState({ stopwatch: Object.fromEntries(stopwatches) });
-  await signIn(page, service, email, { root });
+  const state = toStoredState({ stopwatch: Object.fromEntries(stopwatches) });
+  await signIn(page, service, email, { state });
   await openTab(page, "Work Orders");
   return (later: number) => page.clock.setFixedTime(now + later * MINUTE);
 }
@@ -176,7 +185,11 @@ test("a logged stopwatch that comes back and is continued logs what it has count
   await expect(page.getByRole("timer")).toBeHidden();
 
   // As if the app had ended before it stored that.
-  await page.addInitScript((root) => localStorage.setItem("root", root), paused);
+  const { user } = await getSession(service, service.people.member);
+  await page.addInitScript(([key, state]) => localStorage.setItem(key, state), [
+    getStateKey(user.id),
+    paused,
+  ] as const);
   await page.reload();
   await openTab(page, "Work Orders");
   await find("Continue").click();

@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, type Service, signIn, test } from "./fixture";
+import { getStored } from "./support/connection";
 import { button, buttonWith, checkbox, getRow, getSheet, heading, tab, text } from "./support/find";
 import {
   answer,
@@ -208,7 +209,7 @@ test("a draft outlives a restart, and the organization's required fields hold it
   await titleField(page).fill("Calibrate the scale");
   await button(page, "Create").click();
   await expect(text(page, "The description is required.")).toHaveCount(2);
-  await expect.poll(() => page.evaluate(() => localStorage.getItem("root"))).toContain("Calibrate");
+  await expect.poll(() => getStored(page)).toContain("Calibrate");
 
   await page.reload();
   await openForm(page);

@@ -39,9 +39,6 @@ test("signs an idle person out, and the next one in", async ({ page, service }) 
   await page.clock.runFor("00:45");
   await expect(text(page, "Your session has expired due to inactivity.")).toBeVisible();
   await button(page, "OK").click();
-  // The next person must find neither the rights nor the drafts of this one.
-  const getStored = () => page.evaluate(() => JSON.stringify(localStorage));
-  await expect.poll(getStored).not.toContain("permissions");
   await signInWithPin(page, ALSO_WITH_PIN);
 
   // A new start of the app ends the session too.

@@ -4,6 +4,10 @@ import { expect, signIn } from "./fixture";
 import type { Phone } from "./played/Phone";
 import type { Name } from "./played/screen/find";
 
+/** What people have left in the store. */
+export const getStored = ({ device }: Phone): string =>
+  [...device.storage].flatMap(([key, state]) => (key.startsWith("root:") ? [state] : [])).join();
+
 /** One after another. */
 export async function tap(phone: Phone, ...names: Name[]): Promise<void> {
   for (const name of names) await phone.tap(name);
@@ -24,10 +28,10 @@ export async function signInToMore(phone: Phone, service: Service, ...rows: Name
 }
 
 /** As the member, to the list of work orders, once the phone could do without the service. */
-export async function signInForOfflineWork(phone: Phone, service: Service): Promise<void> {
-  await signIn(phone, service, service.people.member);
+export async function signInForOfflineWork(phone: Phone, service: Service, state?: string): Promise<void> {
+  await signIn(phone, service, service.people.member, state);
   await phone.tap("Work Orders", { role: "tab" });
-  await expect.poll(() => phone.device.storage.get("root"), { timeout: 20_000 }).toContain("lastSync");
+  await expect.poll(() => getStored(phone), { timeout: 20_000 }).toContain("lastSync");
 }
 
 export async function goOffline(phone: Phone): Promise<void> {

@@ -11,11 +11,9 @@ import { Text } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import Svg, { Path } from "react-native-svg";
 import { Provider } from "react-redux";
-import { persistReducer, persistStore } from "redux-persist";
 
-const reducer = persistReducer({ key: "empty", storage: AsyncStorage }, (state: object = {}) => state);
-const store = configureStore({ reducer, middleware: () => [] as never });
-persistStore(store);
+const store = configureStore({ reducer: (state: object = {}) => state, middleware: () => [] as never });
+void AsyncStorage.getItem("empty");
 
 const client = new ApolloClient({
   defaultOptions: { query: { errorPolicy: "all" }, watchQuery: { errorPolicy: "all" } },

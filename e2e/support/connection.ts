@@ -5,7 +5,12 @@ import { openTab } from "./screen";
 
 export const GO_ONLINE = "Internet connection: Stable. Tap here to go online";
 
-export const getStored = (page: Page) => page.evaluate(() => localStorage.getItem("root") ?? "");
+/** What the signed-in person has left in the store. */
+export const getStored = (page: Page) =>
+  page.evaluate(() => {
+    const authUser = JSON.parse(localStorage.getItem("authUser") ?? "null");
+    return localStorage.getItem(`root:${authUser?.user.id}`) ?? "";
+  });
 
 export async function waitForCache(page: Page): Promise<void> {
   await openTab(page, "Work Orders");
@@ -29,11 +34,11 @@ export async function signInForOfflineWork(
   page: Page,
   service: Service,
   credential: string,
-  values?: Record<string, string>,
+  state = "",
 ): Promise<void> {
   await page.clock.install();
   const code = waitForOfflineCode(page);
-  await signIn(page, service, credential, values);
+  await signIn(page, service, credential, { state });
   await waitForCache(page);
   await code;
 }

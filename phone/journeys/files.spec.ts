@@ -9,8 +9,7 @@ test("time that is logged offline lies in the phone's files over a restart, and 
   service,
 }) => {
   const id = await makeWorkOrder(service, "Grease the lift", service.people.member);
-  phone.device.storage.set("root", withStopwatch(id));
-  await signInForOfflineWork(phone, service);
+  await signInForOfflineWork(phone, service, withStopwatch(id));
   await goOffline(phone);
   await phone.tap("Stop");
   await phone.seeNo("00:30:00");

@@ -1,7 +1,7 @@
 import { assignProcedure, getArrived, TITLE } from "../../e2e/support/offlineWork";
 import { expect, test } from "../fixture";
 import { CACHE } from "../played/files";
-import { goOffline, goOnline, signInForOfflineWork } from "../steps";
+import { getStored, goOffline, goOnline, signInForOfflineWork } from "../steps";
 
 /** Bytes that no detour through a text would survive. */
 const PHOTO = Buffer.from([0xff, 0xd8, 0xff, 0xe0, 0x00, 0x80]);
@@ -41,11 +41,11 @@ test("a work order is done offline, lies in the phone's files over a restart, an
   await phone.tap("COMMENTS");
   await phone.type("Write a comment…", "Waiting for a filter");
   await phone.tap("Send");
-  await expect.poll(() => phone.device.storage.get("root")).toContain("PRISTINE");
+  await expect.poll(() => getStored(phone)).toContain("PRISTINE");
   phone.device.picks.push({ name: "Filter #2.pdf", type: "application/pdf", content: FILTER });
   await phone.tap("My Files");
   await phone.tap("Send");
-  await expect.poll(() => phone.device.storage.get("root")).toContain("picked_files");
+  await expect.poll(() => getStored(phone)).toContain("/messages/");
   // The record, the photo and the signature.
   expect(getPending()).toHaveLength(3);
 

@@ -76,8 +76,7 @@ test("the first tap counts in a sheet that is drawn from inside a list", async (
     startTime: 1000,
     stoppedAt: 61_000,
   };
-  phone.device.storage.set("root", toStoredState({ stopwatch: { 987_654: stopwatch } }));
-  await signIn(phone, service, service.people.admin);
+  await signIn(phone, service, service.people.admin, toStoredState({ stopwatch: { 987_654: stopwatch } }));
   await phone.tap("Work Orders", { role: "tab" });
   await phone.tap("00:01:00");
   await phone.tap("Other Time");

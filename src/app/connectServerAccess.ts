@@ -1,8 +1,9 @@
 import { initializeApp } from "#/app/startUp/initializeApp";
 import { safeRenewToken } from "#/auth/identity/identitySession";
 import { setAppActions } from "#/data/appActions";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { IOrganizationRole } from "#/data/schema.generated";
-import { getCurrentLocale } from "#/i18n/i18n";
+import { getCurrentLocale, i18n } from "#/i18n/i18n";
 import { getDetectedLocales } from "#/i18n/locales";
 import { setBottomTabBadgeNumber, setSettingsTabBadgeNumber } from "#/layouts/badges";
 import { getCurrentRootRole } from "#/layouts/roots";
@@ -20,6 +21,7 @@ export function connectServerAccess(): void {
     offlineModeChanged: async (...args) =>
       (await loadCode(() => import("#/offline/shared/offlineModeChanged"))).offlineModeChanged(...args),
     loadOfflineScreens: async () => (await import("#/app/screens/loadOfflineScreens")).loadOfflineScreens(),
+    tellNothingIsSaved: () => showErrorAlert(i18n.t("offline-syncing::deviceIsFull")),
     reinitializeApp: () => initializeApp({ skipAndroidRaceConditionCheck: true, reinitializeServices: true }),
     safeRenewToken,
     getCurrentLocale,

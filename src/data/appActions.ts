@@ -20,6 +20,8 @@ interface AppActions {
   offlineModeChanged: (isOffline: boolean, settings: OfflineSettings) => void;
   /** Fetches the code of all that can be opened in offline mode. */
   loadOfflineScreens: () => Promise<void>;
+  /** Tells the person that what they enter is lost when the app closes. */
+  tellNothingIsSaved: () => void;
   /** Starts the app anew against the current endpoints. */
   reinitializeApp: () => Promise<void>;
 }
@@ -46,6 +48,7 @@ export const appActions: AppActions = {
   logout: async () => {},
   offlineModeChanged: () => {},
   loadOfflineScreens: async () => {},
+  tellNothingIsSaved: () => {},
   reinitializeApp: async () => {},
 };
 

@@ -6,9 +6,8 @@ import { connectToService, signInAnew } from "#/data/serviceForTests";
 import type { AuthResponse } from "#/data/storage/AuthUser";
 import { getAuthUserFromAuthResponse } from "#/data/storage/getAuthUserFromAuthResponse";
 import { setAuthToken, setAuthUser } from "#/data/storage/sessionValues";
-import { persistor } from "#/data/store/store";
 import { files } from "#/offline/offlineFolderForTests";
-import { clearOfflineData } from "#/offline/shared/clearOfflineData";
+import { personalWork } from "#/offline/shared/personalWork";
 import type { Service } from "../../service/startService";
 
 export let service: Service;
@@ -22,7 +21,8 @@ export function setUpDevice(): void {
   });
   afterAll(() => service.stop());
   beforeEach(async () => {
-    await Promise.all([persistor.purge(), clearOfflineData()]);
+    await personalWork.close({ isKept: false });
+    localStorage.clear();
     files.clear();
     await signInAnew(service);
     const data = { credential: service.people.member, code: service.code };
@@ -34,6 +34,7 @@ export function setUpDevice(): void {
     ]);
     organizationId = answer.organization?.id ?? 0;
     userId = answer.user.id;
+    await personalWork.open(userId);
     setCurrentOrganizationId(organizationId);
   });
   afterEach(() => void vi.restoreAllMocks());

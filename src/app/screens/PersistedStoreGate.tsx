@@ -1,8 +1,5 @@
 import { type ReactNode, useSyncExternalStore } from "react";
-import { persistor } from "#/data/store/store";
-
-const subscribe = (listener: () => void) => persistor.subscribe(listener);
-const isRestored = () => persistor.getState().bootstrapped;
+import { persistor, store } from "#/data/store/store";
 
 interface Props {
   children: ReactNode;
@@ -10,5 +7,5 @@ interface Props {
 
 /** Shows nothing until the stored state is back: a form must not open on an empty draft. */
 export function PersistedStoreGate({ children }: Props) {
-  return useSyncExternalStore(subscribe, isRestored, isRestored) ? children : null;
+  return useSyncExternalStore(store.subscribe, persistor.isRestored) ? children : null;
 }

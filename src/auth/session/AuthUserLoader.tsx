@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { saveAuthUser } from "#/auth/shared/saveAuthUser";
 import type { IAuthUserProviderUserFragment } from "#/data/fragments/AuthUserProviderUserFragment.generated";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { persistor } from "#/data/store/store";
 import { EntityLabelsProvider } from "#/i18n/organization/EntityLabelsProvider";
 import { EntityTitlePlaceholdersProvider } from "#/i18n/organization/EntityTitlePlaceholdersProvider";
 import { getOnboardingRoot } from "#/layouts/onboarding";
@@ -45,7 +46,8 @@ function Loader({ componentId }: ComponentProps) {
   useEffect(() => {
     if (!me) return;
     saveAuthUser(formatAuthUserFromGql(me));
-    openRootOf(me, loading);
+    // The device may have had a token, but no record of its person.
+    void persistor.open(me.id).then(() => openRootOf(me, loading));
   }, [me, loading]);
 
   return (

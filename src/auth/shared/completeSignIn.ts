@@ -1,8 +1,7 @@
+import { forgetHandledUsers } from "#/auth/session/onceForEachUser";
 import { waitForLogout } from "#/auth/shared/logout";
 import { saveAuthUser } from "#/auth/shared/saveAuthUser";
-import { clearForNextPerson } from "#/auth/shared/storedWork";
 import { startWorkstationInactivityTimer } from "#/auth/workstation/workstationInactivity";
-import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { ensureOrganizationId } from "#/data/graphql/client";
 import { IInviteLinkType } from "#/data/schema.generated";
 import { getInviteLinkData, removeInviteLinkData } from "#/data/storage/appValues";
@@ -16,7 +15,7 @@ import {
   setOktaAuthTokenUuid,
 } from "#/data/storage/sessionValues";
 import { waitForAllTexts } from "#/i18n/i18n";
-import { unsentWork } from "#/offline/shared/unsentWork";
+import { personalWork } from "#/offline/shared/personalWork";
 import { setWorkstationModeIsActive } from "#/session/workstationMode";
 
 interface Session {
@@ -35,17 +34,18 @@ export async function completeSignIn(
   { token, flow, uuid }: Session = { token: answer.token.key },
 ): Promise<void> {
   await Promise.all([waitForLogout(), waitForAllTexts()]);
-  await clearForNextPerson(answer.user.id);
+  forgetHandledUsers();
+  // The last session may not have ended with a sign-out, and nothing of its person may go out with the new token.
+  await setAuthUser(null);
+  await personalWork.close({ isKept: true });
   await Promise.all([setAuthToken(token), setAuthFlow(flow), setOktaAuthTokenUuid(uuid ?? "")]);
   await ensureOrganizationId(answer.organization?.id ?? null);
+  await personalWork.open(answer.user.id);
   const authUser = getAuthUserFromAuthResponse(answer);
   // Needs the token and the person's own client: it registers the device with the service.
   saveAuthUser(authUser);
-  // `saveAuthUser` doesn't wait for this, and restored work must find its owner stored.
+  // `saveAuthUser` doesn't wait for this.
   await setAuthUser(authUser);
-  await unsentWork
-    .restoreFor(answer.user.id)
-    .catch((error) => void logErrorAndGetMessage(error, "Offline:restore"));
   // A shared device. Not only a PIN leads here: a link can sign somebody in too.
   if (await getAuthTokenOrganization()) {
     setWorkstationModeIsActive(true);

@@ -18,7 +18,6 @@ import type { Service } from "../../../service/startService";
 const showAlert = vi.hoisted(() => vi.fn<(title: string, text: string, buttons: AlertButton[]) => void>());
 vi.mock("#/platform/controls/showAlert", () => ({ showAlert, dismissAlerts: () => {} }));
 
-const keepFor = vi.spyOn(unsentWork, "keepFor");
 let service: Service;
 let answer: AuthResponse;
 
@@ -46,26 +45,31 @@ beforeEach(async () => {
   vi.clearAllMocks();
 });
 
-test("asks once before offline work is lost", async () => {
+const drafts = { WORK_ORDER1: { content: "Half a" } };
+const write = () =>
+  store.dispatch(updateMessageInput({ parentId: "WORK_ORDER1", message: drafts.WORK_ORDER1 }));
+
+async function getDraftsOf(id: number) {
+  await completeSignIn({ ...answer, user: { ...answer.user, id } });
+  return store.getState().messageInput;
+}
+
+test("asks once before unsent work is lost, and then leaves nothing of it", async () => {
+  write();
   hasUnsentWork(true);
   const taps = [logout("test"), logout("test")];
   await answerQuestion("cancel");
   await Promise.all(taps);
   expect(await getAuthToken()).toBe(answer.token.key);
+  expect(store.getState().messageInput).toEqual(drafts);
 
   showAlert.mockClear();
   const leaving = logout("test");
   await answerQuestion("destructive");
   await leaving;
   expect(await getAuthToken()).toBeNull();
-  expect(keepFor).not.toHaveBeenCalled();
-});
-
-test("keeps offline work for a person who isn't there to answer", async () => {
-  hasUnsentWork(true);
-  await logout("test", { isAutomatic: true });
-  expect(showAlert).not.toHaveBeenCalled();
-  expect(keepFor).toHaveBeenCalledExactlyOnceWith(answer.user.id);
+  expect(JSON.stringify(localStorage)).not.toContain("Half a");
+  expect(await getDraftsOf(answer.user.id)).toEqual({});
 });
 
 test("the next sign-in waits until the sign-out is over", async () => {
@@ -74,27 +78,23 @@ test("the next sign-in waits until the sign-out is over", async () => {
   expect(await getAuthToken()).toBe(answer.token.key);
 });
 
-test("after an automatic sign-out, drafts come back for their author and for nobody else", async () => {
-  const getDraftsOf = async (id: number) => {
-    await completeSignIn({ ...answer, user: { ...answer.user, id } });
-    return store.getState().messageInput;
-  };
+test("after an automatic sign-out, drafts are there for their author and for nobody else", async () => {
   const { id } = answer.user;
-  const drafts = { WORK_ORDER1: { content: "Half a" } };
-  store.dispatch(updateMessageInput({ parentId: "WORK_ORDER1", message: drafts.WORK_ORDER1 }));
+  hasUnsentWork(true);
+  write();
   expect(await getDraftsOf(id)).toEqual(drafts);
   await logout("test", { isAutomatic: true });
+  expect(showAlert).not.toHaveBeenCalled();
   expect(await getDraftsOf(id + 1)).toEqual({});
   expect(await getDraftsOf(id)).toEqual(drafts);
 });
 
-test("takes the person out of error reports, and deletes picked files unless kept work needs them", async () => {
+test("takes the person out of error reports, and deletes picked files", async () => {
   const setUser = vi.spyOn(logger, "setUser");
-  const [needed = "", other = ""] = ["a", "b"].map((content) => keepBrowserFile(new Blob([content])));
-  vi.spyOn(unsentWork, "getKeptFiles").mockResolvedValueOnce([needed]);
+  const file = keepBrowserFile(new Blob(["a"]));
   await logout("test", { isAutomatic: true });
   expect(setUser).toHaveBeenLastCalledWith(null);
-  expect([needed, other].map(getBrowserFileAddress)).toEqual([needed, undefined]);
+  expect(getBrowserFileAddress(file)).toBeUndefined();
 });
 
 test("opens the sign-in even if the device's storage fails", async () => {

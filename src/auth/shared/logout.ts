@@ -1,17 +1,17 @@
 import { safeOktaLogout } from "#/auth/identity/identitySession";
+import { forgetHandledUsers } from "#/auth/session/onceForEachUser";
 import { AuthFlows } from "#/auth/shared/AuthFlows";
-import { clearPickedFiles, clearStoredWork } from "#/auth/shared/storedWork";
 import { stopWorkstationInactivityTimer } from "#/auth/workstation/workstationInactivity";
 import type { LogoutOptions } from "#/data/appActions";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { ensureOrganizationId } from "#/data/graphql/client";
 import { apiFetch } from "#/data/rest/apiFetch";
+import { endSession } from "#/data/session";
 import { removeInviteLinkData } from "#/data/storage/appValues";
 import {
   getAuthFlow,
   getAuthToken,
   getAuthTokenOrganization,
-  getAuthUser,
   getOktaAuthTokenUuid,
   setAuthFlow,
   setAuthToken,
@@ -24,6 +24,7 @@ import { i18n } from "#/i18n/i18n";
 import { setTitlePlaceholders } from "#/i18n/titlePlaceholders";
 import { getAuthRoot } from "#/layouts/auth";
 import { setAuthRoot, setWorkstationModeRoot } from "#/layouts/roots";
+import { personalWork } from "#/offline/shared/personalWork";
 import { unsentWork } from "#/offline/shared/unsentWork";
 import { Analytics } from "#/outside/Analytics";
 import { DeepLinkService } from "#/outside/DeepLinkService";
@@ -80,7 +81,7 @@ async function signOut(source: string, isAutomatic: boolean): Promise<void> {
 
   stopWorkstationInactivityTimer();
   await tellService().catch(report);
-  if (isAutomatic) await keepUnsentWork().catch(report);
+  await personalWork.close({ isKept: isAutomatic });
   await setAuthToken(null);
   await setAuthUser(null);
   await setOktaAuthTokenUuid("").catch(report);
@@ -100,24 +101,18 @@ async function signOut(source: string, isAutomatic: boolean): Promise<void> {
   if (await getAuthTokenOrganization()) await setWorkstationModeRoot();
   else await setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
 
-  // Only once the last screens are gone: until then they may store the signed-in user and their rights again.
-  const cleared = clearStoredWork();
+  // Only once the last screens are gone: until then they may store the signed-in user again.
+  forgetHandledUsers();
+  await setAuthUser(null);
+  endSession();
   // Otherwise the next person could answer them. Sheets have closed with their screens, and late answers tell nothing
   // from now on.
   dismissAlerts();
-  await setAuthUser(null);
   setLabels(null);
   setTitlePlaceholders(null);
   await removeInviteLinkData();
-  await cleared;
-  await clearPickedFiles();
   clearPushNotifications();
   await ensureOrganizationId(null);
-}
-
-async function keepUnsentWork(): Promise<void> {
-  const authUser = await getAuthUser();
-  if (authUser?.user) await unsentWork.keepFor(authUser.user.id);
 }
 
 /** Sends the sign-out without waiting for its answer. */

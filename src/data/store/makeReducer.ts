@@ -1,5 +1,4 @@
 import type { PayloadActionCreator, Reducer, UnknownAction } from "@reduxjs/toolkit";
-import { PURGE } from "redux-persist";
 
 type Case<State> = (state: State, action: UnknownAction) => State;
 
@@ -13,13 +12,13 @@ export const on =
     creator.match(action) ? reduce(state, action.payload) : state;
 
 /**
- * The reducer of one slice, which signing out (the purge) returns to its first state. Written without the toolkit's
- * drafts: forms keep what they are given, and a draft is dead once the reducer has run.
+ * The reducer of one slice. Written without the toolkit's drafts: forms keep what they are given, and a draft is dead
+ * once the reducer has run.
  */
 export const makeReducer =
   <State>(initialState: State, ...cases: Case<State>[]): Reducer<State> =>
   (state = initialState, action) =>
-    action.type === PURGE ? initialState : cases.reduce((next, run) => run(next, action), state);
+    cases.reduce((next, run) => run(next, action), state);
 
 /** For slices whose updates name the fields that change. */
 export const merge = <State extends object>(state: State, changes: Partial<State>): State => ({

@@ -1,4 +1,3 @@
-import type { PersistedState } from "redux-persist";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { IWorkOrderPriority, IWorkOrderStatus } from "#/data/schema.generated";
 
@@ -11,10 +10,9 @@ const isRecord = (value: unknown): value is Stored =>
 /** A failure is reported and leaves the state as it was: a person who has updated must not lose everything. */
 const safely =
   (name: string, migrate: (state: Stored) => Stored) =>
-  (state: PersistedState): PersistedState => {
-    if (!state) return state;
+  (state: Stored): Stored => {
     try {
-      return { ...migrate({ ...state }), _persist: state._persist };
+      return migrate(state);
     } catch (error) {
       logErrorAndGetMessage(error, name);
       return state;

@@ -1,5 +1,4 @@
 import { createAction } from "@reduxjs/toolkit";
-import { createTransform } from "redux-persist";
 import { insertOrDelete, without } from "#/data/store/insertOrDelete";
 import { makeReducer, on } from "#/data/store/makeReducer";
 
@@ -51,11 +50,10 @@ export const resetSynchronizedCount = createAction<Organization>("Offline/ResetS
 const initialState: OfflineSyncing = { syncData: {}, syncingMeta: {}, attachmentData: {} };
 
 /** A restart ends every synchronization; what it left undone is still to be told. */
-export const keepSyncDataOnly = createTransform<OfflineSyncing, OfflineSyncing>(
-  ({ syncData }) => ({ ...initialState, syncData }),
-  ({ syncData = {} }) => ({ ...initialState, syncData }),
-  { whitelist: ["offlineSyncing"] },
-);
+export const keepSyncDataOnly = ({ syncData }: OfflineSyncing): OfflineSyncing => ({
+  ...initialState,
+  syncData,
+});
 
 function changeMeta(state: OfflineSyncing, id: number, change: (meta: SyncingMeta) => SyncingMeta) {
   const meta = state.syncingMeta[id] ?? { isSyncing: false, successCount: 0 };

@@ -1,7 +1,6 @@
 import { createAction } from "@reduxjs/toolkit";
 import { useEffect } from "react";
 import { useDispatch, useSelector } from "react-redux";
-import { createTransform } from "redux-persist";
 import { without } from "#/data/store/insertOrDelete";
 import { makeReducer, on } from "#/data/store/makeReducer";
 import { upsert } from "#/data/store/upsert";
@@ -62,18 +61,15 @@ const updateThread = (
   };
 };
 
-export const waitIfInterrupted = (message: PendingMessage): PendingMessage =>
+const waitIfInterrupted = (message: PendingMessage): PendingMessage =>
   message.status === "ERRORED" ? message : { ...message, status: "PRISTINE" };
 
 const mapValues = <Value>(record: Record<string, Value>, change: (value: Value) => Value) =>
   Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]));
 
 /** What was under way when the app ended is sent again: the service knows it by its id if it has arrived. */
-export const resumeInterruptedMessages = createTransform<PendingMessages, PendingMessages>(
-  (state) => state,
-  (state) => mapValues(state, (threads) => mapValues(threads, (messages) => messages.map(waitIfInterrupted))),
-  { whitelist: ["pendingMessagesV2"] },
-);
+export const resumeInterruptedMessages = (state: PendingMessages): PendingMessages =>
+  mapValues(state, (threads) => mapValues(threads, (messages) => messages.map(waitIfInterrupted)));
 
 export const pendingMessagesV2 = makeReducer<PendingMessages>(
   {},

@@ -41,8 +41,6 @@ export const updateStopwatchState = createAction<{
 export const resumeStopwatch = createAction<{ workOrderId: number; baseTime: number }>("Stopwatch/Resume");
 export const stopStopwatch = createAction<{ workOrderId: number }>("Stopwatch/Stop");
 export const resetStopwatch = createAction<{ workOrderId: number }>("Stopwatch/Reset");
-/** One that was kept at a sign-out, as it was. */
-export const restoreStopwatch = createAction<Stopwatch>("Stopwatch/Restore");
 
 /** By work order. */
 type Stopwatches = Record<string, Stopwatch>;
@@ -80,7 +78,6 @@ export const stopwatch = makeReducer<Stopwatches>(
         : { ...old, baseTime: Date.now() - old.startedAt + old.baseTime, stoppedAt: old.startedAt },
     ),
   ),
-  on(restoreStopwatch, (state, kept) => ({ ...state, [kept.workOrderTimeForm.workOrderId]: kept })),
   on(resetStopwatch, (state, { workOrderId }) => without(state, workOrderId)),
 );
 

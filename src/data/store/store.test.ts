@@ -4,16 +4,20 @@ import { STOPWATCH_INITIAL_STATE } from "#/data/store/stopwatch";
 const report = vi.hoisted(() => vi.fn<(error: unknown, context?: object) => void>());
 vi.mock("#/outside/logger", () => ({ logger: { error: report } }));
 
+const tellNothingIsSaved = vi.fn<() => void>();
+
 /** The store as a new start of the app restores it. */
 async function start() {
   vi.resetModules();
+  const { setAppActions } = await import("#/data/appActions");
+  setAppActions({ tellNothingIsSaved });
   const { store, persistor } = await import("#/data/store/store");
-  await vi.waitFor(() => expect(persistor.getState().bootstrapped).toBe(true));
+  await persistor.restored;
   return { store, persistor };
 }
 
-/** What lies on the device, as redux-persist writes it: JSON texts in a JSON record. */
-const getStored = () => localStorage.getItem("root") ?? "";
+const getStored = () => JSON.stringify(localStorage);
+/** As earlier versions did: JSON texts in a JSON record. */
 const setStored = (slices: Record<string, unknown>, version: number) =>
   localStorage.setItem(
     "root",
@@ -27,14 +31,17 @@ const setStored = (slices: Record<string, unknown>, version: number) =>
     ),
   );
 
+const setPerson = (id: number) => localStorage.setItem("authUser", JSON.stringify({ user: { id } }));
+
 beforeEach(() => {
+  vi.clearAllMocks();
   localStorage.clear();
-  vi.useFakeTimers();
+  setPerson(17);
 });
-afterEach(() => vi.useRealTimers());
+afterEach(() => void vi.restoreAllMocks());
 
 test("drafts outlive a restart, until signing out", async () => {
-  const { store } = await start();
+  const { store, persistor } = await start();
   const { workOrderForm } = await import("#/data/store/workOrderForm");
   const { updateSettingsOrganizationsUnreads } = await import("#/data/store/settings");
   store.dispatch(workOrderForm.update({ id: "new", form: () => ({ title: "Pump" }) }));
@@ -44,8 +51,7 @@ test("drafts outlive a restart, until signing out", async () => {
   const workOrder = { step: "ERRORED" as const, error: "No connection" };
   store.dispatch(updateIsSyncing({ organizationId: 1, isSyncing: true }));
   store.dispatch(updateSyncingWorkOrder({ organizationId: 1, workOrderId: 7, workOrder }));
-  await vi.waitFor(() => expect(getStored()).toContain("It leaks"));
-  await vi.waitFor(() => expect(getStored()).toContain("No connection"));
+  await persistor.flush();
 
   const next = await start();
   expect(next.store.getState().workOrderForm).toEqual({ new: { title: "Pump", description: "It leaks" } });
@@ -57,10 +63,30 @@ test("drafts outlive a restart, until signing out", async () => {
   });
 
   next.store.dispatch(workOrderForm.update({ id: "new", form: { title: "Just before signing out" } }));
-  await next.persistor.purge();
-  await vi.runAllTimersAsync();
+  await next.persistor.forget();
+  await next.persistor.open(null);
   expect(next.store.getState().workOrderForm).toEqual({});
   expect(getStored()).not.toMatch(/leaks|signing out/);
+});
+
+test("a full device says so once, and nothing is lost while the app runs", async () => {
+  const { store, persistor } = await start();
+  const { workOrderForm } = await import("#/data/store/workOrderForm");
+  const write = async (title: string) => {
+    store.dispatch(workOrderForm.update({ id: "new", form: { title } }));
+    await persistor.flush();
+  };
+  const { keyValueStore } = await import("#/platform/storage/keyValueStore");
+  const full = vi.spyOn(keyValueStore, "setItem").mockRejectedValue(new Error("The disk is full."));
+  await write("Pump");
+  await write("Pump 2");
+  expect(tellNothingIsSaved).toHaveBeenCalledTimes(1);
+  await persistor.open(18);
+  expect(store.getState().workOrderForm).toEqual({});
+  full.mockRestore();
+  await persistor.open(17);
+  await persistor.flush();
+  expect((await start()).store.getState().workOrderForm).toEqual({ new: { title: "Pump 2" } });
 });
 
 test("takes over what the first versions stored", async () => {
@@ -76,6 +102,7 @@ test("takes over what the first versions stored", async () => {
   );
 
   const { store } = await start();
+  expect(localStorage.getItem("root")).toBeNull();
   expect(report).toHaveBeenCalledExactlyOnceWith(expect.anything(), { from: "migration:2:teams" });
   expect(store.getState().stopwatch).toEqual({ 42: stopwatch });
   expect(store.getState().onboarding).toEqual({ shouldShowFeaturesSheet: true });

@@ -1,12 +1,6 @@
 import { combineReducers, configureStore, createAction, Tuple } from "@reduxjs/toolkit";
-import {
-  createMigrate,
-  getStoredState,
-  type PersistConfig,
-  persistReducer,
-  persistStore,
-} from "redux-persist";
-import autoMergeLevel2 from "redux-persist/es/stateReconciler/autoMergeLevel2";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { getAuthUser } from "#/data/storage/sessionValues";
 import { assetForm } from "#/data/store/assetForm";
 import { contextCache } from "#/data/store/contextCache";
 import { formTemplateForm } from "#/data/store/formTemplateForm";
@@ -16,7 +10,6 @@ import { messageInput } from "#/data/store/messageInput";
 import { meterForm } from "#/data/store/meterForm";
 import { meterReadingForm } from "#/data/store/meterReadingForm";
 import { meterTriggerForm } from "#/data/store/meterTriggerForm";
-import { migrations } from "#/data/store/migrations";
 import { offlineData } from "#/data/store/offlineData";
 import { offlineSettings } from "#/data/store/offlineSettings";
 import { keepSyncDataOnly, offlineSyncing } from "#/data/store/offlineSyncing";
@@ -26,13 +19,20 @@ import { partForm } from "#/data/store/partForm";
 import { resumeInterruptedMessages, pendingMessages, pendingMessagesV2 } from "#/data/store/pendingMessages";
 import { settings } from "#/data/store/settings";
 import { stopwatch } from "#/data/store/stopwatch";
+import {
+  readState,
+  removeState,
+  serializeState,
+  takeOverSharedState,
+  writeState,
+} from "#/data/store/storedState";
 import { toast } from "#/data/store/toast";
 import { workOrderExpenditureForm } from "#/data/store/workOrderExpenditureForm";
 import { workOrderForm } from "#/data/store/workOrderForm";
 import { workOrderList } from "#/data/store/workOrderList";
 import { workOrderTimeForm } from "#/data/store/workOrderTimeForm";
 import { workRequestForm } from "#/data/store/workRequestForm";
-import { keyValueStore } from "#/platform/storage/keyValueStore";
+import { addAppStateListener } from "#/platform/device/appState";
 
 const slices = combineReducers({
   assetForm: assetForm.reducer,
@@ -62,55 +62,101 @@ const slices = combineReducers({
   workRequestForm: workRequestForm.reducer,
 });
 
-export type StoredState = ReturnType<typeof slices>;
+type State = ReturnType<typeof slices>;
 
-/** Puts whole slices back, as they were before a purge. */
-export const restoreSlices = createAction<Partial<StoredState>>("Store/RestoreSlices");
+/** Puts these slices in the place of what the store holds. */
+export const replaceSlices = createAction<Partial<State>>("Store/ReplaceSlices");
 
 const reducer: typeof slices = (state, action) =>
-  restoreSlices.match(action) ? { ...slices(state, action), ...action.payload } : slices(state, action);
+  replaceSlices.match(action) ? { ...slices(state, action), ...action.payload } : slices(state, action);
 
-const persistence: PersistConfig<StoredState> = {
-  key: "root",
-  keyPrefix: "",
-  version: 2,
-  storage: keyValueStore,
-  blacklist: ["settings", "offlineData"],
-  transforms: [resumeInterruptedMessages, keepSyncDataOnly],
-  migrate: createMigrate(migrations, { debug: false }),
-  // Fields that are new in this version keep their first value.
-  stateReconciler: autoMergeLevel2,
-  // A slow device must not start over with an empty store and write that over the stored one.
-  timeout: 0,
-};
-
-/** What outlives a single screen. All of it but `settings` and `offlineData` also outlives the process. */
+/** What outlives a single screen. */
 export const store = configureStore({
-  reducer: persistReducer(persistence, reducer),
+  reducer,
   // Actions carry functions, and nothing here changes state in place.
   middleware: () => new Tuple(),
 });
 
-const persisted = persistStore(store);
+const firstState = store.getState();
 
-const restored = new Promise<void>((resolve) => {
-  persisted.subscribe(() => persisted.getState().bootstrapped && resolve());
-});
+function restore(stored: Record<string, unknown>): State {
+  const state = { ...firstState };
+  // Fields that are new in this version keep their first value.
+  for (const [name, first] of Object.entries(firstState))
+    Object.assign(state, { [name]: { ...first, ...Object(stored[name]) } });
+  return {
+    ...state,
+    pendingMessagesV2: resumeInterruptedMessages(state.pendingMessagesV2),
+    offlineSyncing: keepSyncDataOnly(state.offlineSyncing),
+  };
+}
 
+/** All but `settings` and `offlineData` outlives the process. */
+const serialize = ({ settings: _settings, offlineData: _offlineData, ...state }: State): string =>
+  serializeState({ ...state, offlineSyncing: keepSyncDataOnly(state.offlineSyncing) });
+
+let personId: number | null = null;
+const getPersonId = () => personId;
+let isRestored = false;
+let written = "";
+let writing: Promise<void> | undefined;
+
+async function writeChanges(): Promise<void> {
+  // What changes in one go is written together.
+  await Promise.resolve();
+  try {
+    for (let userId = getPersonId(); userId !== null; userId = getPersonId()) {
+      const text = serialize(store.getState());
+      if (text === written) return;
+      const isWritten = await writeState(userId, text);
+      written = isWritten ? text : "";
+      // The next change, or the return from the device's settings, tries it again.
+      if (!isWritten) return;
+    }
+  } finally {
+    writing = undefined;
+  }
+}
+
+async function replace(userId: number | null): Promise<void> {
+  await persistor.flush();
+  personId = null;
+  const state = restore(userId === null ? {} : await readState(userId));
+  isRestored = true;
+  store.dispatch(replaceSlices(state));
+  written = "";
+  personId = userId;
+}
+
+async function restoreLastPerson(): Promise<void> {
+  const userId = (await getAuthUser())?.user?.id;
+  await takeOverSharedState(userId).catch((error) => void logErrorAndGetMessage(error, "Store::takeOver"));
+  await replace(userId ?? null);
+}
+
+/** Keeps what the store holds on the device, under the id of the person whom it belongs to. */
 export const persistor = {
-  ...persisted,
+  /** Whoever signed in last, until they sign out; then nobody, whose store isn't kept. */
+  getPersonId,
+  isRestored: () => isRestored,
   /** Resolves once the store holds what the last run has left. Screens aren't drawn before. */
-  restored,
-  /** What the device holds: in a browser another tab may have written it. */
-  async read(): Promise<Partial<StoredState>> {
-    await restored;
-    await persisted.flush();
-    return (await getStoredState(persistence)) ?? {};
+  restored: Promise.resolve().then(restoreLastPerson),
+  /** Gives the store to this person, with what they have left on the device, or to nobody. */
+  async open(userId: number | null): Promise<void> {
+    await persistor.restored;
+    if (userId === null || userId !== personId) await replace(userId);
   },
-  /** Forgets everything, in the store and on the device. */
-  async purge() {
-    // What is still waiting to be written would otherwise be written after the removal.
-    void persisted.flush();
-    await persisted.purge();
+  /** Resolves once the device holds all changes, or has no room for them. */
+  flush: (): Promise<void> => (writing ??= writeChanges()),
+  /** Deletes what the device holds of the store, which is nobody's from here on. */
+  async forget(): Promise<void> {
+    await persistor.restored;
+    const userId = personId;
+    personId = null;
+    await persistor.flush();
+    if (userId !== null) await removeState(userId);
   },
 };
+
+store.subscribe(() => void persistor.flush());
+addAppStateListener(() => void persistor.flush());

@@ -20,7 +20,7 @@ import { cacheWorkOrder } from "#/offline/files/cacheWorkOrder";
 import { getCachedWorkOrderPath } from "#/offline/files/paths";
 import { savePendingWorkOrder } from "#/offline/files/pendingFiles";
 import { files, offlineFolder } from "#/offline/offlineFolderForTests";
-import { clearOfflineData } from "#/offline/shared/clearOfflineData";
+import { personalWork } from "#/offline/shared/personalWork";
 
 vi.mock("#/platform/files/offlineFolder", () => import("#/offline/offlineFolderForTests"));
 setUpDevice();
@@ -98,7 +98,7 @@ test("a work order that the device had no room for doesn't count as cached", asy
 });
 
 test.each([
-  ["a sign-out", () => clearOfflineData()],
+  ["a sign-out", () => personalWork.close({ isKept: true })],
   ["a change of the organization", () => setCurrentOrganizationId(organizationId + 1)],
   ["clearing the cache", () => clearCache(organizationId)],
   ["going offline", () => store.dispatch(changeOfflineModeState(true))],

@@ -1,6 +1,11 @@
+import { persistor } from "#/data/store/store";
 import { offlineFolder } from "#/platform/files/offlineFolder";
 
-export const getBasePath = (): string => `${offlineFolder.documentsPath}/zl_offline`;
+/** All that a person leaves on this device lies in it, apart from what the store holds. */
+export const getPersonPath = (userId = persistor.getPersonId()): string =>
+  `${offlineFolder.documentsPath}/people/${userId ?? 0}`;
+
+export const getBasePath = (): string => `${getPersonPath()}/zl_offline`;
 
 const getOrganizationPath = (organizationId: number): string => `${getBasePath()}/${organizationId}`;
 
@@ -16,10 +21,8 @@ export const getPendingPath = (organizationId: number): string =>
 export const getPendingWorkOrderPath = (organizationId: number, workOrderId: number): string =>
   `${getPendingPath(organizationId)}/${workOrderId}`;
 
-/** Beside the base folder, which a sign-out deletes. */
-export const getKeptBasePath = (): string => `${offlineFolder.documentsPath}/zl_offline_kept`;
-
-export const getKeptPath = (userId: number): string => `${getKeptBasePath()}/${userId}`;
+/** The files of the messages that wait to be sent. */
+export const getMessageFilesPath = (): string => `${getPersonPath()}/messages`;
 
 /** Other people name the files: a name must neither lead out of its folder nor be too long for it. */
 export const toFileName = (name: string): string => name.replace(/[^\w.-]/g, "_").slice(-100);

@@ -16,7 +16,6 @@ import { files, offlineFolder } from "#/offline/offlineFolderForTests";
 import { mergeChange, type PendingChange } from "#/offline/pending/mergeChange";
 import { mergeWorkOrderForDisplay } from "#/offline/pending/mergeWorkOrderForDisplay";
 import { loadPendingWorkOrders, mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
-import { clearOfflineData } from "#/offline/shared/clearOfflineData";
 
 vi.mock("#/platform/files/offlineFolder", () => import("#/offline/offlineFolderForTests"));
 
@@ -28,11 +27,12 @@ const stopped = (duration: number) => ({
 const check = (op: IChecklistOperation, value: string) => ({ checklistOperations: [{ op, value }] });
 const record = (change: PendingChange) =>
   mergeAndSavePendingWorkOrder(1, 7, (old) => mergeChange(old, change));
-const restart = () => persistor.purge();
+const restart = () => persistor.open(null);
 
 afterEach(async () => {
   vi.restoreAllMocks();
-  await Promise.all([restart(), clearOfflineData()]);
+  await restart();
+  files.clear();
 });
 
 test("changes add up, and are shown on the cached work order", () => {

@@ -176,7 +176,7 @@ export class Day {
     const refresh = { refreshDetails: true, refreshComments: true };
     const cached = app.fetchAndCacheWorkOrder(place.organizationId, id, refresh).catch(() => {});
     if (app === this.app) this.#underWay.push(cached);
-    const resumed = app.resumeOfflineWork(place, () => false);
+    const resumed = app.resumeOfflineWork(place.organizationId, () => false);
     if (app === this.app) this.#underWay.push(resumed);
   }
 }

@@ -1,9 +1,10 @@
 import { makeSafePromise } from "#/data/errors/makeSafe";
 import { getPendingMessages, upsertPendingMessage } from "#/data/store/pendingMessages";
 import { store } from "#/data/store/store";
-import { toFileName } from "#/offline/files/paths";
+import { ensureFolder } from "#/offline/files/fileOperations";
+import { getMessageFilesPath, toFileName } from "#/offline/files/paths";
 import { withPendingFiles } from "#/offline/pending/pendingRecords";
-import { makeLastingCopy } from "#/platform/files/localFiles";
+import { copyLocalFile } from "#/platform/files/localFiles";
 
 /** Gives a message a lasting copy of its file: it may wait for days, but the system deletes picked files. */
 export const keepMessageFile = makeSafePromise(
@@ -16,7 +17,9 @@ export const keepMessageFile = makeSafePromise(
         );
       const file = find()?.clientAttachment?.localFile;
       if (!file) return;
-      const uri = await makeLastingCopy(file.uri, `${localId}_${toFileName(file.name)}`);
+      const uri = `${getMessageFilesPath()}/${localId}_${toFileName(file.name)}`;
+      await ensureFolder(getMessageFilesPath());
+      await copyLocalFile(file.uri, uri);
       // Meanwhile it may have been removed, or its file sent.
       const message = find();
       if (!message?.clientAttachment?.localFile) return;

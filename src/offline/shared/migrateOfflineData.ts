@@ -2,6 +2,7 @@ import { numericalBuildNumber } from "#/config/appVersion";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { getLastOfflineMigration, setLastOfflineMigration } from "#/data/storage/appValues";
 import { getAuthUser } from "#/data/storage/sessionValues";
+import { persistor } from "#/data/store/store";
 
 interface Migration {
   /** The first build that expects the new form. */
@@ -9,8 +10,16 @@ interface Migration {
   migrate: () => Promise<void>;
 }
 
-/** In ascending order of their builds. */
+/** In the order in which they run: the second one looks for the files where the first has put them. */
 const migrations: Migration[] = [
+  {
+    build: 1001,
+    async migrate() {
+      await persistor.restored;
+      if (persistor.getPersonId() !== null)
+        await (await import("#/offline/files/earlierFolders")).takeOverSharedFolder();
+    },
+  },
   {
     build: 187,
     async migrate() {

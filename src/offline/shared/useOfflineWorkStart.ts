@@ -22,7 +22,7 @@ export function useOfflineWorkStart(): void {
     let isShown = true;
     const timer = setTimeout(async () => {
       const { resumeOfflineWork } = await loadCode(() => import("#/offline/resumeOfflineWork"));
-      if (isShown) await resumeOfflineWork({ organizationId, userId }, () => getIsOffline());
+      if (isShown) await resumeOfflineWork(organizationId, () => getIsOffline());
     }, DELAY);
     return () => {
       isShown = false;

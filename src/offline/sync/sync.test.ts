@@ -5,7 +5,7 @@ import { Errand } from "#/data/graphql/Errand";
 import { IFormRowAttachmentOperation, IWorkOrderStatus, IWorkOrderTimeType } from "#/data/schema.generated";
 import { upsertPendingMessage } from "#/data/store/pendingMessages";
 import { changeOfflineModeState } from "#/data/store/offlineSettings";
-import { persistor, store } from "#/data/store/store";
+import { store } from "#/data/store/store";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { fetchAndCacheWorkOrder } from "#/offline/caching/fetchAndCacheWorkOrder";
 import { ask, getSent, organizationId, service, setUpDevice, userId } from "#/offline/deviceForTests";
@@ -16,7 +16,7 @@ import { mergeWorkOrderForDisplay } from "#/offline/pending/mergeWorkOrderForDis
 import { getPendingComments } from "#/offline/pending/pendingComments";
 import { mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
 import { resumeOfflineWork } from "#/offline/resumeOfflineWork";
-import { clearOfflineData } from "#/offline/shared/clearOfflineData";
+import { personalWork } from "#/offline/shared/personalWork";
 import { unsentWork } from "#/offline/shared/unsentWork";
 import { dropPendingWorkOrder } from "#/offline/sync/syncPendingWorkOrder";
 import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
@@ -279,24 +279,21 @@ test("work arrives in its own organization, though another is opened meanwhile",
   expect(await unsentWork.exists()).toBe(false);
 });
 
-async function signOutKeepingWork() {
-  await unsentWork.keepFor(userId);
-  await Promise.all([persistor.purge(), clearOfflineData()]);
-}
 async function startAs(person: number) {
   await ensureOrganizationId(organizationId);
-  await resumeOfflineWork({ organizationId, userId: person }, () => false);
+  await personalWork.open(person);
+  await resumeOfflineWork(organizationId, () => false);
 }
 
 test("work that was kept at a sign-out is for its person alone", async () => {
   await logTime(600);
   comment("Mine");
-  await signOutKeepingWork();
+  await personalWork.close({ isKept: true });
 
   await startAs(userId + 1);
   expect(await unsentWork.exists()).toBe(false);
   expect(getPendingComments(organizationId, id)).toEqual([]);
-  await signOutKeepingWork();
+  await personalWork.close({ isKept: true });
   expect(getSent("SyncWorkOrderFields")).toEqual([]);
 
   await startAs(userId);
@@ -307,7 +304,7 @@ test("work that was kept at a sign-out is for its person alone", async () => {
 test("a request that outlasts the session leaves no trace, and isn't repeated", async () => {
   await logTime(600);
   const finish = await startSlowSync();
-  await signOutKeepingWork();
+  await personalWork.close({ isKept: true });
   await finish();
   expect(store.getState().offlineSyncing).toEqual({ syncData: {}, syncingMeta: {}, attachmentData: {} });
 
@@ -379,7 +376,7 @@ test("an upload that stands still fails, and the next attempt doesn't wait for i
 test("a sign-out on a full device keeps comments for their person all the same", async () => {
   comment("Mine");
   const write = vi.spyOn(offlineFolder, "writeText").mockRejectedValue(new Error("No space left."));
-  await signOutKeepingWork();
+  await personalWork.close({ isKept: true });
   write.mockRestore();
   await startAs(userId + 1);
   expect(getSent("SyncWorkOrderFields")).toEqual([]);

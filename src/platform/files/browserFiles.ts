@@ -82,14 +82,10 @@ export async function replaceBrowserFile(uri: string, content: Blob): Promise<vo
 }
 
 /** At a sign-out: whoever uses the browser next could look into its database. */
-export async function forgetBrowserFiles(except: readonly string[]): Promise<void> {
-  for (const [uri, { address }] of files) {
-    if (except.includes(uri)) continue;
-    URL.revokeObjectURL(address);
-    files.delete(uri);
-  }
-  for (const uri of (await withTable("readonly", (table) => table.getAllKeys())) ?? [])
-    if (!except.some((needed) => needed === uri)) await withTable("readwrite", (table) => table.delete(uri));
+export async function forgetBrowserFiles(): Promise<void> {
+  for (const { address } of files.values()) URL.revokeObjectURL(address);
+  files.clear();
+  await withTable("readwrite", (table) => table.clear());
 }
 
 /** Whether it lies in the folder for offline work. */

@@ -1,4 +1,4 @@
-import { Directory, File, Paths } from "expo-file-system";
+import { File } from "expo-file-system";
 import { useSyncExternalStore } from "react";
 import { makeListeners } from "#/platform/runtime/makeListeners";
 
@@ -24,21 +24,8 @@ export function useLocalFileAddress(uri: string): string | undefined {
 /** The folder of `path` must exist; see `offlineFolder`. */
 export const moveLocalFile = (uri: string, path: string): Promise<void> => new File(uri).move(new File(path));
 
-const getCopies = () => new Directory(Paths.document, "picked_files");
-
-/** The system empties the folder where pickers leave files. Gives an address that lasts; `name` must be unique. */
-export async function makeLastingCopy(uri: string, name: string): Promise<string> {
-  getCopies().create({ idempotent: true });
-  const copy = new File(getCopies(), name);
-  await new File(uri).copy(copy);
-  return copy.uri;
-}
-
-export async function forgetLastingCopies(except: readonly string[]): Promise<void> {
-  const copies = getCopies();
-  for (const copy of copies.exists ? copies.list() : [])
-    if (!except.some((uri) => uri.endsWith(`/${copy.name}`))) copy.delete();
-}
+/** As `moveLocalFile`, but the first file stays: it may just be on its way to the service. */
+export const copyLocalFile = (uri: string, path: string): Promise<void> => new File(uri).copy(new File(path));
 
 /** At a sign-out. What the pickers left can stay: nobody can look into that folder. */
-export const forgetPickedFiles = forgetLastingCopies;
+export async function forgetPickedFiles(): Promise<void> {}

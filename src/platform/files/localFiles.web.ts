@@ -25,7 +25,5 @@ export async function moveLocalFile(uri: string, path: string): Promise<void> {
   await writeOfflineFile(path, await readBrowserFile(uri));
 }
 
-/** Picked files lie in the browser's database, and last as they are. */
-export const makeLastingCopy = async (uri: string, _name: string): Promise<string> => uri;
-
-export async function forgetLastingCopies(_except: readonly string[]): Promise<void> {}
+/** The first file stays in any case. Sign-outs delete it. */
+export const copyLocalFile = moveLocalFile;

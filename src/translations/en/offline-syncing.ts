@@ -1,5 +1,6 @@
 export const offlineSyncing = {
   couldNotSave: "This couldn’t be saved on the device. Free up some storage, or go online, and try again.",
+  deviceIsFull: "Your device is full. What you enter now is lost when the app closes. Free up some storage.",
   couldNotSync: "Could not synchronize!",
   dropCountWorkOrder: "Drop {{count}} Pending {{workOrder}}",
   dropCountWorkOrder_plural: "Drop {{count}} Pending {{workOrders}}",

@@ -1,5 +1,7 @@
 export const offlineSyncing = {
   couldNotSave: "No se pudo guardar en el dispositivo. Libera espacio o conéctate y vuelve a intentarlo.",
+  deviceIsFull:
+    "El dispositivo está lleno. Lo que introduzcas ahora se perderá cuando se cierre la aplicación. Libera espacio.",
   couldNotSync: "¡No se pudo sincronizar!",
   dropCountWorkOrder: "Omitir {{count}} {{workOrder}} pendiente",
   dropCountWorkOrder_plural: "Omitir {{count}} {{workOrders}} pendientes",

@@ -1,6 +1,8 @@
 export const offlineSyncing = {
   couldNotSave:
     "Impossible d’enregistrer sur l’appareil. Libérez de l’espace ou passez en ligne, puis réessayez.",
+  deviceIsFull:
+    "L’appareil est plein. Ce que vous saisissez maintenant sera perdu à la fermeture de l’application. Libérez de l’espace.",
   couldNotSync: "Impossible de synchroniser!",
   dropCountWorkOrder: "Abandonner le {{workOrder, lowercase}} en attente",
   dropCountWorkOrder_plural: "Abandonner les {{count}} {{workOrders, lowercase}} en attente",

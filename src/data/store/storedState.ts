@@ -1,0 +1,79 @@
+import { appActions } from "#/data/appActions";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { migrations } from "#/data/store/migrations";
+import { keyValueStore } from "#/platform/storage/keyValueStore";
+
+// Each person's state lies under a key of its own: a JSON record of JSON texts, one for each slice.
+
+const VERSION = 2;
+
+/** Earlier versions kept one state under this name, that of whoever was signed in. */
+const SHARED_KEY = "root";
+
+const getKey = (userId: number) => `${SHARED_KEY}:${userId}`;
+
+/** What the device had no room for, by key. It lasts only while the app runs. */
+const unwritten = new Map<string, string>();
+
+/** By the identity of the slices: most of them stay the same from one change to the next. */
+const texts = new WeakMap<object, string>();
+
+function toText(slice: object): string {
+  const text = texts.get(slice) ?? JSON.stringify(slice);
+  texts.set(slice, text);
+  return text;
+}
+
+const mapValues = <From, To>(record: Record<string, From>, change: (value: From) => To) =>
+  Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value)]));
+
+export const serializeState = (slices: object): string =>
+  JSON.stringify(mapValues({ ...slices, _persist: { version: VERSION } }, toText));
+
+/** The slices that the person has left on this device. What can't be read is reported, and counts as nothing. */
+export async function readState(userId: number): Promise<Record<string, unknown>> {
+  const key = getKey(userId);
+  try {
+    const text = unwritten.get(key) ?? (await keyValueStore.getItem(key));
+    const { _persist, ...state } = mapValues<string, unknown>(JSON.parse(text || "{}"), JSON.parse);
+    const version = Number(Object(_persist).version ?? 0);
+    return Object.entries(migrations)
+      .filter(([target]) => Number(target) > version)
+      .reduce((migrated, [, migrate]) => migrate(migrated), state);
+  } catch (error) {
+    // The parser quotes the text in its message, and the text may be private.
+    const cause = error instanceof SyntaxError ? "The stored state is not JSON." : error;
+    logErrorAndGetMessage(cause, "Store::readState");
+    return {};
+  }
+}
+
+/** Resolves to whether the device has taken the text. The person is told once if it hasn't. */
+export async function writeState(userId: number, text: string): Promise<boolean> {
+  const key = getKey(userId);
+  try {
+    await keyValueStore.setItem(key, text);
+    unwritten.delete(key);
+    return true;
+  } catch (error) {
+    if (!unwritten.has(key)) {
+      logErrorAndGetMessage(error, "Store::writeState");
+      appActions.tellNothingIsSaved();
+    }
+    unwritten.set(key, text);
+    return false;
+  }
+}
+
+export async function removeState(userId: number): Promise<void> {
+  unwritten.delete(getKey(userId));
+  await keyValueStore.removeItem(getKey(userId));
+}
+
+/** Gives the state of an earlier version to the person who was signed in with it. Without one it belongs to nobody. */
+export async function takeOverSharedState(userId: number | undefined): Promise<void> {
+  const text = await keyValueStore.getItem(SHARED_KEY);
+  if (text === null) return;
+  const isTaken = !userId || (await keyValueStore.getItem(getKey(userId))) !== null;
+  if (isTaken || (await writeState(userId, text))) await keyValueStore.removeItem(SHARED_KEY);
+}
