@@ -114,6 +114,14 @@ test("a message that failed can be sent again, one that a restart cut off arrive
   const getFiles = async () =>
     (await getInputs(service, "CreateUserMessage")).map(({ message }) => message.attachment?.fileName);
   await expect.poll(getFiles).toContain("late.txt");
+
+  await buttonWith(page, GROUP).click();
+  await page.context().setOffline(true);
+  await write(page, "From the cellar");
+  await failed.waitFor();
+  await page.goBack();
+  await page.context().setOffline(false);
+  await expect.poll(getExcerpts).toContain("From the cellar");
 });
 
 test("a long thread opens at its end, and neither older pages, new messages nor a glance at another app move what is in sight", async ({

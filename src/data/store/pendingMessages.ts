@@ -17,7 +17,7 @@ export interface PendingMessage {
   status: PendingMessageStatus;
   content?: string;
   clientAttachment?: ClientAttachment | null;
-  /** It has failed, but nobody refused it: it is tried again by itself when the connection is back. */
+  /** It has failed, but nobody refused it: it is sent again when the connection is back, and at the next start. */
   isUnanswered?: boolean;
 }
 
@@ -62,7 +62,7 @@ const updateThread = (
 };
 
 const waitIfInterrupted = (message: PendingMessage): PendingMessage =>
-  message.status === "ERRORED" ? message : { ...message, status: "PRISTINE" };
+  message.status === "ERRORED" && !message.isUnanswered ? message : { ...message, status: "PRISTINE" };
 
 const mapValues = <Value>(record: Record<string, Value>, change: (value: Value) => Value) =>
   Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]));

@@ -21,6 +21,7 @@ import { ArchiveUserMessageDocument } from "#/messaging/threads/data/ArchiveUser
 import { CreateUserMessageDocument } from "#/messaging/threads/data/CreateUserMessage.generated";
 import { getCreateMessageMutationArgs } from "#/messaging/threads/data/getCreateMessageMutationArgs";
 import { unsentWork } from "#/offline/shared/unsentWork";
+import { onNetworkChange } from "#/platform/network/network";
 import { startUpload, stopUpload } from "#/ui/attachments/uploading/uploads";
 
 // Messages wait in the store. Whatever puts them there, and whichever screen is open by then, they are sent from here.
@@ -178,6 +179,7 @@ export async function startOutbox(): Promise<void> {
   store.subscribe(sendWaiting);
   onOrganizationChange(sendWaiting);
   onMissedChanges((isConnected) => isConnected && sendUnansweredAgain());
-  sendUnansweredAgain();
+  // After a short gap, the websocket may go on as if nothing had happened.
+  onNetworkChange(({ isInternetReachable }) => isInternetReachable && sendUnansweredAgain());
   sendWaiting();
 }
