@@ -2,10 +2,12 @@ import { format } from "date-fns";
 import { StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import { useTranslation } from "#/i18n/i18n";
+import { showNumber } from "#/i18n/numbers";
 import { labelTimes } from "#/meters/readings/history/labelTimes";
 import {
   CHART_HEIGHT,
   type ChartReading,
+  LABEL_GAP,
   layOutChart,
   TIME_LABEL_WIDTH,
 } from "#/meters/readings/history/layOutChart";
@@ -21,16 +23,12 @@ interface Props {
 }
 
 const LABEL_HEIGHT = 16;
-const GAP = 6;
 
 export function MeterReadingsChart({ title, unit, meterReadings }: Props) {
   const { dateLocale: locale } = useTranslation().i18n;
   const { width, onLayout } = useLayout();
   const { box, path, times, values, timeMarks, valueMarks } = layOutChart(meterReadings, width);
 
-  const numbers = new Intl.NumberFormat(locale.code, { maximumFractionDigits: 10 });
-  const formatValue = (value: number) =>
-    Math.abs(value) >= 1e9 ? value.toExponential(1) : numbers.format(value);
   const timeLabels = labelTimes(
     timeMarks.map(({ time }) => time),
     locale,
@@ -43,7 +41,7 @@ export function MeterReadingsChart({ title, unit, meterReadings }: Props) {
     <View
       accessible
       role="img"
-      aria-label={`${title} (${meterReadings.length}): ${values.map((value) => numbers.format(value)).join(" – ")} ${unit}, ${period}`}
+      aria-label={`${title} (${meterReadings.length}): ${values.map((value) => showNumber(value)).join(" – ")} ${unit}, ${period}`}
       style={styles.chart}
       onLayout={onLayout}
     >
@@ -61,14 +59,14 @@ export function MeterReadingsChart({ title, unit, meterReadings }: Props) {
               strokeLinecap="round"
             />
           </Svg>
-          {valueMarks.map(({ value, y }) => (
+          {valueMarks.map(({ label, y }) => (
             <ThemedText
-              key={value}
+              key={y}
               allowFontScaling={false}
               textAlign="right"
-              style={[styles.label, { top: y - LABEL_HEIGHT / 2, right: width - box.left + GAP }]}
+              style={[styles.label, { top: y - LABEL_HEIGHT / 2, right: width - box.left + LABEL_GAP }]}
             >
-              {formatValue(value)}
+              {label}
             </ThemedText>
           ))}
           {timeMarks.map(({ x }, index) => (
@@ -79,7 +77,10 @@ export function MeterReadingsChart({ title, unit, meterReadings }: Props) {
               style={[
                 styles.label,
                 styles.time,
-                { top: box.bottom + GAP, left: Math.min(x - TIME_LABEL_WIDTH / 2, width - TIME_LABEL_WIDTH) },
+                {
+                  top: box.bottom + LABEL_GAP,
+                  left: Math.min(x - TIME_LABEL_WIDTH / 2, width - TIME_LABEL_WIDTH),
+                },
               ]}
             >
               {timeLabels[index]}

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { layOutChart, TIME_LABEL_WIDTH } from "#/meters/readings/history/layOutChart";
+import { LABEL_GAP, layOutChart, TIME_LABEL_WIDTH } from "#/meters/readings/history/layOutChart";
 
 const at = (hour: number, value: number) => ({ value, createdAt: new Date(hour * 3_600_000).toISOString() });
 
@@ -27,3 +27,13 @@ test.each([
     timeMarks.every(({ x }, index) => x - (timeMarks[index - 1]?.x ?? -Infinity) >= TIME_LABEL_WIDTH),
   ).toBe(true);
 });
+
+test.each([[0.00125], [-5e10], [123456.75]])(
+  "the labels of values up to %s fit beside the chart",
+  (value) => {
+    const { box, valueMarks } = layOutChart([at(1, 0), at(2, value)], 412);
+    const longest = Math.max(...valueMarks.map(({ label }) => label.length));
+    // A digit of this font is 6.7 wide.
+    expect(box.left - LABEL_GAP).toBeGreaterThan(longest * 6.7);
+  },
+);

@@ -1,15 +1,24 @@
 import { scaleLinear, scaleTime } from "d3-scale";
 import { curveMonotoneX, line } from "d3-shape";
+import { showNumber } from "#/i18n/numbers";
 
 export const CHART_HEIGHT = 230;
 /** How much room a date takes on the time axis. */
 export const TIME_LABEL_WIDTH = 90;
 
+/** Between the labels of an axis and its line. */
+export const LABEL_GAP = 6;
+/** Of a digit, at the labels' size of 12. */
+const DIGIT_WIDTH = 7;
+
 const MARGIN = { top: 30, right: 30, bottom: 50 };
-/** The room for the values' labels, by the digits of the longest value. A minus counts as a digit. */
+/** The room for the values' labels, by the digits of the longest value. A minus counts as a digit. Some need more. */
 const LEFT_MARGINS: Record<number, number> = { 4: 55, 5: 60, 6: 65, 7: 75, 8: 80, 9: 85 };
 
 const MINUTE = 60_000;
+
+const labelValue = (value: number): string =>
+  showNumber(Math.abs(value) >= 1e9 ? value.toExponential(1) : value);
 
 export interface ChartReading {
   value: number;
@@ -34,15 +43,18 @@ export function layOutChart(readings: readonly ChartReading[], width: number) {
   const times = getRange(points.map(({ time }) => time));
   const values = getRange(points.map(({ value }) => value));
 
+  const y = scaleLinear(widen(values, 1), [CHART_HEIGHT - MARGIN.bottom, MARGIN.top]).nice(4);
+  const valueMarks = y.ticks(4).map((value) => ({ label: labelValue(value), y: y(value) }));
+
   const digits = Math.max(...values.map((value) => String(Math.trunc(value)).length));
+  const longest = Math.max(...valueMarks.map(({ label }) => label.length));
   const box = {
-    left: LEFT_MARGINS[digits] ?? 45,
+    left: Math.max(LEFT_MARGINS[digits] ?? 45, longest * DIGIT_WIDTH + 2 * LABEL_GAP),
     right: width - MARGIN.right,
     top: MARGIN.top,
     bottom: CHART_HEIGHT - MARGIN.bottom,
   };
   const x = scaleTime(widen(times, MINUTE), [box.left, box.right]);
-  const y = scaleLinear(widen(values, 1), [box.bottom, box.top]).nice(4);
 
   const room = Math.max(Math.floor((box.right - box.left) / TIME_LABEL_WIDTH), 1);
   const ticks = x.ticks(room + 1);
@@ -58,6 +70,6 @@ export function layOutChart(readings: readonly ChartReading[], width: number) {
     values,
     path: line().curve(curveMonotoneX)(points.map(({ time, value }) => [x(time), y(value)])) ?? "",
     timeMarks,
-    valueMarks: y.ticks(4).map((value) => ({ value, y: y(value) })),
+    valueMarks,
   };
 }

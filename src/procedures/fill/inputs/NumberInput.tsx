@@ -59,6 +59,7 @@ export function NumberInput({ row, placeholder, unit, editable, isShaded = false
           </ThemedText>
         ) : undefined
       }
+      infoTextWrapperStyle={styles.fault}
       rowStyle={[fieldStyles.line, isShaded && styles.shaded]}
       style={row.isReadOnly && !text && fieldStyles.emptyText}
       onFocus={row.onFocus}
@@ -75,5 +76,6 @@ export function NumberInput({ row, placeholder, unit, editable, isShaded = false
 }
 
 const styles = StyleSheet.create({
+  fault: { paddingHorizontal: 0, paddingBottom: 0 },
   shaded: { borderWidth: 0, backgroundColor: Colors.backgroundShadeLegacy },
 });

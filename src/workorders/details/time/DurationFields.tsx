@@ -53,7 +53,7 @@ export function DurationFields({ hours, minutes, onChange }: Props) {
           t("dates::timeUnits.hour", { count: readNumber(hours) ?? 0 }),
           (text) => onChange({ hours: limitNumber(text, MAX_HOURS) }),
         )}
-        <ThemedText color="textDefault" size="Normal">
+        <ThemedText color="textDefault" size="Normal" style={styles.colon}>
           :
         </ThemedText>
         {renderField(
@@ -71,6 +71,8 @@ export function DurationFields({ hours, minutes, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: Dimensions.baseUnit },
+  // An error below one field leaves the other where it is.
+  row: { flexDirection: "row", alignItems: "flex-start", gap: Dimensions.baseUnit },
+  colon: { lineHeight: 6 * Dimensions.baseUnit },
   field: { flex: 1 },
 });
