@@ -2,7 +2,7 @@ import type { Page, WebSocketRoute } from "@playwright/test";
 import { expect, leaveApp, type Service, test } from "./fixture";
 import { button, buttonWith, checkbox, heading, tab, text } from "./support/find";
 import { assignProcedure, TITLE } from "./support/offlineWork";
-import { answer, makeTextFile, openTab, pickFile, signInToTab } from "./support/screen";
+import { answer, makeTextFile, openTab, pickFile, press, signInToTab } from "./support/screen";
 import { ask, getAnswer, getInputs, holdRequest, refuse } from "./support/service";
 
 const GROUP = "Summer Renovation";
@@ -255,6 +255,21 @@ test("messages come in again after the connection has died silently or was refus
   await service.control("cut-websockets");
   await page.clock.runFor(10_000);
   await expect(isUnread).toBeHidden();
+});
+
+test("where no websocket gets through, the tab still counts what is unread", async ({ page, service }) => {
+  await page.routeWebSocket(/subscriptions/, (socket) => socket.close());
+  await openMessages(page, service, service.people.member);
+  const messages = tab(page, "Messages").last();
+  for (const [row, name] of [
+    [/Mechanical/, "Messages, 1"],
+    [/Everybody/, "Messages"],
+  ] as const) {
+    await buttonWith(page, row).click();
+    await page.getByPlaceholder("Write a message…").waitFor();
+    await press(page, "Back");
+    await expect(messages).toHaveAccessibleName(name);
+  }
 });
 
 test("a group is created, filled, renamed and left; one that the person was removed from leaves their list", async ({

@@ -21,10 +21,7 @@ export function onSessionEnd(listener: () => void): () => void {
   return () => signal.removeEventListener("abort", listener);
 }
 
-/**
- * Returns a function that tells, later, whether requests still go out for this person in this organization. Ask it
- * before a late request: one about another organization's work order makes the service switch the app back there.
- */
+/** Returns a function that tells, later, whether the person still works in this organization. */
 export function watchOrganization(organizationId: number | null): () => boolean {
   const isSignedIn = watchSession();
   return () => isSignedIn() && getCurrentOrganizationId() === organizationId;

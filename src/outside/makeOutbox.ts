@@ -1,5 +1,5 @@
 import { onAppStateChange } from "#/platform/device/appState";
-import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
+import { fetchInTime } from "#/platform/network/fetchInTime";
 
 const CAPACITY = 500;
 const RETRY_DELAY = 30_000;
@@ -37,13 +37,12 @@ export function makeOutbox<Item>({ url, makeBody, batch, delay, flushAt }: Setti
   async function send(items: Item[]): Promise<boolean> {
     const body = JSON.stringify(makeBody(items));
     try {
-      const request = fetch(url, {
+      const { ok, status } = await fetchInTime(url, {
         method: "POST",
         headers: { "Content-Type": "application/json" },
         body,
         keepalive: body.length < KEEP_ALIVE_LIMIT,
       });
-      const { ok, status } = await withTimeLimit(request);
       return ok || (status < 500 && status !== 429);
     } catch {
       return false;

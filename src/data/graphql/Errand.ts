@@ -1,14 +1,12 @@
 import {
   type ApolloCache,
   type ApolloClient,
-  CombinedGraphQLErrors,
   type DefaultContext,
   type OperationVariables,
   type TypedDocumentNode,
 } from "@apollo/client";
 import { getGraphQLClient } from "#/data/graphql/client";
 import { onSessionEnd, watchSession } from "#/data/session";
-import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 
 /**
  * What the app does for a person without a screen. Its requests go to its own organization, whichever is open by then.
@@ -48,20 +46,10 @@ export class Errand {
     if (this.isOver) throw new Error("The person has signed out.");
     const request = new AbortController();
     const stopListening = onSessionEnd(() => request.abort());
-    try {
-      return await withTimeLimit(
-        send(client, {
-          organizationId: this.organizationId,
-          sharesRequest: false,
-          fetchOptions: { signal: request.signal },
-        }),
-      );
-    } catch (error) {
-      // A request that is stuck must not arrive after the next attempt has checked what the service has.
-      if (!CombinedGraphQLErrors.is(error)) request.abort();
-      throw error;
-    } finally {
-      stopListening();
-    }
+    return send(client, {
+      organizationId: this.organizationId,
+      sharesRequest: false,
+      fetchOptions: { signal: request.signal },
+    }).finally(stopListening);
   }
 }

@@ -15,10 +15,10 @@ import { lateAnswersLink } from "#/data/graphql/lateAnswers";
 import { makeNewestAnswerLink } from "#/data/graphql/makeNewestAnswerLink";
 import { getDemandedOrganizationId } from "#/data/graphql/getDemandedOrganizationId";
 import { getBaseHeaders } from "#/data/rest/baseHeaders";
-import { fetchInTime } from "#/data/rest/fetchInTime";
 import { watchSession } from "#/data/session";
 import { getAuthToken, getOktaAuthTokenUuid } from "#/data/storage/sessionValues";
 import { makeDevLogger } from "#/outside/logger";
+import { fetchInTime } from "#/platform/network/fetchInTime";
 
 declare module "@apollo/client" {
   interface DefaultContext {
@@ -64,15 +64,12 @@ const authLink = new SetContextLink(async ({ after, organizationId, isSignedIn }
   };
 });
 
-/** In milliseconds: time enough for the service to write a long export. */
-const LONGEST_WAIT = 120_000;
-
 const httpLink = new BatchHttpLink({
   uri: () => `${getEndpoints().http}graphql`,
   credentials: "same-origin",
   // Enough for all that a start asks for: the answers then come together, and are drawn once.
   batchMax: 20,
-  fetch: (url, request) => fetchInTime(url, request, LONGEST_WAIT),
+  fetch: fetchInTime,
 });
 
 const errorLink = new ErrorLink(({ error }) => {

@@ -10,6 +10,7 @@ const ORGANIZATION_CHANGED = 4499;
 const listeners = makeListeners<[isConnected: boolean]>();
 const promptConnection = makeListeners();
 let patience: ReturnType<typeof setTimeout> | undefined;
+let hasWebsocket = false;
 
 /**
  * Calls back when subscriptions run again after a gap, in which the service told nobody of its changes: the app was in
@@ -19,6 +20,9 @@ export const onMissedChanges = listeners.add;
 
 /** Calls back when subscriptions soon ran. Little that the service had answered before can have changed. */
 export const onPromptConnection = promptConnection.add;
+
+/** Whether the service tells of changes now. On some networks, no websocket gets through. */
+export const hearsOfChanges = (): boolean => hasWebsocket;
 
 addAppStateListener(
   () => {
@@ -37,9 +41,11 @@ export function watchForGaps() {
       connecting = setTimeout(() => (hasGap = true), LONGEST_WAIT);
     },
     closed(event: unknown) {
+      hasWebsocket = false;
       hasGap ||= Reflect.get(Object(event), "code") !== ORGANIZATION_CHANGED;
     },
     connected() {
+      hasWebsocket = true;
       clearTimeout(connecting);
       if (hasGap) {
         clearTimeout(patience);

@@ -1,5 +1,3 @@
-import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
-
 /** By key, the latest change, whichever screen has sent it. */
 const latest = new Map<string, Promise<unknown>>();
 
@@ -10,9 +8,9 @@ const latest = new Map<string, Promise<unknown>>();
  */
 export function sendInTurn<Answer>(
   key: string,
-  send: (context: { after: Promise<unknown> }) => Promise<Answer>,
+  send: (context: { after?: Promise<unknown> }) => Promise<Answer>,
 ): Promise<Answer> {
-  const change = send({ after: withTimeLimit(latest.get(key) ?? Promise.resolve()).catch(() => {}) });
+  const change = send({ after: latest.get(key)?.catch(() => {}) });
   latest.set(key, change);
   return change;
 }

@@ -1,9 +1,17 @@
 import { getEndpoints } from "#/config/endpoints";
 import { appActions } from "#/data/appActions";
 import { getBaseHeaders } from "#/data/rest/baseHeaders";
+import { isHTTPError } from "#/data/rest/HTTPError";
 import { jsonFetch, type JsonRequest } from "#/data/rest/jsonFetch";
+import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 
-/** Asks the service's REST interface. A failure reaches the caller once the maintenance check has run. */
+/** In milliseconds. The person waits meanwhile for what has gone wrong. */
+const LONGEST_CHECK = 3000;
+
+/**
+ * Asks the service's REST interface. The maintenance check follows each failure. Unless the service itself says why it
+ * refuses, the caller hears of the failure after the check: a maintenance explains it better.
+ */
 export async function apiFetch<Answer>(path: string, request: JsonRequest = {}): Promise<Answer> {
   try {
     return await jsonFetch<Answer>(getEndpoints().http + path.replace(/^\//, ""), {
@@ -15,7 +23,8 @@ export async function apiFetch<Answer>(path: string, request: JsonRequest = {}):
       },
     });
   } catch (error) {
-    await appActions.checkMaintenanceMode();
+    const check = withTimeLimit(appActions.checkMaintenanceMode(), LONGEST_CHECK).catch(() => {});
+    if (!isHTTPError(error) || error.status >= 500) await check;
     throw error;
   }
 }

@@ -1,6 +1,6 @@
-import { fetchInTime } from "#/data/rest/fetchInTime";
 import { HTTPError } from "#/data/rest/HTTPError";
 import { type Query, toQueryString } from "#/data/rest/toQueryString";
+import { fetchInTime } from "#/platform/network/fetchInTime";
 
 export interface JsonRequest {
   method?: string;
@@ -8,11 +8,6 @@ export interface JsonRequest {
   data?: object;
   query?: Query;
   headers?: Record<string, string>;
-}
-
-async function parseResponse<Answer>(response: Response): Promise<Answer> {
-  if (!response.ok) throw new HTTPError(await response.text(), response);
-  return response.json();
 }
 
 /** Asks an absolute address. Any answer outside 2xx is an `HTTPError`. */
@@ -26,5 +21,7 @@ export async function jsonFetch<Answer>(
     headers: { "Content-Type": "application/json", ...headers },
     credentials: "same-origin",
   });
-  return parseResponse<Answer>(response);
+  const body = await response.text();
+  if (!response.ok) throw new HTTPError(body, response);
+  return JSON.parse(body);
 }

@@ -65,6 +65,35 @@ test("a shared device without a session returns to signing in", async () => {
   });
 });
 
+test("a refusal is told at once, other failures after 3 s at most, though the maintenance check has no answer", async () => {
+  const now = vi.fn<() => void>();
+  checkMaintenanceMode.mockReturnValue(new Promise(() => {}));
+  onTestFinished(() => void checkMaintenanceMode.mockResolvedValue(false));
+  await expect(apiFetch("code/verify", { method: "POST", data: {} })).rejects.toBeInstanceOf(HTTPError);
+
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  onTestFinished(() => void vi.useRealTimers());
+  vi.spyOn(globalThis, "fetch").mockRejectedValueOnce(new TypeError("Load failed"));
+  const call = apiFetch("code/verify").catch(now);
+  await vi.advanceTimersByTimeAsync(2900);
+  expect(now).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(100);
+  await call;
+  expect(now.mock.lastCall).toMatchObject([{ message: "Network request failed" }]);
+});
+
+test("an answer that breaks off in the middle has failed", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  onTestFinished(() => void vi.useRealTimers());
+  const body = new ReadableStream({ start: (stream) => stream.enqueue(new TextEncoder().encode("{")) });
+  vi.spyOn(globalThis, "fetch").mockResolvedValueOnce(new Response(body));
+  const call = apiFetch("code/signin");
+  await Promise.all([
+    expect(call).rejects.toThrow("Network request failed"),
+    vi.advanceTimersByTimeAsync(60_000),
+  ]);
+});
+
 test("a call on a dead connection fails after a minute, and doesn't arrive beside the next one", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   onTestFinished(() => void vi.useRealTimers());

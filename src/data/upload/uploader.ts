@@ -1,5 +1,4 @@
 import { getEndpoints } from "#/config/endpoints";
-import { fetchInTime } from "#/data/rest/fetchInTime";
 import { HTTPError } from "#/data/rest/HTTPError";
 import type { LocalFile } from "#/data/upload/LocalFile";
 import { extractHeicMime } from "#/data/upload/mimeTypes";
@@ -8,6 +7,7 @@ import { putFile } from "#/data/upload/putFile";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { logger } from "#/outside/logger";
 import { getFileContent } from "#/platform/files/fileContent";
+import { fetchInTime } from "#/platform/network/fetchInTime";
 
 /** Shown until an upload starts. */
 export const UPLOAD_NOT_STARTED = -1;

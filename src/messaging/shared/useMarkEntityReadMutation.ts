@@ -1,11 +1,9 @@
-import type { IMarkEntityReadInput } from "#/data/schema.generated";
 import { isNetworkError } from "#/data/errors/errorKinds";
-import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
-import { onMissedChanges } from "#/data/graphql/missedChanges";
+import { hearsOfChanges, onMissedChanges } from "#/data/graphql/missedChanges";
+import { refetchShown } from "#/data/graphql/refetchShown";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { watchOrganization } from "#/data/session";
+import type { IMarkEntityReadInput } from "#/data/schema.generated";
 import { MarkEntityReadDocument } from "#/messaging/shared/MarkEntityRead.generated";
-import { UserUnreadsQueryDocument } from "#/session/UserUnreadsQuery.generated";
 
 /** The functions that stop waiting for a connection, by the entity that was seen. */
 const waits = new Map<string, () => void>();
@@ -15,19 +13,21 @@ const waits = new Map<string, () => void>();
  * is one, or the entity would stay marked as unread.
  */
 export function useMarkEntityReadMutation() {
-  const [markEntityRead, { client }] = useZLMutation(MarkEntityReadDocument);
+  const [markEntityRead] = useZLMutation(MarkEntityReadDocument);
 
-  async function markRead(input: IMarkEntityReadInput) {
+  async function markRead(input: IMarkEntityReadInput, isLate = false) {
     const seen = `${input.entityType}${input.entityId}`;
     waits.get(seen)?.();
-    const isStillHere = watchOrganization(getCurrentOrganizationId());
     try {
-      return await markEntityRead({ variables: { input } });
+      const answer = await markEntityRead({ variables: { input } });
+      // Otherwise the service pushes the unread counts. After a gap they are asked for at once, perhaps too early.
+      if (isLate || !hearsOfChanges()) void refetchShown("UserUnreadsQuery");
+      return answer;
     } catch (error) {
       if (error instanceof Error && isNetworkError(error)) {
         const stopWaiting = onMissedChanges(() => {
           stopWaiting();
-          if (isStillHere()) markReadLate(input).catch(() => {});
+          markRead(input, true).catch(() => {});
         });
         waits.set(seen, stopWaiting);
       }
@@ -35,11 +35,5 @@ export function useMarkEntityReadMutation() {
     }
   }
 
-  async function markReadLate(input: IMarkEntityReadInput) {
-    await markRead(input);
-    // The unread counts are asked for as soon as the connection is back, perhaps before this arrived.
-    await client.refetchQueries({ include: [UserUnreadsQueryDocument] });
-  }
-
-  return markRead;
+  return (input: IMarkEntityReadInput) => markRead(input);
 }

@@ -4,7 +4,6 @@ import { DEFAULT_MESSAGE_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { IWorkOrderStatus, type IWorkOrderQueryFilters } from "#/data/schema.generated";
 import { WorkOrderCommentsDocument } from "#/messaging/shared/WorkOrderComments.generated";
 import { WorkOrderOfflineCachingQueryDocument } from "#/offline/caching/WorkOrderOfflineCachingQuery.generated";
-import { withTimeLimit } from "#/platform/runtime/withTimeLimit";
 import { WorkOrderDetailsDocument } from "#/workorders/shared/details/WorkOrderDetails.generated";
 
 /**
@@ -16,16 +15,14 @@ async function ask<Data, Variables extends OperationVariables>(
   variables: Variables,
 ) {
   const client = await getGraphQLClient();
-  const { data } = await withTimeLimit(
-    client.query({
-      query,
-      variables,
-      fetchPolicy: "no-cache",
-      errorPolicy: "none",
-      // The answer to an earlier request may lack the change that is to be cached.
-      context: { sharesRequest: false, fetchOptions: { priority: "low" } },
-    }),
-  );
+  const { data } = await client.query({
+    query,
+    variables,
+    fetchPolicy: "no-cache",
+    errorPolicy: "none",
+    // The answer to an earlier request may lack the change that is to be cached.
+    context: { sharesRequest: false, fetchOptions: { priority: "low" } },
+  });
   return data;
 }
 

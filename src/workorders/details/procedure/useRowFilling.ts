@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { watchOrganization } from "#/data/session";
+import { watchSession } from "#/data/session";
 import { useToastState } from "#/data/store/toast";
 import { useTranslation } from "#/i18n/i18n";
 import { usePrepareFileAsUploadResult } from "#/offline/shared/usePrepareFileAsUploadResult";
@@ -28,7 +28,7 @@ export function useRowFilling({ workOrderId, rows, isOffline, isReadOnly, onFocu
   const { t } = useTranslation();
   const { showToast } = useToastState();
   const organizationId = useAuthUserRole().organization?.id ?? 0;
-  const [isStillHere] = useState(() => watchOrganization(organizationId));
+  const [isStillHere] = useState(watchSession);
   const [delayedValues] = useState(() => getDelayedValues(workOrderId));
   useWillUnmount(delayedValues.forgetSettled);
   const onUploadAttachmentOffline = usePrepareFileAsUploadResult(organizationId, workOrderId);

@@ -8,6 +8,9 @@ import {
   type IDownloadReportingWorkOrderListQueryVariables,
 } from "#/workorders/list/export/DownloadReportingWorkOrderListQuery.generated";
 
+/** In milliseconds: a long report takes the service more than the usual minute. */
+const LONGEST_WAIT = 120_000;
+
 /** Has the service make the report and opens it. Tells the person where that fails. */
 export async function downloadWorkOrderList(
   variables: IDownloadReportingWorkOrderListQueryVariables,
@@ -20,6 +23,7 @@ export async function downloadWorkOrderList(
       variables,
       fetchPolicy: "network-only",
       errorPolicy: "none",
+      context: { fetchOptions: { limit: LONGEST_WAIT } },
     });
     const result = data.reporting?.workOrder?.list?.download;
     const url = result?.success && result.download?.url;
