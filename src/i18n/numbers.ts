@@ -9,25 +9,25 @@ export interface Separators {
   groupLength: number;
 }
 
+const toPlainDigits = (text: string): string =>
+  text.replaceAll(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) % 16));
+
+/** Taken from a number as the device writes it, which every engine can do. */
 export function getSeparators(locale?: string): Separators {
-  const parts = new Intl.NumberFormat(locale).formatToParts(12_345_678.9);
-  const find = (type: string) => parts.filter((part) => part.type === type).map(({ value }) => value);
+  const written = toPlainDigits(new Intl.NumberFormat(locale).format(12_345_678.9));
+  const marks = written.match(/\D/g) ?? [];
   return {
-    decimal: find("decimal")[0] ?? ".",
-    group: find("group")[0] ?? "",
-    groupLength: find("integer")[1]?.length ?? 3,
+    decimal: marks.at(-1) ?? ".",
+    group: marks.length > 1 ? (marks[0] ?? "") : "",
+    groupLength: written.split(/\D/)[1]?.length ?? 3,
   };
 }
 
 export const deviceSeparators = getSeparators();
 
-/** Digits, signs and separators look alike in several forms, and keyboards offer any of them. */
+/** Signs and separators look alike in several forms, and keyboards offer any of them. */
 const simplify = (text: string): string =>
-  text
-    .replaceAll(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) % 16))
-    .replaceAll("−", "-")
-    .replaceAll("’", "'")
-    .replaceAll(/\s/g, " ");
+  toPlainDigits(text).replaceAll("−", "-").replaceAll("’", "'").replaceAll(/\s/g, " ");
 
 function joinGroups(whole: string, { group, groupLength }: Separators): string {
   const [first = "", ...others] = whole.split(simplify(group));

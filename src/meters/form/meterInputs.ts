@@ -1,6 +1,6 @@
 import { IMeasurementType } from "#/data/schema.generated";
 import type { MeterForm } from "#/data/store/meterForm";
-import { readCount } from "#/i18n/numbers";
+import { readCount, showNumber } from "#/i18n/numbers";
 import type { IMeterDetailsFragment } from "#/meters/details/MeterDetailsFragment.generated";
 import { getThumbnailAndAttachmentsForCreate } from "#/ui/attachments/attachmentsForMutation";
 import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
@@ -24,7 +24,7 @@ export const getMeterForm = (meter: IMeterDetailsFragment): MeterForm => ({
   unit: meter.unit ?? "",
   measurementType: meter.measurementType ?? IMeasurementType.Manual,
   readingFrequencyType: meter.readingFrequency?.type ?? null,
-  readingFrequencyInterval: String(meter.readingFrequency?.interval || ""),
+  readingFrequencyInterval: showNumber(meter.readingFrequency?.interval || ""),
   asset: meter.asset ?? null,
   location: meter.location ?? null,
   ...getThumbnailLocalIdAndClientAttachmentsForEdit(meter),
