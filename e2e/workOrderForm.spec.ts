@@ -207,8 +207,16 @@ test("a draft outlives a restart, and the organization's required fields hold it
   await signIn(page, service, "ingrid@lakeside.example");
   await openForm(page);
   await titleField(page).fill("Calibrate the scale");
+  // Below the fields with errors: the form goes there, and its banner covers none.
+  await getRow(page, /^Vendors/).scrollIntoViewIfNeeded();
   await button(page, "Create").click();
-  await expect(text(page, "The description is required.")).toHaveCount(2);
+  const banner = page.getByRole("alert");
+  await expect(banner).toContainText("The description is required.");
+  const description = page.getByPlaceholder("Add a description");
+  await expect(description).toBeInViewport({ ratio: 1 });
+  await description.click({ trial: true });
+  await description.fill("It is off by a pound.");
+  await expect(banner).toBeHidden();
   await expect.poll(() => getStored(page)).toContain("Calibrate");
 
   await page.reload();

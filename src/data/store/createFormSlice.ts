@@ -8,6 +8,10 @@ export const NEW_FORM_ID = "new";
 
 export type FormId = string | number;
 
+/** Each organization has its own drafts of new entities: what was picked for them exists only there. */
+export const inOrganization = (formId: FormId, organizationId: number | null): string =>
+  `${formId}-in-${organizationId}`;
+
 /** The fields that change, a function of the old draft that gives them, or null to drop the draft. */
 export type FormUpdate<Draft> = Partial<Draft> | null | ((old: Partial<Draft>) => Partial<Draft> | null);
 

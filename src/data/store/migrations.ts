@@ -1,4 +1,5 @@
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { inOrganization, NEW_FORM_ID } from "#/data/store/createFormSlice";
 import { IWorkOrderPriority, IWorkOrderStatus } from "#/data/schema.generated";
 
 /** What an earlier version stored; nothing about it is certain. */
@@ -77,6 +78,22 @@ function renameWorkOrderFilters(state: Stored): Stored {
     .filter(([, filters]) => Object.keys(filters).length > 0);
   const workOrderListFilters = { default: {}, ...Object.fromEntries(converted) };
   return { ...state, workOrderList: { ...workOrderList, workOrderListFilters } };
+}
+
+/** Drafts of new entities and the last known contexts were stored without the organization to which they belong. */
+export function nameOrganization(state: Stored, organizationId: number): Stored {
+  const name = (value: unknown) =>
+    isRecord(value) && !("organizationId" in value) ? { organizationId, value } : value;
+
+  const slices = Object.entries(state).map(([slice, stored]) => {
+    if (!isRecord(stored)) return [slice, stored];
+    if (slice === "contextCache")
+      return [slice, Object.fromEntries(Object.entries(stored).map(([key, value]) => [key, name(value)]))];
+    const { [NEW_FORM_ID]: draft, ...others } = stored;
+    if (!slice.endsWith("Form") || !draft) return [slice, stored];
+    return [slice, { [inOrganization(NEW_FORM_ID, organizationId)]: draft, ...others }];
+  });
+  return Object.fromEntries(slices);
 }
 
 /** By the version that they lead to. */

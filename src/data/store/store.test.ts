@@ -89,6 +89,19 @@ test("a full device says so once, and nothing is lost while the app runs", async
   expect((await start()).store.getState().workOrderForm).toEqual({ new: { title: "Pump 2" } });
 });
 
+test("gives what was stored without an organization to the stored one", async () => {
+  localStorage.setItem("ORGANIZATION_ID", "7");
+  const drafts = { new: { title: "Pump" }, 42: { title: "Hoist" } };
+  const permissions = { organizationId: 3, value: {} };
+  setStored({ workOrderForm: drafts, contextCache: { flags: { offlineMode: null }, permissions } }, 2);
+  const { store } = await start();
+  expect(store.getState().workOrderForm).toEqual({ "new-in-7": drafts.new, 42: drafts[42] });
+  expect(store.getState().contextCache).toEqual({
+    flags: { organizationId: 7, value: { offlineMode: null } },
+    permissions,
+  });
+});
+
 test("takes over what the first versions stored", async () => {
   const stopwatch = { ...STOPWATCH_INITIAL_STATE, workOrderTimeForm: { workOrderId: 42, type: "WORK" } };
   const organizationFilters = {

@@ -1,6 +1,7 @@
 import { appActions } from "#/data/appActions";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
-import { migrations } from "#/data/store/migrations";
+import { getOrganizationId } from "#/data/storage/sessionValues";
+import { migrations, nameOrganization } from "#/data/store/migrations";
 import { keyValueStore } from "#/platform/storage/keyValueStore";
 
 // Each person's state lies under a key of its own: a JSON record of JSON texts, one for each slice.
@@ -37,9 +38,11 @@ export async function readState(userId: number): Promise<Record<string, unknown>
     const text = unwritten.get(key) ?? (await keyValueStore.getItem(key));
     const { _persist, ...state } = mapValues<string, unknown>(JSON.parse(text || "{}"), JSON.parse);
     const version = Number(Object(_persist).version ?? 0);
-    return Object.entries(migrations)
+    const migrated = Object.entries(migrations)
       .filter(([target]) => Number(target) > version)
-      .reduce((migrated, [, migrate]) => migrate(migrated), state);
+      .reduce((last, [, migrate]) => migrate(last), state);
+    const organizationId = await getOrganizationId();
+    return organizationId === null ? migrated : nameOrganization(migrated, organizationId);
   } catch (error) {
     // The parser quotes the text in its message, and the text may be private.
     const cause = error instanceof SyntaxError ? "The stored state is not JSON." : error;

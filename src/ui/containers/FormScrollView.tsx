@@ -1,12 +1,13 @@
-import type { Ref } from "react";
-import { type ScrollViewProps, StyleSheet } from "react-native";
+import { type RefObject, useRef } from "react";
+import { type ScrollViewProps, StyleSheet, View } from "react-native";
 import { keyboardDismissMode } from "#/platform/controls/keyboard";
 import { type ColorName, Colors } from "#/theme/Colors";
+import { ErrorMarks, useErrorsInSight } from "#/ui/containers/errorMarks";
 import { ScrollView } from "#/ui/containers/ScrollView";
 
 interface Props extends Omit<ScrollViewProps, "scrollViewRef"> {
   backgroundColor?: ColorName;
-  scrollViewRef?: Ref<ScrollView>;
+  scrollViewRef?: RefObject<ScrollView | null>;
   /** Centres the content, for a `LargeDeviceWrapper` around it. */
   withLargeDeviceWrapper?: boolean;
 }
@@ -18,16 +19,23 @@ export function FormScrollView({
   withLargeDeviceWrapper,
   style,
   contentContainerStyle,
+  children,
   ...props
 }: Props) {
+  const ownRef = useRef<ScrollView>(null);
+  const ref = scrollViewRef ?? ownRef;
+  const { marks, top } = useErrorsInSight(ref);
   return (
     <ScrollView
-      ref={scrollViewRef}
+      ref={ref}
       keyboardDismissMode={keyboardDismissMode}
       {...props}
       contentContainerStyle={[withLargeDeviceWrapper && styles.centered, contentContainerStyle]}
       style={[styles.fill, { backgroundColor: Colors[backgroundColor] }, style]}
-    />
+    >
+      <View ref={top} />
+      <ErrorMarks value={marks}>{children}</ErrorMarks>
+    </ScrollView>
   );
 }
 

@@ -8,6 +8,7 @@ import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
 import { MAX_TITLE_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
 import { type CustomField, CustomFieldInput } from "#/ui/inputs/CustomFieldInput";
 import { DescriptionInput } from "#/ui/inputs/DescriptionInput";
+import { endsWithReturn } from "#/ui/inputs/endsWithReturn";
 import { UnderlineTextInput } from "#/ui/inputs/UnderlineTextInput";
 import { SectionTitle } from "#/ui/rows/Section";
 import { SectionRow } from "#/ui/rows/SectionRow";
@@ -26,12 +27,20 @@ interface NameProps extends TextProps {
   placeholder: string;
 }
 
-export const NameField = ({ componentId, autoFocus, ...input }: NameProps) => (
+/** Wraps a long name, but takes no line breaks: searches would miss it. */
+export const NameField = ({ componentId, autoFocus, onChangeText, ...input }: NameProps) => (
   <PaddedContainer>
     <Spacer />
     <AutoFocusInputProvider componentId={componentId} autoFocus={autoFocus}>
       {(inputRef) => (
-        <UnderlineTextInput {...input} inputRef={inputRef} multiline warningLength={MAX_TITLE_CHAR_LIMIT} />
+        <UnderlineTextInput
+          {...input}
+          {...endsWithReturn}
+          inputRef={inputRef}
+          multiline
+          warningLength={MAX_TITLE_CHAR_LIMIT}
+          onChangeText={(text) => onChangeText(text.replaceAll(/[\r\n]+/g, " "))}
+        />
       )}
     </AutoFocusInputProvider>
     <Spacer />

@@ -8,6 +8,7 @@ import {
   type FormId,
   type FormSlice,
   type FormUpdate,
+  inOrganization,
   NEW_FORM_ID,
 } from "#/data/store/createFormSlice";
 import { areScreensTakenAway } from "#/layouts/roots";
@@ -35,13 +36,10 @@ export interface DraftOptions<Draft> {
 /** For sheets, which don't ask: they go on with what was typed a moment ago, never with what is left of another day. */
 export const dropIfOld = (startOver: () => void, isOld: boolean): void => void (isOld && startOver());
 
-/**
- * An unfinished draft that no form holds, or else a new id. Each organization has its own drafts of new entities: what
- * was picked for them exists only there.
- */
+/** An unfinished draft that no form holds, or else a new id. */
 function chooseId(slice: string, drafts: Drafts<object>, formId: FormId, isPrepared: boolean): string {
   const first = String(formId).startsWith(NEW_FORM_ID)
-    ? `${formId}-in-${getCurrentOrganizationId()}`
+    ? inOrganization(formId, getCurrentOrganizationId())
     : String(formId);
   const isFree = (id: string) => !taken.has(`${slice}/${id}`);
   const unfinished = Object.keys(drafts).find(

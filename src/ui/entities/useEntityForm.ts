@@ -3,6 +3,7 @@ import { fieldToBannerErrors, type FormErrors } from "#/data/errors/formErrors";
 import { makeFormCreateButton, makeFormEditButton } from "#/layouts/buttons";
 import { navigation } from "#/platform/navigation/navigation";
 import type { BannerRecord } from "#/ui/feedback/Banner";
+import { refusedForms } from "#/ui/containers/errorMarks";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
@@ -23,7 +24,10 @@ interface Options<Field extends string> {
   onSubmit: () => Promise<unknown>;
 }
 
-/** Runs the form's button in the top bar. A press shows the errors, each under its field until it is corrected. */
+/**
+ * Runs the form's button in the top bar. A press shows the errors, each under its field until it is corrected, and brings
+ * the first one into sight.
+ */
 export function useEntityForm<Field extends string>({
   componentId,
   submitButtonId,
@@ -52,17 +56,23 @@ export function useEntityForm<Field extends string>({
     () => {
       const texts = Object.values<string | null | undefined>(errors).flatMap((text) => text || []);
       setFound(errors);
-      setBanner(texts.length > 0 ? BannerContainer.makeError(fieldToBannerErrors(texts)) : undefined);
       if (texts.length === 0) void submit(onSubmit);
+      else setBanner({ ...BannerContainer.makeError(fieldToBannerErrors(texts)), makesRoom: true });
     },
     componentId,
     submitButtonId,
   );
 
+  useEffect(() => {
+    if (banner) refusedForms.call();
+  }, [banner]);
+
+  const getError = (field: Field) => (found[field] && errors[field]) || undefined;
+  const hasErrors = Object.keys(found).some((field) => getError(field as Field));
   return {
-    banner,
+    banner: hasErrors ? banner : undefined,
     /** To send again from somewhere other than the button. */
     submit,
-    getError: (field: Field) => (found[field] && errors[field]) || undefined,
+    getError,
   };
 }

@@ -13,6 +13,8 @@ export interface BannerRecord {
   /** In milliseconds; without it the banner stays. */
   autoCloseDelay?: number;
   closeable?: boolean;
+  /** Pushes the content down: it isn't only news, and must cover nothing. */
+  makesRoom?: boolean;
 }
 
 const backgrounds = {

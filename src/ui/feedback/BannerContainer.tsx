@@ -7,19 +7,19 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Shows the banner over the top of the content, which stays where it is. */
+/** Shows the banner over the top of the content, which stays where it is unless the banner makes room. */
 const Container = ({ banner, children }: Props) => (
   <View style={styles.container}>
-    {children}
-    <View style={styles.banner}>
+    <View style={!banner?.makesRoom && styles.over}>
       <Banner banner={banner} />
     </View>
+    {children}
   </View>
 );
 
 const styles = StyleSheet.create({
   container: { flex: 1 },
-  banner: { position: "absolute", top: 0, left: 0, right: 0 },
+  over: { position: "absolute", zIndex: 1, top: 0, left: 0, right: 0 },
 });
 
 export const BannerContainer = Object.assign(Container, {

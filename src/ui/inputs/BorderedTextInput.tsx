@@ -3,6 +3,7 @@ import { StyleSheet, Text, TextInput, View } from "react-native";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
+import { ErrorMark } from "#/ui/containers/errorMarks";
 import { getInputTextStyle } from "#/ui/inputs/getInputTextStyle";
 import { InputTextCounter } from "#/ui/inputs/InputTextCounter";
 import { PrependImage } from "#/ui/inputs/PrependImage";
@@ -52,6 +53,7 @@ export function BorderedTextInput({
         {asElement(append)}
         {charsLeft !== undefined && <InputTextCounter charsLeft={charsLeft} />}
       </View>
+      {!!errorText && <ErrorMark />}
       {info ? (
         <Text
           aria-live="polite"

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { Dimensions } from "#/theme/Dimensions";
+import { ErrorMark } from "#/ui/containers/errorMarks";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
@@ -15,15 +16,18 @@ export function FieldInfoText({ errorText, warningText, children }: Props) {
   const otherColor = warningText ? "important" : "textSupporting";
   if (!warning && !children) return null;
   return (
-    <ThemedText
-      aria-live="polite"
-      color={errorText ? "error" : otherColor}
-      size="Tiny"
-      weight={warning ? "SemiBold" : "Normal"}
-      style={styles.text}
-    >
-      {warning || children}
-    </ThemedText>
+    <>
+      {!!errorText && <ErrorMark />}
+      <ThemedText
+        aria-live="polite"
+        color={errorText ? "error" : otherColor}
+        size="Tiny"
+        weight={warning ? "SemiBold" : "Normal"}
+        style={styles.text}
+      >
+        {warning || children}
+      </ThemedText>
+    </>
   );
 }
 

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, TextInput, View, type ViewStyle } fro
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
+import { ErrorMark } from "#/ui/containers/errorMarks";
 import { getInputTextStyle } from "#/ui/inputs/getInputTextStyle";
 import { InputTextCounter } from "#/ui/inputs/InputTextCounter";
 import { PrependImage } from "#/ui/inputs/PrependImage";
@@ -62,6 +63,7 @@ export function RowTextInput({
       {hintText ? <Text style={styles.hint}>{hintText}</Text> : null}
       {info ? (
         <View style={[styles.infoWrapper, infoTextWrapperStyle]}>
+          {!!errorText && <ErrorMark />}
           <Text aria-live="polite" style={[styles.info, { color: infoColor }]}>
             {info}
           </Text>

@@ -44,7 +44,7 @@ export function QuickCreateSheet({ show, defaultValue = "", title, placeholder, 
             title={title}
             cancelText={t("actions.cancel")}
             doneText={t("actions.create")}
-            disabled={submitting || name === ""}
+            disabled={submitting || name.trim() === ""}
             isLoading={submitting}
             onCancel={onClose}
             onDone={() => void submit(async () => (await onSubmit(name)) && onCloseSheet())}

@@ -1,4 +1,3 @@
-import { useEffect, useRef } from "react";
 import type { MeterTriggerForm } from "#/data/store/meterTriggerForm";
 import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import { useTranslation } from "#/i18n/i18n";
@@ -9,7 +8,6 @@ import type { TriggerDrafts } from "#/meters/triggers/form/useTriggerDrafts";
 import { WorkOrderTemplateFormContainer } from "#/meters/triggers/form/WorkOrderTemplateFormContainer";
 import { nextTriggerProjection } from "#/meters/triggers/triggerModel";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
-import type { ScrollView } from "#/ui/containers/ScrollView";
 import { useEntityForm } from "#/ui/entities/useEntityForm";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { SectionSeparator } from "#/ui/rows/Section";
@@ -38,7 +36,7 @@ export function MeterTriggerFormContainer({
   const { t } = useTranslation();
   const values = getShownValues(drafts.trigger, defaultTrigger);
   const { title, clientAttachments } = getShownValues(drafts.template, defaultTemplate);
-  const { banner, getError } = useEntityForm({
+  const { getError } = useEntityForm({
     componentId,
     submitButtonId: "SubmitMeterTriggerForm",
     isEdit: mode === "edit",
@@ -47,16 +45,9 @@ export function MeterTriggerFormContainer({
     onSubmit,
   });
 
-  // The banner isn't shown, because it would cover the fields with the errors. All of them are at the top of this long
-  // form: scroll there instead.
-  const scrollView = useRef<ScrollView>(null);
-  useEffect(() => {
-    if (banner) scrollView.current?.scrollTo({ y: 0 });
-  }, [banner]);
-
   return (
     <KeyboardAvoidingWrapper>
-      <FormScrollView scrollViewRef={scrollView} backgroundColor="backgroundDefault">
+      <FormScrollView backgroundColor="backgroundDefault">
         <MeterTriggerFormView
           meter={meter}
           values={values}

@@ -8,6 +8,7 @@ import { Spacer } from "#/ui/containers/Spacer";
 import { useMultilineInputMaxHeight } from "#/ui/hooks/useMultilineInputMaxHeight";
 import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
 import { MAX_DESCRIPTION_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
+import { endsWithReturn } from "#/ui/inputs/endsWithReturn";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { PictureInput } from "#/ui/pictures/PictureInput";
@@ -52,6 +53,7 @@ export function TeamFormFields({
           <AutoFocusInputProvider componentId={componentId} autoFocus>
             {(inputRef) => (
               <FloatingLabelTextInput
+                {...endsWithReturn}
                 multiline
                 inputRef={inputRef}
                 placeholder={placeholder}

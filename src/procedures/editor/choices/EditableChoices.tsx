@@ -8,7 +8,7 @@ import { hideKeyboard } from "#/platform/controls/keyboard";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ItemProps } from "#/procedures/editor/editorProps";
 import { ReorderIcon } from "#/procedures/editor/icons";
-import { endsWithReturn } from "#/procedures/editor/items/endsWithReturn";
+import { endsWithReturn } from "#/ui/inputs/endsWithReturn";
 import { fieldStyles } from "#/procedures/fields/fieldStyles";
 import { GrowingInput } from "#/procedures/fields/GrowingInput";
 import { TextButton } from "#/procedures/fields/TextButton";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import type { ItemProps } from "#/procedures/editor/editorProps";
-import { endsWithReturn } from "#/procedures/editor/items/endsWithReturn";
+import { endsWithReturn } from "#/ui/inputs/endsWithReturn";
 import { fieldStyles } from "#/procedures/fields/fieldStyles";
 import { GrowingInput } from "#/procedures/fields/GrowingInput";
 import { MAX_FORM_TITLE_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
