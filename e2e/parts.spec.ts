@@ -142,6 +142,49 @@ test("creates a part with a new type and a generated code, then copies it", asyn
   await expect(getRow(page, /^Fuse/)).toHaveText([/^Fuse 10 A/, /^Fuse 16 A/]);
 });
 
+test("each open form keeps its own text, and what the app's end has left is asked about", async ({
+  page,
+  service,
+}) => {
+  const name = getTop(page).getByPlaceholder("Enter Part Name");
+  await signInToMore(page, service, /Parts Inventory/);
+  await press(page, "Create");
+  await name.fill("Gasket");
+  await openTab(page, "Assets");
+  await tab(getTop(page), "Locations").click();
+  await getTop(page).getByRole("link", { name: "4 Sub Locations" }).click();
+  await getRow(page, "Warehouse").click();
+  await getRow(page, /^Parts/).click();
+  await getRow(page, /^V-Belt/).click();
+  await chooseOption(page, "Copy to New Part");
+  await expect(name).toHaveValue("V-Belt B68");
+  await name.fill("V-Belt B70");
+  await pressInBar(page, "Create");
+  await see(page, "Current Quantity");
+  await goBack(page);
+  await expect(name).toHaveValue("Gasket");
+  await expect.poll(() => page.evaluate(() => localStorage.getItem("root"))).toContain("Gasket");
+
+  await page.reload();
+  await openTab(page, "More");
+  await press(page, /Parts Inventory/, /^V-Belt B70/);
+  await chooseOption(page, "Edit Part");
+  await expect(name).toHaveValue("V-Belt B70");
+  await getTop(page).getByRole("textbox", { name: "Quantity", exact: true }).fill("5");
+  await expect.poll(() => page.evaluate(() => localStorage.getItem("root"))).toContain('\\"5\\"');
+  await page.reload();
+  await openTab(page, "More");
+  await press(page, /Parts Inventory/, /^V-Belt B70/);
+  await chooseOption(page, "Edit Part");
+  await answer(page, "Discard");
+  await expect(getTop(page).getByRole("textbox", { name: "Quantity", exact: true })).toHaveValue("14");
+  await goBack(page);
+  await goBack(page);
+  await press(page, "Create");
+  await answer(page, "Continue Draft");
+  await expect(name).toHaveValue("Gasket");
+});
+
 test("edits only what was changed, deletes and restores", async ({ page, service }) => {
   await signInToMore(page, service, /Parts Inventory/);
   await getRow(page, /^Ball Bearing/).click();
