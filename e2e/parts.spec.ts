@@ -25,6 +25,7 @@ import {
   signInToMore,
   signInToTab,
 } from "./support/screen";
+import { getStored } from "./support/connection";
 import { getSentInput, loseAnswer, refuse, releaseAnswer } from "./support/service";
 
 test("restocks a part, keeps the input over a refusal, and shows it in the history and the list", async ({
@@ -163,7 +164,7 @@ test("each open form keeps its own text, and what the app's end has left is aske
   await see(page, "Current Quantity");
   await goBack(page);
   await expect(name).toHaveValue("Gasket");
-  await expect.poll(() => page.evaluate(() => localStorage.getItem("root"))).toContain("Gasket");
+  await expect.poll(() => getStored(page)).toContain("Gasket");
 
   await page.reload();
   await openTab(page, "More");
@@ -171,7 +172,7 @@ test("each open form keeps its own text, and what the app's end has left is aske
   await chooseOption(page, "Edit Part");
   await expect(name).toHaveValue("V-Belt B70");
   await getTop(page).getByRole("textbox", { name: "Quantity", exact: true }).fill("5");
-  await expect.poll(() => page.evaluate(() => localStorage.getItem("root"))).toContain('\\"5\\"');
+  await expect.poll(() => getStored(page)).toContain('\\"5\\"');
   await page.reload();
   await openTab(page, "More");
   await press(page, /Parts Inventory/, /^V-Belt B70/);

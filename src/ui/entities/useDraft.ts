@@ -103,13 +103,12 @@ export function useDraft<Draft extends object>(
 
   async function sendDraft<Run extends { success: boolean }>(request: Promise<Run>): Promise<Run> {
     const isSignedIn = watchSession();
-    const sent = getHeld();
     isSending.current = true;
     // If the form has closed since the first try failed, this is the second one, sent from the alert about the failure.
     taken.add(key);
     const run = await request;
     isSending.current = false;
-    if (run.success) settled.current = sent;
+    if (run.success) settled.current = getHeld();
     if (hasLeft()) {
       taken.delete(key);
       if (run.success && isSignedIn()) onChangeForm(null);
