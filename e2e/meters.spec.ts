@@ -13,7 +13,7 @@ import {
   see,
   signInToMore,
 } from "./support/screen";
-import { ask, getSentInput, holdRequest, loseRequest, refuse } from "./support/service";
+import { ask, getSentInput, holdRequest, loseAnswer, loseRequest, refuse } from "./support/service";
 
 async function openMeters(page: Page, service: Service, person = service.people.admin): Promise<void> {
   await signInToMore(page, service, /Meters/, person);
@@ -221,6 +221,7 @@ test("a technician records a reading with a picture that is drawn on and a file,
   await expect(getInSheet(page, "Submit")).toBeDisabled();
   await service.control("release");
   const sent = getSentInput(page, "CreateMeterReading");
+  await loseAnswer(page, "CreateMeterReading");
   await getInSheet(page, "Submit").click();
   expect((await sent).meterReading.attachments).toHaveLength(2);
   await getRow(page, /^1270 hours/).click();

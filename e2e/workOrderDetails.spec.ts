@@ -20,6 +20,7 @@ import {
   getAnswer,
   getSent,
   holdRequest,
+  loseAnswer,
   loseRequest,
   makeWorkOrder,
   refuse,
@@ -380,6 +381,7 @@ test("a cost waits for its file, is edited, and its deletion reaches the totals"
   await pickFile(page, "My Files", makeTextFile("receipt.txt", "One belt"));
   await expect(button(page, "Done")).toBeDisabled();
   await service.control("release");
+  await loseAnswer(page, "CreateWorkOrderExpenditure");
   await button(page, "Done").click();
   await expect(page.getByRole("dialog")).toBeHidden();
   await seeAnywhere(page, "receipt.txt");

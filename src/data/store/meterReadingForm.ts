@@ -1,3 +1,5 @@
+import type { Sent } from "#/data/graphql/createOnce";
+import type { IMeterReadingInput } from "#/data/schema.generated";
 import { createFormSlice } from "#/data/store/createFormSlice";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 
@@ -5,6 +7,7 @@ export interface MeterReadingDraft {
   /** As typed. */
   value: string;
   clientAttachments: ClientAttachment[];
+  sent?: Sent<IMeterReadingInput>;
 }
 
 export const meterReadingForm = createFormSlice<MeterReadingDraft>("meterReadingForm", "MeterReadingForm");

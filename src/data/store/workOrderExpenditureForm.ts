@@ -1,4 +1,5 @@
-import type { IWorkOrderExpenditureType } from "#/data/schema.generated";
+import type { Sent } from "#/data/graphql/createOnce";
+import type { IWorkOrderExpenditureInput, IWorkOrderExpenditureType } from "#/data/schema.generated";
 import { createFormSlice } from "#/data/store/createFormSlice";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 
@@ -10,6 +11,7 @@ export interface WorkOrderExpenditureForm {
   cost: string;
   description: string;
   clientAttachments: ClientAttachment[];
+  sent?: Sent<IWorkOrderExpenditureInput>;
 }
 
 export const workOrderExpenditureForm = createFormSlice<WorkOrderExpenditureForm>(

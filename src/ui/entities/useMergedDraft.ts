@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { mergeChanges } from "#/ui/entities/mergeChanges";
 
-interface Query<Data> {
+export interface MergedQuery<Data> {
   data?: Data;
   refetch: () => Promise<{ data?: Data; error?: Error }>;
 }
@@ -12,7 +12,7 @@ interface Query<Data> {
  */
 export function useMergedDraft<Values extends object, Data>(
   draft: Partial<Values>,
-  { data, refetch }: Query<Data>,
+  { data, refetch }: MergedQuery<Data>,
   toForm: (data: Data) => Values | null | undefined,
 ) {
   const stored = data && toForm(data);

@@ -6,18 +6,20 @@ import { useTranslation } from "#/i18n/i18n";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { formatMeasure } from "#/meters/formatMeasure";
 import { ArchiveMeterReadingDocument } from "#/meters/readings/details/ArchiveMeterReading.generated";
+import type { IMeterReadingDetailsQuery } from "#/meters/readings/details/MeterReadingDetailsQuery.generated";
 import { MeterReadingDetailsBody } from "#/meters/readings/details/MeterReadingDetailsBody";
 import type { IMeterReadingDetailsFragment } from "#/meters/readings/MeterReadingDetailsFragment.generated";
 import { MeterReadingEditSheetContainer } from "#/meters/readings/sheet/MeterReadingEditSheetContainer";
 import { updateCachedHistory } from "#/meters/readings/updateCachedHistory";
 import { navigation } from "#/platform/navigation/navigation";
+import type { MergedQuery } from "#/ui/entities/useMergedDraft";
 import { DetailsOptions } from "#/ui/entities/DetailsOptions";
 import { useArchiveAction } from "#/ui/entities/useArchiveAction";
 
 interface Props {
   componentId: string;
   meterReading: IMeterReadingDetailsFragment;
-  onRefetch: () => Promise<unknown>;
+  onRefetch: MergedQuery<IMeterReadingDetailsQuery>["refetch"];
 }
 
 export function MeterReadingDetailsContainer({ componentId, meterReading, onRefetch }: Props) {
@@ -55,6 +57,7 @@ export function MeterReadingDetailsContainer({ componentId, meterReading, onRefe
       />
       <MeterReadingEditSheetContainer
         meterReading={meterReading}
+        onRefetch={onRefetch}
         show={showEdit}
         onClose={() => setShowEdit(false)}
       />

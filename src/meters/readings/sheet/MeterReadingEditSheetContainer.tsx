@@ -7,6 +7,7 @@ import { meterReadingForm } from "#/data/store/meterReadingForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { readNumber, showNumber } from "#/i18n/numbers";
+import type { IMeterReadingDetailsQuery } from "#/meters/readings/details/MeterReadingDetailsQuery.generated";
 import type { IMeterReadingDetailsFragment } from "#/meters/readings/MeterReadingDetailsFragment.generated";
 import { EditMeterReadingDocument } from "#/meters/readings/sheet/EditMeterReading.generated";
 import { MeterReadingSheet } from "#/meters/readings/sheet/MeterReadingSheet";
@@ -15,14 +16,21 @@ import { Analytics } from "#/outside/Analytics";
 import { getThumbnailAndAttachmentsForEdit } from "#/ui/attachments/attachmentsForMutation";
 import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
 import { dropIfOld, useDraft } from "#/ui/entities/useDraft";
+import { type MergedQuery, useMergedDraft } from "#/ui/entities/useMergedDraft";
 
 interface Props {
   meterReading: IMeterReadingDetailsFragment;
+  onRefetch: MergedQuery<IMeterReadingDetailsQuery>["refetch"];
   show: boolean;
   onClose: () => void;
 }
 
-export function MeterReadingEditSheetContainer({ meterReading, ...sheet }: Props) {
+const getForm = (meterReading: IMeterReadingDetailsFragment) => ({
+  value: showNumber(meterReading.value),
+  clientAttachments: getThumbnailLocalIdAndClientAttachmentsForEdit(meterReading).clientAttachments,
+});
+
+export function MeterReadingEditSheetContainer({ meterReading, onRefetch, ...sheet }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const meterReadingId = meterReading.id;
@@ -32,6 +40,11 @@ export function MeterReadingEditSheetContainer({ meterReading, ...sheet }: Props
   const [editMeterReading] = useZLMutation(EditMeterReadingDocument, {
     update: (cache, { data }) => updateCachedHistory(cache, data?.editMeterReading?.meterReading),
   });
+  const sendMerged = useMergedDraft(
+    form,
+    { data: { meterReading }, refetch: onRefetch },
+    (data) => data.meterReading && getForm(data.meterReading),
+  );
 
   async function save() {
     const value = form.value === undefined ? meterReading.value : readNumber(form.value);
@@ -39,16 +52,18 @@ export function MeterReadingEditSheetContainer({ meterReading, ...sheet }: Props
       showErrorAlert(t("meters::valueError"));
       return false;
     }
-    const attachments = getThumbnailAndAttachmentsForEdit(form.clientAttachments).newAttachments;
-    const pending = editMeterReading({
-      variables: { input: { meterReadingId, meterReading: { value, attachments } } },
+    const pending = sendMerged(({ clientAttachments }) => {
+      const attachments = getThumbnailAndAttachmentsForEdit(clientAttachments).newAttachments;
+      return editMeterReading({
+        variables: { input: { meterReadingId, meterReading: { value, attachments } } },
+      });
     });
     const run = await sendDraft(runSingleMutation("MeterReadingEditSheetContainer", "handleSubmit", pending));
     if (run.success) {
       Analytics.trackMutation("meterReading.edit", {
         meterReadingId,
         value,
-        hasAttachments: !!attachments?.length,
+        hasAttachments: !!form.clientAttachments?.length,
       });
       // If the answer is late, the person may have changed the reading again: that draft stays.
       onChangeForm((held) => (held === form ? null : held));
@@ -62,10 +77,7 @@ export function MeterReadingEditSheetContainer({ meterReading, ...sheet }: Props
       title={t("meters::editMeterReading", labels)}
       meter={meterReading.meter}
       form={form}
-      defaultForm={{
-        value: showNumber(meterReading.value),
-        ...getThumbnailLocalIdAndClientAttachmentsForEdit(meterReading),
-      }}
+      defaultForm={getForm(meterReading)}
       canSubmit={hasChanges(form)}
       onChange={onChangeForm}
       onSubmit={save}

@@ -1,14 +1,12 @@
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
 import { type MeterReadingDraft, meterReadingForm } from "#/data/store/meterReadingForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { readNumber } from "#/i18n/numbers";
-import { CreateMeterReadingDocument } from "#/meters/readings/sheet/CreateMeterReading.generated";
 import { MeterReadingSheet } from "#/meters/readings/sheet/MeterReadingSheet";
-import { updateCachedHistory } from "#/meters/readings/updateCachedHistory";
+import { useCreateReading } from "#/meters/readings/sheet/useCreateReading";
 import type { IMeterSummaryFragmentWithLastReadingFragment } from "#/meters/shared/MeterSummaryFragmentWithLastReading.generated";
 import { Analytics } from "#/outside/Analytics";
 import { getAttachmentsForCreate } from "#/ui/attachments/attachmentsForMutation";
@@ -31,18 +29,14 @@ export function MeterReadingSheetContainer({ onSuccess, ...sheet }: Props) {
   const { form, onChangeForm, sendDraft } = useDraft(meterReadingForm, `${NEW_FORM_ID}-${meterId}`, {
     onUnfinished: dropIfOld,
   });
-  const [createMeterReading] = useZLMutation(CreateMeterReadingDocument, {
-    update: (cache, { data }) => updateCachedHistory(cache, data?.createMeterReading?.meterReading),
-  });
+  const createReading = useCreateReading({ form, onChangeForm });
   const value = readNumber(form.value ?? "");
 
   async function record() {
     if (value === undefined) return false;
     const { clientAttachments: sentFiles } = { ...EMPTY, ...form };
     const { attachments } = getAttachmentsForCreate({ clientAttachments: sentFiles });
-    const pending = createMeterReading({
-      variables: { input: { meterReading: { meterId, value, attachments } } },
-    });
+    const pending = createReading({ meterId, value, attachments });
     const run = await sendDraft(runSingleMutation("MeterReadingSheetContainer", "handleSubmit", pending));
     if (run.success) {
       Analytics.trackMutation("meterReading.create", {
@@ -53,7 +47,7 @@ export function MeterReadingSheetContainer({ onSuccess, ...sheet }: Props) {
       // If the answer is late, the next reading may have been begun: it stays, without the files that were sent.
       onChangeForm((held) => {
         const newFiles = (held.clientAttachments ?? []).filter((file) => !sentFiles.includes(file));
-        return held === form ? null : { clientAttachments: newFiles };
+        return held.value === form.value && newFiles.length === 0 ? null : { clientAttachments: newFiles };
       });
       onSuccess();
     } else showMutationFailure(run);

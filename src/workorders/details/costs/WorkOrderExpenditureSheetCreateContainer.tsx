@@ -1,9 +1,8 @@
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { useWorkOrderExpenditureForm } from "#/data/store/workOrderExpenditureForm";
 import { Analytics } from "#/outside/Analytics";
-import { useAuthUserRole } from "#/session/AuthUserContext";
-import { CreateWorkOrderExpenditureDocument } from "#/workorders/details/costs/CreateWorkOrderExpenditure.generated";
+import { useCreateCost } from "#/workorders/details/costs/useCreateCost";
 import {
   type CostSheetResult,
   WorkOrderExpenditureSheet,
@@ -24,16 +23,12 @@ export function WorkOrderExpenditureSheetCreateContainer({
   userId,
   ...sheet
 }: Props) {
-  const [create] = useZLMutation(CreateWorkOrderExpenditureDocument);
-  const myId = useAuthUserRole().user?.id;
+  const { form = {}, onChangeForm } = useWorkOrderExpenditureForm(workOrderId);
+  const create = useCreateCost({ form, onChangeForm });
 
   async function submit(entry: CostSheetResult): Promise<boolean> {
-    const variables = {
-      input: { workOrderExpenditure: { ...entry, workOrderId } },
-      type: entry.type,
-      filters: { userId: entry.userId ?? myId },
-    };
-    const run = await runSingleMutation(componentId, "createWorkOrderExpenditure", create({ variables }));
+    const pending = create({ ...entry, workOrderId });
+    const run = await runSingleMutation(componentId, "createWorkOrderExpenditure", pending);
     if (run.success)
       Analytics.trackMutation("workOrderExpenditure.create", {
         workOrderExpenditureId: run.data.workOrderExpenditure?.id,

@@ -1,0 +1,54 @@
+import { createOnce, type SendableDraft } from "#/data/graphql/createOnce";
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { Errand } from "#/data/graphql/Errand";
+import { PAGE_SIZE } from "#/data/graphql/pagination";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import type { IWorkOrderExpenditureInput } from "#/data/schema.generated";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import {
+  CreateWorkOrderExpenditureDocument,
+  type ICreateWorkOrderExpenditureMutation,
+} from "#/workorders/details/costs/CreateWorkOrderExpenditure.generated";
+import { EditWorkOrderExpenditureDocument } from "#/workorders/details/costs/overview/EditWorkOrderExpenditure.generated";
+import { WorkOrderExpenditureUserDetailsQueryDocument } from "#/workorders/details/costs/overview/WorkOrderExpenditureUserDetailsQuery.generated";
+
+/** Gives the function that books a draft's cost, once. */
+export function useCreateCost(draft: SendableDraft<IWorkOrderExpenditureInput>) {
+  const myId = useAuthUserRole().user?.id;
+  const [create] = useZLMutation(CreateWorkOrderExpenditureDocument);
+  const [edit] = useZLMutation(EditWorkOrderExpenditureDocument);
+  const getFilters = ({ userId = myId }: IWorkOrderExpenditureInput) => ({ userId });
+
+  async function findAlike(input: IWorkOrderExpenditureInput) {
+    const errand = new Errand(getCurrentOrganizationId() ?? 0);
+    const { workOrder } = await errand.query(WorkOrderExpenditureUserDetailsQueryDocument, {
+      id: input.workOrderId,
+      filters: getFilters(input),
+      currentUserPagination: { limit: PAGE_SIZE },
+    });
+    const costs = workOrder?.currentUserExpenditureInfo?.expenditures?.data ?? [];
+    return costs.filter(({ type, cost }) => type === input.type && cost === input.cost);
+  }
+
+  return (input: IWorkOrderExpenditureInput): Promise<{ data?: ICreateWorkOrderExpenditureMutation }> =>
+    createOnce(draft, input, {
+      findAlike,
+      send: () =>
+        create({
+          variables: {
+            input: { workOrderExpenditure: input },
+            type: input.type,
+            filters: getFilters(input),
+          },
+        }),
+      async onArrived({ id: workOrderExpenditureId }, sent) {
+        if (!sent) return { data: { createWorkOrderExpenditure: { success: true } } };
+        const { workOrderId: _, ...workOrderExpenditure } = input;
+        const { data } = await edit({
+          variables: { input: { workOrderExpenditureId, workOrderExpenditure }, filters: getFilters(input) },
+        });
+        const { success = false, errors } = data?.editWorkOrderExpenditure ?? {};
+        return { data: { createWorkOrderExpenditure: { success, errors } } };
+      },
+    });
+}
