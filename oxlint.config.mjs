@@ -48,6 +48,12 @@ const SCROLLING = {
     "It swallows a tap while the keyboard is up: take #/ui/containers/ScrollView, or the list of #/ui/lists.",
 };
 
+const PRESSING = {
+  name: "react-native",
+  importNames: ["Pressable"],
+  message: "It takes a double tap for two: take #/ui/controls/Touchable.",
+};
+
 const CLOCK = {
   name: "date-fns",
   importNames: [
@@ -68,7 +74,7 @@ const CLOCK = {
 
 const refuse = (room, ...patterns) => ({
   files: [`src/${room}/**`],
-  rules: { "no-restricted-imports": ["error", { patterns, paths: [SCROLLING, CLOCK] }] },
+  rules: { "no-restricted-imports": ["error", { patterns, paths: [SCROLLING, PRESSING, CLOCK] }] },
 });
 
 export default {

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
+import { Pressable } from "#/platform/controls/Pressable";
 import type { ThreadMessage } from "#/messaging/shared/ThreadMessage";
 import { SystemMessageBody } from "#/messaging/system/SystemMessageBody";
 import { useWords } from "#/messaging/system/useWords";

@@ -4,7 +4,6 @@ import { useTranslation } from "#/i18n/i18n";
 import { DismissableOverlay } from "#/onboarding/prompts/DismissableOverlay";
 import { Colors } from "#/theme/Colors";
 import { Button } from "#/ui/controls/Button";
-import { ChangingButtons } from "#/ui/controls/ChangingButtons";
 import { ReportingIcon } from "#/ui/icons/ReportingIcon";
 import { ZelmorantIcon } from "#/ui/icons/ZelmorantIcon";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
@@ -84,15 +83,14 @@ export function GoToDesktopView({
           {t("goToDesktop::linkSentCheckInbox")}
         </ThemedText>
       )}
-      <ChangingButtons shown={buttonText}>
-        <Button
-          isFlex={false}
-          text={buttonText}
-          disabled={submitting}
-          loading={submitting}
-          onPress={onSubmit}
-        />
-      </ChangingButtons>
+      <Button
+        key={buttonText}
+        isFlex={false}
+        text={buttonText}
+        disabled={submitting}
+        loading={submitting}
+        onPress={onSubmit}
+      />
     </DismissableOverlay>
   );
 }

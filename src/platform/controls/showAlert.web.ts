@@ -1,4 +1,4 @@
-import { DOUBLE_TAP } from "#/platform/controls/doubleTap";
+import { countsAsPress } from "#/platform/controls/countsAsPress";
 import { addBackStep } from "#/platform/navigation/backSteps";
 import type { AlertButton, AlertOptions } from "./showAlert.ts";
 
@@ -18,14 +18,6 @@ const open = new Set<() => void>();
 
 export function dismissAlerts(): void {
   for (const cancel of open) cancel();
-}
-
-const stopSecondTap = (event: MouseEvent) => event.detail > 1 && event.stopPropagation();
-
-/** The alert is gone before the second tap of a double tap, which isn't meant for what lay below. */
-function watchForSecondTap() {
-  addEventListener("click", stopSecondTap, { capture: true });
-  setTimeout(() => removeEventListener("click", stopSecondTap, { capture: true }), DOUBLE_TAP);
 }
 
 /** The browser's own dialog element keeps the focus inside and the page behind it out of reach. */
@@ -70,9 +62,8 @@ export function showAlert(
         `font-weight:bold;color:${COLORS[button.style ?? "default"]}`,
       button.text,
     );
-    element.addEventListener("click", () => {
-      watchForSecondTap();
-      close(button);
+    element.addEventListener("click", (nativeEvent) => {
+      if (countsAsPress({ nativeEvent }, element)) close(button);
     });
     row.append(element);
   }

@@ -1,4 +1,5 @@
-import { DOUBLE_TAP } from "#/platform/controls/doubleTap";
+/** In milliseconds. */
+const DOUBLE_TAP = 500;
 
 let last = { address: "", at: 0 };
 

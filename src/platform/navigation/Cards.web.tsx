@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { DOUBLE_TAP } from "#/platform/controls/doubleTap";
 import type { Card } from "./Cards.tsx";
 
 interface Props {
@@ -33,18 +32,6 @@ function CardView({ isShown, isTop, children }: CardProps) {
 
   useLayoutEffect(() => {
     if (view.current instanceof HTMLElement) view.current.inert = !isTop;
-  }, [isTop]);
-
-  // There is no transition: a new screen is there before the second tap of a double tap, which isn't meant for it.
-  useEffect(() => {
-    const element = view.current;
-    if (!isTop || !(element instanceof HTMLElement)) return undefined;
-    const shownAt = performance.now();
-    const stopSecondTap = (event: MouseEvent) => {
-      if (event.detail > 1 && performance.now() - shownAt < DOUBLE_TAP) event.stopPropagation();
-    };
-    element.addEventListener("click", stopSecondTap, { capture: true });
-    return () => element.removeEventListener("click", stopSecondTap, { capture: true });
   }, [isTop]);
 
   // A screen that opens takes the focus. One that comes back returns it to the element that had it.

@@ -1,7 +1,7 @@
-import { type Ref, useEffect, useState } from "react";
-import { Pressable, StyleSheet, Text, View } from "react-native";
+import type { Ref } from "react";
+import { StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { DOUBLE_TAP } from "#/platform/controls/doubleTap";
+import { Pressable } from "#/platform/controls/Pressable";
 import { useOptions } from "#/platform/navigation/hooks";
 import { selectTab } from "#/platform/navigation/navigation";
 import type { Tabs } from "#/platform/navigation/tree";
@@ -17,12 +17,6 @@ interface Props {
 export function TabBar({ tabs }: Props) {
   const { right, bottom, left } = useSafeAreaInsets();
   const { bottomTabs = {} } = useOptions(tabs.id);
-  // The bar may return right under a finger that has just picked a low row, perhaps with a double tap.
-  const [isSettled, setSettled] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(true), DOUBLE_TAP);
-    return () => clearTimeout(timer);
-  }, []);
   return (
     <View
       role="tablist"
@@ -30,7 +24,6 @@ export function TabBar({ tabs }: Props) {
         styles.bar,
         { paddingRight: right, paddingBottom: bottom, paddingLeft: left },
         { backgroundColor: bottomTabs.backgroundColor },
-        !isSettled && styles.untouchable,
       ]}
     >
       {tabs.stacks.map((stack, index) => (
@@ -87,7 +80,6 @@ function Tab({ ref, componentId, isSelected, colors, onPress }: TabProps) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", justifyContent: "center", borderTopWidth: 1, borderTopColor: "#0000001f" },
-  untouchable: { pointerEvents: "none" },
   // In some languages a tab has a long name: it takes room from those with short ones.
   tab: {
     flexGrow: 1,

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Pressable } from "#/platform/controls/Pressable";
 import { BackArrow } from "#/platform/navigation/BackArrow";
 import { emitNavigationEvent } from "#/platform/navigation/events";
 import { navigation } from "#/platform/navigation/navigation";

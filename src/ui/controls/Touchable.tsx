@@ -1,12 +1,6 @@
 import type { ReactNode } from "react";
-import {
-  Pressable,
-  type PressableProps,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Pressable } from "#/platform/controls/Pressable";
 import { pressWithSpace } from "#/platform/controls/pressWithSpace";
 
 interface Props extends Omit<PressableProps, "style" | "children" | "hitSlop"> {

@@ -5,7 +5,6 @@ import { Dimensions } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
 import { Button } from "#/ui/controls/Button";
-import { ChangingButtons } from "#/ui/controls/ChangingButtons";
 import { CheckMark } from "#/ui/controls/CheckBox";
 import { Radio } from "#/ui/controls/Radio";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
@@ -133,23 +132,20 @@ function Picker<Value extends PickedValue>({
           onRemove={!singleOnly || canClearSelection ? pick : undefined}
         />
       )}
-      {/* The first chip pushes the rows down: the second tap of a double tap would hit the row above. */}
-      <ChangingButtons shown={String(hasChips)} style={styles.list}>
-        <SectionList
-          style={styles.list}
-          sections={hasRows || !emptyState ? sections : []}
-          keyExtractor={(item: Value) => getPickedKey(item)}
-          renderItem={({ item, section }) => renderRow(item, section)}
-          renderSectionHeader={({ section: { title } }) =>
-            title ? <SectionHeader title={title} showTopBorder={false} /> : null
-          }
-          // Rows that are already rendered must change their marks.
-          extraData={pickedKeys}
-          ListEmptyComponent={<View>{emptyState}</View>}
-          ListFooterComponent={<>{sections.length > 0 && footer}</>}
-          refreshControl={onRefetch && <AsyncRefreshControl onRefresh={onRefetch} />}
-        />
-      </ChangingButtons>
+      <SectionList
+        style={styles.list}
+        sections={hasRows || !emptyState ? sections : []}
+        keyExtractor={(item: Value) => getPickedKey(item)}
+        renderItem={({ item, section }) => renderRow(item, section)}
+        renderSectionHeader={({ section: { title } }) =>
+          title ? <SectionHeader title={title} showTopBorder={false} /> : null
+        }
+        // Rows that are already rendered must change their marks.
+        extraData={pickedKeys}
+        ListEmptyComponent={<View>{emptyState}</View>}
+        ListFooterComponent={<>{sections.length > 0 && footer}</>}
+        refreshControl={onRefetch && <AsyncRefreshControl onRefresh={onRefetch} />}
+      />
       {!singleOnly && canClearSelection && pickedValues.length > 0 && (
         <BottomButtonBar
           leftButton={

@@ -14,10 +14,10 @@ import {
   type GestureResponderEvent,
   KeyboardAvoidingView,
   Modal,
-  Pressable,
   StyleSheet,
   View,
 } from "react-native";
+import { Pressable } from "#/platform/controls/Pressable";
 import { useIsInFront } from "#/platform/navigation/HostScreen";
 import { useWindowInsets } from "#/platform/navigation/windowInsets";
 import { Colors } from "#/theme/Colors";

@@ -10,7 +10,6 @@ import { Colors } from "#/theme/Colors";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { Spacer } from "#/ui/containers/Spacer";
 import { Button } from "#/ui/controls/Button";
-import { ChangingButtons } from "#/ui/controls/ChangingButtons";
 import { RemoveCircleIcon } from "#/ui/icons/RemoveCircleIcon";
 import { EntityRowTexts } from "#/ui/lists/EntityRowTexts";
 import { AddAnotherRow } from "#/ui/rows/AddAnotherRow";
@@ -78,31 +77,29 @@ export function InviteFlowView({
         </>
       }
     >
-      <ChangingButtons shown={invitees.map(({ id }) => id).join()}>
-        {invitees.map((invitee) => (
-          <InviteeRow key={invitee.id} invitee={invitee} onRemove={() => onRemove(invitee.id)} />
-        ))}
-        {isEmpty ? (
-          <>
-            <Button
-              isFlex={false}
-              style={styles.button}
-              text={t(`${TEXTS}.chooseFromContacts`)}
-              onPress={onContacts}
-            />
-            <Spacer />
-            <Button
-              isFlex={false}
-              style={styles.button}
-              btnStyle="lightTheme"
-              text={t(`${TEXTS}.addDetailsManually`)}
-              onPress={onManually}
-            />
-          </>
-        ) : (
-          <AddAnotherRow onPress={addAnother} />
-        )}
-      </ChangingButtons>
+      {invitees.map((invitee) => (
+        <InviteeRow key={invitee.id} invitee={invitee} onRemove={() => onRemove(invitee.id)} />
+      ))}
+      {isEmpty ? (
+        <>
+          <Button
+            isFlex={false}
+            style={styles.button}
+            text={t(`${TEXTS}.chooseFromContacts`)}
+            onPress={onContacts}
+          />
+          <Spacer />
+          <Button
+            isFlex={false}
+            style={styles.button}
+            btnStyle="lightTheme"
+            text={t(`${TEXTS}.addDetailsManually`)}
+            onPress={onManually}
+          />
+        </>
+      ) : (
+        <AddAnotherRow onPress={addAnother} />
+      )}
       <Spacer />
       {onGetLink && (
         <Button

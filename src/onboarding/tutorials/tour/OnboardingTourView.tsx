@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react";
-import { Animated, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
+import { Animated, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Pressable } from "#/platform/controls/Pressable";
 import { placeBubble } from "#/onboarding/tutorials/tour/placeBubble";
 import { TourBubble } from "#/onboarding/tutorials/tour/TourBubble";
 import { type TourStep, tourSteps } from "#/onboarding/tutorials/tour/tourSteps";

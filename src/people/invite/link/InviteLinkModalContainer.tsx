@@ -15,7 +15,6 @@ import { Dimensions } from "#/theme/Dimensions";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Spacer } from "#/ui/containers/Spacer";
 import { Button } from "#/ui/controls/Button";
-import { ChangingButtons } from "#/ui/controls/ChangingButtons";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { ScrollingSheet } from "#/ui/sheets/ScrollingSheet";
 import { BOTTOM_SHEET_HEIGHTS } from "#/ui/sheets/sheetMeasures";
@@ -56,15 +55,14 @@ export function InviteLinkModalContainer({ componentId }: ComponentProps) {
       ) : (
         <NewLinkFields {...newLink} onChange={setNewLink} />
       )}
-      <ChangingButtons shown={String(!!link)}>
-        <Button
-          text={t(link ? "users-list::inviteShareLink" : "users-list::inviteCreateLink")}
-          isFlex={false}
-          disabled={submitting}
-          style={styles.button}
-          onPress={() => (link ? onShare(link.url ?? "") : onCreate(newLink))}
-        />
-      </ChangingButtons>
+      <Button
+        key={link?.id}
+        text={t(link ? "users-list::inviteShareLink" : "users-list::inviteCreateLink")}
+        isFlex={false}
+        disabled={submitting}
+        style={styles.button}
+        onPress={() => (link ? onShare(link.url ?? "") : onCreate(newLink))}
+      />
     </PaddedContainer>
   );
 

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { IOrganizationRole } from "#/data/schema.generated";
 import type { InviteFormUser } from "#/data/store/inviteForm";
 import { useTranslation } from "#/i18n/i18n";
@@ -6,7 +6,6 @@ import { ContactRow } from "#/people/shared/invite/ContactRow";
 import { getActionSheetRoleActions } from "#/people/shared/roles";
 import type { PhoneContact } from "#/platform/device/PhoneContact";
 import { useAuthUserRole } from "#/session/AuthUserContext";
-import { ChangingButtons } from "#/ui/controls/ChangingButtons";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { filterUsers } from "#/ui/lists/searchFilters";
 import { SectionList } from "#/ui/lists/SectionList";
@@ -79,30 +78,25 @@ export function InviteContactsList({
     },
   ];
   return (
-    // A tap moves the contact to the other section, and another one into its place under the finger.
-    <ChangingButtons shown={String(invitees.length)} style={styles.list}>
-      <SectionList
-        sections={sections.filter(({ data }) => data.length > 0)}
-        keyExtractor={({ id }: PhoneContact) => id}
-        renderSectionHeader={({ section: { title } }) =>
-          title ? <SectionHeader title={title} showTopBorder={false} /> : null
-        }
-        renderItem={({ item }) => (
-          <ContactRow contact={item} invitee={chosen.get(item.id)} onPress={() => pick(item)} />
-        )}
-        ListEmptyComponent={
-          <View>
-            {query ? (
-              <EmptySearch query={query} entitiesName="contacts" />
-            ) : (
-              <EmptySearch emptyText={t("users-list::chooseContacts.noContacts")} />
-            )}
-          </View>
-        }
-        refreshControl={<AsyncRefreshControl onRefresh={onRefresh} />}
-      />
-    </ChangingButtons>
+    <SectionList
+      sections={sections.filter(({ data }) => data.length > 0)}
+      keyExtractor={({ id }: PhoneContact) => id}
+      renderSectionHeader={({ section: { title } }) =>
+        title ? <SectionHeader title={title} showTopBorder={false} /> : null
+      }
+      renderItem={({ item }) => (
+        <ContactRow contact={item} invitee={chosen.get(item.id)} onPress={() => pick(item)} />
+      )}
+      ListEmptyComponent={
+        <View>
+          {query ? (
+            <EmptySearch query={query} entitiesName="contacts" />
+          ) : (
+            <EmptySearch emptyText={t("users-list::chooseContacts.noContacts")} />
+          )}
+        </View>
+      }
+      refreshControl={<AsyncRefreshControl onRefresh={onRefresh} />}
+    />
   );
 }
-
-const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -53,7 +53,11 @@ export function EditableChoices({ componentId, item, scrollViewRef, actions }: I
           scrollViewRef={scrollViewRef}
           prepend={item.type === IFormRowType.Checklist && <CheckBox isChecked={false} size={24} />}
           append={
-            <CloseIconButton onPress={() => change(choices.filter((_choice, other) => other !== index))} />
+            // Another one, once a choice is gone: a double tap removes one.
+            <CloseIconButton
+              key={choices.length}
+              onPress={() => change(choices.filter((_choice, other) => other !== index))}
+            />
           }
           onFocus={() => setWanted(undefined)}
           onChangeText={(text) => rename(index, text)}

@@ -61,6 +61,7 @@ export function StopwatchControlBar({ source, timer, extraButton }: Props) {
         <>
           <Button
             {...pill}
+            key="pause"
             {...StopWatchStatuses.PAUSE}
             iconOnly={!!extraButton && width < ROOM_FOR_TWO_TEXTS}
             text={t("actions.pause")}
@@ -72,6 +73,7 @@ export function StopwatchControlBar({ source, timer, extraButton }: Props) {
         <>
           <Button
             {...pill}
+            key="stop"
             {...StopWatchStatuses.STOP}
             text={t("actions.stop")}
             disabled={isLogging}
@@ -79,6 +81,7 @@ export function StopwatchControlBar({ source, timer, extraButton }: Props) {
           />
           <Button
             {...pill}
+            key="resume"
             {...StopWatchStatuses.PLAY}
             text={t("actions.resume")}
             disabled={isLogging}

@@ -22,7 +22,7 @@ export function WorkOrderDetailsFooter({ status, timer, offersProcedure, onScrol
   const labels = useEntityLabels();
   if (offersProcedure)
     return (
-      <WorkOrderFooter status={status} timer={timer} isPanel={false} leadsOn>
+      <WorkOrderFooter status={status} timer={timer} isPanel={false}>
         <Button
           text={t("procedures::viewProcedure", labels)}
           rightIcon={ChevronIcon}
@@ -33,7 +33,7 @@ export function WorkOrderDetailsFooter({ status, timer, offersProcedure, onScrol
     );
   if (!timer.isAvailable) return null;
   return (
-    <WorkOrderFooter status={status} timer={timer} isPanel={timer.isActive} leadsOn={false}>
+    <WorkOrderFooter status={status} timer={timer} isPanel={timer.isActive}>
       {timer.isActive ? (
         <StopwatchControlBar source="WorkOrderDetailsFooter" timer={timer} />
       ) : (

@@ -8,7 +8,6 @@ import { Dimensions } from "#/theme/Dimensions";
 import { DropShadow } from "#/theme/DropShadow";
 import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
 import { SAFE_AREA_ADJUSTMENT } from "#/ui/containers/screenHeights";
-import { ChangingButtons } from "#/ui/controls/ChangingButtons";
 import { useIsKeyboardVisible } from "#/ui/hooks/useIsKeyboardVisible";
 import { StopwatchSheet } from "#/workorders/details/time/stopwatch/StopwatchSheet";
 import type { WorkOrderTimer } from "#/workorders/details/time/stopwatch/useWorkOrderTimer";
@@ -28,15 +27,12 @@ interface Props {
   timer: WorkOrderTimer;
   /** Draws a strip behind the buttons. Without it they float over the content. */
   isPanel: boolean;
-  /** Its main button leads to what is further down. */
-  leadsOn: boolean;
   children: ReactNode;
 }
 
 /** The bar at the foot of the details and of the procedure, for as long as there is work to do. */
-export function WorkOrderFooter({ status, timer, isPanel, leadsOn, children }: Props) {
+export function WorkOrderFooter({ status, timer, isPanel, children }: Props) {
   const { isRequester } = useAuthUserRole();
-  const { startedAt, stoppedAt } = timer.stopwatch.stopwatchState;
   const isKeyboardVisible = useIsKeyboardVisible();
   const isHidden = isRequester || status === IWorkOrderStatus.Done || (isAndroid && isKeyboardVisible);
   return (
@@ -44,9 +40,7 @@ export function WorkOrderFooter({ status, timer, isPanel, leadsOn, children }: P
       {!isHidden && (
         <View style={[styles.bar, isPanel && styles.panel]}>
           <SafeAreaContainer isFlex={false}>
-            <ChangingButtons shown={[leadsOn, startedAt, stoppedAt].join()} style={styles.row}>
-              {children}
-            </ChangingButtons>
+            <View style={styles.row}>{children}</View>
           </SafeAreaContainer>
         </View>
       )}

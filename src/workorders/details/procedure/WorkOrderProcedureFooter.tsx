@@ -31,10 +31,11 @@ export function WorkOrderProcedureFooter({ status, timer, onNext, onMarkDone, is
     ? { twoLines: true, isRound: true, isFlex: false, style: styles.pill }
     : { twoLines: true, sharesRow: true, shadow: true };
   const mainButton = onNext ? (
-    <Button {...look} text={t("actions.next")} rightIcon={ChevronIcon} onPress={onNext} />
+    <Button key="next" {...look} text={t("actions.next")} rightIcon={ChevronIcon} onPress={onNext} />
   ) : (
     onMarkDone && (
       <Button
+        key="done"
         {...look}
         text={t("work-orders-details::actions.markDone")}
         btnStyle="success"
@@ -45,7 +46,7 @@ export function WorkOrderProcedureFooter({ status, timer, onNext, onMarkDone, is
     )
   );
   return (
-    <WorkOrderFooter status={status} timer={timer} isPanel={isPanel} leadsOn={!!onNext}>
+    <WorkOrderFooter status={status} timer={timer} isPanel={isPanel}>
       {isPanel ? (
         <StopwatchControlBar source="WorkOrderProcedureFooter" timer={timer} extraButton={mainButton} />
       ) : (

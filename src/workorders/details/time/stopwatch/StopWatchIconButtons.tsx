@@ -1,7 +1,6 @@
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { Dimensions } from "#/theme/Dimensions";
-import { ChangingButtons } from "#/ui/controls/ChangingButtons";
 import { PauseIcon } from "#/ui/icons/PauseIcon";
 import { PlayIcon } from "#/ui/icons/PlayIcon";
 import { StopIcon } from "#/ui/icons/StopIcon";
@@ -55,21 +54,24 @@ export function StopWatchIconButtons({
       />
     );
   return (
-    <ChangingButtons
-      shown={String(stopwatchState.stoppedAt)}
-      style={[styles.row, isLogging && styles.logging]}
-    >
+    <View style={[styles.row, isLogging && styles.logging]}>
       <RoundIconButton {...StopWatchStatuses.STOP} label={t("actions.stop")} onPress={stop} />
       {isStopwatchRunning(stopwatchState) ? (
-        <RoundIconButton {...StopWatchStatuses.PAUSE} label={t("actions.pause")} onPress={pause} />
+        <RoundIconButton
+          key="pause"
+          {...StopWatchStatuses.PAUSE}
+          label={t("actions.pause")}
+          onPress={pause}
+        />
       ) : (
         <RoundIconButton
+          key="continue"
           {...StopWatchStatuses.PLAY}
           label={t("actions.continue")}
           onPress={isLogging ? undefined : resume}
         />
       )}
-    </ChangingButtons>
+    </View>
   );
 }
 

@@ -1,0 +1,32 @@
+import { expect, test } from "./fixture";
+import { button, getAlert, getTop } from "./support/find";
+import { openTab, pickFile, PICTURE, signInToTab } from "./support/screen";
+
+test("the second half of a double tap presses nothing that has come under the finger", async ({
+  page,
+  service,
+}) => {
+  await signInToTab(page, service, /More/);
+  await button(page, "Procedures").click();
+  await button(page, "Create").click();
+  await page.getByPlaceholder("Enter Procedure Name").fill("Roof Walk");
+
+  await test.step("another button of the bar", async () => {
+    await button(page, "Save Field").dblclick();
+    await expect(button(page, "Create")).toBeVisible();
+    await expect(getAlert(page)).toBeHidden();
+  });
+
+  await test.step("the cross of the next picture", async () => {
+    await page.goto("/");
+    await openTab(page, /Work Orders/);
+    await button(page, "Create").click();
+    await button(page, "Create Work Order").click();
+    const crosses = button(getTop(page), /^Remove/);
+    await button(page, "Add or take pictures").click();
+    await pickFile(page, "My Photos", [PICTURE, PICTURE, PICTURE]);
+    await expect(crosses).toHaveCount(3);
+    await crosses.first().dblclick();
+    await expect(crosses).toHaveCount(2);
+  });
+});
