@@ -35,6 +35,7 @@ export function SegmentedControl({
             aria-selected={isSelected}
             activeOpacity={1}
             hitSlop={8}
+            hasNeighbours
             onPress={() => {
               if (!isSelected) onTabPress(index);
             }}

@@ -10,6 +10,8 @@ interface Props extends Omit<PressableProps, "style" | "children" | "hitSlop"> {
   activeOpacity?: number;
   /** How many points beyond its edges it can be touched. Targets should be at least 44 points high and wide. */
   hitSlop?: number;
+  /** It has neighbours at its sides, and can be touched beyond its upper and lower edge alone. */
+  hasNeighbours?: boolean;
   children?: ReactNode;
 }
 
@@ -19,14 +21,16 @@ export function Touchable({
   underlayColor,
   activeOpacity = 0.5,
   hitSlop = 0,
+  hasNeighbours = false,
   children,
   ...props
 }: Props) {
   if (!props.onPress && !props.onLongPress) return <View style={style}>{children}</View>;
+  const sides = hasNeighbours ? 0 : hitSlop;
   return (
     <Pressable
       role="button"
-      hitSlop={hitSlop}
+      hitSlop={{ top: hitSlop, right: sides, bottom: hitSlop, left: sides }}
       {...pressWithSpace(props.role)}
       {...props}
       style={({ pressed }) => [
@@ -36,7 +40,7 @@ export function Touchable({
       ]}
     >
       {/* Browsers ignore `hitSlop`: there this view makes the target larger. */}
-      {hitSlop > 0 && <View style={[styles.slop, { inset: -hitSlop }]} />}
+      {hitSlop > 0 && <View style={[styles.slop, { top: -hitSlop, right: -sides, bottom: -hitSlop, left: -sides }]} />}
       {children}
     </Pressable>
   );

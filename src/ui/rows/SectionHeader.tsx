@@ -36,7 +36,7 @@ export function SectionHeader({
     <View style={[styles.header, showTopBorder && styles.topBorder]}>
       <Touchable
         onPress={onCollapse}
-        hitSlop={2 * baseUnit}
+        hitSlop={baseUnit}
         aria-expanded={collapsibleState && isOpen}
         style={styles.titleArea}
       >
