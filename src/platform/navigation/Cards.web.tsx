@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
+import { useOptions } from "#/platform/navigation/hooks";
 import type { Card } from "./Cards.tsx";
 
 interface Props {
@@ -13,7 +14,7 @@ export function Cards({ cards }: Props) {
   return (
     <View style={styles.fill}>
       {cards.map(({ id, content }, index) => (
-        <CardView key={id} isShown={index >= lastOpaque} isTop={index === cards.length - 1}>
+        <CardView key={id} id={id} isShown={index >= lastOpaque} isTop={index === cards.length - 1}>
           {content}
         </CardView>
       ))}
@@ -22,19 +23,21 @@ export function Cards({ cards }: Props) {
 }
 
 interface CardProps {
+  id: string;
   isShown: boolean;
   isTop: boolean;
   children: ReactNode;
 }
 
-function CardView({ isShown, isTop, children }: CardProps) {
+function CardView({ id, isShown, isTop, children }: CardProps) {
   const view = useRef<View>(null);
+  const name = useOptions(id).topBar?.title?.text;
 
   useLayoutEffect(() => {
     if (view.current instanceof HTMLElement) view.current.inert = !isTop;
   }, [isTop]);
 
-  // A screen that opens takes the focus. One that comes back returns it to the element that had it.
+  // A screen that opens takes the focus, and screen readers say its name. One that comes back returns it to the element that had it.
   useEffect(() => {
     const element = view.current;
     if (!isTop || !(element instanceof HTMLElement)) return undefined;
@@ -57,7 +60,12 @@ function CardView({ isShown, isTop, children }: CardProps) {
   }, [isTop]);
 
   return (
-    <View ref={view} tabIndex={-1} style={[StyleSheet.absoluteFill, styles.card, !isShown && styles.hidden]}>
+    <View
+      ref={view}
+      {...(name && { role: "group", "aria-label": name })}
+      tabIndex={-1}
+      style={[StyleSheet.absoluteFill, styles.card, !isShown && styles.hidden]}
+    >
       {children}
     </View>
   );

@@ -90,6 +90,18 @@ test("a form that a notification covers hands over what it has saved when the pe
   expect(handOver).toHaveBeenCalledExactlyOnceWith(true);
 });
 
+const titled = (text: string) => ({ topBar: { title: { text } } });
+const hear = () => [document.activeElement?.getAttribute("aria-label"), document.title.split(" ·")[0]];
+
+test("screen readers hear which screen has opened, and to which they come back", async () => {
+  await run(() => navigation.push("start", screen("details", titled("Pump"))));
+  expect(hear()).toEqual(["Pump", "Pump"]);
+  await run(() => navigation.push("details", screen("history", titled("Readings"))));
+  expect(hear()).toEqual(["Readings", "Readings"]);
+  await run(() => navigation.goBack());
+  expect(hear()).toEqual(["Pump", "Pump"]);
+});
+
 test("a title component with an id of its own is shown with its screen", async () => {
   const title = { component: { name: "plain", id: "title" } };
   await run(() => navigation.push("start", screen("thread", { topBar: { title } })));

@@ -127,7 +127,11 @@ function TabsView({ tabs, isStart, waitForFirstScreen }: TabsProps) {
           </StartingTabContext>
         </CoveredInsets>
       </View>
-      {hasBar && <TabBar tabs={tabs} />}
+      {hasBar && (
+        <View role="navigation">
+          <TabBar tabs={tabs} />
+        </View>
+      )}
     </View>
   );
 }

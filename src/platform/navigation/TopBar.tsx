@@ -80,8 +80,7 @@ export function TopBar({ componentId, options, canGoBack }: Props) {
         </View>
       ) : (
         <Text
-          role="heading"
-          aria-level={1}
+          {...(titleText && { role: "heading", "aria-level": 1 })}
           numberOfLines={2}
           maxFontSizeMultiplier={MAX_FONT_SCALE}
           style={[

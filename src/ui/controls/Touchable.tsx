@@ -40,7 +40,9 @@ export function Touchable({
       ]}
     >
       {/* Browsers ignore `hitSlop`: there this view makes the target larger. */}
-      {hitSlop > 0 && <View style={[styles.slop, { top: -hitSlop, right: -sides, bottom: -hitSlop, left: -sides }]} />}
+      {hitSlop > 0 && (
+        <View style={[styles.slop, { top: -hitSlop, right: -sides, bottom: -hitSlop, left: -sides }]} />
+      )}
       {children}
     </Pressable>
   );

@@ -39,7 +39,7 @@ export const FormTemplateFormSection = memo(function FormTemplateFormSection({
         role="group"
         aria-label={item.label}
         accessible={false}
-        focusable={false}
+        tabIndex={-1}
         activeOpacity={1}
         // A press on a button must not end the typing first: the error of an empty name would appear and move it.
         {...(isFocused && keepsKeyboard)}

@@ -5,7 +5,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 
 export const FillRowLabel = ({ formItem, commitState, labelStyle, onFocus }: KindRowProps) => (
   // Only marks the field as the current one. Screen readers pass over it: any other action in the field does the same.
-  <Touchable role="none" focusable={false} activeOpacity={1} onPress={onFocus}>
+  <Touchable role="none" tabIndex={-1} activeOpacity={1} onPress={onFocus}>
     <ThemedText color="textDefault" size="Normal" weight="Medium" style={labelStyle}>
       {formItem.label} <CommitStateText commitState={commitState} />
     </ThemedText>

@@ -18,7 +18,7 @@ export function ShowUnreadFirstRow({ showUnreadsFirst, onShowUnreadsFirstChange 
     // Without a role, as screen readers would take the row for a second switch.
     <Touchable
       role="none"
-      focusable={false}
+      tabIndex={-1}
       underlayColor={Colors.lightGray}
       style={filterRowStyle}
       onPress={toggle}
