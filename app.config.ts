@@ -1,7 +1,11 @@
+import { mkdirSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
 import type { ExpoConfig } from "expo/config";
 import {
+  AndroidConfig,
   type ConfigPlugin,
   withAndroidManifest,
+  withDangerousMod,
   withGradleProperties,
   withSettingsGradle,
 } from "expo/config-plugins";
@@ -25,6 +29,29 @@ const withAddressQueries: ConfigPlugin = (app) =>
     project.modResults.manifest.queries.push({ intent });
     return project;
   });
+
+/** Newer systems copy an app's data to the person's next device, even where the app allows no backups. */
+const withoutTransfer: ConfigPlugin = (app) => {
+  const exclusions = ["root", "file", "database", "sharedpref"]
+    .flatMap((domain) => [domain, `device_${domain}`])
+    .map((domain) => `<exclude domain="${domain}" path="."/>`)
+    .join("");
+  const rules = `<data-extraction-rules><device-transfer>${exclusions}</device-transfer></data-extraction-rules>`;
+  const withRules = withDangerousMod(app, [
+    "android",
+    (project) => {
+      const folder = join(project.modRequest.platformProjectRoot, "app/src/main/res/xml");
+      mkdirSync(folder, { recursive: true });
+      writeFileSync(join(folder, "data_extraction_rules.xml"), rules);
+      return project;
+    },
+  ]);
+  return withAndroidManifest(withRules, (project) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+    application.$["android:dataExtractionRules"] = "@xml/data_extraction_rules";
+    return project;
+  });
+};
 
 /** The push library would bring a module for the device's location, which the app never asks for. */
 const withoutPushLocation: ConfigPlugin = (app) =>
@@ -63,7 +90,7 @@ const config: ExpoConfig = {
       monochromeImage: "./assets/app/monochrome-icon.png",
       backgroundColor: ACCENT,
     },
-    // The system's backup would carry drafts and offline work to other devices.
+    // Drafts and offline work would be sent from two devices. See also `withoutTransfer`.
     allowBackup: false,
     permissions: ["CAMERA", "POST_NOTIFICATIONS", "READ_CONTACTS"],
     blockedPermissions: [
@@ -94,4 +121,6 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 };
 
-export default withAddressQueries(withoutPushLocation(deepLinksKey ? config : withoutDeepLinks(config)));
+export default withAddressQueries(
+  withoutTransfer(withoutPushLocation(deepLinksKey ? config : withoutDeepLinks(config))),
+);

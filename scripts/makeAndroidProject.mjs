@@ -28,6 +28,12 @@ const expected = {
   "the deep-link library exactly where it has a key": ["expoAutolinking.exclude", "'--exclude'"].every(
     (text) => settings.includes(text) === !process.env.EXPO_PUBLIC_DEEP_LINKS_KEY,
   ),
+  "the rules that keep unsent work on its device":
+    manifest.includes('android:allowBackup="false"') &&
+    manifest.includes('android:dataExtractionRules="@xml/data_extraction_rules"') &&
+    /<device-transfer>.*domain="file".*domain="database"/.test(
+      readFileSync(join(main, "res/xml/data_extraction_rules.xml"), "utf8"),
+    ),
   "the icon": existsSync(join(main, "res/mipmap-xxxhdpi/ic_launcher_foreground.webp")),
   "the splash screen": existsSync(join(main, "res/drawable-xxxhdpi/splashscreen_logo.png")),
 };
