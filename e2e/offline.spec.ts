@@ -394,7 +394,7 @@ test("on a shared device, work that a lost token, a restart or a time-out interr
   expect(await getLoggedTime(service, id)).toBe(1800);
 });
 
-test("a full device says so, and keeps the stopwatch", async ({ page, service }) => {
+test("a full device says so once, and keeps the stopwatch", async ({ page, service }) => {
   await openCachedList(page, service);
   await goOffline(page);
   await page.evaluate(() => {
@@ -407,6 +407,21 @@ test("a full device says so, and keeps the stopwatch", async ({ page, service })
   await expect(page.getByRole("timer")).toHaveText("00:30:00");
   await buttonWith(page, "Syncing Status").click();
   await expect(text(page, "All Set!")).toBeVisible();
+  await page.goBack();
+
+  await page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException("", "QuotaExceededError");
+    };
+  });
+  await buttonWith(page, "Grease the lift Requested").click();
+  await tab(page, "Comments").dispatchEvent("click");
+  await page.getByPlaceholder("Write a comment…").fill("Waiting");
+  await expect(getAlert(page)).toContainText("Your device is full.");
+  await button(page, "OK").click();
+  await button(page, "Send").click();
+  await expect(text(page, "Waiting")).toBeVisible();
+  await expect(getAlert(page)).toBeHidden();
 });
 
 test("a session that has expired keeps its person's work", async ({ page, service }) => {

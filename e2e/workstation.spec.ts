@@ -22,10 +22,15 @@ async function signInWithPin(page: Page, { name, pin }: { name: string; pin: str
   await expect(tab(page, "More")).toBeVisible();
 }
 
+const titleField = (page: Page) => page.getByRole("textbox").first();
+
 const countSignins = async (service: Service): Promise<number> =>
   (await service.getReceived()).requests.filter(({ path }) => path === "/api/workstation/signin").length;
 
-test("signs an idle person out, and the next one in", async ({ page, service }) => {
+test("signs an idle person out, and the next one in; each finds their own draft", async ({
+  page,
+  service,
+}) => {
   await page.clock.install();
   await openWorkstation(page, service);
   await signInWithPin(page, WITH_PIN);
@@ -36,14 +41,24 @@ test("signs an idle person out, and the next one in", async ({ page, service }) 
   await page.clock.runFor("09:50");
   await expect(tab(page, "More")).toBeVisible();
 
-  await page.clock.runFor("00:45");
+  await openTab(page, "Work Orders");
+  await press(page, "Create", "Create Work Order");
+  await titleField(page).fill("Grease the lift");
+
+  await page.clock.runFor("10:45");
   await expect(text(page, "Your session has expired due to inactivity.")).toBeVisible();
   await button(page, "OK").click();
   await signInWithPin(page, ALSO_WITH_PIN);
+  await openTab(page, "Work Orders");
+  await press(page, "Create", "Create Work Order");
+  await expect(titleField(page)).toHaveValue("");
 
   // A new start of the app ends the session too.
   await page.reload();
-  await expect(text(page, WITH_PIN.name)).toBeVisible();
+  await signInWithPin(page, WITH_PIN);
+  await openTab(page, "Work Orders");
+  await press(page, "Create", "Create Work Order", "Continue Draft");
+  await expect(titleField(page)).toHaveValue("Grease the lift");
 });
 
 test("refuses a wrong PIN and goes on after a lost connection", async ({ page, context, service }) => {

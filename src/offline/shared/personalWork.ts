@@ -1,5 +1,6 @@
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { endSession } from "#/data/session";
+import { updateContextCache } from "#/data/store/contextCache";
 import { updateOfflineSettings } from "#/data/store/offlineSettings";
 import { persistor, store } from "#/data/store/store";
 import { takeOverKeptFolders } from "#/offline/files/earlierFolders";
@@ -31,6 +32,8 @@ export const personalWork = {
       // Only now: changes that were still being written belong to this session.
       endSession();
       if (isKept) {
+        // Rights and settings of the organization may be others by the next sign-in.
+        store.dispatch(updateContextCache({ flags: undefined, permissions: undefined }));
         // The service has these, and a full device needs the room.
         for (const organizationId of await listIds(getBasePath()))
           await clearPath(getCachedPath(organizationId));
