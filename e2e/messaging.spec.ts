@@ -3,7 +3,7 @@ import { expect, leaveApp, type Service, test } from "./fixture";
 import { button, buttonWith, checkbox, heading, tab, text } from "./support/find";
 import { assignProcedure, TITLE } from "./support/offlineWork";
 import { answer, makeTextFile, openTab, pickFile, press, signInToTab } from "./support/screen";
-import { ask, getAnswer, getInputs, holdRequest, refuse } from "./support/service";
+import { ask, getAnswer, getInputs, holdRequest, holdSubscriptions, refuse } from "./support/service";
 
 const GROUP = "Summer Renovation";
 
@@ -258,7 +258,7 @@ test("messages come in again after the connection has died silently or was refus
 });
 
 test("where no websocket gets through, the tab still counts what is unread", async ({ page, service }) => {
-  await page.routeWebSocket(/subscriptions/, (socket) => socket.close());
+  await holdSubscriptions(page);
   await openMessages(page, service, service.people.member);
   const messages = tab(page, "Messages").last();
   for (const [row, name] of [
