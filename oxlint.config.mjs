@@ -102,6 +102,6 @@ export default {
     ...AREAS.map((area) =>
       refuse(area, below(["app"]), behindTheDoorsOf(AREAS.filter((other) => other !== area))),
     ),
-    { files: ["**/*.test.*"], rules: { "no-restricted-imports": "off" } },
+    { files: ["**/*.test.*", "src/offline/roughDay/**"], rules: { "no-restricted-imports": "off" } },
   ],
 };

@@ -255,6 +255,45 @@ test("answers that couldn't be sent without a connection are kept in offline mod
   });
 });
 
+test("an answer that the service refuses stays behind alone, and is put right in its field", async ({
+  page,
+  service,
+}) => {
+  const id = await assignProcedure(service);
+  await signInForOfflineWork(page, service, service.people.member);
+  await goOffline(page);
+  await buttonWith(page, TITLE).click();
+  await button(page, "Start Procedure").click();
+  await checkbox(page, "Power is off").click();
+  await field(page, "Remarks").fill("x".repeat(4100));
+  await field(page, "Remarks").blur();
+  await page.goBack();
+  await radio(page, "On Hold").click();
+  await expect(radio(page, "On Hold")).toBeChecked();
+  await page.goBack();
+
+  await setConnected(page, true);
+  await buttonWith(page, GO_ONLINE).click();
+  await expect(buttonWith(page, "1 error during synchronization.")).toBeVisible();
+  expect(await getArrived(service, id)).toMatchObject({
+    status: "ON_HOLD",
+    rows: { "Power is off": ["checked"] },
+  });
+
+  await buttonWith(page, TITLE).click();
+  await expect(text(page, /^Failed to sync: /)).toBeVisible();
+  await button(page, "View Procedure").first().click();
+  await expect(buttonWith(page, "Tap to try updating again.")).toBeVisible();
+  await field(page, "Remarks").fill("Dusty");
+  await field(page, "Remarks").blur();
+  await expect(buttonWith(page, "Tap to try updating again.")).toBeHidden();
+  await expect(text(page, /^Failed to sync: /)).toBeHidden();
+  expect((await getArrived(service, id)).rows).toMatchObject({ Remarks: ["Dusty"] });
+  await page.goBack();
+  await page.goBack();
+  await expect(buttonWith(page, "during synchronization")).toBeHidden();
+});
+
 for (const [choice, logged] of [
   ["Retry", 1800],
   ["Drop the changes", 0],

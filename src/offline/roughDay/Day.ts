@@ -1,5 +1,6 @@
-import { equal } from "@wry/equality";
+import { vi } from "vitest";
 import type { AuthResponse } from "#/data/storage/AuthUser";
+import type { PendingMessage } from "#/data/store/pendingMessages";
 import { changes } from "#/offline/roughDay/changes";
 import { colleague } from "#/offline/roughDay/colleague";
 import { Dice } from "#/offline/roughDay/Dice";
@@ -26,6 +27,8 @@ async function getSession(service: Service, credential: string): Promise<AuthRes
   const headers = { "Content-Type": "application/json" };
   return (await realFetch(`${service.url}/api/code/verify`, { method: "POST", headers, body })).json();
 }
+
+const isRefused = ({ status, isUnanswered }: PendingMessage) => status === "ERRORED" && !isUnanswered;
 
 /** Two people on one device; the admin works in two organizations, and each work order has a colleague elsewhere. */
 export class Day {
@@ -132,23 +135,37 @@ export class Day {
     this.service.control.release();
     await this.#goTo(ledger);
     await this.#settle();
+    // The websocket tells that the connection is back.
+    const socket = this.app.watchForGaps();
+    socket.closed({});
+    socket.connected();
+    await vi.waitUntil(() => this.#getComments(ledger).every(isRefused), { timeout: 10_000 });
     const getState = () => this.app.store.getState().offlineSyncing.syncData[organizationId]?.[ledger.id];
     const arrived = await ledger.getArrived();
-    const isMissingUntold = !equal(arrived, ledger.getDone(arrived)) && !getState()?.error;
+    // What is missing then, the person must have been told of.
+    const shown = getState()?.error ? ledger.getDone(arrived) : arrived;
     await this.app.syncPendingWorkOrders(organizationId);
     // As its details do, when they are opened.
     await this.app.clearBrickedSyncingState(organizationId, ledger.id);
-    return { isMissingUntold, hasFailed: !!getState(), refused: this.#getRefused(ledger) };
+    return {
+      shown,
+      done: ledger.getDone(arrived),
+      hasFailed: !!getState(),
+      refused: this.#getRefused(ledger),
+    };
+  }
+
+  #getComments({ place, id }: Ledger) {
+    return this.app.store.getState().pendingMessagesV2[place.organizationId]?.[`WORK_ORDER${id}`] ?? [];
   }
 
   /** What the device still shows as failed. */
-  #getRefused({ place, id, rows }: Ledger) {
-    const { pendingMessagesV2, offlineData } = this.app.store.getState();
-    const comments = pendingMessagesV2[place.organizationId]?.[`WORK_ORDER${id}`] ?? [];
-    const answers = offlineData.pendingData[place.organizationId]?.[id]?.procedureData ?? {};
+  #getRefused(ledger: Ledger) {
+    const { place, id, rows } = ledger;
+    const { pendingData } = this.app.store.getState().offlineData;
     return {
-      comments: new Set(comments.flatMap(({ localId, status }) => (status === "ERRORED" ? localId : []))),
-      hasAnswer: !!answers[rows.story]?.refusal,
+      comments: new Set(this.#getComments(ledger).map(({ localId }) => localId)),
+      hasAnswer: !!pendingData[place.organizationId]?.[id]?.procedureData?.[rows.story]?.refusal,
     };
   }
 

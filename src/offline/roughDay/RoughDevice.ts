@@ -81,6 +81,7 @@ export class RoughDevice {
     app.setCurrentEndpoints({ http: `${this.serviceUrl}/api/`, ws: `${this.serviceUrl}/subscriptions` });
     app.initUploadFile();
     await Promise.all([app.persistor.restored, app.getGraphQLClient()]);
+    await app.startOutbox();
     return app;
   }
 

@@ -6,10 +6,12 @@ import {
   IWorkOrderTimeType,
 } from "#/data/schema.generated";
 import type { PendingAttachmentOperation, PendingRowData } from "#/data/store/offlineData";
+import type { SentTime } from "#/data/store/workOrderTimeForm";
 import type { PendingChange } from "#/offline/pending/mergeChange";
 import type { Dice } from "#/offline/roughDay/Dice";
 import { CHOICES, type Ledger } from "#/offline/roughDay/Ledger";
 import type { App, RoughDevice } from "#/offline/roughDay/RoughDevice";
+import { FillWorkOrderFormValueDocument } from "#/workorders/shared/details/FillWorkOrderFormValue.generated";
 
 interface Scene {
   app: App;
@@ -92,6 +94,20 @@ export const changes: Record<string, (scene: Scene) => Promise<void>> = {
       done.times.push(`${place.userId}:${duration}`);
   },
 
+  async timeOnline(scene) {
+    const { app, ledger } = scene;
+    const { organizationId, userId } = ledger.place;
+    // A work order with unsent time can't be opened online.
+    if ((await app.readPendingWorkOrder(organizationId, ledger.id))?.timeEntries) return;
+    const entry = { workOrderId: ledger.id, duration: 600, type: IWorkOrderTimeType.Work };
+    let sent: SentTime | undefined;
+    const onSend = (note?: SentTime) => (sent = note);
+    const isLogged = await app.logTime(entry, { from: "test", organizationId, onSend });
+    // Its sheet stays open, and records it once the person is offline.
+    if (isLogged || (await record(scene, { timeEntry: { ...entry, sent } })))
+      ledger.done.times.push(`${userId}:600`);
+  },
+
   async addFile(scene) {
     const { app, ledger } = scene;
     const fileName = `${scene.number}.pdf`;
@@ -99,9 +115,34 @@ export const changes: Record<string, (scene: Scene) => Promise<void>> = {
     const kept = await app
       .moveFileToWorkOrderFolder(ledger.place.organizationId, ledger.id, picked)
       .catch(() => null);
-    const attachment = { fileName, originalUrl: kept?.path, mimeType: "application/pdf" };
+    const attachment = {
+      fileId: kept?.id,
+      fileName,
+      originalUrl: kept?.path,
+      mimeType: "application/pdf",
+    };
     if (kept && (await changeFiles(scene, () => [{ operation: Add, attachment }])))
       ledger.done.files.push(fileName);
+  },
+
+  async addFileOnline(scene) {
+    const { app, ledger, number } = scene;
+    const rowId = ledger.rows.file;
+    const name = `${number}.pdf`;
+    const file = { uri: `file:///picked/${name}`, name, type: "application/pdf" };
+    const attachment = await app
+      .getUploader()(file)
+      .then(({ response }) => response)
+      .catch(() => null);
+    if (!attachment) return;
+    const input = { attachmentOperations: [{ operation: Add, attachment }] };
+    const isAttached = await new app.Errand(ledger.place.organizationId)
+      .mutate(FillWorkOrderFormValueDocument, { rowId, input })
+      .then(({ data }) => !!data?.fillWorkOrderFormRow?.success)
+      .catch(() => false);
+    // The field shows it as failed, and records it when the person goes offline.
+    if (isAttached || (await changeFiles(scene, () => [{ operation: Add, attachment }])))
+      ledger.done.files.push(name);
   },
 
   async removeFile(scene) {

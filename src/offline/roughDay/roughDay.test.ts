@@ -17,7 +17,7 @@ vi.mock("#/layouts/roots", () => ({ setAuthRoot() {} }));
 vi.mock("#/i18n/i18n", () => ({ i18n: { t: String }, waitForAllTexts() {} }));
 vi.mock("#/i18n/entityLabels", () => ({ setLabels() {} }));
 vi.mock("#/i18n/titlePlaceholders", () => ({ setTitlePlaceholders() {} }));
-vi.mock("#/outside/Analytics", () => ({ Analytics: { reset() {} } }));
+vi.mock("#/outside/Analytics", () => ({ Analytics: { reset() {}, trackMutation() {} } }));
 vi.mock("#/outside/DeepLinkService", () => ({ DeepLinkService: { logout() {} } }));
 vi.mock("#/outside/PushNotifications", () => ({
   PushNotifications: { setUser() {} },
@@ -47,8 +47,8 @@ test.each(seeds)(
       await day.live();
       for (const ledger of day.ledgers) {
         const { refused } = ledger;
-        const hasFailed = refused.hasAnswer || refused.comments.size > 0;
-        expect(await day.comeBack(ledger)).toEqual({ isMissingUntold: false, hasFailed, refused });
+        const { done, ...outcome } = await day.comeBack(ledger);
+        expect(outcome).toEqual({ shown: done, hasFailed: refused.hasAnswer, refused });
       }
       for (const ledger of day.ledgers) {
         const arrived = await ledger.getArrived();

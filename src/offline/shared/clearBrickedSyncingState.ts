@@ -1,7 +1,6 @@
 import { makeSafePromise } from "#/data/errors/makeSafe";
 import { updateSyncingWorkOrder } from "#/data/store/offlineSyncing";
 import { store } from "#/data/store/store";
-import { getPendingComments } from "#/offline/pending/pendingComments";
 import { readPendingWorkOrder } from "#/offline/pending/pendingRecords";
 import { logger } from "#/outside/logger";
 
@@ -12,12 +11,7 @@ export const clearBrickedSyncingState = makeSafePromise(
     const record = await readPendingWorkOrder(organizationId, workOrderId);
     const { syncingMeta } = store.getState().offlineSyncing;
     // A synchronization under way ends by itself, and counts the work order as arrived.
-    if (
-      record ||
-      syncingMeta[organizationId]?.isSyncing ||
-      getPendingComments(organizationId, workOrderId).length > 0
-    )
-      return;
+    if (record || syncingMeta[organizationId]?.isSyncing) return;
     logger.warn("Clearing syncing state in bricked work order", { organizationId, workOrderId });
     store.dispatch(updateSyncingWorkOrder({ organizationId, workOrderId, workOrder: null }));
   },

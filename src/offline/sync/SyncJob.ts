@@ -2,14 +2,16 @@ import { Errand } from "#/data/graphql/Errand";
 import { onSessionEnd } from "#/data/session";
 import type { PendingWorkOrder } from "#/data/store/offlineData";
 import { type SyncState, updateSyncingWorkOrder } from "#/data/store/offlineSyncing";
-import { type PendingMessage, upsertPendingMessage } from "#/data/store/pendingMessages";
 import { store } from "#/data/store/store";
-import { getCommentThreadId, getPendingComments } from "#/offline/pending/pendingComments";
 import { mergeAndSavePendingWorkOrder } from "#/offline/pending/pendingRecords";
 
 /** One attempt to send a work order's changes. If the person signs out meanwhile, it has no further effect. */
 export class SyncJob extends Errand {
-  constructor(readonly ids: { organizationId: number; workOrderId: number }) {
+  constructor(
+    readonly ids: { organizationId: number; workOrderId: number },
+    /** The person is at work on the work order: only the outcome is shown, and no failure. */
+    readonly isQuiet = false,
+  ) {
     super(ids.organizationId);
   }
 
@@ -23,7 +25,8 @@ export class SyncJob extends Errand {
   }
 
   setState(workOrder: SyncState | null): void {
-    this.dispatch(updateSyncingWorkOrder({ ...this.ids, workOrder }));
+    const isOutcome = !workOrder || workOrder.step === "SUCCESS" || workOrder.step === "HAS_CONFLICT";
+    if (isOutcome || !this.isQuiet) this.dispatch(updateSyncingWorkOrder({ ...this.ids, workOrder }));
   }
 
   /** Changes the record, and gives it as it is then. Fails if that isn't on the device: nothing may be sent unnoted. */
@@ -38,16 +41,5 @@ export class SyncJob extends Errand {
       (await mergeAndSavePendingWorkOrder(organizationId, workOrderId, change, { onlyIfSaved: true }));
     if (!isSaved) throw new Error("The device has no room for the work order's record.");
     return noted;
-  }
-
-  /** Does nothing if the person has removed the comment meanwhile. */
-  changeComment(localId: string, change: Partial<PendingMessage>): void {
-    const { organizationId, workOrderId } = this.ids;
-    const comment = getPendingComments(organizationId, workOrderId).find(
-      (other) => other.localId === localId,
-    );
-    const parentId = getCommentThreadId(workOrderId);
-    if (comment)
-      this.dispatch(upsertPendingMessage({ organizationId, parentId, message: { ...comment, ...change } }));
   }
 }

@@ -1,12 +1,13 @@
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
 import { IFormRowAttachmentOperation, type IFormRowAttachmentOperationInput } from "#/data/schema.generated";
-import type { PendingAttachmentOperation, PendingRowData } from "#/data/store/offlineData";
+import type { PendingAttachmentOperation, PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
 import { type PendingMessage, upsertPendingMessage } from "#/data/store/pendingMessages";
 import { persistor } from "#/data/store/store";
 import { formatAttachmentForMutation } from "#/data/upload/attachments";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { getCommentThreadId } from "#/offline/pending/pendingComments";
-import { Refusal } from "#/offline/sync/Refusal";
+import { isRefusal, Refusal } from "#/offline/sync/Refusal";
 import { getUnsentFiles } from "#/offline/sync/sentOver";
 import type { ServiceState } from "#/offline/sync/serviceState";
 import type { SyncJob } from "#/offline/sync/SyncJob";
@@ -24,13 +25,27 @@ interface Place {
   takesFiles: boolean;
 }
 
-/** What is left to do about the files of a procedure's row. */
-export function getRowTasks(
+/**
+ * Sends what was done to the files of procedure rows. Each one that has arrived is noted at once, so that another
+ * attempt leaves it out. Gives the refusals, or null if anything else has failed.
+ */
+export async function sendRowFiles(
   job: SyncJob,
   state: ServiceState,
-  rowId: number,
-  row: PendingRowData,
-): (() => Promise<void>)[] {
+  { procedureData = {} }: PendingWorkOrder,
+): Promise<string[] | null> {
+  const tasks = Object.entries(procedureData).flatMap(([id, row]) => getTasks(job, state, Number(id), row));
+  if (tasks.length === 0) return [];
+  job.setState({ step: "UPLOADING_ATTACHMENTS", error: undefined });
+  // All must have ended before another attempt may begin.
+  const outcomes = await Promise.allSettled(tasks.map((task) => task()));
+  const errors = outcomes.flatMap((outcome) => (outcome.status === "rejected" ? [outcome.reason] : []));
+  const failure = errors.find((error) => !isRefusal(error));
+  if (failure) logErrorAndGetMessage(failure, { from: "Offline::uploadAttachments", ...job.ids });
+  return failure ? null : errors.map(({ message }) => message);
+}
+
+function getTasks(job: SyncJob, state: ServiceState, rowId: number, row: PendingRowData) {
   const stored = state.rows.get(rowId);
   const place = { job, rowId, files: stored?.files ?? [], takesFiles: !!stored && state.takesAnswers };
   const operations = row.valueAttachmentsOperations ?? [];
@@ -115,30 +130,30 @@ async function addFile(
   async function attach(result: UploadResult) {
     // Before the request leaves: its answer may be lost.
     await note(result, false);
-    if (place.takesFiles) {
-      const input = { attachment: formatAttachmentForMutation(result), operation: Add };
-      const files = await fillRow(place, {
-        ...input,
-        ...(attachmentId && attachmentId > 0 && { attachmentId }),
-      });
-      return note({ ...result, id: findUpload(files, result)?.id }, true);
-    }
-    await sendAsComment(place.job, fileId || result.fileId, result);
-    return note(result, true);
+    const input = { attachment: formatAttachmentForMutation(result), operation: Add };
+    const files = place.takesFiles && (await fillRow(place, input).catch(nullIfRefused));
+    if (!files) await sendAsComment(place.job, fileId || result.fileId, result);
+    await note({ ...result, id: files ? findUpload(files, result)?.id : undefined }, true);
   }
 
   // One that was picked online has been uploaded there, and perhaps attached.
-  const known = upload ?? (/^https?:/.test(uri) ? { fileId, fileName, mimeType, originalUrl } : undefined);
-  const arrived = known && findUpload(place.files, known);
-  if (arrived) await note({ ...known, id: arrived.id }, true);
-  else if (known) await attach(known);
+  const isUploaded = /^https?:/.test(uri);
+  const earlier = isUploaded ? { fileId, fileName, mimeType, originalUrl } : upload;
+  const arrived = earlier && findUpload(place.files, earlier);
+  if (arrived) await note({ ...earlier, id: arrived.id }, true);
+  else if (earlier && isUploaded) await attach(earlier);
   else {
     const file = { uri, name: fileName ?? "", type: mimeType ?? "FILE", width, height };
     await uploadFile(place.job, String(attachmentId ?? uri), file, attach);
   }
 }
 
-/** For a file whose field is gone or closed. */
+function nullIfRefused(error: unknown): null {
+  if (!isRefusal(error)) throw error;
+  return null;
+}
+
+/** For a file that its field doesn't take: it may be gone, or closed. */
 async function sendAsComment(job: SyncJob, localId: string, attachment: UploadResult): Promise<void> {
   const { organizationId, workOrderId } = job.ids;
   const message: PendingMessage = {

@@ -3,10 +3,10 @@ import { ensureOrganizationId } from "#/data/graphql/client";
 import { setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { Errand } from "#/data/graphql/Errand";
 import { IFormRowAttachmentOperation, IWorkOrderStatus, IWorkOrderTimeType } from "#/data/schema.generated";
+import type { SyncState } from "#/data/store/offlineSyncing";
 import { upsertPendingMessage } from "#/data/store/pendingMessages";
 import { changeOfflineModeState } from "#/data/store/offlineSettings";
 import { store } from "#/data/store/store";
-import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { fetchAndCacheWorkOrder } from "#/offline/caching/fetchAndCacheWorkOrder";
 import { ask, getSent, organizationId, service, setUpDevice, userId } from "#/offline/deviceForTests";
 import { getCachedWorkOrderDetails } from "#/offline/files/cachedFiles";
@@ -55,12 +55,12 @@ beforeEach(async () => {
 const record = (change: PendingChange) =>
   mergeAndSavePendingWorkOrder(organizationId, id, (old) => mergeChange(old, change));
 const logTime = (duration: number) => record({ timeEntry: { duration, type: IWorkOrderTimeType.Work } });
-const comment = (content: string, clientAttachment?: ClientAttachment) =>
+const comment = (content: string) =>
   store.dispatch(
     upsertPendingMessage({
       organizationId,
       parentId: `WORK_ORDER${id}`,
-      message: { localId: content, content, clientAttachment, createdAt: "", status: "PRISTINE" },
+      message: { localId: content, content, createdAt: "", status: "PRISTINE" },
     }),
   );
 const addFile = (attachmentId: number, fileName: string) => ({
@@ -79,7 +79,6 @@ async function getAtService() {
       status
       timeInfo { totalTime }
       form { rows { value valueAttachments { fileName } } }
-      comments { thread { data { ... on UserTextMessage { clientId } ... on UserFileMessage { clientId } } } }
     } }`,
     { id },
   );
@@ -89,9 +88,6 @@ async function getAtService() {
     time: workOrder.timeInfo.totalTime ?? 0,
     value,
     files: valueAttachments.map(({ fileName }: { fileName: string }) => fileName).toSorted(),
-    comments: workOrder.comments.thread.data
-      .flatMap(({ clientId }: { clientId?: string }) => clientId ?? [])
-      .toSorted(),
   };
 }
 
@@ -125,9 +121,6 @@ test("everything arrives once, also when an upload fails first and two runs over
     procedureData: { [rowId]: { value: "Worn", valueAttachmentsOperations } },
   });
   await logTime(600);
-  comment("Text");
-  const localFile = { uri: "file:///c.pdf", name: "c.pdf", type: "application/pdf" };
-  comment("File", { localId: "new-1", localFile, status: "PRISTINE", attachment: null });
 
   service.control.fail("FillWorkOrderFormValue", { how: "error" });
   await sync();
@@ -140,9 +133,8 @@ test("everything arrives once, also when an upload fails first and two runs over
     time: 600,
     value: "Worn",
     files: ["a.pdf", "b.pdf"],
-    comments: ["File", "Text"],
   });
-  // The file that failed had been uploaded by then.
+  // The two files, and the one that failed again.
   expect(service.control.received.uploads).toHaveLength(3);
   expect(getSent("SyncWorkOrderFields")).toHaveLength(1);
   expect(getSyncState()).toBeUndefined();
@@ -163,15 +155,10 @@ test.each([
   expect(answer).toEqual({ change: { success: true } });
   await sync();
   expect(getSyncState()).toBeUndefined();
-  const { workOrder } = await ask(
-    `query($id: Int!) { workOrder(id: $id) {
-      timeInfo { totalTime }
-      comments { thread { data { ... on UserFileMessage { attachment { fileName } } } } }
-    } }`,
-    { id },
-  );
-  expect(workOrder.timeInfo.totalTime).toBe(600);
-  expect(workOrder.comments.thread.data).toContainEqual({ attachment: { fileName: "a.pdf" } });
+  expect(getSent("SyncWorkOrderFields")).toHaveLength(1);
+  expect(getPendingComments(organizationId, id)).toMatchObject([
+    { status: "PRISTINE", clientAttachment: { attachment: { fileName: "a.pdf" } } },
+  ]);
 });
 
 test("a file that has arrived before the rest failed is shown once, also on a newer copy", async () => {
@@ -184,19 +171,6 @@ test("a file that has arrived before the rest failed is shown once, also on a ne
   const pending = await getPendingWorkOrder(organizationId, id);
   const shown = copy && pending && mergeWorkOrderForDisplay(copy, pending);
   expect(shown?.form?.rows[0]?.valueAttachments).toMatchObject([{ fileName: "a.pdf" }]);
-});
-
-test("a comment whose file is lost doesn't hold up the rest", async () => {
-  const localFile = { uri: "file:///lost.jpg", name: "lost.jpg", type: "image/jpeg" };
-  comment("File", { localId: "new-1", localFile, status: "CANCELLED", attachment: null });
-  comment("Text");
-  await logTime(600);
-  await sync();
-  expect(await getAtService()).toMatchObject({ time: 600, comments: ["Text"] });
-  expect(getPendingComments(organizationId, id)).toMatchObject([{ localId: "File" }]);
-  await sync();
-  expect(getSyncState()).toBeUndefined();
-  expect(getSent("SyncWorkOrderFields")).toHaveLength(1);
 });
 
 test("the device's copy shows what has arrived, even if the person is offline again by then", async () => {
@@ -214,33 +188,30 @@ test("the device's copy shows what has arrived, even if the person is offline ag
 test("what is done while a request is on its way is sent with the next", async () => {
   await record({ status: IWorkOrderStatus.InProgress, procedureData: { [rowId]: { value: "Worn" } } });
   await logTime(600);
-  comment("Before");
   const finish = await startSlowSync();
   await record({ status: IWorkOrderStatus.OnHold });
   await logTime(30);
-  comment("Meanwhile");
   await finish();
   expect(await getPendingWorkOrder(organizationId, id)).toEqual({
     status: "ON_HOLD",
     timeEntries: [{ duration: 30, type: "WORK" }],
   });
   await sync();
-  expect(await getAtService()).toMatchObject({
-    status: "ON_HOLD",
-    time: 630,
-    comments: ["Before", "Meanwhile"],
-  });
+  expect(await getAtService()).toMatchObject({ status: "ON_HOLD", time: 630 });
 });
 
-test.each<[Fault, string]>([
-  [{ how: "refuse", message: "It is closed." }, "Failed to sync: It is closed."],
-  [{ how: "error" }, "Error: Failed to sync, unexpected error."],
-  [{ how: "cut" }, "Error: Failed to sync due to network issues."],
-])("keeps the changes after %o", async (fault, error) => {
+test.each<[Fault, SyncState]>([
+  [
+    { how: "refuse", message: "It is closed." },
+    { step: "HAS_CONFLICT", error: "Failed to sync: It is closed." },
+  ],
+  [{ how: "error" }, { step: "ERRORED", error: "Error: Failed to sync, unexpected error." }],
+  [{ how: "cut" }, { step: "ERRORED", error: "Error: Failed to sync due to network issues." }],
+])("keeps the changes after %o", async (fault, state) => {
   await logTime(600);
   service.control.fail("SyncWorkOrderFields", fault);
   await sync();
-  expect(getSyncState()).toEqual({ step: "ERRORED", error });
+  expect(getSyncState()).toEqual(state);
   await sync();
   expect(await getAtService()).toMatchObject({ time: 600 });
 });
@@ -298,7 +269,8 @@ test("work that was kept at a sign-out is for its person alone", async () => {
 
   await startAs(userId);
   await startAs(userId);
-  expect(await getAtService()).toMatchObject({ time: 600, comments: ["Mine"] });
+  expect(await getAtService()).toMatchObject({ time: 600 });
+  expect(getPendingComments(organizationId, id)).toMatchObject([{ content: "Mine" }]);
 });
 
 test("a request that outlasts the session leaves no trace, and isn't repeated", async () => {
@@ -322,7 +294,7 @@ test("a removal that is refused has failed, unless the file is gone", async () =
     return getSyncState()?.step;
   }
   expect([await remove(true), await remove(false), await remove(true)]).toEqual([
-    "ERRORED",
+    "HAS_CONFLICT",
     undefined,
     undefined,
   ]);
@@ -381,5 +353,5 @@ test("a sign-out on a full device keeps comments for their person all the same",
   await startAs(userId + 1);
   expect(getSent("SyncWorkOrderFields")).toEqual([]);
   await startAs(userId);
-  expect(await getAtService()).toMatchObject({ comments: ["Mine"] });
+  expect(getPendingComments(organizationId, id)).toMatchObject([{ content: "Mine" }]);
 });

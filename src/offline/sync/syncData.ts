@@ -1,12 +1,5 @@
-import {
-  IConflictResolutionStrategy,
-  IUserMessageType,
-  type IWorkOrderSyncComment,
-  type IWorkOrderSyncData,
-} from "#/data/schema.generated";
+import { IConflictResolutionStrategy, type IWorkOrderSyncData } from "#/data/schema.generated";
 import type { PendingWorkOrder } from "#/data/store/offlineData";
-import type { PendingMessage } from "#/data/store/pendingMessages";
-import { formatAttachmentForMutation, uploadResultToMessageType } from "#/data/upload/attachments";
 import { getSentAnswers, hasAnswer } from "#/offline/sync/sentOver";
 
 /** What was done on the spot wins over what others did meanwhile. */
@@ -16,7 +9,6 @@ const conflictResolution = IConflictResolutionStrategy.Force;
 export function toSyncData(
   workOrderId: number,
   { status, statusSentOver, timeEntries = [], procedureData = {} }: PendingWorkOrder,
-  comments: readonly PendingMessage[],
 ): IWorkOrderSyncData[] {
   const times = timeEntries.map(({ duration, type, description, hourlyRate, startTime }) => ({
     input: { workOrderTime: { workOrderId, duration, type, description, hourlyRate, startTime } },
@@ -31,19 +23,8 @@ export function toSyncData(
     }),
     // The entries stay together: each is known by those that were there before it.
     ...(times.length > 0 ? [{ times }] : []),
-    ...comments.map((comment) => ({ comments: [toComment(comment)] })),
     ...(status && statusSentOver ? [{ status }] : []),
   ];
-}
-
-function toComment({ localId, content, clientAttachment }: PendingMessage): IWorkOrderSyncComment {
-  const file = clientAttachment?.attachment;
-  return {
-    clientId: localId,
-    content,
-    type: file ? uploadResultToMessageType(file) : IUserMessageType.Text,
-    attachment: file ? formatAttachmentForMutation(file) : undefined,
-  };
 }
 
 const join = <Item>(lists: (readonly Item[] | null | undefined)[]): Item[] | undefined => {
@@ -57,5 +38,4 @@ export const joinSyncData = (parts: readonly IWorkOrderSyncData[]): IWorkOrderSy
   statusConflictResolution: conflictResolution,
   times: join(parts.map(({ times }) => times)),
   formRows: join(parts.map(({ formRows }) => formRows)),
-  comments: join(parts.map(({ comments }) => comments)),
 });

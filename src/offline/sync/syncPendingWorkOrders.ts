@@ -3,7 +3,6 @@ import { getGraphQLClient } from "#/data/graphql/client";
 import { watchOrganization, watchSession } from "#/data/session";
 import { updateIsSyncing } from "#/data/store/offlineSyncing";
 import { store } from "#/data/store/store";
-import { getCommentedWorkOrderIds } from "#/offline/pending/pendingComments";
 import { loadPendingWorkOrders } from "#/offline/pending/pendingRecords";
 import { syncPendingWorkOrder } from "#/offline/sync/syncPendingWorkOrder";
 
@@ -13,16 +12,19 @@ const runs = new Set<{ organizationId: number; isSignedIn: () => boolean }>();
 const isRunning = (organizationId: number) =>
   [...runs].some((run) => run.organizationId === organizationId && run.isSignedIn());
 
-/** Sends the changes of all of the organization's work orders, or of those that `isChosen`. Never fails. */
+/**
+ * Sends the changes of all of the organization's work orders, or of those that `isChosen`. Comments wait in the outbox.
+ * Never fails.
+ */
 export async function syncPendingWorkOrders(
   organizationId: number,
   isChosen: (workOrderId: number) => boolean = () => true,
 ): Promise<void> {
   const run = { organizationId, isSignedIn: watchSession() };
   const isSameOrganization = watchOrganization(organizationId);
-  const changed = Object.keys(await loadPendingWorkOrders(organizationId)).map(Number);
-  const commented = getCommentedWorkOrderIds(store.getState().pendingMessagesV2[organizationId]);
-  const ids = [...new Set([...changed, ...commented])].filter(isChosen);
+  const ids = Object.keys(await loadPendingWorkOrders(organizationId))
+    .map(Number)
+    .filter(isChosen);
   if (ids.length === 0 || !run.isSignedIn()) return;
 
   if (!isRunning(organizationId)) store.dispatch(updateIsSyncing({ organizationId, isSyncing: true }));

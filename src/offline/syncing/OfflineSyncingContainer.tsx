@@ -3,6 +3,7 @@ import { usePendingMessagesState } from "#/data/store/pendingMessages";
 import { useZLNetworkState } from "#/data/useZLNetworkState";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
+import { resendMessage } from "#/messaging/shared/outbox";
 import { getCommentedWorkOrderIds, getCommentThreadId } from "#/offline/pending/pendingComments";
 import { dropPendingWorkOrder, syncPendingWorkOrder } from "#/offline/sync/syncPendingWorkOrder";
 import { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
@@ -40,16 +41,30 @@ export function OfflineSyncingContainer() {
       syncState: syncingData?.[workOrder.id],
     }));
 
+  /** Those that wait are on their way already. */
+  function resendComments(workOrderId: number): void {
+    const parentId = getCommentThreadId(workOrderId);
+    for (const { localId, status } of pendingMessages?.[parentId] ?? [])
+      if (status === "ERRORED") resendMessage({ organizationId, parentId }, localId);
+  }
+
+  function syncAll(): void {
+    waitingIds.forEach(resendComments);
+    void syncPendingWorkOrders(organizationId);
+  }
+
   const drop = (id: number) => void dropPendingWorkOrder(organizationId, id);
 
   function ask({ workOrder: { id, seqId }, syncState }: WorkOrderToSync) {
     const title = t("offline-syncing::sync");
     const words = { ...labels, seqId: seqId ?? "" };
-    const retry = () =>
+    function retry(): void {
+      resendComments(id);
       syncPendingWorkOrder(organizationId, id).catch((error: unknown) => {
         logErrorAndGetMessage(error, "OfflineSyncingContainer::handleSyncWorkOrder:RETRY");
         showAlert(t("offline-syncing::couldNotSync"));
       });
+    }
     if (syncState && !hasFailed(syncState)) {
       showAlert(title, t("offline-syncing::workOrderSyncPrompt", words), [
         { text: t("actions.yes"), onPress: retry },
@@ -80,7 +95,7 @@ export function OfflineSyncingContainer() {
       canSync={!!isInternetReachable && isNetworkStable && waitingIds.size > 0}
       onPressEntry={settings.isOffline ? undefined : ask}
       onDropFailed={() => failedIds.forEach(drop)}
-      onSyncAll={() => void syncPendingWorkOrders(organizationId)}
+      onSyncAll={syncAll}
       onGoOnline={() => setIsOffline(false)}
     />
   );

@@ -2,8 +2,8 @@ import { type ReactNode, useEffect } from "react";
 import { useTranslation } from "#/i18n/i18n";
 import { getOfflineCacheBanner } from "#/offline/shared/getOfflineCacheBanner";
 import { getOfflinePendingDataSyncBanner } from "#/offline/shared/getOfflinePendingDataSyncBanner";
-import { useIsWorkOrderSyncing } from "#/offline/shared/useIsWorkOrderSyncing";
 import { useWorkOrderDetailsWithOfflineSupport } from "#/offline/shared/useWorkOrderDetailsWithOfflineSupport";
+import { useWorkOrderSyncState } from "#/offline/shared/useWorkOrderSyncState";
 import { navigation } from "#/platform/navigation/navigation";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import type { BannerRecord } from "#/ui/feedback/Banner";
@@ -38,16 +38,26 @@ export function WorkOrderLoader({ componentId, workOrderId, showsNumber = false,
     isOffline,
     ...query
   } = useWorkOrderDetailsWithOfflineSupport({ workOrderId, organizationId });
-  const isSyncing = useIsWorkOrderSyncing(organizationId, workOrderId);
-  const cacheBanner = isOffline ? getOfflineCacheBanner(t) : null;
-  const offlineBanner = pendingData ? getOfflinePendingDataSyncBanner(t) : cacheBanner;
+  const syncState = useWorkOrderSyncState({
+    organizationId,
+    workOrderId,
+    updatedAt: workOrder?.updatedAt,
+  });
+  // What the service refuses can only be put right here.
+  const refusal = syncState?.step === "HAS_CONFLICT" ? syncState.error : null;
+
+  function getOfflineBanner(): BannerRecord | null {
+    if (refusal) return { type: "ERROR", message: refusal };
+    if (pendingData) return getOfflinePendingDataSyncBanner(t);
+    return isOffline ? getOfflineCacheBanner(t) : null;
+  }
 
   const seqId = showsNumber && workOrder?.seqId;
   useEffect(() => {
     if (seqId) navigation.mergeOptions(componentId, { topBar: { title: { text: `#${seqId}` } } });
   }, [componentId, seqId]);
 
-  if (isSyncing)
+  if (syncState && !refusal)
     return (
       <WorkOrderSyncingView
         componentId={componentId}
@@ -64,7 +74,14 @@ export function WorkOrderLoader({ componentId, workOrderId, showsNumber = false,
       {...query}
     >
       {() =>
-        workOrder && children({ componentId, workOrder, isOffline, offlineBanner, onRefetch: query.refetch })
+        workOrder &&
+        children({
+          componentId,
+          workOrder,
+          isOffline,
+          offlineBanner: getOfflineBanner(),
+          onRefetch: query.refetch,
+        })
       }
     </StandardQueryHandlerContainer>
   );

@@ -1,11 +1,8 @@
 import { useEffect } from "react";
 import { StyleSheet } from "react-native";
-import { IUserMessageParentType } from "#/data/schema.generated";
-import { usePendingMessagesState } from "#/data/store/pendingMessages";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getOfflineSyncing } from "#/layouts/offline";
-import { getUserMessageFormId } from "#/messaging/shared/messageFormIds";
 import { clearBrickedSyncingState } from "#/offline/shared/clearBrickedSyncingState";
 import { useOfflinePendingData } from "#/offline/shared/useOfflinePendingData";
 import { navigation } from "#/platform/navigation/navigation";
@@ -24,9 +21,7 @@ export function WorkOrderSyncingView({ componentId, organizationId, workOrderId,
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const pendingData = useOfflinePendingData(organizationId, workOrderId);
-  const threadId = getUserMessageFormId(workOrderId, IUserMessageParentType.WorkOrder);
-  const comments = usePendingMessagesState(organizationId).pendingMessages?.[threadId];
-  const seemsStuck = !pendingData && !comments?.length && !isLoading;
+  const seemsStuck = !pendingData && !isLoading;
 
   useEffect(() => {
     if (seemsStuck) void clearBrickedSyncingState(organizationId, workOrderId);

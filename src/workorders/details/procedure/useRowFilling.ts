@@ -10,6 +10,7 @@ import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { getTexts, isChanged, withFailedItems } from "#/workorders/details/procedure/rowChanges";
+import { useRefusedAnswers } from "#/workorders/details/procedure/useRefusedAnswers";
 import { useRowRecording } from "#/workorders/details/procedure/useRowRecording";
 import { useRowSaving } from "#/workorders/details/procedure/useRowSaving";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/details/WorkOrderFormRowFragment.generated";
@@ -31,6 +32,7 @@ export function useRowFilling({ workOrderId, rows, isOffline, isReadOnly, onFocu
   const [isStillHere] = useState(watchSession);
   const [delayedValues] = useState(() => getDelayedValues(workOrderId));
   useWillUnmount(delayedValues.forgetSettled);
+  const forgetRefused = useRefusedAnswers(organizationId, workOrderId, delayedValues);
   const onUploadAttachmentOffline = usePrepareFileAsUploadResult(organizationId, workOrderId);
   const online = useRowSaving({ workOrderId, delayedValues, onBanner });
   const offline = useRowRecording({
@@ -60,7 +62,10 @@ export function useRowFilling({ workOrderId, rows, isOffline, isReadOnly, onFocu
     else for (const each of withFailedItems(change, shown?.failedItems)) void save(row, each);
   });
 
-  const onCancelUpdate = useMemoizedCallback((rowId: number) => delayedValues.set(rowId, undefined));
+  const onCancelUpdate = useMemoizedCallback((rowId: number) => {
+    delayedValues.set(rowId, undefined);
+    forgetRefused(rowId);
+  });
 
   const onAttachmentsUpdate = useMemoizedCallback((rowId: number, operations: AttachmentOperation[]) => {
     const row = rows.find(({ id }) => id === rowId);

@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent } from "react";
+import { useSelector } from "react-redux";
+import type { OfflineSyncing } from "#/data/store/offlineSyncing";
+import { hasFailed } from "#/offline/useOfflineSyncing";
+import { loadCode } from "#/platform/runtime/loadCode";
+import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
+
+interface Options {
+  organizationId: number;
+  workOrderId: number;
+  /** When the service's work order has changed last; nothing until it is loaded. */
+  updatedAt?: string;
+}
+
+/**
+ * Online, how it stands with changes made offline that the service's work order lacks; nothing where there are none. What
+ * has failed is sent again when the work order is opened or changes: the person may have put right what was refused.
+ */
+export function useWorkOrderSyncState({ organizationId, workOrderId, updatedAt }: Options) {
+  const { isOffline } = useOfflineSettingsState().settings;
+  const state = useSelector(
+    ({ offlineSyncing }: { offlineSyncing: OfflineSyncing }) =>
+      offlineSyncing.syncData[organizationId]?.[workOrderId],
+  );
+
+  const sendAgain = useEffectEvent(async () => {
+    if (isOffline || !state || !hasFailed(state)) return;
+    const { syncPendingWorkOrder } = await loadCode(() => import("#/offline/sync/syncPendingWorkOrder"));
+    await syncPendingWorkOrder(organizationId, workOrderId, { isQuiet: state.step === "HAS_CONFLICT" });
+  });
+  useEffect(() => {
+    if (updatedAt) void sendAgain();
+  }, [updatedAt]);
+
+  return isOffline ? undefined : state;
+}

@@ -1,0 +1,28 @@
+import { useEffect } from "react";
+import { useIsOffline } from "#/data/store/offlineSettings";
+import { forgetRefusedAnswer } from "#/offline/shared/forgetRefusedAnswer";
+import { useOfflinePendingData } from "#/offline/shared/useOfflinePendingData";
+import type { DelayedValues } from "#/workorders/details/procedure/DelayedValues";
+import { getTexts } from "#/workorders/details/procedure/rowChanges";
+
+/**
+ * Shows answers that were given offline, and that the service has refused since, as failed in their fields. Gives the
+ * function by which the person gives one up.
+ */
+export function useRefusedAnswers(organizationId: number, workOrderId: number, delayedValues: DelayedValues) {
+  const isOffline = useIsOffline();
+  const rows = useOfflinePendingData(organizationId, workOrderId)?.procedureData;
+
+  useEffect(() => {
+    if (isOffline) return;
+    for (const [id, { value, notes, refusal: errorText }] of Object.entries(rows ?? {})) {
+      const change = getTexts({ value: value ?? undefined, notes });
+      if (errorText && !delayedValues.get(Number(id)))
+        delayedValues.update(Number(id), { ...change, change, state: "ERRORED", errorText });
+    }
+  }, [isOffline, rows, delayedValues]);
+
+  return (rowId: number) => {
+    if (rows?.[rowId]?.refusal) void forgetRefusedAnswer(organizationId, workOrderId, rowId);
+  };
+}
