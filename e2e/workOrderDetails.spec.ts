@@ -279,12 +279,15 @@ test("what fails after the person has moved on is told, and a completion waits f
 test("a completion waits for a file of the procedure", async ({ page, service }) => {
   await open(page, service, "Replace the V-belt of conveyor 1", service.people.member);
   await button(page, "Start Procedure").click();
+  async function addFile() {
+    await page
+      .getByText(/Add.*File/i)
+      .first()
+      .click();
+    await pickFile(page, "My Files", makeTextFile("belt.txt", "One belt"));
+  }
   await service.control("fail", { name: "upload", how: "hang" });
-  await page
-    .getByText(/Add.*File/i)
-    .first()
-    .click();
-  await pickFile(page, "My Files", makeTextFile("belt.txt", "One belt"));
+  await addFile();
   await expect(async () => {
     await button(page, "Next")
       .click({ timeout: 500 })
@@ -293,6 +296,14 @@ test("a completion waits for a file of the procedure", async ({ page, service })
   }).toPass();
   await service.control("release");
   await expect(button(page, "Mark as Done")).toBeEnabled();
+
+  await service.control("fail", { name: "upload", how: "status", status: 500 });
+  await addFile();
+  await text(page, /Upload failed/).waitFor();
+  await button(page, "Mark as Done").click();
+  await answer(page, "Retry upload");
+  await expect(text(page, /Upload/)).toHaveCount(0);
+  expect(await getSent(service, "ChangeWorkOrderStatus")).toHaveLength(0);
 });
 
 test("time that is entered by hand survives a refusal, a failure and a lost answer", async ({

@@ -18,6 +18,8 @@ interface Upload {
  * says "UPLOADING" but has no upload here, the app was restarted meanwhile.
  */
 const uploads = new Map<string, Upload>();
+/** The records whose last upload has failed, until it is tried again or the person removes them. */
+const failures = new Set<string>();
 const listeners = makeListeners();
 
 export const subscribeToUploads = listeners.add;
@@ -29,9 +31,12 @@ export const getUploadProgress = (localId: string): number | undefined => upload
 
 export const getUploadIds = (): string[] => [...uploads.keys()];
 
+export const getFailedIds = (): string[] => [...failures];
+
 function change(localId: string, upload: Upload | undefined): void {
   if (upload) uploads.set(localId, upload);
   else uploads.delete(localId);
+  failures.delete(localId);
   listeners.call();
 }
 
@@ -50,6 +55,7 @@ export async function startUpload(localId: string, file: LocalFile, report: Repo
   const end = (result: UploadResult | null) => {
     if (isStopped()) return;
     change(localId, undefined);
+    if (!result) failures.add(localId);
     upload.report(result);
   };
   try {

@@ -2,7 +2,8 @@ import { StyleSheet } from "react-native";
 import type { IWorkOrderStatus } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { Dimensions } from "#/theme/Dimensions";
-import { useIsUploading } from "#/ui/attachments/uploading/useIsUploading";
+import { askAboutFailedUploads } from "#/ui/attachments/uploading/askAboutFailedUploads";
+import { useUploadsSince } from "#/ui/attachments/uploading/useUploadsSince";
 import { Button } from "#/ui/controls/Button";
 import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
 import { ChevronIcon } from "#/ui/icons/ChevronIcon";
@@ -25,7 +26,11 @@ interface Props {
 export function WorkOrderProcedureFooter({ status, timer, onNext, onMarkDone, isMarkingDone }: Props) {
   const { t } = useTranslation();
   // Once the work order is done it takes no more files.
-  const isUploading = useIsUploading();
+  const { isUploading, hasFailed } = useUploadsSince();
+  async function markDone() {
+    if (!hasFailed() || (await askAboutFailedUploads())) onMarkDone?.();
+  }
+
   const isPanel = timer.isAvailable && timer.isActive;
   const look = isPanel
     ? { twoLines: true, isRound: true, isFlex: false, style: styles.pill }
@@ -41,7 +46,7 @@ export function WorkOrderProcedureFooter({ status, timer, onNext, onMarkDone, is
         btnStyle="success"
         icon={CheckmarkIcon}
         disabled={isUploading || isMarkingDone}
-        onPress={onMarkDone}
+        onPress={() => void markDone()}
       />
     )
   );
