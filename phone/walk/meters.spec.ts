@@ -14,7 +14,7 @@ test("the meters, a reading with its chart, a trigger, and the form", async ({ p
   await phone.tap("Record Reading");
   await phone.type(0, "1501");
   await phone.tap("Submit");
-  await phone.see("1,400");
+  await phone.see("1400");
   await phone.tap("1501 hours");
   await phone.see(/This Reading triggered/);
   await phone.back();

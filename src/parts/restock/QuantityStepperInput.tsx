@@ -17,6 +17,7 @@ interface Props {
 
 export function QuantityStepperInput({ value, onChange }: Props) {
   const { t } = useTranslation();
+  const change = getStockChange(value);
   const renderButton = (step: 1 | -1, sign: string, color: "success" | "error") => (
     <Touchable
       aria-label={`${t("parts::quantity")} ${step > 0 ? "+1" : "−1"}`}
@@ -43,7 +44,7 @@ export function QuantityStepperInput({ value, onChange }: Props) {
           value={value}
           style={styles.input}
           onChangeText={onChange}
-          onBlur={() => onChange(showNumber(getStockChange(value) ?? value))}
+          onBlur={() => change !== undefined && onChange(showNumber(change))}
         />
       </View>
       {renderButton(1, "+", "success")}
