@@ -79,6 +79,10 @@ test("a repeating work order that is done leaves the next one, and its parts lea
   expect(JSON.stringify(await act("admin", stock))).toContain(":12}");
   await act("member", SET_STATUS, { id, status: "OPEN" });
   expect(JSON.stringify(await act("admin", stock))).toContain(":14}");
+  // Cancelled work has used nothing.
+  await act("admin", `mutation { cancelWorkOrder(workOrderId: ${id}) { success } }`);
+  await act("member", SET_STATUS, { id, status: "OPEN" });
+  expect(JSON.stringify(await act("admin", stock))).toContain(":14}");
 });
 
 test("a procedure that must be filled in keeps its work order from being done", async () => {

@@ -54,6 +54,8 @@ interface Described extends BaseRow, Archivable {
 }
 
 export interface OrganizationRow extends BaseRow, Dated {
+  /** Members who have left. */
+  formerUserIds?: readonly number[];
   name: string;
   img: string;
   /** Names that differ from the defaults. */
@@ -254,6 +256,8 @@ export interface UsedPart {
   quantityUsed: number;
   unitCost: number | null;
   noCopyOnRecurring: boolean;
+  /** How many left the stock when the work was done. */
+  taken?: number;
 }
 
 export interface WorkOrderTemplateRow extends BaseRow, Dated {

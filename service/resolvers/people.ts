@@ -144,8 +144,11 @@ export const peopleResolvers: Resolvers = {
     user: (_, { id, organizationId }: { id: number; organizationId?: number | null }, context) => {
       const { db, userId } = context;
       const inOrganization = organizationId ?? context.organizationId;
-      const isShared = membershipOf(db, userId, inOrganization) && membershipOf(db, id, inOrganization);
-      return id === userId || isShared ? db.users.get(id) : null;
+      // What somebody did before they left still leads to them.
+      const isKnown =
+        membershipOf(db, id, inOrganization) ||
+        db.organizations.get(inOrganization)?.formerUserIds?.includes(id);
+      return id === userId || (isKnown && membershipOf(db, userId, inOrganization)) ? db.users.get(id) : null;
     },
   }),
 
@@ -274,6 +277,11 @@ export const peopleResolvers: Resolvers = {
         const { user, membership } = member(context, input.userId);
         if (!mayEdit(context, user.id)) refuse(NOT_ALLOWED);
         db.memberships.remove(membership);
+        const organization = db.organizations.get(membership.organizationId);
+        if (organization)
+          db.organizations.update(organization, {
+            formerUserIds: [...(organization.formerUserIds ?? []), user.id],
+          });
         for (const team of db.teamsOfUser.get(user.id)) {
           if (team.organizationId === membership.organizationId) db.teamMembers.remove(team);
         }

@@ -27,7 +27,7 @@ export function changeStatus(
   // If nobody is assigned, it goes to whoever starts it.
   const isTaken =
     !statusVariant && status !== "OPEN" && before.assigneeIds.length + before.teamIds.length === 0;
-  const after = db.workOrders.update(before, {
+  let after = db.workOrders.update(before, {
     status,
     statusVariant,
     assigneeIds: isTaken ? [userId] : before.assigneeIds,
@@ -35,19 +35,26 @@ export function changeStatus(
     completedAt: isDone ? at : null,
     updatedAt: at,
   });
-  if (!statusVariant && isDone !== (before.status === "DONE")) moveStock(context, before, after);
+  if (usesParts(after) !== usesParts(before)) after = moveStock(context, before, after);
   followRequest(context, after, at);
   return isDone && before.status !== "DONE" ? repeat(context, after) : after;
 }
 
+/** What was cancelled or skipped took nothing from the stock. */
+const usesParts = ({ status, statusVariant }: WorkOrderRow) => status === "DONE" && !statusVariant;
+
 /** Parts leave the stock when the work is done, and come back when it is taken up again. */
-function moveStock(context: Context, before: WorkOrderRow, after: WorkOrderRow): void {
+function moveStock(context: Context, before: WorkOrderRow, after: WorkOrderRow): WorkOrderRow {
   const { db, userId } = context;
-  for (const { partId, quantityUsed, unitCost } of after.parts) {
+  const parts = after.parts.map((used) => {
+    const { partId, quantityUsed, unitCost } = used;
     const part = db.parts.get(partId);
-    if (!part || quantityUsed === 0) continue;
-    const change = after.status === "DONE" ? -quantityUsed : quantityUsed;
-    const availableQuantity = Math.max(part.availableQuantity + change, 0);
+    if (!part || quantityUsed === 0) return used;
+    // There may be fewer than were used, and only those that were there come back.
+    const taken = usesParts(after)
+      ? Math.min(quantityUsed, part.availableQuantity)
+      : (used.taken ?? quantityUsed);
+    const availableQuantity = part.availableQuantity + (usesParts(after) ? -taken : taken);
     const updated = db.parts.update(part, { availableQuantity, updatedAt: after.updatedAt });
     addMessage(db, {
       organizationId: part.organizationId,
@@ -65,7 +72,9 @@ function moveStock(context: Context, before: WorkOrderRow, after: WorkOrderRow):
         ...escalation(updated, part.availableQuantity),
       },
     });
-  }
+    return { ...used, taken };
+  });
+  return db.workOrders.update(after, { parts });
 }
 
 /** Who asked for the work sees how it goes on. */
