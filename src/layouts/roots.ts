@@ -38,10 +38,15 @@ export const needsNewRootHandler = (role: IOrganizationRole | null | undefined):
   current.role !== null &&
   (current.role === IOrganizationRole.Requester) !== (role === IOrganizationRole.Requester);
 
-export function setRoleNeutralRoot(layout: RootLayout, handlerName: RootHandlerName): Promise<void> {
-  current = { handlerName, role: null };
-  return navigation.setRoot(layout);
+/** Does nothing once this version is locked out: a check or a sign-in that was still under way must not lead back in. */
+async function setRoot(layout: RootLayout, next: typeof current): Promise<void> {
+  if (current.handlerName === "UNSUPPORTED_VERSION") return;
+  current = next;
+  await navigation.setRoot(layout);
 }
+
+export const setRoleNeutralRoot = (layout: RootLayout, handlerName: RootHandlerName): Promise<void> =>
+  setRoot(layout, { handlerName, role: null });
 
 export const setAuthRoot = (layout: RootLayout): Promise<void> => setRoleNeutralRoot(layout, "AUTH");
 
@@ -68,8 +73,6 @@ interface TabsRootOptions {
 /** An organization in which the person has no role can't be worked in: they have to sign in anew. */
 export function setTabsRoot({ authOrganization: { role }, ...options }: TabsRootOptions): Promise<void> {
   if (!role) return setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
-  current = { handlerName: "MAIN_TABS", role };
-  return navigation.setRoot(
-    role === IOrganizationRole.Requester ? getRequesterHome(options) : getHome(options),
-  );
+  const layout = role === IOrganizationRole.Requester ? getRequesterHome(options) : getHome(options);
+  return setRoot(layout, { handlerName: "MAIN_TABS", role });
 }

@@ -38,7 +38,6 @@ async function start(limits: object | null, isInMaintenanceMode = false): Promis
 test.for<[limits: object | null, shown: string, inMaintenance: string]>([
   [null, "nothing", "nothing"],
   [{}, "nothing", "nothing"],
-  [{ deactivatedBeforeBuild: build + 1 }, "locked", "locked"],
   [{ deactivatedBeforeBuild: build, deprecatedBeforeBuild: build }, "nothing", "nothing"],
   [{ deprecatedBeforeBuild: build + 1, oldBeforeBuild: build + 2 }, "very old", "nothing"],
   [{ deprecatedBeforeBuild: build, oldBeforeBuild: build + 1 }, "old", "nothing"],
@@ -65,4 +64,11 @@ test.for([
     lastOldNoticeBuildNumber: build - 1,
   });
   expect(await start(limits)).toBe(shown);
+});
+
+// The last test of the file: nothing leads out again.
+test("locks out a version that is no longer supported, whatever is still under way", async () => {
+  expect(await start({ deactivatedBeforeBuild: build + 1 }, true)).toBe("locked");
+  void setLoaderRoot();
+  expect(getCurrentRootHandlerName()).toBe("UNSUPPORTED_VERSION");
 });

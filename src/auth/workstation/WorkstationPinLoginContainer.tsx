@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { openRootAfterSignIn } from "#/auth/session/openRootAfterSignIn";
 import { completeSignIn } from "#/auth/shared/completeSignIn";
 import { PIN_LENGTH, PinScreen } from "#/auth/workstation/PinScreen";
@@ -12,6 +12,7 @@ import type { AuthResponse } from "#/data/storage/AuthUser";
 import { useTranslation } from "#/i18n/i18n";
 import type { ScreenProps } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
+import { addAppStateListener } from "#/platform/device/appState";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { setWorkstationModeOrgId } from "#/session/workstationMode";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
@@ -21,6 +22,9 @@ type Props = ScreenProps["screens.workstationmode.login"] & ComponentProps;
 
 const FROM = "screens.workstationmode.login";
 
+/** In milliseconds. */
+const PIN_STAYS = 30_000;
+
 export function WorkstationPinLoginContainer({ userId, userName, email, phoneNumber }: Props) {
   const { t } = useTranslation();
   const [code, setCode] = useState("");
@@ -29,6 +33,18 @@ export function WorkstationPinLoginContainer({ userId, userName, email, phoneNum
   const [showForgotPinSheet, setShowForgotPinSheet] = useState(false);
   const { isSending, sendPin } = useSendPin(showErrorAlert);
   const hasLeft = useHasLeft();
+
+  // A PIN that couldn't be sent stays for another try, but not for the next person.
+  useEffect(() => {
+    if (!code) return undefined;
+    const forget = () => setCode("");
+    const timer = setTimeout(forget, PIN_STAYS);
+    const stopListening = addAppStateListener(() => {}, forget);
+    return () => {
+      clearTimeout(timer);
+      stopListening();
+    };
+  }, [code]);
 
   async function tryPin(pin: string) {
     Analytics.trackEvent("workstation.pinlogin.login");
