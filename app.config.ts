@@ -13,11 +13,14 @@ import installed from "./src/platform/version.json";
 
 const ACCENT = "#1887fc";
 
-/** The links of this host open in the app. */
-const host = process.env.EXPO_PUBLIC_HOST || "app.zelmorant.example";
-
 /** Where set, the deep-link service is built in. */
 const deepLinksKey = process.env.EXPO_PUBLIC_DEEP_LINKS_KEY;
+
+/**
+ * The deep-link service's own domain: its links open in the app. Never that of the maintenance service, or its files and
+ * web pages would come back to the app, which can't show them.
+ */
+const deepLinksHost = process.env.EXPO_PUBLIC_DEEP_LINKS_HOST;
 
 /** Android admits that another app opens a kind of address only where the manifest names the kind. */
 const withAddressQueries: ConfigPlugin = (app) =>
@@ -98,14 +101,17 @@ const config: ExpoConfig = {
       "android.permission.SYSTEM_ALERT_WINDOW",
       "android.permission.WRITE_CONTACTS",
     ],
-    intentFilters: [
-      {
-        action: "VIEW",
-        autoVerify: true,
-        data: [{ scheme: "https", host }],
-        category: ["BROWSABLE", "DEFAULT"],
-      },
-    ],
+    intentFilters:
+      deepLinksKey && deepLinksHost
+        ? [
+            {
+              action: "VIEW",
+              autoVerify: true,
+              data: [{ scheme: "https", host: deepLinksHost }],
+              category: ["BROWSABLE", "DEFAULT"],
+            },
+          ]
+        : [],
   },
   plugins: [
     ["expo-splash-screen", { image: "./assets/app/splash.png", imageWidth: 160, backgroundColor: ACCENT }],

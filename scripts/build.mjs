@@ -39,6 +39,20 @@ function hashSources() {
   return hash.digest("hex");
 }
 
+/** The played phone's app follows links: of which domain, it reads in its manifest. */
+const LINK_KEYS = {
+  EXPO_PUBLIC_DEEP_LINKS_KEY: "sample",
+  EXPO_PUBLIC_DEEP_LINKS_HOST: "links.zelmorant.example",
+};
+
+async function writeManifest(folder) {
+  const { output } = await run("expo", ["config", "--type", "introspect", "--json"], {
+    environment: { ...EXPO_ENVIRONMENT, ...LINK_KEYS },
+  });
+  const { _internal } = JSON.parse(output.slice(output.indexOf("{"), output.lastIndexOf("}") + 1));
+  writeFileSync(join(folder, "manifest.json"), JSON.stringify(_internal.modResults.android.manifest));
+}
+
 /** Set where several builds are made from one working tree at once. */
 const BUILDS = process.env.BUILD_DIR || join(root, "build");
 
@@ -70,6 +84,7 @@ async function buildAlone(platform) {
     },
   });
   if (code !== 0) throw new Error(`The build for ${platform} failed:\n${output}`);
+  if (platform === "phone") await writeManifest(folder);
   writeFileSync(stamp, sources);
   return folder;
 }

@@ -18,9 +18,8 @@ const expected = {
   "no permission to record sound": manifest.includes('RECORD_AUDIO" tools:node="remove"'),
   "no permission to change contacts": manifest.includes('WRITE_CONTACTS" tools:node="remove"'),
   "the filter for the app's own links": manifest.includes('<data android:scheme="com.pellam.zelmorant"/>'),
-  "the filter for web links": /autoVerify="true"[\s\S]*<data android:scheme="https" android:host="/.test(
-    manifest,
-  ),
+  "the filter for web links exactly where it follows them":
+    manifest.includes('android:autoVerify="true"') === !!process.env.EXPO_PUBLIC_DEEP_LINKS_KEY,
   "the leave to ask for maps, calls, texts and mail": ["geo", "tel", "sms", "mailto"].every((scheme) =>
     new RegExp(`android:scheme="${scheme}"[^]*</queries>`).test(manifest),
   ),

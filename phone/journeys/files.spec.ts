@@ -1,8 +1,8 @@
 import { withStopwatch } from "../../e2e/support/offlineWork";
 import { getLoggedTime, makeWorkOrder } from "../../e2e/support/service";
-import { expect, test } from "../fixture";
+import { expect, signIn, test } from "../fixture";
 import { toPath } from "../played/files";
-import { goOffline, goOnline, signInForOfflineWork } from "../steps";
+import { goOffline, goOnline, signInForOfflineWork, tap } from "../steps";
 
 test("time that is logged offline lies in the phone's files over a restart, and arrives once", async ({
   phone,
@@ -29,4 +29,11 @@ test("time that is logged offline lies in the phone's files over a restart, and 
 
   await goOnline(phone);
   expect(await getLoggedTime(service, id)).toBe(1800);
+});
+
+test("a file of the service opens in another app", async ({ phone, service }) => {
+  await signIn(phone, service, service.people.admin);
+  await phone.tap("Work Orders", { role: "tab" });
+  await tap(phone, /^Coolant pump 3/, "seal-drawing.pdf", "seal-drawing.pdf");
+  await expect.poll(() => phone.device.asked.at(-1)).toMatchObject({ name: "openURL" });
 });

@@ -57,6 +57,11 @@ export class Device {
 
   constructor(readonly serviceUrl: string) {}
 
+  /** As the address would be if the service ran at the app's host. */
+  toPublic(address: string): string {
+    return address.replace(this.serviceUrl, "https://app.zelmorant.example");
+  }
+
   /** The sample service stands in for the app's host. No other can be reached. */
   resolve(address: string): string {
     const service = new URL(this.serviceUrl);

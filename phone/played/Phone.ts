@@ -131,7 +131,8 @@ export class Phone {
 
   /** A tap on a link while the app runs. One that starts it is the device's `initialUrl`. */
   async openLink(url: string): Promise<void> {
-    await this.#act(`to open ${url}`, () => () => this.app.emit(LINK_OPENED, describeLink(url)));
+    const link = describeLink(url);
+    await this.#act(`to open ${url}`, () => (link ? () => this.app.emit(LINK_OPENED, link) : undefined));
   }
 
   /** A tap on a notification, with the data that the service has sent along. */

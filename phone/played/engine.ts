@@ -58,13 +58,14 @@ export function createEngine(clock: Clock): Context {
   return Object.assign(engine, { TextEncoder, atob, btoa });
 }
 
+export const BUILD = join(process.env.BUILD_DIR || join(__dirname, "../../build"), "phone");
+
 let bundle: Script | undefined;
 
 /** Metro's bundle for Android, as `scripts/build.mjs` made it. */
 export function getBundle(): Script {
   if (bundle) return bundle;
-  const builds = process.env.BUILD_DIR || join(__dirname, "../../build");
-  const folder = join(builds, "phone/_expo/static/js/android");
+  const folder = join(BUILD, "_expo/static/js/android");
   const filename = join(folder, readdirSync(folder).find((name) => name.endsWith(".js")) ?? "");
   bundle = new Script(readFileSync(filename, "utf8"), { filename });
   return bundle;

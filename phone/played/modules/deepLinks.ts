@@ -1,13 +1,18 @@
+import { opensInApp } from "../opensInApp";
 import { announcing, doNothing, type Player, withConstants } from "../Player";
 
 export const LINK_OPENED = "RNBranch.initSessionSuccess";
 
-/** What the library makes of a link. The sample service writes the parameters into the address. */
-export const describeLink = (uri: string) => ({
-  uri,
-  error: null,
-  params: { ...Object.fromEntries(new URL(uri).searchParams), "+clicked_branch_link": true },
-});
+/**
+ * What the library makes of a link, if it opens in the app. The sample service writes links to itself, as the browser
+ * needs them; phones get those of the deep-link service.
+ */
+export function describeLink(address: string) {
+  const { search, searchParams } = new URL(address);
+  const uri = `https://links.zelmorant.example/${search}`;
+  const params = { ...Object.fromEntries(searchParams), "+clicked_branch_link": true };
+  return opensInApp(uri) ? { uri, error: null, params } : null;
+}
 
 /** The library of the deep links. No link has brought the person to install the app. */
 export const deepLinks: Player = ({ device }) => {

@@ -1,3 +1,4 @@
+import { opensInApp } from "../opensInApp";
 import { announcing, type Player } from "../Player";
 
 /** Links, the share sheet and the browser. No other app opens: the journey reads what was asked for. */
@@ -7,7 +8,8 @@ export const otherApps: Player = (app) => ({
       ...announcing,
       getInitialURL: async () => app.device.initialUrl,
       canOpenURL: async () => true,
-      openURL: async (url: string) => app.ask("openURL", url),
+      openURL: async (url: string) =>
+        app.ask(opensInApp(app.device.toPublic(url)) ? "openOwnApp" : "openURL", url),
       openSettings: async () => app.ask("openSettings"),
     },
     ShareModule: {
