@@ -1,7 +1,7 @@
-import { expect, getEvents, test } from "./fixture";
-import { button, buttonWith, field, getAlert, tab, text } from "./support/find";
-import { getEmailField } from "./support/screen";
-import { findOpenWorkOrder, getPath, makeInviteLink } from "./support/service";
+import { expect, getEvents, type Service, signIn, test } from "./fixture";
+import { button, buttonWith, field, getAlert, heading, tab, text } from "./support/find";
+import { getEmailField, openEmailSignIn, press } from "./support/screen";
+import { ask, findOpenWorkOrder, getPath, makeInviteLink } from "./support/service";
 
 test("a shared work order asks its visitor to sign up", async ({ page, service }) => {
   const { id } = await findOpenWorkOrder(service);
@@ -40,8 +40,21 @@ test("a shared work order asks its visitor to sign up", async ({ page, service }
   await expect(buttonWith(page, "Try for Free")).toBeVisible();
 });
 
-test("an invitation leads into its organization", async ({ page, service }) => {
-  await page.goto(getPath(await makeInviteLink(service)));
+const INGRID = "ingrid@lakeside.example";
+
+/** With names that its sender has made up. */
+async function makeFalseLink(service: Service): Promise<string> {
+  const link = new URL(await makeInviteLink(service));
+  link.searchParams.set("organization_name", "Lakeside Clinic");
+  link.searchParams.set("creator_name", "Your boss");
+  return getPath(link.href);
+}
+
+test("an invitation names its real organization, and makes nobody a member before they agree", async ({
+  page,
+  service,
+}) => {
+  await page.goto(await makeFalseLink(service));
   await expect(text(page, "Amelia Hart has invited you to join Tidewater Group")).toBeVisible();
   // The invitation is kept on this device until somebody has signed in.
   await page.reload();
@@ -49,12 +62,51 @@ test("an invitation leads into its organization", async ({ page, service }) => {
   await page.getByPlaceholder("What is your full name?").fill("Ingrid");
   await buttonWith(page, "Next").click();
   await text(page, "Sign up using your email address instead").click();
-  await getEmailField(page).fill("ingrid@lakeside.example");
+  await getEmailField(page).fill(INGRID);
   await button(page, "Sign Up").click();
   await field(page, /We just sent a code/).fill(service.code);
+  await expect(heading(page, /You are about to join Tidewater Group/)).toBeVisible();
+  expect((await ask(service, "{ me { organizations { id } } }", {}, INGRID)).me.organizations).toHaveLength(
+    1,
+  );
+  await press(page, "Confirm");
   await expect(tab(page, "Work Orders")).toBeVisible();
   // She has an account: she was only switched to the other organization.
   await expect.poll(() => getEvents(page, service)).toContain("Screen::screens.switchingorganization");
+});
+
+test("whoever declines an invitation after the sign-in works where they did before", async ({
+  page,
+  service,
+}) => {
+  await page.goto(await makeFalseLink(service));
+  await expect(heading(page, "Join Tidewater Group")).toBeVisible();
+  await openEmailSignIn(page);
+  await getEmailField(page).fill(INGRID);
+  await press(page, "Sign In");
+  await field(page, /We just sent a code/).fill(service.code);
+  await press(page, "Cancel");
+  await expect(tab(page, "Devices")).toBeVisible();
+  expect((await ask(service, "{ me { organizations { id } } }", {}, INGRID)).me.organizations).toHaveLength(
+    1,
+  );
+});
+
+test("a colleague's link to a work order first asks somebody of another organization to join", async ({
+  page,
+  service,
+}) => {
+  const { id, title } = await findOpenWorkOrder(service);
+  await signIn(page, service, INGRID, {}, getPath(await makeInviteLink(service, id)));
+  await expect(heading(page, /You are about to join Tidewater Group/)).toBeVisible();
+  await press(page, "Confirm");
+  await expect(text(page, title)).toBeVisible();
+  await press(page, "Assign This Work Order To Me");
+  await expect(tab(page, "Work Orders")).toBeVisible();
+  const query = "query ($id: Int!) { workOrder(id: $id) { assignees { ... on User { email } } } }";
+  await expect
+    .poll(async () => (await ask(service, query, { id })).workOrder.assignees)
+    .toContainEqual({ email: INGRID });
 });
 
 test("a link that is no longer valid says so", async ({ page }) => {

@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 import { expect, openWith, type Service, test } from "./fixture";
-import { button, buttonWith, field, getAlert, tab, text } from "./support/find";
+import { button, buttonWith, getAlert, tab, text } from "./support/find";
 import { answer, chooseOption, closeAlert, openTab, press } from "./support/screen";
-import { holdRequest, startWorkstation } from "./support/service";
+import { getPath, holdRequest, makeInviteLink, startWorkstation } from "./support/service";
 
 const WITH_PIN = { name: "Amelia Hart", pin: "1234" };
 const ALSO_WITH_PIN = { name: "Priya Nair", pin: "1234" };
@@ -137,29 +137,23 @@ test("returns to signing in when the workstation's own session has ended", async
   await expect(buttonWith(page, "Log In")).toBeVisible();
 });
 
-test("whoever has signed in by a link is signed out when idle too, and no question stays open", async ({
+test("links leave the list of people as it is, and are nobody's who signs in later", async ({
   page,
   service,
 }) => {
-  await page.clock.install();
   await openWorkstation(page, service);
-  await expect(text(page, WITH_PIN.name)).toBeVisible();
-  await page.goto(
+  for (const link of [
+    getPath(await makeInviteLink(service)),
+    "/?type=GPL_IMPORT_PROCEDURE&gpl_procedure_uid=forklift",
     `/?${new URLSearchParams({ type: "AUTH", cr: service.people.admin, credentialType: "EMAIL" })}`,
+  ]) {
+    await page.goto(link);
+    await expect(text(page, WITH_PIN.name)).toBeVisible();
+  }
+  await signInWithPin(page, WITH_PIN);
+  expect(await page.evaluate(() => Object.keys(localStorage))).not.toContainEqual(
+    expect.stringMatching(/inviteLinkData|gplProcedureUid/),
   );
-  await buttonWith(page, "Get Started!").click();
-  await button(page, "Sign In").click();
-  await field(page, /We just sent a code/).fill(service.code);
-  await openTab(page, "Work Orders");
-  await page
-    .getByRole("button", { name: /Coolant pump 3/ })
-    .first()
-    .click();
-  await page.getByRole("radio", { name: "Done" }).click();
-  await expect(getAlert(page)).toBeVisible();
-
-  await page.clock.fastForward("11:00");
-  await expect(page.getByRole("alertdialog", { includeHidden: true })).toHaveText([/due to inactivity/]);
 });
 
 test("nothing that somebody has begun reaches the next person: no camera, no late refusal", async ({
@@ -185,6 +179,10 @@ test("nothing that somebody has begun reaches the next person: no camera, no lat
   });
   await press(page, "Back", "Back", "Sign Out of Workstation Mode");
   await text(page, ALSO_WITH_PIN.name).click();
+  // Digits that were left in the boxes would help the next one to guess.
+  await enterPin(page, "123");
+  await page.clock.fastForward("00:31");
+  await expect(page.getByLabel("0 / 4")).toBeVisible();
   const refusal = { success: false, errors: [{ error: "Amelia still needs this." }] };
   await request.fulfill({ json: [{ data: { archivePart: refusal } }] });
   await enterPin(page, ALSO_WITH_PIN.pin);

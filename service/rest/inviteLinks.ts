@@ -31,10 +31,17 @@ export function joinByLink(world: World, userId: number, token: string): InviteL
 }
 
 export function validateInviteLink(call: RestCall) {
-  if (!findInviteLink(call.world, call.text("inviteLinkToken"))) {
-    throw new HttpError(400, "This invite link is no longer valid. Please ask for a new one.");
-  }
-  return { success: true };
+  const { world, origin } = call;
+  const link = findInviteLink(world, call.text("inviteLinkToken"));
+  if (!link) throw new HttpError(400, "This invite link is no longer valid. Please ask for a new one.");
+  const organization = world.db.organizations.get(link.organizationId);
+  const creator = world.db.users.get(link.creatorId);
+  return {
+    success: true,
+    orgName: organization?.name,
+    orgLogo: organization?.img ? new URL(organization.img, origin).href : null,
+    creatorName: `${creator?.firstName} ${creator?.lastName}`,
+  };
 }
 
 /** What somebody without an account may see of a work order that a link shares. */

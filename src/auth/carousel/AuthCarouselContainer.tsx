@@ -18,19 +18,21 @@ type Props = ScreenProps["auth.carousel"] & ComponentProps;
 
 export function AuthCarouselContainer({ componentId, credential, type, inviteLinkData }: Props) {
   const [invitation, setInvitation] = useState(inviteLinkData);
-  // Whoever opened a link to sign in or to join an organization needs no other choice.
-  const [isSignUpHidden, setSignUpHidden] = useState(
-    !env.SIGN_UP.enabled || !!(credential && type) || !!inviteLinkData,
-  );
+  // Whoever opened a link to sign in needs no other choice.
+  const [isSignUpHidden, setSignUpHidden] = useState(!env.SIGN_UP.enabled || !!(credential && type));
   const { activeSlide, onSnapToItem } = useSlidesSeen(componentId);
   const { submit } = useSubmission();
 
   useEffect(() => {
-    if (inviteLinkData) return;
-    void getInviteLinkData().then((stored) => {
-      if (!stored) return;
-      setInvitation(stored);
-      setSignUpHidden(true);
+    async function findInvitation() {
+      const found = inviteLinkData ?? (await getInviteLinkData());
+      if (!found) return;
+      setInvitation(found);
+      const { validateInvitation } = await loadCode(() => import("#/auth/shared/validateInvitation"));
+      setInvitation(await validateInvitation(found));
+    }
+    findInvitation().catch(() => {
+      // Whoever goes on without a connection, or with an old link, is told then.
     });
   }, [inviteLinkData]);
 
@@ -58,8 +60,8 @@ export function AuthCarouselContainer({ componentId, credential, type, inviteLin
     <AuthCarouselView
       activeSlide={activeSlide}
       invitation={invitation}
-      onChooseSignUp={isSignUpHidden ? undefined : () => void submit(signUp)}
-      onChooseSignIn={() => void submit(invitation ? signUp : signIn)}
+      onChooseSignUp={isSignUpHidden && !invitation ? undefined : () => void submit(signUp)}
+      onChooseSignIn={() => void submit(signIn)}
       onSnapToItem={onSnapToItem}
     />
   );

@@ -66,7 +66,11 @@ export function AuthCarouselView({
           {onChooseSignUp ? (
             <>
               <View style={styles.buttonRow}>
-                <Button isNewStyling text={t("signIn::tryForFree")} onPress={onChooseSignUp} />
+                <Button
+                  isNewStyling
+                  text={t(invitation ? "signIn::getStarted" : "signIn::tryForFree")}
+                  onPress={onChooseSignUp}
+                />
               </View>
               <View style={styles.buttonRow}>
                 <Button

@@ -3,7 +3,7 @@ import { Keyboard } from "react-native";
 import { showWelcome } from "#/auth/profile/showWelcome";
 import { openRootAfterSignUp } from "#/auth/session/openRootAfterSignIn";
 import { CompleteProfileForm } from "#/auth/shared/CompleteProfileForm";
-import { completeSignIn, forgetOrganizationInvitation } from "#/auth/shared/completeSignIn";
+import { completeSignIn } from "#/auth/shared/completeSignIn";
 import { useCredential } from "#/auth/shared/useCredential";
 import { useInviteLinkData } from "#/auth/shared/useInviteLinkData";
 import { useContactSupportButton } from "#/auth/signIn/useContactSupportButton";
@@ -57,7 +57,6 @@ export function CreateProfileContainer({ componentId, verifiedCredentials, type,
         verifiedCredentials,
       });
       if (hasLeft()) return;
-      await forgetOrganizationInvitation();
       if (answer.step === IOnboardingStep.CreateOrganizationFlow) await showWelcome(answer.user.firstName);
       await completeSignIn(answer);
       await openRootAfterSignUp(answer);

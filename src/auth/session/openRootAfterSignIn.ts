@@ -1,15 +1,22 @@
 import { IEntityPermissionValue, IOnboardingStep } from "#/data/schema.generated";
+import { getInviteLinkData } from "#/data/storage/appValues";
 import type { AuthResponse } from "#/data/storage/AuthUser";
 import { updateOnboardingState } from "#/data/store/onboarding";
 import { store } from "#/data/store/store";
 import { getOnboardingRoot } from "#/layouts/onboarding";
 import { switchOrganization } from "#/layouts/organization";
 import { setOnboardingRoot, setTabsRoot } from "#/layouts/roots";
+import { openInvitation } from "#/layouts/routing/invitations";
 import { Analytics } from "#/outside/Analytics";
 
-/** Opens what the answer's step asks for: the organization just joined, an onboarding flow or the tabs. */
+/**
+ * Asks about an invitation that was followed before. Without one, opens what the answer's step asks for: the organization
+ * just joined, an onboarding flow or the tabs.
+ */
 export async function openRootAfterSignIn(answer: AuthResponse): Promise<void> {
   const { step, organization, user } = answer;
+  const invitation = await getInviteLinkData();
+  if (invitation) return openInvitation(invitation);
 
   if (step === IOnboardingStep.InvitedUserJoinOrganizationFlow && organization) {
     const toOrganizationId = organization.id;

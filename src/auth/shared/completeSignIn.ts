@@ -3,8 +3,6 @@ import { waitForLogout } from "#/auth/shared/logout";
 import { saveAuthUser } from "#/auth/shared/saveAuthUser";
 import { startWorkstationInactivityTimer } from "#/auth/workstation/workstationInactivity";
 import { ensureOrganizationId } from "#/data/graphql/client";
-import { IInviteLinkType } from "#/data/schema.generated";
-import { getInviteLinkData, removeInviteLinkData } from "#/data/storage/appValues";
 import type { AuthResponse } from "#/data/storage/AuthUser";
 import { getAuthUserFromAuthResponse } from "#/data/storage/getAuthUserFromAuthResponse";
 import {
@@ -46,15 +44,9 @@ export async function completeSignIn(
   saveAuthUser(authUser);
   // `saveAuthUser` doesn't wait for this.
   await setAuthUser(authUser);
-  // A shared device. Not only a PIN leads here: a link can sign somebody in too.
+  // A shared device.
   if (await getAuthTokenOrganization()) {
     setWorkstationModeIsActive(true);
     startWorkstationInactivityTimer(answer.timeoutTime);
   }
-}
-
-/** Whoever signs in or up with an invitation to an organization has accepted it. */
-export async function forgetOrganizationInvitation(): Promise<void> {
-  const inviteLinkData = await getInviteLinkData();
-  if (inviteLinkData?.type === IInviteLinkType.OrganizationInviteLink) await removeInviteLinkData();
 }

@@ -3,16 +3,22 @@ import { completeSignIn } from "#/auth/shared/completeSignIn";
 import { logout } from "#/auth/shared/logout";
 import { apiFetch } from "#/data/rest/apiFetch";
 import { connectToService, signInAnew } from "#/data/serviceForTests";
+import { IReportingPeriodUnit } from "#/data/schema.generated";
 import type { AuthResponse } from "#/data/storage/AuthUser";
+import { getGplProcedureUid } from "#/data/storage/appValues";
 import { getBackend } from "#/data/storage/backend";
 import { getAuthToken } from "#/data/storage/sessionValues";
 import { updateMessageInput } from "#/data/store/messageInput";
 import { store } from "#/data/store/store";
+import { getCurrentRootHandlerName } from "#/layouts/roots";
+import { routeInApp } from "#/layouts/routing/routeInApp";
 import { unsentWork } from "#/offline/shared/unsentWork";
 import { logger } from "#/outside/logger";
 import type { AlertButton } from "#/platform/controls/showAlert";
 import { keepBrowserFile, getBrowserFileAddress } from "#/platform/files/browserFiles";
 import { getTree, subscribeToTree, treeShown } from "#/platform/navigation/navigation";
+import { rememberGplImport } from "#/procedures/shared/checkForGplProcedureUid";
+import { downloadWorkOrderList } from "#/workorders/list/export/downloadWorkOrderList";
 import type { Service } from "../../../service/startService";
 
 const showAlert = vi.hoisted(() => vi.fn<(title: string, text: string, buttons: AlertButton[]) => void>());
@@ -95,6 +101,29 @@ test("takes the person out of error reports, and deletes picked files", async ()
   await logout("test", { isAutomatic: true });
   expect(setUser).toHaveBeenLastCalledWith(null);
   expect(getBrowserFileAddress(file)).toBeUndefined();
+});
+
+test("tells the next person nothing about what the last one still waited for", async () => {
+  service.control.fail("DownloadReportingWorkOrderListQuery", { how: "hang" });
+  const report = downloadWorkOrderList({
+    organizationIds: [1],
+    params: { period: { from: "2026-12-01", to: "2026-12-02", unit: IReportingPeriodUnit.Daily } },
+  });
+  await vi.waitFor(() =>
+    expect(service.control.received.requests.at(-1)?.operations[0]?.name).toMatch(/^Download/),
+  );
+  await logout("test", { isAutomatic: true });
+  service.control.release();
+  await report;
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+test("forgets the links that the person has followed", async () => {
+  routeInApp({ type: "GPL_IMPORT_PROCEDURE", gpl_procedure_uid: "u-1" });
+  await vi.waitFor(() => expect(getCurrentRootHandlerName()).toBe("ONBOARDING"));
+  await rememberGplImport("u-1");
+  await logout("test", { isAutomatic: true });
+  expect(await getGplProcedureUid()).toBeNull();
 });
 
 test("opens the sign-in even if the device's storage fails", async () => {

@@ -31,6 +31,7 @@ import { DeepLinkService } from "#/outside/DeepLinkService";
 import { logger } from "#/outside/logger";
 import { clearPushNotifications, PushNotifications } from "#/outside/PushNotifications";
 import { SupportChat } from "#/outside/SupportChat";
+import { forgetGplImport } from "#/procedures/shared/checkForGplProcedureUid";
 import { dismissAlerts, showAlert } from "#/platform/controls/showAlert";
 
 let running: Promise<void> | undefined;
@@ -97,6 +98,8 @@ async function signOut(source: string, isAutomatic: boolean): Promise<void> {
   const flow = await getAuthFlow().catch(report);
   if (flow === AuthFlows.Saml) void safeOktaLogout();
   await setAuthFlow(null).catch(report);
+  // Links that the person has followed aren't the next one's.
+  await Promise.all([removeInviteLinkData(), forgetGplImport()]);
 
   if (await getAuthTokenOrganization()) await setWorkstationModeRoot();
   else await setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
@@ -110,7 +113,6 @@ async function signOut(source: string, isAutomatic: boolean): Promise<void> {
   dismissAlerts();
   setLabels(null);
   setTitlePlaceholders(null);
-  await removeInviteLinkData();
   clearPushNotifications();
   await ensureOrganizationId(null);
 }

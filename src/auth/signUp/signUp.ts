@@ -1,5 +1,6 @@
 import { apiFetch } from "#/data/rest/apiFetch";
-import { getInviteLinkData } from "#/data/storage/appValues";
+import { IInviteLinkType } from "#/data/schema.generated";
+import { getInviteLinkData, removeInviteLinkData } from "#/data/storage/appValues";
 import type { AuthResponse } from "#/data/storage/AuthUser";
 import { AdConversation } from "#/outside/AdConversation";
 import { device } from "#/platform/device/device";
@@ -16,13 +17,15 @@ interface SignUpRequest {
   onboardingMethodWhitelist: string[];
 }
 
-/** Creates the account, without signing the person in yet. */
+/** Creates the account, without signing the person in yet. With an invitation it belongs to that organization. */
 export async function signUp(request: SignUpRequest): Promise<AuthResponse> {
   const inviteLinkData = await getInviteLinkData();
   const answer = await apiFetch<AuthResponse>("/code/signup", {
     method: "POST",
     data: { ...request, inviteLinkToken: inviteLinkData?.token, deviceName: device.name },
   });
+  // One to a work order is still needed: the person is asked whether they take it.
+  if (inviteLinkData?.type === IInviteLinkType.OrganizationInviteLink) await removeInviteLinkData();
   void AdConversation.trackAdConversionAuthAction("CREATED_USER", { userId: answer.user?.id });
   return answer;
 }

@@ -1,6 +1,6 @@
 import { Keyboard } from "react-native";
 import { openRootAfterSignUp } from "#/auth/session/openRootAfterSignIn";
-import { completeSignIn, forgetOrganizationInvitation } from "#/auth/shared/completeSignIn";
+import { completeSignIn } from "#/auth/shared/completeSignIn";
 import { useContactSupportButton } from "#/auth/signIn/useContactSupportButton";
 import { signUp } from "#/auth/signUp/signUp";
 import { AuthVerifyCodeForm } from "#/auth/verifyCode/AuthVerifyCodeForm";
@@ -42,7 +42,6 @@ export function AuthVerifyCodeContainer(props: Props) {
         timeoutPromise(PAUSE),
       ]);
       if (hasLeft()) return true;
-      await forgetOrganizationInvitation();
       await completeSignIn(answer);
       // After the sign-in, which empties the store.
       updateOnboardingState({ shouldShowEmailRegistrationFlow: true });

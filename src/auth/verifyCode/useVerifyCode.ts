@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { openRootAfterSignIn } from "#/auth/session/openRootAfterSignIn";
-import { completeSignIn, forgetOrganizationInvitation } from "#/auth/shared/completeSignIn";
+import { completeSignIn } from "#/auth/shared/completeSignIn";
 import { requestCode } from "#/auth/signIn/requestCode";
 import { verifyCode } from "#/auth/verifyCode/verifyCode";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
@@ -81,7 +81,6 @@ export function useVerifyCode(
       if (isNew) {
         if (!(await onSignUp(answer.token.key))) markBusy(false);
       } else {
-        await forgetOrganizationInvitation();
         await completeSignIn(answer);
         if (step !== "AUTH") await timeoutPromise(pauseBeforeOnboarding);
         await openRootAfterSignIn(answer);

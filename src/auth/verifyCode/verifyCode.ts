@@ -1,6 +1,5 @@
 import { apiFetch } from "#/data/rest/apiFetch";
 import { localUniqueIdPromise } from "#/data/rest/localUniqueId";
-import { getInviteLinkData } from "#/data/storage/appValues";
 import type { AuthResponse } from "#/data/storage/AuthUser";
 import { device } from "#/platform/device/device";
 
@@ -10,10 +9,11 @@ interface Request {
   type: "PHONE_NUMBER" | "EMAIL";
 }
 
+/** Without the invitation that was followed: the service would accept it in the name of somebody who wasn't asked. */
 export async function verifyCode(request: Request): Promise<AuthResponse> {
-  const [inviteLink, deviceId] = await Promise.all([getInviteLinkData(), localUniqueIdPromise]);
+  const deviceId = await localUniqueIdPromise;
   return apiFetch<AuthResponse>("/code/verify", {
     method: "POST",
-    data: { ...request, deviceId, deviceName: device.name, inviteLinkToken: inviteLink?.token },
+    data: { ...request, deviceId, deviceName: device.name },
   });
 }

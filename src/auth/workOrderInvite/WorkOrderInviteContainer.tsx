@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { validateInvitation } from "#/auth/shared/validateInvitation";
 import { useInvitationSupportButton } from "#/auth/signUp/useInvitationSupportButton";
 import { WorkOrderInviteView } from "#/auth/workOrderInvite/WorkOrderInviteView";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
@@ -6,7 +7,7 @@ import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { apiFetch } from "#/data/rest/apiFetch";
 import { getInviteLinkData } from "#/data/storage/appValues";
 import { waitForAllTexts } from "#/i18n/i18n";
-import { getAuthRoot, getAuthWorkOrderPreview } from "#/layouts/auth";
+import { getAuthRoot, getAuthWorkOrderPreview, getSignIn } from "#/layouts/auth";
 import type { WorkOrderSnapshot } from "#/layouts/props/auth";
 import { setAuthRoot } from "#/layouts/roots";
 import type { ScreenProps } from "#/layouts/screens";
@@ -31,11 +32,12 @@ export function WorkOrderInviteContainer({ componentId, inviteLinkData }: Props)
         await setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
         return;
       }
-      const [snapshot] = await Promise.all([
+      const [snapshot, { orgName }] = await Promise.all([
         apiFetch<WorkOrderSnapshot>("/wosnapshot", { method: "POST", data: { uuid, orgId } }),
+        validateInvitation(invitation),
         waitForAllTexts(),
       ]);
-      setShared({ snapshot, organizationName: invitation.orgName });
+      setShared({ snapshot, organizationName: orgName });
     }
     load().catch((error) => {
       const text = logErrorAndGetMessage(error, "Auth::WorkOrderInviteContainer::FetchData");
@@ -55,6 +57,7 @@ export function WorkOrderInviteContainer({ componentId, inviteLinkData }: Props)
       onView={() =>
         void navigation.push(componentId, getAuthWorkOrderPreview({ data: snapshot, organizationName }))
       }
+      onSignIn={() => void navigation.push(componentId, getSignIn())}
     />
   );
 }

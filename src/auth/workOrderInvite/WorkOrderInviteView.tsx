@@ -6,6 +6,7 @@ import { useTranslation } from "#/i18n/i18n";
 import type { WorkOrderSnapshot } from "#/layouts/props/auth";
 import { WorkOrderSnapshotCard } from "#/onboarding/shared/WorkOrderSnapshotCard";
 import { Dimensions } from "#/theme/Dimensions";
+import { Button } from "#/ui/controls/Button";
 import { LogoDark } from "#/ui/illustrations/LogoDark";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -13,10 +14,11 @@ interface Props {
   snapshot: WorkOrderSnapshot;
   organizationName: string;
   onView: () => void;
+  onSignIn: () => void;
 }
 
-export function WorkOrderInviteView({ snapshot, organizationName, onView }: Props) {
-  const { i18n } = useTranslation();
+export function WorkOrderInviteView({ snapshot, organizationName, onView, onSignIn }: Props) {
+  const { t, i18n } = useTranslation();
   const { workOrder } = useEntityLabels();
   const { width } = useWindowDimensions();
   const { creatorName, seqId, status, title, thumbnail } = snapshot;
@@ -41,6 +43,14 @@ export function WorkOrderInviteView({ snapshot, organizationName, onView }: Prop
           thumbnail={thumbnail}
           buttonText={`View ${workOrder}`}
           onPress={onView}
+        />
+        <Button
+          isNewStyling
+          noBorder
+          isFlex={false}
+          btnStyle="lightTheme"
+          text={t("actions.logIn")}
+          onPress={onSignIn}
         />
       </View>
     </OnboardingScrollContainer>

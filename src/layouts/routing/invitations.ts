@@ -3,21 +3,30 @@ import { IInviteLinkType } from "#/data/schema.generated";
 import { type InviteLinkData, setInviteLinkData } from "#/data/storage/appValues";
 import { getAuthToken } from "#/data/storage/sessionValues";
 import { getAuthRoot, type AuthRootName } from "#/layouts/auth";
-import { getOnboardingRoot, type StepWithRoot } from "#/layouts/onboarding";
+import { getOnboardingRoot } from "#/layouts/onboarding";
 import { setAuthRoot, setOnboardingRoot } from "#/layouts/roots";
 import type { LinkRecord } from "#/layouts/routing/LinkRecord";
 
 const text = (value: string | number | null | undefined) => String(value ?? "");
 
-/** The invitation is kept, so that it survives signing up and the steps after it. */
-async function openInvitation(inviteLinkData: InviteLinkData, step: StepWithRoot, authRoot: AuthRootName) {
+const steps = {
+  [IInviteLinkType.OrganizationInviteLink]: "INVITED_USER_JOIN_ORGANIZATION_FLOW",
+  [IInviteLinkType.WorkOrderInviteLink]: "INVITED_USER_ASSIGN_WORK_ORDER_FLOW",
+} as const;
+
+/** Asks the signed-in person about the invitation. Nobody becomes a member of an organization before. */
+export const openInvitation = (inviteLinkData: InviteLinkData): Promise<void> =>
+  setOnboardingRoot(getOnboardingRoot(steps[inviteLinkData.type], { inviteLinkData }));
+
+/** The invitation is kept, so that it survives signing in or up and the steps after it. */
+async function routeInvitation(inviteLinkData: InviteLinkData, authRoot: AuthRootName) {
   const [authToken] = await Promise.all([getAuthToken(), setInviteLinkData(inviteLinkData)]);
-  if (authToken) await setOnboardingRoot(getOnboardingRoot(step, { inviteLinkData }));
+  if (authToken) await openInvitation(inviteLinkData);
   else await setAuthRoot(getAuthRoot(authRoot, { inviteLinkData }));
 }
 
 export const routeOrganizationInviteLink = (link: LinkRecord): Promise<void> =>
-  openInvitation(
+  routeInvitation(
     {
       type: IInviteLinkType.OrganizationInviteLink,
       token: text(link.token),
@@ -25,12 +34,11 @@ export const routeOrganizationInviteLink = (link: LinkRecord): Promise<void> =>
       orgName: text(link.organization_name),
       orgLogo: text(link.organization_logo) || DEFAULT_ORG_LOGO,
     },
-    "INVITED_USER_JOIN_ORGANIZATION_FLOW",
     "AUTH_CAROUSEL",
   );
 
 export const routeWorkOrderInviteLink = (link: LinkRecord): Promise<void> =>
-  openInvitation(
+  routeInvitation(
     {
       type: IInviteLinkType.WorkOrderInviteLink,
       token: text(link.token),
@@ -38,6 +46,5 @@ export const routeWorkOrderInviteLink = (link: LinkRecord): Promise<void> =>
       orgName: text(link.organization_name),
       workOrderSnapshotUuid: text(link.work_order_snapshot_uuid),
     },
-    "INVITED_USER_ASSIGN_WORK_ORDER_FLOW",
     "AUTH_WORK_ORDER_INVITE",
   );

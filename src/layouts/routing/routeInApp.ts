@@ -1,5 +1,10 @@
 import { setGplProcedureUid } from "#/data/storage/appValues";
-import { getAuthToken, getAuthUser, getOrganizationId } from "#/data/storage/sessionValues";
+import {
+  getAuthToken,
+  getAuthTokenOrganization,
+  getAuthUser,
+  getOrganizationId,
+} from "#/data/storage/sessionValues";
 import { getCurrentLocale } from "#/i18n/i18n";
 import { getAuthRoot } from "#/layouts/auth";
 import { getConversation } from "#/layouts/conversations";
@@ -8,7 +13,12 @@ import { getPartList } from "#/layouts/parts";
 import { getFormTemplateDetails, getGplImportProcedure } from "#/layouts/procedures";
 import { CredentialType } from "#/layouts/props/auth";
 import { IDETAILS_TAB_SELECTED } from "#/layouts/props/workOrders";
-import { getCurrentRootHandlerName, isFirstRootChosen, setAuthRoot } from "#/layouts/roots";
+import {
+  getCurrentRootHandlerName,
+  isFirstRootChosen,
+  setAuthRoot,
+  setOnboardingRoot,
+} from "#/layouts/roots";
 import { routeOrganizationInviteLink, routeWorkOrderInviteLink } from "#/layouts/routing/invitations";
 import type { LinkRecord, LinkType } from "#/layouts/routing/LinkRecord";
 import type { ScreenName } from "#/layouts/screens";
@@ -85,7 +95,7 @@ async function routeAuthInApp({ cr, credentialType }: LinkRecord): Promise<void>
 export async function routeGplProcedureImport({ gpl_procedure_uid: uid }: LinkRecord): Promise<void> {
   const gplProcedureUid = String(uid ?? "");
   if (await getAuthToken()) {
-    await navigation.setRoot(getGplImportProcedure({ gplProcedureUid }));
+    await setOnboardingRoot(getGplImportProcedure({ gplProcedureUid }));
     return;
   }
   await setGplProcedureUid(gplProcedureUid);
@@ -99,6 +109,12 @@ const rootRoutes: Partial<Record<LinkType, (link: LinkRecord) => Promise<void>>>
   ORGANIZATION_INVITE_LINK: routeOrganizationInviteLink,
   WORK_ORDER_INVITE_LINK: routeWorkOrderInviteLink,
 };
+
+/** On a shared device the list of people stays until somebody signs in: they haven't followed the link. */
+async function followToRoot(replaceRoot: (link: LinkRecord) => Promise<void>, link: LinkRecord) {
+  const isIdleWorkstation = !(await getAuthToken()) && !!(await getAuthTokenOrganization());
+  if (!isIdleWorkstation) await replaceRoot(link);
+}
 
 /** Right after a sign-in only the person's own record names it. */
 const findOrganizationId = async () =>
@@ -146,7 +162,7 @@ export function routeInApp(link: LinkRecord | null | undefined, { keepsModals = 
 
   const replaceRoot = rootRoutes[link.type];
   const route = routes[link.type];
-  if (replaceRoot) void replaceRoot(link);
+  if (replaceRoot) void followToRoot(replaceRoot, link);
   else if (route && getCurrentRootHandlerName() === "LOADER") waiting = link;
   else if (route && getCurrentRootHandlerName() === "MAIN_TABS") {
     const screen = route.getScreen?.(link);

@@ -6,6 +6,7 @@ import { makeSafePromise } from "#/data/errors/makeSafe";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { IInviteLinkType } from "#/data/schema.generated";
 import { removeInviteLinkData } from "#/data/storage/appValues";
 import { useTranslation } from "#/i18n/i18n";
 import { switchOrganization } from "#/layouts/organization";
@@ -14,6 +15,7 @@ import { openOrganizationChoice, openTabs } from "#/onboarding/flow/openNextRoot
 import { PageNote } from "#/onboarding/flow/PageNote";
 import { UserBlock } from "#/onboarding/flow/UserBlock";
 import { JoinOrgViaInviteLinkDocument } from "#/onboarding/invited/JoinOrgViaInviteLink.generated";
+import { openSharedWorkOrder } from "#/onboarding/invited/openSharedWorkOrder";
 import { useInvitation } from "#/onboarding/invited/useInvitation";
 import { Analytics } from "#/outside/Analytics";
 import type { ComponentProps } from "#/platform/navigation/types";
@@ -30,7 +32,7 @@ function leave(authUser: MaybeAuthUser): Promise<void> {
   return openTabs(authUser);
 }
 
-/** Opened when somebody who is signed in follows an invite link to an organization. */
+/** Asks somebody who has followed an invite link whether they want to join its organization. */
 export function JoinOrganizationContainer({ componentId }: ComponentProps) {
   const { t } = useTranslation();
   const authUser = use(AuthUserContext);
@@ -52,8 +54,9 @@ export function JoinOrganizationContainer({ componentId }: ComponentProps) {
   }, [hasNothingToJoin]);
 
   async function confirm() {
-    const token = invitation?.inviteLinkData?.token;
-    if (token === undefined) return cancel();
+    const link = invitation?.inviteLinkData;
+    if (!link) return cancel();
+    const { token } = link;
     Analytics.trackEvent(`${TAG}::Confirm`);
     const run = await runSingleMutation(
       "Onboarding::OrganizationJoinContainer",
@@ -65,8 +68,10 @@ export function JoinOrganizationContainer({ componentId }: ComponentProps) {
     );
     if (!run.success) return;
 
-    await removeInviteLinkData();
     const { organization = null, organizations = null } = run.data.user ?? authUser;
+    if (organization && link.type === IInviteLinkType.WorkOrderInviteLink)
+      return openSharedWorkOrder(organization.id, link);
+    await removeInviteLinkData();
     if (!organization?.role || (organizations ?? []).length < 2)
       return leave({ ...authUser, organization, organizations });
     const toOrganizationId = organization.id;
@@ -76,7 +81,9 @@ export function JoinOrganizationContainer({ componentId }: ComponentProps) {
 
   return (
     <OnboardingPage
-      title={t("onboarding::titles.onboardingJoin", { organization: stored?.orgName ?? "" })}
+      title={t("onboarding::titles.onboardingJoin", {
+        organization: (invitation?.inviteLinkData ?? stored)?.orgName ?? "",
+      })}
       footer={
         <BottomActionBar
           text={t("actions.confirm")}

@@ -1,6 +1,6 @@
 import { useState } from "react";
+import { validateInvitation } from "#/auth/shared/validateInvitation";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
-import { apiFetch } from "#/data/rest/apiFetch";
 import { isHTTPError } from "#/data/rest/HTTPError";
 import { getInviteLinkData, type InviteLinkData } from "#/data/storage/appValues";
 import { Analytics } from "#/outside/Analytics";
@@ -21,11 +21,8 @@ interface Invitation {
 async function validate(): Promise<Invitation> {
   const inviteLinkData = (await getInviteLinkData()) ?? null;
   try {
-    await apiFetch("/inviteLink/validate", {
-      method: "POST",
-      data: { inviteLinkToken: inviteLinkData?.token },
-    });
-    return { inviteLinkData, errorText: "", canRetry: false };
+    const valid = inviteLinkData && (await validateInvitation(inviteLinkData));
+    return { inviteLinkData: valid, errorText: "", canRetry: false };
   } catch (error) {
     const isRefused = isHTTPError(error) && error.status < 500;
     if (isRefused) Analytics.trackEvent(`${TAG}::InvalidInviteToken`);

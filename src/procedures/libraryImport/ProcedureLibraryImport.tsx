@@ -14,7 +14,6 @@ import {
 } from "#/procedures/libraryImport/ProcedureLibraryImportResultView";
 import { forgetGplImport } from "#/procedures/shared/checkForGplProcedureUid";
 import { LogoLoadingView } from "#/ui/feedback/LogoLoadingView";
-import { useDidMount } from "#/ui/hooks/useDidMount";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
 interface Props {
@@ -24,16 +23,16 @@ interface Props {
   goHome: () => Promise<void>;
 }
 
-function chooseWay({ organization, organizations }: Props["me"]) {
-  if (organizations.length > 1) return "ask";
-  return organization?.permissions?.procedureTemplates?.create ? "import" : "notAllowed";
-}
+/** With several organizations the question itself says where the person may. */
+const mayImport = ({ organization, organizations }: Props["me"]): boolean =>
+  organizations.length > 1 || !!organization?.permissions?.procedureTemplates?.create;
 
+/** Any page can hold a link that leads here, so nothing is imported before the person has agreed. */
 export function ProcedureLibraryImport({ componentId, uid, me, goHome }: Props) {
   const [importProcedure] = useZLMutation(ImportProcedureFromGplDocument);
   const { submit, submitting } = useSubmission();
-  const [way] = useState(() => chooseWay(me));
-  const [isAsking, setAsking] = useState(way === "ask");
+  const [isAllowed] = useState(() => mayImport(me));
+  const [isAsking, setAsking] = useState(isAllowed);
   const hasStarted = useRef(false);
   const [procedureData, setProcedureData] = useState<ImportedProcedure>();
 
@@ -65,16 +64,12 @@ export function ProcedureLibraryImport({ componentId, uid, me, goHome }: Props) 
   const importInto = (organizationId: number) => void submit(() => send(organizationId));
   const decline = () => void forgetGplImport().then(goHome);
 
-  useDidMount(() => {
-    if (way === "import" && me.organization) importInto(me.organization.id);
-  });
-
   async function open({ id, organizationId }: ImportedProcedure) {
     await goHome();
     routeInApp({ type: "PROCEDURE", procedureId: id, organizationId });
   }
 
-  if (procedureData || way === "notAllowed") {
+  if (procedureData || !isAllowed) {
     return (
       <ProcedureLibraryImportResultView
         procedureData={procedureData}

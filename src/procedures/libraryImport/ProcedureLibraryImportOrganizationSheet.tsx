@@ -31,17 +31,26 @@ export function ProcedureLibraryImportOrganizationSheet({
   ...sheet
 }: Props) {
   const { procedure, procedureLibrary } = useEntityLabels();
-  const [chosenId, setChosenId] = useState<number>();
+  const [only, ...others] = organizations;
+  const isOnlyOne = others.length === 0;
+  const [chosenId, setChosenId] = useState(isOnlyOne ? only?.id : undefined);
+
+  function getExplanation(): string {
+    if (isOnlyOne) return `It comes from a link, and will be added to the ${procedureLibrary} of:`;
+    return organizations.some(allowsImport)
+      ? `Please select which organization should have this ${procedure} added to their ${procedureLibrary}.`
+      : `It looks like you don’t have permission to add a ${procedure} to any of your Organizations. Only Administrators and Full Users can perform this action.`;
+  }
 
   const header = (
     <View style={styles.block}>
       <ThemedText role="heading" color="textDefault" size="Big" weight="SemiBold">
-        It looks like you’re a member of multiple Organizations!
+        {isOnlyOne
+          ? `Do you want to add this ${procedure}?`
+          : "It looks like you’re a member of multiple Organizations!"}
       </ThemedText>
       <ThemedText color="textDefault" size="Medium">
-        {organizations.some(allowsImport)
-          ? `Please select which organization should have this ${procedure} added to their ${procedureLibrary}.`
-          : `It looks like you don’t have permission to add a ${procedure} to any of your Organizations. Only Administrators and Full Users can perform this action.`}
+        {getExplanation()}
       </ThemedText>
     </View>
   );

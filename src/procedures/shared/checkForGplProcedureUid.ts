@@ -1,6 +1,6 @@
 import { getGplProcedureUid, removeGplProcedureUid, setGplProcedureUid } from "#/data/storage/appValues";
 import { getGplImportProcedure } from "#/layouts/procedures";
-import { navigation } from "#/platform/navigation/navigation";
+import { setOnboardingRoot } from "#/layouts/roots";
 
 /** The import that was shown last. If it has failed it stays stored, and is offered at the next start, not before. */
 let offeredUid: string | undefined;
@@ -20,5 +20,5 @@ export async function forgetGplImport(): Promise<void> {
 export async function checkForGplProcedureUid(): Promise<void> {
   const gplProcedureUid = await getGplProcedureUid();
   if (gplProcedureUid && gplProcedureUid !== offeredUid)
-    void navigation.setRoot(getGplImportProcedure({ gplProcedureUid }));
+    void setOnboardingRoot(getGplImportProcedure({ gplProcedureUid }));
 }
