@@ -6,7 +6,9 @@ export const isNetworkError = (error: Error): boolean => isConnectionFailure(err
 export const isAuthorizationError = (error: Error | undefined): boolean =>
   /status code 401/i.test(error?.message ?? "");
 
-/** The GraphQL client does so at a sign-out and at a switch of the organization: whoever asked has left. */
-export const isBrokenOff = (error: Error): boolean => error.name === "Invariant Violation";
+/** Whoever asked has signed out. This has no text, so that nothing of it is shown to the next person. */
+export class SessionEnded extends Error {
+  override message = "The session to which this belongs has ended.";
+}
 
 export const offlineUserErrorMessage = "This operation is invalid while offline";

@@ -5,9 +5,11 @@ import { ErrorLink } from "@apollo/client/link/error";
 import { GraphQLWsLink } from "@apollo/client/link/subscriptions";
 import { OperationTypeNode } from "graphql";
 import type { Client as SocketClient } from "graphql-ws";
+import { catchError, mergeMap, of, throwError } from "rxjs";
 import { versionString } from "#/config/appVersion";
 import { getEndpoints } from "#/config/endpoints";
 import { appActions } from "#/data/appActions";
+import { SessionEnded } from "#/data/errors/errorKinds";
 import { createCache } from "#/data/graphql/createCache";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { createSocket } from "#/data/graphql/createSocket";
@@ -47,13 +49,24 @@ export interface GraphQLConnection {
   makeClient: () => ApolloClient;
 }
 
+const nothing = throwError(() => new SessionEnded());
+
+/** Answers that come after a sign-out, whatever they say, are nobody's. */
+const sessionLink = new ApolloLink((operation, forward) => {
+  const { isSignedIn } = operation.getContext();
+  return forward(operation).pipe(
+    mergeMap((answer) => (isSignedIn?.() ? of(answer) : nothing)),
+    catchError((error) => (isSignedIn?.() ? throwError(() => error) : nothing)),
+  );
+});
+
 const authLink = new SetContextLink(async ({ after, organizationId, isSignedIn }) => {
   // An earlier change that must be answered first: see `sendInTurn`.
   await after;
   await appActions.safeRenewToken();
   const [token, uuid] = await Promise.all([getAuthToken(), getOktaAuthTokenUuid()]);
   // The token may be the next person's by now.
-  if (!isSignedIn?.()) throw new Error("The session to which this belongs has ended.");
+  if (!isSignedIn?.()) throw new SessionEnded();
   return {
     headers: {
       ...getBaseHeaders(),
@@ -87,6 +100,7 @@ const errorLink = new ErrorLink(({ error }) => {
 export function connectToGraphQL(): GraphQLConnection {
   const socket = createSocket();
   const link = ApolloLink.from([
+    sessionLink,
     makeNewestAnswerLink(),
     errorLink,
     authLink,

@@ -2,7 +2,6 @@ import { CombinedGraphQLErrors, type ErrorLike } from "@apollo/client";
 import { extractGraphqlErrors, type MutationErrors } from "#/data/errors/graphqlErrors";
 import { defaultError, logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { ownChanges } from "#/data/graphql/ownChanges";
-import { watchSession } from "#/data/session";
 import { Analytics } from "#/outside/Analytics";
 
 /** What the service did: the record that the mutation answers with. */
@@ -37,10 +36,7 @@ interface MutationResult<Data> {
   error?: ErrorLike;
 }
 
-/**
- * Waits for a mutation and tells in one form how it went. Never fails. `tag` and `name` go into reports. If the person
- * signs out meanwhile, the answer shows nothing to the next one: it counts as a failure without a text.
- */
+/** Waits for a mutation and tells in one form how it went. Never fails. `tag` and `name` go into reports. */
 export async function runSingleMutation<Data extends object>(
   tag: string,
   name: string,
@@ -50,9 +46,7 @@ export async function runSingleMutation<Data extends object>(
   const { analyticsProperties, enableAnalytics = analyticsProperties !== undefined } = options;
   if (enableAnalytics) Analytics.trackMutation(name, analyticsProperties);
 
-  const isSignedIn = watchSession();
   const run = await getRun(pending, `${tag}::${name}`, options.requires);
-  if (!isSignedIn()) return { success: false, errorMessage: "", errors: [] };
   if (run.success) {
     ownChanges.call();
     options.onSuccess?.(run.data);
