@@ -1,4 +1,3 @@
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
@@ -19,7 +18,7 @@ import { useDraft } from "#/ui/entities/useDraft";
 type Props = ScreenProps["screens.meter.create"] & ComponentProps;
 
 export function MeterCreateScreen({ componentId, onDone }: Props) {
-  const { form, onChangeForm, sendDraft } = useDraft(meterForm, NEW_FORM_ID);
+  const { form, onChangeForm, saveDraft } = useDraft(meterForm, NEW_FORM_ID);
   const updateLists = useMeterListUpdate();
   const [createMeter] = useZLMutation(CreateMeterDocument, {
     update: (cache, { data }) => updateLists(cache, data?.createMeter?.meter),
@@ -28,11 +27,11 @@ export function MeterCreateScreen({ componentId, onDone }: Props) {
   async function create() {
     const input = getMeterCreateObject(form);
     const pending = createMeter({ variables: { input: { meter: input } } });
-    const run = await sendDraft(
+    const saved = await saveDraft(
       runSingleMutation(componentId, "meter.create", pending, { requires: "meter" }),
     );
-    if (!run.success) return showMutationFailure(run);
-    const { meter } = run.data;
+    if (!saved) return;
+    const { meter } = saved;
     if (!meter) return;
     Analytics.trackMutation("meter.create", {
       meterId: meter.id,

@@ -1,4 +1,3 @@
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -20,7 +19,7 @@ type Props = ScreenProps["screens.meter.edit"] & ComponentProps;
 
 export function MeterEditScreen({ componentId, meterId }: Props) {
   const { data, ...query } = useZLQuery(MeterDetailsQueryDocument, { variables: { id: meterId } });
-  const { form, onChangeForm, sendDraft } = useDraft(meterForm, meterId);
+  const { form, onChangeForm, saveDraft } = useDraft(meterForm, meterId);
   const [editMeter] = useZLMutation(EditMeterDocument);
   const sendMerged = useMergedDraft(form, { data, ...query }, ({ meter }) => meter && getMeterForm(meter));
 
@@ -29,8 +28,8 @@ export function MeterEditScreen({ componentId, meterId }: Props) {
     const pending = sendMerged((draft) =>
       editMeter({ variables: { input: { meterId, meter: getMeterUpdateObject(draft, stored) } } }),
     );
-    const run = await sendDraft(runSingleMutation(componentId, "meter.edit", pending));
-    if (!run.success) return showMutationFailure(run);
+    const saved = await saveDraft(runSingleMutation(componentId, "meter.edit", pending));
+    if (!saved) return;
     Analytics.trackMutation("meter.edit", {
       meterId,
       hasAsset: !!meter.assetId,

@@ -1,5 +1,4 @@
 import { use } from "react";
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { updateSearchedLists } from "#/data/graphql/updateSearchedLists";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -24,7 +23,7 @@ type Props = ScreenProps["screens.part.create"] & ComponentProps;
 
 export function PartCreateScreen({ componentId, defaultData, onDone }: Props) {
   const organizationId = use(AuthUserContext).organization?.id;
-  const { sendDraft, onChangeForm, ...draft } = useDraft(partForm, NEW_FORM_ID, {
+  const { saveDraft, onChangeForm, ...draft } = useDraft(partForm, NEW_FORM_ID, {
     start: defaultData,
     isPrepared: !!defaultData,
   });
@@ -41,9 +40,11 @@ export function PartCreateScreen({ componentId, defaultData, onDone }: Props) {
   async function create() {
     const input = getCreateObject(form);
     const pending = createPart({ variables: { input: { part: input, organizationId } } });
-    const run = await sendDraft(runSingleMutation(componentId, "part.create", pending, { requires: "part" }));
-    if (!run.success) return showMutationFailure(run);
-    const { part } = run.data;
+    const saved = await saveDraft(
+      runSingleMutation(componentId, "part.create", pending, { requires: "part" }),
+    );
+    if (!saved) return;
+    const { part } = saved;
     if (!part) return;
     trackCreation(part.id, input);
     if (!(await navigation.close(componentId, { waitsForReturn: !!onDone }))) return;

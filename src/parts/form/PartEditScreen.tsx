@@ -1,4 +1,3 @@
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -20,7 +19,7 @@ type Props = ScreenProps["screens.part.edit"] & ComponentProps;
 
 export function PartEditScreen({ componentId, partId }: Props) {
   const { data, ...query } = useZLQuery(PartDetailsQueryDocument, { variables: { id: partId } });
-  const { form, onChangeForm, sendDraft } = useDraft(partForm, partId);
+  const { form, onChangeForm, saveDraft } = useDraft(partForm, partId);
   const [editPart] = useZLMutation(EditPartDocument);
   const sendMerged = useMergedDraft(form, { data, ...query }, ({ part }) => part && getPartDetailsForm(part));
 
@@ -29,8 +28,8 @@ export function PartEditScreen({ componentId, partId }: Props) {
       const pending = sendMerged((draft) =>
         editPart({ variables: { input: { partId, part: getUpdateObject(draft) } } }),
       );
-      const run = await sendDraft(runSingleMutation(componentId, "editPart", pending));
-      if (!run.success) return showMutationFailure(run);
+      const saved = await saveDraft(runSingleMutation(componentId, "editPart", pending));
+      if (!saved) return;
     }
     await navigation.close(componentId);
   }

@@ -1,5 +1,4 @@
 import { StyleSheet } from "react-native";
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import type { Sent } from "#/data/graphql/createOnce";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { IRestockPartInput } from "#/data/schema.generated";
@@ -37,7 +36,7 @@ interface Props {
 export function PartRestockSheetContainer({ partId, show, onRestocked, onClose }: Props) {
   const { t } = useTranslation();
   const isKeyboardVisible = useIsKeyboardVisible();
-  const { form, onChangeForm, sendDraft } = useDraft(getOtherForms<Restock>(), `restock-${partId}`, {
+  const { form, onChangeForm, saveDraft } = useDraft(getOtherForms<Restock>(), `restock-${partId}`, {
     onUnfinished: dropIfOld,
   });
   const restockPart = useRestock({ form, onChangeForm });
@@ -59,10 +58,10 @@ export function PartRestockSheetContainer({ partId, show, onRestocked, onClose }
       ...getAttachmentsForCreate({ clientAttachments }),
     };
     const pending = restockPart(input);
-    const run = await sendDraft(
+    const saved = await saveDraft(
       runSingleMutation("PartRestockSheetContainerInternal", "handleSubmit", pending),
     );
-    if (run.success) {
+    if (saved) {
       // If the answer is late, the next restock may have been begun: clear only what was sent. The quantity is compared
       // as a number, because its field rounds the text when it loses the focus.
       onChangeForm((held) => {
@@ -74,8 +73,8 @@ export function PartRestockSheetContainer({ partId, show, onRestocked, onClose }
         };
       });
       onRestocked();
-    } else showMutationFailure(run);
-    return run.success;
+    }
+    return !!saved;
   }
 
   return (

@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import type { MutationRun } from "#/data/graphql/runSingleMutation";
 import { IFormRowType } from "#/data/schema.generated";
 import type { FormTemplateForm } from "#/data/store/formTemplateForm";
@@ -54,7 +53,7 @@ export function WorkOrderFieldsFormCreateContainer({
   const canCreateTemplates = useOrganizationPermissions().procedureTemplates?.create;
   const { form: draft, onChangeForm } = useWorkOrderForm(formId);
   const [start] = useState(() => given ?? draft?.inputForm ?? makeEmptyProcedure());
-  const { form, editing, sendDraft } = useProcedureDraft(`procedure-of-${formId}`, { start });
+  const { form, editing, saveDraft } = useProcedureDraft(`procedure-of-${formId}`, { start });
   const { submit } = useSubmission();
   // Of its own, as only the request locks the screen, not the question before it.
   const sending = useSubmission({ locksScreen: true });
@@ -87,8 +86,7 @@ export function WorkOrderFieldsFormCreateContainer({
     const saveFormAsTemplate = await wantsTemplate();
     if (onOverrideSubmit) {
       return sending.submit(async () => {
-        const run = await sendDraft(onOverrideSubmit(inputForm, saveFormAsTemplate));
-        if (!run.success) showMutationFailure(run);
+        await saveDraft(onOverrideSubmit(inputForm, saveFormAsTemplate));
       });
     }
     onChangeForm({ inputForm, saveFormAsTemplate });

@@ -1,4 +1,3 @@
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { getOtherForms } from "#/data/store/otherForm";
@@ -18,7 +17,7 @@ type Props = ScreenProps["screens.workrequest.reject"] & ComponentProps;
 /** A reviewer declines here, and the one who asked cancels. */
 export function WorkRequestRejectScreen({ componentId, workRequestId }: Props) {
   const { organization } = useAuthUserRole();
-  const { form, onChangeForm, sendDraft } = useDraft(
+  const { form, onChangeForm, saveDraft } = useDraft(
     getOtherForms<{ note: string }>(),
     `decline-${workRequestId}`,
   );
@@ -31,9 +30,8 @@ export function WorkRequestRejectScreen({ componentId, workRequestId }: Props) {
 
   async function reject() {
     const pending = rejectWorkRequest({ variables: { input: { note, workRequestId } } });
-    const run = await sendDraft(runSingleMutation(componentId, "workrequest.reject", pending));
-    if (run.success) await navigation.close(componentId);
-    else showMutationFailure(run);
+    const saved = await saveDraft(runSingleMutation(componentId, "workrequest.reject", pending));
+    if (saved) await navigation.close(componentId);
   }
   useNavigationButtonPress(() => void submit(reject), componentId, "RejectWorkRequest");
 

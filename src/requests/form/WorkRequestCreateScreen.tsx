@@ -1,4 +1,3 @@
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
 import { workRequestForm } from "#/data/store/workRequestForm";
@@ -15,7 +14,7 @@ import { showOnWorkOrdersTab } from "#/workorders/shared/form/showOnWorkOrdersTa
 
 export function WorkRequestCreateScreen({ componentId }: ComponentProps) {
   const organizationId = useAuthUserRole().organization?.id;
-  const { form, onChangeForm, sendDraft } = useDraft(workRequestForm, NEW_FORM_ID);
+  const { form, onChangeForm, saveDraft } = useDraft(workRequestForm, NEW_FORM_ID);
   const createWorkRequest = useCreateWorkRequest({ form, onChangeForm });
 
   async function create() {
@@ -38,10 +37,10 @@ export function WorkRequestCreateScreen({ componentId }: ComponentProps) {
       ...files,
     };
     const pending = createWorkRequest({ workRequest, organizationId });
-    const run = await sendDraft(
+    const saved = await saveDraft(
       runSingleMutation(componentId, "workrequest.create", pending, { requires: "workRequest" }),
     );
-    if (!run.success) return showMutationFailure(run);
+    if (!saved) return;
     Analytics.trackMutation("workrequest.create", {
       hasDescription: !!description,
       hasLocation: !!location,
@@ -51,7 +50,7 @@ export function WorkRequestCreateScreen({ componentId }: ComponentProps) {
       priority,
     });
     if (!(await navigation.close(componentId))) return;
-    if (run.data.workRequest) showOnWorkOrdersTab(getWorkRequestDetails(run.data.workRequest.id));
+    if (saved.workRequest) showOnWorkOrdersTab(getWorkRequestDetails(saved.workRequest.id));
   }
 
   return (

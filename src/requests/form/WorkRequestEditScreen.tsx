@@ -1,4 +1,3 @@
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -18,7 +17,7 @@ import { getCommonChanges } from "#/workorders/shared/form/getCommonChanges";
 type Props = ScreenProps["screens.workrequest.edit"] & ComponentProps;
 
 export function WorkRequestEditScreen({ componentId, workRequestId }: Props) {
-  const { form, onChangeForm, sendDraft } = useDraft(workRequestForm, workRequestId);
+  const { form, onChangeForm, saveDraft } = useDraft(workRequestForm, workRequestId);
   const { data, ...query } = useWorkRequestDetailsQuery({ id: workRequestId });
   const [editWorkRequest] = useZLMutation(EditWorkRequestDocument);
   const sendMerged = useMergedDraft(
@@ -31,9 +30,8 @@ export function WorkRequestEditScreen({ componentId, workRequestId }: Props) {
     const pending = sendMerged((draft) =>
       editWorkRequest({ variables: { input: { workRequestId, workRequest: getCommonChanges(draft) } } }),
     );
-    const run = await sendDraft(runSingleMutation(componentId, "workrequest.edit", pending));
-    if (run.success) await navigation.close(componentId);
-    else showMutationFailure(run);
+    const saved = await saveDraft(runSingleMutation(componentId, "workrequest.edit", pending));
+    if (saved) await navigation.close(componentId);
   }
 
   return (

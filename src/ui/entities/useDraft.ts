@@ -1,7 +1,9 @@
 import { equal } from "@wry/equality";
 import { useRef, useState } from "react";
 import { useSelector, useStore } from "react-redux";
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import type { MutationRun } from "#/data/graphql/runSingleMutation";
 import { watchSession } from "#/data/session";
 import {
   type Drafts,
@@ -54,7 +56,7 @@ function chooseId(slice: string, drafts: Drafts<object>, formId: FormId, isPrepa
 /**
  * What a person types into a form until it is saved. Each open form has a draft of its own. It goes when they close the
  * form; what was never finished, because saving failed after that or because the app took the form away, is offered to
- * the next form of the same kind. `sendDraft` passes on the outcome of the request.
+ * the next form of the same kind. `saveDraft` sends it; `sendDraft` is for forms that tell of failures in their own way.
  */
 export function useDraft<Draft extends object>(
   slice: FormSlice<Draft>,
@@ -116,5 +118,13 @@ export function useDraft<Draft extends object>(
     return run;
   }
 
-  return { id, form, onChangeForm, sendDraft };
+  /** Tells the person if saving fails. Gives the service's answer if it has worked. */
+  async function saveDraft<Response>(request: Promise<MutationRun<Response>>): Promise<Response | undefined> {
+    const run = await sendDraft(request);
+    if (run.success) return run.data;
+    showMutationFailure(run);
+    return undefined;
+  }
+
+  return { id, form, onChangeForm, sendDraft, saveDraft };
 }

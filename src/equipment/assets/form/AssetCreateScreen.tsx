@@ -1,4 +1,3 @@
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { ITutorialPlatform } from "#/data/schema.generated";
@@ -22,7 +21,7 @@ type Props = ScreenProps["screens.asset.create"] & ComponentProps;
 export function AssetCreateScreen({ componentId, onDone, defaultData = {} }: Props) {
   const createAsset = useCreateAssetMutation();
   const { name, barcode, asset: copied } = defaultData;
-  const { sendDraft, onChangeForm, ...draft } = useDraft(assetForm, NEW_FORM_ID, {
+  const { saveDraft, onChangeForm, ...draft } = useDraft(assetForm, NEW_FORM_ID, {
     start: { ...copied, ...(name && { name }), ...(barcode && { barcode }) },
     isPrepared: !!(name || barcode || copied),
   });
@@ -39,13 +38,13 @@ export function AssetCreateScreen({ componentId, onDone, defaultData = {} }: Pro
       platform: ITutorialPlatform.Native,
     };
     const pending = createAsset({ variables: { input, shouldFetchChildrenCount: false } });
-    const run = await sendDraft(
+    const saved = await saveDraft(
       runSingleMutation(componentId, "createAsset", pending, { requires: "asset" }),
     );
-    if (!run.success) return showMutationFailure(run);
+    if (!saved) return;
     Analytics.trackMutation("asset.create", describeNewAsset(input.asset));
 
-    const { asset, successInstanceModalActions: actions } = run.data;
+    const { asset, successInstanceModalActions: actions } = saved;
     if (!asset) return;
     await finishCreate(componentId, {
       onDone: onDone && (() => onDone(asset)),

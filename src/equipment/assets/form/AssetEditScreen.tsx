@@ -1,4 +1,3 @@
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { assetForm } from "#/data/store/assetForm";
@@ -20,7 +19,7 @@ type Props = ScreenProps["screens.asset.edit"] & ComponentProps;
 export function AssetEditScreen({ componentId, assetId }: Props) {
   const { data, ...query } = useAssetDetailsQuery({ id: assetId });
   const editAsset = useEditAssetMutation();
-  const { form, onChangeForm, sendDraft } = useDraft(assetForm, assetId);
+  const { form, onChangeForm, saveDraft } = useDraft(assetForm, assetId);
   const sendMerged = useMergedDraft(
     form,
     { data, ...query },
@@ -40,8 +39,8 @@ export function AssetEditScreen({ componentId, assetId }: Props) {
         update: (cache, answer) => listEdited(cache, stored, answer.data?.editAsset?.asset),
       }),
     );
-    const run = await sendDraft(runSingleMutation(componentId, "editAsset", pending));
-    return run.success ? navigation.close(componentId) : showMutationFailure(run);
+    const saved = await saveDraft(runSingleMutation(componentId, "editAsset", pending));
+    if (saved) await navigation.close(componentId);
   }
 
   const stored = data?.asset;

@@ -1,4 +1,3 @@
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { ITutorialPlatform } from "#/data/schema.generated";
@@ -20,7 +19,7 @@ type Props = ScreenProps["screens.location.create"] & ComponentProps;
 
 export function LocationCreateScreen({ componentId, onDone, defaultName = "" }: Props) {
   const createLocation = useCreateLocationMutation();
-  const { form, onChangeForm, sendDraft } = useDraft(getOtherForms<LocationFormValues>(), "new-location", {
+  const { form, onChangeForm, saveDraft } = useDraft(getOtherForms<LocationFormValues>(), "new-location", {
     start: { name: defaultName },
     isPrepared: !!defaultName,
   });
@@ -32,13 +31,13 @@ export function LocationCreateScreen({ componentId, onDone, defaultName = "" }: 
       platform: ITutorialPlatform.Native,
     };
     const pending = createLocation({ variables: { input, shouldFetchChildrenCount: false } });
-    const run = await sendDraft(
+    const saved = await saveDraft(
       runSingleMutation(componentId, "createLocation", pending, { requires: "location" }),
     );
-    if (!run.success) return showMutationFailure(run);
+    if (!saved) return;
     Analytics.trackMutation("location.create", describeNewLocation(input.location));
 
-    const { location, successInstanceModalActions: actions } = run.data;
+    const { location, successInstanceModalActions: actions } = saved;
     if (!location) return;
     await finishCreate(componentId, {
       onDone: onDone && (() => onDone(location)),

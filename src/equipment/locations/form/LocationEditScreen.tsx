@@ -1,4 +1,3 @@
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { getOtherForms } from "#/data/store/otherForm";
@@ -23,7 +22,7 @@ type Props = ScreenProps["screens.location.edit"] & ComponentProps;
 export function LocationEditScreen({ componentId, locationId }: Props) {
   const { data, ...query } = useLocationDetailsQuery({ id: locationId, workOrdersPagination: { limit: 0 } });
   const editLocation = useEditLocationMutation();
-  const { form, onChangeForm, sendDraft } = useDraft(
+  const { form, onChangeForm, saveDraft } = useDraft(
     getOtherForms<LocationFormValues>(),
     `location-${locationId}`,
   );
@@ -46,8 +45,8 @@ export function LocationEditScreen({ componentId, locationId }: Props) {
         update: (cache, answer) => listEdited(cache, stored, answer.data?.editLocation?.location),
       }),
     );
-    const run = await sendDraft(runSingleMutation(componentId, "editLocation", pending));
-    return run.success ? navigation.close(componentId) : showMutationFailure(run);
+    const saved = await saveDraft(runSingleMutation(componentId, "editLocation", pending));
+    if (saved) await navigation.close(componentId);
   }
 
   const stored = data?.location;

@@ -1,5 +1,4 @@
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -34,7 +33,7 @@ export function MeterReadingEditSheetContainer({ meterReading, onRefetch, ...she
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const meterReadingId = meterReading.id;
-  const { form, onChangeForm, sendDraft } = useDraft(meterReadingForm, meterReadingId, {
+  const { form, onChangeForm, saveDraft } = useDraft(meterReadingForm, meterReadingId, {
     onUnfinished: dropIfOld,
   });
   const [editMeterReading] = useZLMutation(EditMeterReadingDocument, {
@@ -58,8 +57,10 @@ export function MeterReadingEditSheetContainer({ meterReading, onRefetch, ...she
         variables: { input: { meterReadingId, meterReading: { value, attachments } } },
       });
     });
-    const run = await sendDraft(runSingleMutation("MeterReadingEditSheetContainer", "handleSubmit", pending));
-    if (run.success) {
+    const saved = await saveDraft(
+      runSingleMutation("MeterReadingEditSheetContainer", "handleSubmit", pending),
+    );
+    if (saved) {
       Analytics.trackMutation("meterReading.edit", {
         meterReadingId,
         value,
@@ -67,8 +68,8 @@ export function MeterReadingEditSheetContainer({ meterReading, onRefetch, ...she
       });
       // If the answer is late, the person may have changed the reading again: that draft stays.
       onChangeForm((held) => (held === form ? null : held));
-    } else showMutationFailure(run);
-    return run.success;
+    }
+    return !!saved;
   }
 
   return (

@@ -1,4 +1,3 @@
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
 import { type MeterReadingDraft, meterReadingForm } from "#/data/store/meterReadingForm";
@@ -26,7 +25,7 @@ export function MeterReadingSheetContainer({ onSuccess, ...sheet }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const meterId = sheet.meter.id;
-  const { form, onChangeForm, sendDraft } = useDraft(meterReadingForm, `${NEW_FORM_ID}-${meterId}`, {
+  const { form, onChangeForm, saveDraft } = useDraft(meterReadingForm, `${NEW_FORM_ID}-${meterId}`, {
     onUnfinished: dropIfOld,
   });
   const createReading = useCreateReading({ form, onChangeForm });
@@ -37,8 +36,8 @@ export function MeterReadingSheetContainer({ onSuccess, ...sheet }: Props) {
     const { clientAttachments: sentFiles } = { ...EMPTY, ...form };
     const { attachments } = getAttachmentsForCreate({ clientAttachments: sentFiles });
     const pending = createReading({ meterId, value, attachments });
-    const run = await sendDraft(runSingleMutation("MeterReadingSheetContainer", "handleSubmit", pending));
-    if (run.success) {
+    const saved = await saveDraft(runSingleMutation("MeterReadingSheetContainer", "handleSubmit", pending));
+    if (saved) {
       Analytics.trackMutation("meterReading.create", {
         meterId,
         value,
@@ -50,8 +49,8 @@ export function MeterReadingSheetContainer({ onSuccess, ...sheet }: Props) {
         return held.value === form.value && newFiles.length === 0 ? null : { clientAttachments: newFiles };
       });
       onSuccess();
-    } else showMutationFailure(run);
-    return run.success;
+    }
+    return !!saved;
   }
 
   return (

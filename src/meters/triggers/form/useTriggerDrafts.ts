@@ -1,4 +1,5 @@
 import { useRef } from "react";
+import type { MutationRun } from "#/data/graphql/runSingleMutation";
 import { type MeterTriggerForm, meterTriggerForm } from "#/data/store/meterTriggerForm";
 import { workOrderForm } from "#/data/store/workOrderForm";
 import { useDraft } from "#/ui/entities/useDraft";
@@ -25,8 +26,8 @@ export function useTriggerDrafts(
     templateFormId: template.id,
     onChangeTrigger: trigger.onChangeForm,
     onChangeTemplate: template.onChangeForm,
-    sendDrafts: <Run extends { success: boolean }>(request: Promise<Run>) =>
-      trigger.sendDraft(template.sendDraft(request)),
+    saveDrafts: <Response>(request: Promise<MutationRun<Response>>) =>
+      trigger.saveDraft(template.sendDraft(request)),
   };
 }
 

@@ -1,4 +1,3 @@
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { hasChanges } from "#/data/graphql/hasChanges";
 import { type MutationRun, runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -60,8 +59,8 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId, m
   }
 
   async function update(workOrderTemplateId: number) {
-    const run = await drafts.sendDrafts(send(workOrderTemplateId));
-    if (!run.success) return showMutationFailure(run);
+    const saved = await drafts.saveDrafts(send(workOrderTemplateId));
+    if (!saved) return;
     const hasManualTriggerValue = !!drafts.trigger.nextTriggerValue;
     Analytics.trackMutation("meterTrigger.edit", {
       meterTriggerId,

@@ -18,7 +18,7 @@ import { getTree, navigation } from "#/platform/navigation/navigation";
 export function useCreateTrigger(
   componentId: string,
   meterId: number,
-  { trigger, sendDrafts }: TriggerDrafts,
+  { trigger, saveDrafts }: TriggerDrafts,
 ) {
   const [editMeterTrigger] = useZLMutation(EditMeterTriggerDocument);
   const [createMeterTrigger] = useZLMutation(CreateMeterTriggerDocument, {
@@ -46,14 +46,14 @@ export function useCreateTrigger(
       ...getProcedureChoice(template.inputForm ?? undefined),
     };
     const pending = createMeterTrigger({ variables: { input } });
-    const created = await sendDrafts(
+    const saved = await saveDrafts(
       runSingleMutation(componentId, "meterTrigger.create", pending, { requires: "meterTrigger" }),
     );
-    if (!created.success) return showMutationFailure(created);
+    if (!saved) return;
     trackCreation(input);
 
     // The service may not accept data points and a period on create, so an edit adds them.
-    const meterTriggerId = created.data.meterTrigger?.id;
+    const meterTriggerId = saved.meterTrigger?.id;
     if (meterTriggerId && (dataPoints || period)) {
       const adding = editMeterTrigger({
         variables: { input: { meterTriggerId, meterTrigger: { dataPoints, period } } },

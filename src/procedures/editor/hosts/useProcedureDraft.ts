@@ -12,7 +12,7 @@ import { useDidMount } from "#/ui/hooks/useDidMount";
 export function useProcedureDraft(formId: FormId, options: DraftOptions<FormTemplateForm>) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
-  const { form, onChangeForm, sendDraft } = useDraft(formTemplateForm, formId, {
+  const { form, onChangeForm, saveDraft } = useDraft(formTemplateForm, formId, {
     onUnfinished: (startOver) =>
       askAboutDraft(startOver, {
         question: t("procedures-form::prompt.continueDraft", labels),
@@ -27,5 +27,5 @@ export function useProcedureDraft(formId: FormId, options: DraftOptions<FormTemp
       onChangeForm({ formItems: form.formItems.map((item) => ({ ...item, attachmentProgress: null })) });
   });
 
-  return { form, editing: useDraftEditing(onChangeForm), sendDraft };
+  return { form, editing: useDraftEditing(onChangeForm), saveDraft };
 }

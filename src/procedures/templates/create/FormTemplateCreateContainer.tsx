@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
 import { useEntityLabels } from "#/i18n/entityLabels";
@@ -36,7 +35,7 @@ export function FormTemplateCreateContainer({
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { organization } = useAuthUserRole();
-  const { form, editing, sendDraft } = useProcedureDraft(NEW_FORM_ID, {
+  const { form, editing, saveDraft } = useProcedureDraft(NEW_FORM_ID, {
     start: { ...(defaultTitle && { title: defaultTitle }), ...defaultData },
     isPrepared: skipDraftPopup,
     outlivesForm: true,
@@ -60,17 +59,17 @@ export function FormTemplateCreateContainer({
       organizationId: organization?.id,
     };
     const pending = createTemplate({ variables: { input } });
-    const run = await sendDraft(
+    const saved = await saveDraft(
       runSingleMutation("FormTemplateCreateContainer", "handleSubmit", pending, { requires: "form" }),
     );
-    if (!run.success) return showMutationFailure(run);
+    if (!saved) return;
 
     Analytics.trackMutation("formtemplate.create", {
       numberOfFields: formItems.length,
       hasTitle: !!title,
     });
     const wasOpen = await navigation.close(componentId, { waitsForReturn: !!onDone });
-    const template = run.data.form;
+    const template = saved.form;
     if (!template || !wasOpen) return;
     if (onDone) onDone(template);
     else await navigation.push(HOME_TAB_ID.TAB_SETTINGS, getFormTemplateDetails(template.id));

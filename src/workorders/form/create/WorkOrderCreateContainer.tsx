@@ -1,4 +1,3 @@
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { getOnboardingWorkOrderCreatedModal } from "#/layouts/onboarding";
 import type { ScreenProps } from "#/layouts/screens";
@@ -23,21 +22,21 @@ const SUCCESS_MODAL_DELAY_MS = 500;
 
 export function WorkOrderCreateContainer({ componentId, onDone, ...options }: Props) {
   const { user, organization } = useAuthUserRole();
-  const { id: formId, form, onChangeForm, sendDraft } = useNewDraft(options);
+  const { id: formId, form, onChangeForm, saveDraft } = useNewDraft(options);
   const createWorkOrder = useCreateWorkOrder({ form, onChangeForm });
 
   async function create() {
     const input = getCreateInput(form, organization?.id);
-    const run = await sendDraft(
+    const saved = await saveDraft(
       runSingleMutation(componentId, "workorder.create", createWorkOrder(input), { requires: "workOrder" }),
     );
-    if (!run.success) return showMutationFailure(run);
+    if (!saved) return;
     if (input.saveFormAsTemplate) void refetchTemplateLists();
     Analytics.trackMutation("workorder.create", describeCreateInput(input));
     void AdConversation.trackAdConversionWorkOrderCreation({ userId: user?.id ?? 0 });
     const wasOpen = await navigation.close(componentId);
 
-    const { workOrder, successInstanceModalActions: actions } = run.data;
+    const { workOrder, successInstanceModalActions: actions } = saved;
     if (!workOrder) return;
     if (typeof onDone === "function") return onDone(workOrder);
     if (!wasOpen) return;

@@ -1,4 +1,3 @@
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { workOrderForm } from "#/data/store/workOrderForm";
@@ -28,7 +27,7 @@ interface Props {
 /** The draft holds only what was changed; all else follows the live work order. */
 export function WorkOrderEditContainer({ componentId, workOrder, query }: Props) {
   const workOrderId = workOrder.id;
-  const { form, onChangeForm, sendDraft } = useDraft(workOrderForm, workOrderId);
+  const { form, onChangeForm, saveDraft } = useDraft(workOrderForm, workOrderId);
   const { partNoCopyRecurring } = useOrganizationExperimentals();
   const editWorkOrder = useEditWorkOrderMutation();
   const procedure = useProcedureChanges(workOrder);
@@ -47,8 +46,8 @@ export function WorkOrderEditContainer({ componentId, workOrder, query }: Props)
         const changes = getUpdateObject(draft, defaultForm);
         return editWorkOrder({ variables: { input: { workOrderId, workOrder: changes, requesterId } } });
       });
-      const run = await sendDraft(runSingleMutation(componentId, "workorder.edit", pending));
-      if (!run.success) return showMutationFailure(run);
+      const saved = await saveDraft(runSingleMutation(componentId, "workorder.edit", pending));
+      if (!saved) return;
     }
     await navigation.close(componentId);
   }
