@@ -52,7 +52,7 @@ export function useIdp({ email, userId }: Person) {
     if (!idp.id) return;
     try {
       await linkAccount(idp.id, userId);
-      await runSingleMutation("linkAccount", "editUser", setAuthType(IAuthTypes.Saml), {
+      await runSingleMutation(setAuthType(IAuthTypes.Saml), {
         onError: showErrorAlert,
       });
     } catch (error) {

@@ -24,7 +24,7 @@ export function WorkstationManagePinContainer({ componentId, hasPin, onComplete 
 
   async function save() {
     const pending = editUserPin({ variables: { input: { newPin: code } } });
-    const run = await runSingleMutation(componentId, "editUserPin", pending);
+    const run = await runSingleMutation(pending);
     if (run.success) showAlert(t("success"), t("workstationMode::managePinScreen.successEditMessage"));
     else showMutationFailure(run);
     await navigation.pop(componentId);

@@ -26,7 +26,7 @@ export function useWorkstationModeSwitch() {
     Analytics.trackEvent("workstation.start");
     const input = { deviceId: await localUniqueIdPromise, deviceName: device.name };
     const pending = startMode({ variables: { input } });
-    const run = await runSingleMutation("useWorkstationModeSwitch", "start", pending, {
+    const run = await runSingleMutation(pending, {
       requires: "orgToken",
     });
     if (run.success && run.data.orgToken) void startWorkstationModeHelper(run.data.orgToken);

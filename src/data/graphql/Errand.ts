@@ -6,6 +6,7 @@ import {
   type TypedDocumentNode,
 } from "@apollo/client";
 import { getGraphQLClient } from "#/data/graphql/client";
+import { noteFailure } from "#/data/graphql/failedOperations";
 import { onSessionEnd, watchSession } from "#/data/session";
 
 /**
@@ -36,7 +37,10 @@ export class Errand {
     variables: Variables,
     update?: (cache: ApolloCache, answer: { data?: Data | null }) => void,
   ) {
-    return this.#request((client, context) => client.mutate({ mutation, variables, context, update }));
+    return noteFailure(
+      mutation,
+      this.#request((client, context) => client.mutate({ mutation, variables, context, update })),
+    );
   }
 
   async #request<Answer>(

@@ -10,6 +10,7 @@ import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { logger } from "#/outside/logger";
 import { IOrganizationFlagState } from "#/data/schema.generated";
 import { connectToService, signInAnew } from "#/data/serviceForTests";
 import { updateContextCache } from "#/data/store/contextCache";
@@ -161,7 +162,7 @@ test("every failure of a mutation reaches its screen in the same form", async ()
   await vi.waitFor(() => expect(shown.current).toBeDefined());
   const run = async () => {
     const pending = shown.current?.({ variables: { id: 1 } }) ?? Promise.reject(new Error("Not mounted"));
-    return runSingleMutation("Test", "archive", pending, { defaultError: "Not archived" });
+    return runSingleMutation(pending, { defaultError: "Not archived" });
   };
 
   service.control.fail("Archive", { how: "refuse", message: "It is running." });
@@ -171,7 +172,9 @@ test("every failure of a mutation reaches its screen in the same form", async ()
     errors: ["It is running."],
   });
   service.control.fail("Archive", { how: "error" });
+  const report = vi.spyOn(logger, "error");
   expect(await run()).toMatchObject({ success: false, errorMessage: "Not archived" });
+  expect(report).toHaveBeenCalledWith(expect.anything(), { from: "Archive" });
   goOffline();
   await vi.waitFor(async () =>
     expect(await run()).toMatchObject({ errorMessage: "This operation is invalid while offline" }),

@@ -1,8 +1,8 @@
 import { CombinedGraphQLErrors, type ErrorLike } from "@apollo/client";
 import { extractGraphqlErrors, type MutationErrors } from "#/data/errors/graphqlErrors";
 import { defaultError, logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { getFailedOperation } from "#/data/graphql/failedOperations";
 import { ownChanges } from "#/data/graphql/ownChanges";
-import { Analytics } from "#/outside/Analytics";
 
 /** What the service did: the record that the mutation answers with. */
 type ResponseOf<Data> = NonNullable<Data[Exclude<keyof Data, "__typename">]>;
@@ -26,9 +26,6 @@ interface Options<Response> {
   requires?: keyof Response;
   onError?: (message: string) => void;
   onSuccess?: (response: Response) => void;
-  /** By default on where there are `analyticsProperties`. */
-  enableAnalytics?: boolean;
-  analyticsProperties?: Record<string, unknown>;
 }
 
 interface MutationResult<Data> {
@@ -36,17 +33,12 @@ interface MutationResult<Data> {
   error?: ErrorLike;
 }
 
-/** Waits for a mutation and tells in one form how it went. Never fails. `tag` and `name` go into reports. */
+/** Waits for a mutation and tells in one form how it went. Never fails. */
 export async function runSingleMutation<Data extends object>(
-  tag: string,
-  name: string,
   pending: Promise<MutationResult<Data>>,
   options: Options<ResponseOf<Data>> = {},
 ): Promise<MutationRun<ResponseOf<Data>>> {
-  const { analyticsProperties, enableAnalytics = analyticsProperties !== undefined } = options;
-  if (enableAnalytics) Analytics.trackMutation(name, analyticsProperties);
-
-  const run = await getRun(pending, `${tag}::${name}`, options.requires);
+  const run = await getRun(pending, options.requires);
   if (run.success) {
     ownChanges.call();
     options.onSuccess?.(run.data);
@@ -70,7 +62,6 @@ const getResponse = <Data extends object>(data: Data): ResponseOf<Data> | undefi
 
 async function getRun<Data extends object>(
   pending: Promise<MutationResult<Data>>,
-  from: string,
   requires?: keyof ResponseOf<Data>,
 ): Promise<MutationRun<ResponseOf<Data>>> {
   try {
@@ -83,6 +74,6 @@ async function getRun<Data extends object>(
     if (requires && (response[requires] ?? null) === null) return failure([]);
     return { success: true, data: response };
   } catch (error) {
-    return failure([logErrorAndGetMessage(error, from)]);
+    return failure([logErrorAndGetMessage(error, getFailedOperation(error))]);
   }
 }

@@ -1,6 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { offlineUserErrorMessage } from "#/data/errors/errorKinds";
+import { noteFailure } from "#/data/graphql/failedOperations";
 import { useIsOffline } from "#/data/store/offlineSettings";
 import { logger } from "#/outside/logger";
 
@@ -23,5 +24,6 @@ export function useZLMutation<Data, Variables extends OperationVariables>(
 ): useMutation.ResultTuple<Data, Variables> {
   const isOffline = useIsOffline();
   const [mutate, result] = useClientMutation(mutation, options);
-  return [isOffline ? refuseOffline : mutate, result];
+  const send: typeof mutate = (...given) => noteFailure(mutation, mutate(...given));
+  return [isOffline ? refuseOffline : send, result];
 }

@@ -10,7 +10,6 @@ import { Analytics } from "#/outside/Analytics";
 import { QuickCreateSheet } from "#/ui/sheets/QuickCreateSheet";
 
 interface Props {
-  componentId: string;
   kind: EquipmentKind;
   parentId: number;
   /** The location of a parent asset. The new child gets it too. */
@@ -27,7 +26,6 @@ const getVariables = <Child,>(child: Child) => ({
 
 /** Creates a sub-asset or a sub-location from its name alone. */
 export function ChildCreateSheetContainer({
-  componentId,
   kind,
   parentId,
   locationId,
@@ -51,8 +49,6 @@ export function ChildCreateSheetContainer({
       placeholder: t("assets::form.namePlaceholder"),
       send: (name: string) =>
         runSingleMutation(
-          componentId,
-          "createAsset",
           createAsset({ variables: getVariables({ asset: { name, parentId, locationId } }) }),
         ),
       tracked: { hasLocation: !!locationId },
@@ -61,11 +57,7 @@ export function ChildCreateSheetContainer({
       title: t("locations-form::newSubLocation", locationWords),
       placeholder: t("locations-form::subLocationPlaceholder", locationWords),
       send: (name: string) =>
-        runSingleMutation(
-          componentId,
-          "createLocation",
-          createLocation({ variables: getVariables({ location: { name, parentId } }) }),
-        ),
+        runSingleMutation(createLocation({ variables: getVariables({ location: { name, parentId } }) })),
       tracked: {},
     },
   }[kind];

@@ -17,10 +17,6 @@ export function useScanFlow(componentId: string) {
         onPick,
       }),
     attach: (assetId, barcode) =>
-      runSingleMutation(
-        "AssetsTabContainer",
-        "editAsset",
-        editAsset({ variables: { input: { assetId, asset: { barcode } } } }),
-      ),
+      runSingleMutation(editAsset({ variables: { input: { assetId, asset: { barcode } } } })),
   });
 }

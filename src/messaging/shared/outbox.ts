@@ -126,7 +126,7 @@ async function send(
   change(thread, localId, { status: "SENDING" });
   const { variables, update, logSuccess } = getCreateMessageMutationArgs(message, parent);
   const answer = errand.mutate(CreateUserMessageDocument, variables, update);
-  const run = await runSingleMutation("Outbox", "createUserMessage", answer);
+  const run = await runSingleMutation(answer);
   if (!run.success) return fail(errand, thread, localId, !run.refusal);
 
   logSuccess();
@@ -135,7 +135,7 @@ async function send(
   const messageId = run.data.message?.id;
   if (messageId && removed.has(localId)) {
     const deletion = errand.mutate(ArchiveUserMessageDocument, { messageId, parent, archive: true });
-    await runSingleMutation("Outbox", "archiveUserMessage", deletion);
+    await runSingleMutation(deletion);
   }
 }
 

@@ -8,8 +8,8 @@ import { isScreenCovered, navigation } from "#/platform/navigation/navigation";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
-/** Opens the conversation with one person on the screen's stack. `tag` goes into reports. */
-export function useOpenDirectMessage(componentId: string, tag: string): (userId: number) => void {
+/** Opens the conversation with one person on the screen's stack. */
+export function useOpenDirectMessage(componentId: string): (userId: number) => void {
   const { organization } = use(AuthUserContext);
   const [getDMConversation] = useZLMutation(GetDmConversationDocument);
   const { submit } = useSubmission();
@@ -18,7 +18,7 @@ export function useOpenDirectMessage(componentId: string, tag: string): (userId:
     if (!organization) return;
     const variables = { input: { userId, organizationId: organization.id } };
     void submit(() =>
-      runSingleMutation(tag, "getDMConversation", getDMConversation({ variables }), {
+      runSingleMutation(getDMConversation({ variables }), {
         onError: showErrorAlert,
         onSuccess({ conversation }) {
           // If the person has opened something else meanwhile, nothing may cover it.

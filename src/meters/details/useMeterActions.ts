@@ -19,8 +19,6 @@ import { useNewWorkOrderAction } from "#/ui/entities/useNewWorkOrderAction";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import type { MaybeAction } from "#/ui/sheets/useActions";
 
-const TAG = "MeterDetailsContainerInternal";
-
 /** The actions that the person's rights allow: the menu's, and the one that creates a work order. */
 export function useMeterActions(componentId: string, meter: Meter) {
   const { t, i18n } = useTranslation();
@@ -37,11 +35,11 @@ export function useMeterActions(componentId: string, meter: Meter) {
     update: (cache, { data }) => updateLists(cache, data?.archiveMeter?.meter),
   });
   const archiveAction = useArchiveAction(meter, (archive) =>
-    runSingleMutation(TAG, "handleArchive", archiveMeter({ variables: { meterId: id, archive } })),
+    runSingleMutation(archiveMeter({ variables: { meterId: id, archive } })),
   );
 
   async function copy() {
-    const run = await runSingleMutation(TAG, "handleCopy", copyMeter({ variables: { id } }), {
+    const run = await runSingleMutation(copyMeter({ variables: { id } }), {
       requires: "meter",
     });
     if (!run.success) showMutationFailure(run);

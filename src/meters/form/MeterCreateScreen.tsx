@@ -27,9 +27,7 @@ export function MeterCreateScreen({ componentId, onDone }: Props) {
   async function create() {
     const input = getMeterCreateObject(form);
     const pending = createMeter({ variables: { input: { meter: input } } });
-    const saved = await saveDraft(
-      runSingleMutation(componentId, "meter.create", pending, { requires: "meter" }),
-    );
+    const saved = await saveDraft(runSingleMutation(pending, { requires: "meter" }));
     if (!saved) return;
     const { meter } = saved;
     if (!meter) return;

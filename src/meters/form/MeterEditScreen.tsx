@@ -28,7 +28,7 @@ export function MeterEditScreen({ componentId, meterId }: Props) {
     const pending = sendMerged((draft) =>
       editMeter({ variables: { input: { meterId, meter: getMeterUpdateObject(draft, stored) } } }),
     );
-    const saved = await saveDraft(runSingleMutation(componentId, "meter.edit", pending));
+    const saved = await saveDraft(runSingleMutation(pending));
     if (!saved) return;
     Analytics.trackMutation("meter.edit", {
       meterId,

@@ -13,19 +13,11 @@ import { isScreenCovered } from "#/platform/navigation/navigation";
 /** In days. */
 const INVITE_LINK_EXPIRY_INTERVAL = 30;
 
-interface ReportNames {
-  action?: string;
-  event?: string;
-}
-
 /**
  * Returns a function that creates an invite link to a work order or, without one, to the organization. It resolves to
  * the address. After a failure, which it shows, it resolves to undefined.
  */
-export function useCreateLink(
-  tag: string,
-  { action = "CreateInviteLink", event = "InviteLink::Create" }: ReportNames = {},
-) {
+export function useCreateLink(event = "InviteLink::Create") {
   const createInviteLink = useCreateInviteLinkMutation();
 
   return async (workOrderId?: number): Promise<string | undefined> => {
@@ -33,7 +25,7 @@ export function useCreateLink(
     const expiresAt = addDays(new Date(), INVITE_LINK_EXPIRY_INTERVAL).toISOString();
     Analytics.trackMutation(event, { type, expiry: INVITE_LINK_EXPIRY_INTERVAL });
     const pending = createInviteLink({ variables: { input: { type, expiresAt, workOrderId } } });
-    const run = await runSingleMutation(tag, action, pending, {
+    const run = await runSingleMutation(pending, {
       requires: "inviteLink",
       onError: showErrorAlert,
     });

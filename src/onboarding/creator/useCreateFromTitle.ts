@@ -39,15 +39,14 @@ export function useCreateFromTitle(fromOnboarding: IOnboardingStep, submitEvent:
     }
     Analytics.trackEvent(submitEvent);
     const workOrder = { title };
-    const tag = "Onboarding::WorkOrderTitleContainer";
     const { workOrderId } = draft;
     if (workOrderId) {
       const pending = editWorkOrder({ variables: { input: { workOrderId, workOrder } } });
-      const edit = await runSingleMutation(tag, "Submit", pending, { onError: showErrorAlert });
+      const edit = await runSingleMutation(pending, { onError: showErrorAlert });
       return edit.success ? workOrderId : undefined;
     }
     const pending = createWorkOrder({ workOrder, organizationId: organization?.id });
-    const run = await runSingleMutation(tag, "Submit", pending, {
+    const run = await runSingleMutation(pending, {
       requires: "workOrder",
       onError: showErrorAlert,
     });

@@ -5,6 +5,7 @@ import { useOnboardingState } from "#/data/store/onboarding";
 import { OnboardingDemoModeStartModal } from "#/onboarding/demo/OnboardingDemoModeStartModal";
 import { useStartDemoModeMutation } from "#/onboarding/demo/useStartDemoModeMutation";
 import { IndustryType } from "#/onboarding/organization/industries";
+import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
@@ -24,11 +25,9 @@ export function OnboardingDemoModeStartModalContainer({ componentId }: Component
 
   const dismiss = () => navigation.dismissModal(componentId);
   async function start() {
+    Analytics.trackMutation("startDemoMode", { industryTypeId });
     const run = await runSingleMutation(
-      "OnboardingDemoModeStartModalContainer",
-      "startDemoMode",
       startDemoMode({ variables: { organizationId, shouldFetchChildrenCount: true } }),
-      { analyticsProperties: { industryTypeId } },
     );
     if (run.success) await dismiss();
     else showErrorAlert(run.errors);

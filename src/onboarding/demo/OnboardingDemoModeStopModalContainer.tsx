@@ -4,6 +4,7 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { ScreenProps } from "#/layouts/screens";
 import { OnboardingDemoModeStopModal } from "#/onboarding/demo/OnboardingDemoModeStopModal";
 import { useStopDemoModeMutation } from "#/onboarding/demo/useStopDemoModeMutation";
+import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
@@ -23,11 +24,9 @@ export function OnboardingDemoModeStopModalContainer({
 
   const dismiss = () => navigation.dismissModal(componentId);
   async function stop(archive: boolean) {
+    Analytics.trackMutation("stopDemoMode", { archiveContent: archive });
     const run = await runSingleMutation(
-      "OnboardingDemoModeStopModalContainer",
-      "stopDemoMode",
       stopDemoMode({ variables: { organizationId, archive, shouldFetchChildrenCount: true } }),
-      { analyticsProperties: { archiveContent: archive } },
     );
     if (!run.success) {
       showErrorAlert(run.errors);

@@ -10,11 +10,11 @@ export const toAssignment = (users: readonly { id: number }[]): Assignment => ({
 });
 
 /** Returns a function that replaces a work order's assignees. It shows a failure, and resolves to whether it worked. */
-export function useAssignWorkOrder(tag: string, action: string) {
+export function useAssignWorkOrder() {
   const editWorkOrder = useEditWorkOrderMutation();
 
   return async (workOrderId: number, workOrder: Assignment): Promise<boolean> => {
     const pending = editWorkOrder({ variables: { input: { workOrderId, workOrder } } });
-    return (await runSingleMutation(tag, action, pending, { onError: showErrorAlert })).success;
+    return (await runSingleMutation(pending, { onError: showErrorAlert })).success;
   };
 }

@@ -12,14 +12,14 @@ export function useFinishOnboarding(tag: string) {
   const authUser = use(AuthUserContext);
   const [skipOnboarding] = useZLMutation(SkipOnboardingDocument);
 
-  /** Shows a failure, and resolves to whether it worked. `action` names the caller in reports. */
-  async function markCompleted(action: string): Promise<boolean> {
+  /** Shows a failure, and resolves to whether it worked. */
+  async function markCompleted(): Promise<boolean> {
     const pending = skipOnboarding({ variables: { input: { user: { onboardingCompleted: true } } } });
-    return (await runSingleMutation(tag, action, pending, { onError: showErrorAlert })).success;
+    return (await runSingleMutation(pending, { onError: showErrorAlert })).success;
   }
 
-  async function finish(action: string): Promise<void> {
-    if (await markCompleted(action)) await openTabs(authUser);
+  async function finish(): Promise<void> {
+    if (await markCompleted()) await openTabs(authUser);
   }
 
   return {
@@ -27,7 +27,7 @@ export function useFinishOnboarding(tag: string) {
     finish,
     skip() {
       Analytics.trackEvent(`${tag}::Skip`);
-      return finish("Skip");
+      return finish();
     },
   };
 }

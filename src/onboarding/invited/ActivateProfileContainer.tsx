@@ -49,11 +49,7 @@ function ActivateProfile({ componentId, me, submitting, submit, onNext }: Props)
     setChecked(true);
     if (!credential.check()) return;
     const input = { userId: me.id, user: { [field]: credential.fullCredential } };
-    const run = await runSingleMutation(
-      "Onboarding::ActivateProfileContainer",
-      "Submit",
-      editUser({ variables: { input } }),
-    );
+    const run = await runSingleMutation(editUser({ variables: { input } }));
     if (run.success) return onNext();
 
     const fieldError = run.refusal?.errors?.find(({ fieldPath }) => fieldPath === field)?.error;

@@ -46,14 +46,14 @@ export function AssignWorkOrderContainer(props: Props) {
 function AssignWorkOrder({ componentId, onboardingStep, inviteLinkData }: Props) {
   const authUser = use(AuthUserContext);
   const { isOutOfReach, ...shared } = useSharedWorkOrder(TAG, inviteLinkData);
-  const assignWorkOrder = useAssignWorkOrder(TAG, "Submit");
+  const assignWorkOrder = useAssignWorkOrder();
   const { markCompleted } = useFinishOnboarding(TAG);
   const { submitting, submit } = useSubmission();
   const { workOrder } = shared;
   const { user, organization } = authUser;
 
   async function complete() {
-    if (!(await markCompleted("Complete"))) return;
+    if (!(await markCompleted())) return;
     await removeInviteLinkData();
     await openTabs(authUser);
   }

@@ -58,14 +58,9 @@ export function JoinOrganizationContainer({ componentId }: ComponentProps) {
     if (!link) return cancel();
     const { token } = link;
     Analytics.trackEvent(`${TAG}::Confirm`);
-    const run = await runSingleMutation(
-      "Onboarding::OrganizationJoinContainer",
-      "Confirm",
-      joinOrgViaInviteLink({ variables: { token } }),
-      {
-        onError: showErrorAlert,
-      },
-    );
+    const run = await runSingleMutation(joinOrgViaInviteLink({ variables: { token } }), {
+      onError: showErrorAlert,
+    });
     if (!run.success) return;
 
     const { organization = null, organizations = null } = run.data.user ?? authUser;

@@ -74,11 +74,7 @@ function ProfileImage({ me, submitting, submit, onNext, onSkip }: ProfileImagePr
   async function save() {
     if (!img) return onSkip();
     Analytics.trackEvent(`${TAG}::Submit`);
-    const run = await runSingleMutation(
-      TAG,
-      "Submit",
-      editUser({ variables: { input: { userId: me.id, user: { img } } } }),
-    );
+    const run = await runSingleMutation(editUser({ variables: { input: { userId: me.id, user: { img } } } }));
     if (!run.success) return showMutationFailure(run);
     saveAuthUser(formatAuthUserFromGql({ ...me, img }));
     return onNext();

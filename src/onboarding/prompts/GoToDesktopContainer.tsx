@@ -25,7 +25,7 @@ export function GoToDesktopContainer({ componentId, campaign, email: known }: Pr
     if (!email) return setErrorText("You need to provide a valid email address.");
     setErrorText("");
     const pending = verifyUserEmailThroughCampaign({ variables: { input: { email, campaign } } });
-    const run = await runSingleMutation("GoToDesktopContainer", "gotodesktop", pending);
+    const run = await runSingleMutation(pending);
     if (!run.success) return setErrorText(run.errors[0] ?? "Unexpected Error…");
     setSent(true);
     Analytics.trackMutation("gotodesktop", { campaign });

@@ -26,8 +26,6 @@ export function OnboardingTourContainer({ componentId, children }: Props) {
     const { platform } = tourInput;
     const input = { completedSteps, remainingSteps, tutorialId: ITutorialId.Onboarding, platform };
     const run = await runSingleMutation(
-      "OnboardingTourContainer",
-      "handleUpdateUserTutorials",
       updateUserTutorials({ variables: { input, tutorialInput: tourInput } }),
     );
     if (!run.success) showErrorAlert(run.errors);

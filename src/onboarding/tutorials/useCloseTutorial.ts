@@ -5,13 +5,11 @@ import { useUpdateUserTutorialsMutation } from "#/onboarding/shared/useUpdateUse
 const platform = ITutorialPlatform.Native;
 
 /** Returns a function that saves how a modal's tutorial has ended, so that the service doesn't offer it again. */
-export function useCloseTutorial(tag: string, tutorialId: ITutorialId) {
+export function useCloseTutorial(tutorialId: ITutorialId) {
   const updateUserTutorials = useUpdateUserTutorialsMutation();
 
   return (step: string) =>
     runSingleMutation(
-      tag,
-      "handleDismissModal",
       updateUserTutorials({
         variables: {
           input: { completedSteps: [step], remainingSteps: [], tutorialId, platform },

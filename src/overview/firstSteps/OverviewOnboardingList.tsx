@@ -13,6 +13,7 @@ import { useOverviewEntityCountQuery } from "#/overview/data/useOverviewEntityCo
 import { type OnboardingStep, OverviewOnboardingCard } from "#/overview/firstSteps/OverviewOnboardingCard";
 import { OverviewSection } from "#/overview/page/OverviewSection";
 import { useGoToInvite } from "#/people/shared/useGoToInvite";
+import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
@@ -79,10 +80,9 @@ export function OverviewOnboardingList({ componentId, onRefetchUserTutorials, on
   ];
   const progress = steps.filter(({ completed }) => completed).length / steps.length;
 
-  const skip = () =>
-    runSingleMutation(
-      "OverviewOnboardingList",
-      "handleSkip",
+  const skip = () => {
+    Analytics.trackMutation("handleSkip", { percentComplete: progress });
+    return runSingleMutation(
       updateUserTutorials({
         variables: {
           input: {
@@ -95,7 +95,6 @@ export function OverviewOnboardingList({ componentId, onRefetchUserTutorials, on
         },
       }),
       {
-        analyticsProperties: { percentComplete: progress },
         onError: showErrorAlert,
         onSuccess() {
           onSetBanner(BannerContainer.makeSuccess(t("overview::newUser.skippedFirstSteps")));
@@ -103,6 +102,7 @@ export function OverviewOnboardingList({ componentId, onRefetchUserTutorials, on
         },
       },
     );
+  };
 
   return (
     <OverviewSection

@@ -15,11 +15,9 @@ export function useFirstVisit(componentId: string) {
     if (!user || user.properties?.hasVisitedModules?.overview) return;
     setShowCarousel(true);
     const input = { userId: user.id, properties: { hasVisitedModules: ["overview"] } };
-    void runSingleMutation(
-      componentId,
-      "editUserProperties",
-      editUserProperties({ variables: { input } }),
-    ).then(() => setBottomTabBadgeNumber("screens.overview", ""));
+    void runSingleMutation(editUserProperties({ variables: { input } })).then(() =>
+      setBottomTabBadgeNumber("screens.overview", ""),
+    );
   }
   useOnAppear(componentId, visit, user !== null);
 

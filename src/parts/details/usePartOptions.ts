@@ -26,11 +26,7 @@ export function usePartOptions(componentId: string, part: IPartDetailsFragment):
       updateSearchedLists(cache, data?.archivePart?.part, { organizationId, field: "parts" }),
   });
   const archiveAction = useArchiveAction(part, (archive) =>
-    runSingleMutation(
-      "PartDetailsContainerInternal",
-      "handleArchive",
-      archivePart({ variables: { partId: part.id, archive } }),
-    ),
+    runSingleMutation(archivePart({ variables: { partId: part.id, archive } })),
   );
 
   function copy() {

@@ -40,9 +40,7 @@ export function PartCreateScreen({ componentId, defaultData, onDone }: Props) {
   async function create() {
     const input = getCreateObject(form);
     const pending = createPart({ variables: { input: { part: input, organizationId } } });
-    const saved = await saveDraft(
-      runSingleMutation(componentId, "part.create", pending, { requires: "part" }),
-    );
+    const saved = await saveDraft(runSingleMutation(pending, { requires: "part" }));
     if (!saved) return;
     const { part } = saved;
     if (!part) return;

@@ -28,7 +28,7 @@ export function PartEditScreen({ componentId, partId }: Props) {
       const pending = sendMerged((draft) =>
         editPart({ variables: { input: { partId, part: getUpdateObject(draft) } } }),
       );
-      const saved = await saveDraft(runSingleMutation(componentId, "editPart", pending));
+      const saved = await saveDraft(runSingleMutation(pending));
       if (!saved) return;
     }
     await navigation.close(componentId);

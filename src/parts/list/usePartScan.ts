@@ -12,10 +12,6 @@ export function usePartScan(componentId: string) {
     getPickerLayout: (onPick) =>
       getPartListPicker({ singleOnly: true, pickedValues: [], canScanBarcode: false, onPick }),
     attach: (partId, barcode) =>
-      runSingleMutation(
-        "PartListContainer",
-        "editPart",
-        editPart({ variables: { input: { partId, part: { barcode } } } }),
-      ),
+      runSingleMutation(editPart({ variables: { input: { partId, part: { barcode } } } })),
   });
 }

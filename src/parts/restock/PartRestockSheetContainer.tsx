@@ -58,9 +58,7 @@ export function PartRestockSheetContainer({ partId, show, onRestocked, onClose }
       ...getAttachmentsForCreate({ clientAttachments }),
     };
     const pending = restockPart(input);
-    const saved = await saveDraft(
-      runSingleMutation("PartRestockSheetContainerInternal", "handleSubmit", pending),
-    );
+    const saved = await saveDraft(runSingleMutation(pending));
     if (saved) {
       // If the answer is late, the next restock may have been begun: clear only what was sent. The quantity is compared
       // as a number, because its field rounds the text when it loses the focus.

@@ -29,8 +29,6 @@ export function PartTypePickerScreen({ componentId, ...picker }: Props) {
   });
   const create = (label: string) =>
     runSingleMutation(
-      componentId,
-      "createPartType",
       createPartType({ variables: { input: { type: { label }, organizationId: owner?.id } } }),
     );
 

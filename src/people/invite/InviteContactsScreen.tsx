@@ -28,7 +28,7 @@ export function InviteContactsScreen({ componentId, ...options }: Props) {
   const { query, renderSearchBar } = useSearchBarProvider({ componentId });
   const { contacts, onFetchContacts } = usePhoneContacts();
   const invitees = useInvitees();
-  const sendInvites = useSendInvites(componentId, options);
+  const sendInvites = useSendInvites(options);
   const { canSubmit, submit } = useSubmission({ locksScreen: true });
   const [banner, setBanner] = useState<BannerRecord>();
   const tellFailure = useTellFailure(setBanner);

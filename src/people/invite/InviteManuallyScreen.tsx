@@ -24,7 +24,7 @@ type Props = ScreenProps["screens.inviteflow.add"] & ComponentProps;
 
 export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options }: Props) {
   const { t } = useTranslation();
-  const sendInvites = useSendInvites(componentId, options);
+  const sendInvites = useSendInvites(options);
   const addUsersToTeam = useAddUsersToTeamMutation();
   const { canSubmit, submit } = useSubmission({ locksScreen: true });
   const [form, setForm] = useState<ManualInvite>({
@@ -69,11 +69,7 @@ export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options
 
   async function addToTeam({ team, userName }: InviteData, users: Invitations["users"]) {
     const input = { teamId: team.id, userIds: users.map(({ id }) => id) };
-    const run = await runSingleMutation(
-      componentId,
-      "team.addMember",
-      addUsersToTeam({ variables: { input } }),
-    );
+    const run = await runSingleMutation(addUsersToTeam({ variables: { input } }));
     if (run.success) Analytics.trackMutation("team.addMember", { userName, method: "native-manual" });
     else {
       const text = t("users-profile::invitedButNotAdded", { firstName: name.firstName, teamName: team.name });

@@ -30,7 +30,7 @@ export function ProfileContainer({ componentId, userId }: Props) {
   const { t } = useTranslation();
   const { user: me, organization, isAdmin } = useAuthUserRole();
   const { data, ...request } = useZLQuery(ProfileQueryDocument, { variables: { id: userId } });
-  const openDirectMessage = useOpenDirectMessage(componentId, "ProfileContainer");
+  const openDirectMessage = useOpenDirectMessage(componentId);
   const [currentTabIndex, setCurrentTabIndex] = useState(0);
   const user = data?.user;
   const organizationId = organization?.id ?? 0;

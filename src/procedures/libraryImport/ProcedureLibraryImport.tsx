@@ -17,7 +17,6 @@ import { LogoLoadingView } from "#/ui/feedback/LogoLoadingView";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
 interface Props {
-  componentId: string;
   uid: string;
   me: NonNullable<IGplImportMultiOrgQuery["me"]>;
   goHome: () => Promise<void>;
@@ -28,7 +27,7 @@ const mayImport = ({ organization, organizations }: Props["me"]): boolean =>
   organizations.length > 1 || !!organization?.permissions?.procedureTemplates?.create;
 
 /** Any page can hold a link that leads here, so nothing is imported before the person has agreed. */
-export function ProcedureLibraryImport({ componentId, uid, me, goHome }: Props) {
+export function ProcedureLibraryImport({ uid, me, goHome }: Props) {
   const [importProcedure] = useZLMutation(ImportProcedureFromGplDocument);
   const { submit, submitting } = useSubmission();
   const [isAllowed] = useState(() => mayImport(me));
@@ -39,8 +38,6 @@ export function ProcedureLibraryImport({ componentId, uid, me, goHome }: Props) 
   async function send(organizationId: number) {
     hasStarted.current = true;
     const run = await runSingleMutation(
-      componentId,
-      "importProcedure",
       importProcedure({ variables: { input: { organizationIds: [organizationId], uid } } }),
     );
     const answer = run.success ? run.data : run.refusal;

@@ -30,16 +30,7 @@ export function ProcedureLibraryImportScreen({ componentId, gplProcedureUid }: P
   return (
     <>
       <StandardQueryHandlerContainer componentId={componentId} {...query}>
-        {() =>
-          data?.me && (
-            <ProcedureLibraryImport
-              componentId={componentId}
-              uid={gplProcedureUid}
-              me={data.me}
-              goHome={goHome}
-            />
-          )
-        }
+        {() => data?.me && <ProcedureLibraryImport uid={gplProcedureUid} me={data.me} goHome={goHome} />}
       </StandardQueryHandlerContainer>
       {/* The screen is the whole root: without a connection it would lock people out of their work. */}
       {!data?.me && !query.loading && (

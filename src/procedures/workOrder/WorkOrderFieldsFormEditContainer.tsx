@@ -24,8 +24,6 @@ import { useActions } from "#/ui/sheets/useActions";
 import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
 import type { IWorkOrderDetailsFieldsFragment } from "#/workorders/shared/details/WorkOrderDetailsFieldsFragment.generated";
 
-const TAG = "WorkOrderFieldsFormEditContainer";
-
 interface Props {
   componentId: string;
   workOrder: DetailedWorkOrder;
@@ -62,20 +60,13 @@ export function WorkOrderFieldsFormEditContainer({
     limitsTexts: true,
     findError: (changes) => (lacksMeter(changes) ? t("procedures-form::errors.meter", labels) : undefined),
     saveRow: ({ row, index }) =>
-      runSingleMutation(
-        TAG,
-        "handleRowEditMutation",
-        upsertRow({ variables: { formId, input: { row: detachIfChanged(row), index } } }),
-        { requires: "row" },
-      ),
-    removeRow: (rowId) =>
-      runSingleMutation(TAG, "handleRowRemoveMutation", archiveRow({ variables: { formId, rowId } })),
-    saveText: (text) =>
-      runSingleMutation(TAG, "handleTitleMutation", editTitle({ variables: { formId, ...text } })),
+      runSingleMutation(upsertRow({ variables: { formId, input: { row: detachIfChanged(row), index } } }), {
+        requires: "row",
+      }),
+    removeRow: (rowId) => runSingleMutation(archiveRow({ variables: { formId, rowId } })),
+    saveText: (text) => runSingleMutation(editTitle({ variables: { formId, ...text } })),
     moveRow: (input, rows) =>
       runSingleMutation(
-        TAG,
-        "handleItemMove",
         upsertRow({
           variables: { formId, input },
           optimisticResponse: {
@@ -93,12 +84,7 @@ export function WorkOrderFieldsFormEditContainer({
 
   async function saveAsTemplate() {
     const input = { fromId: formId, fromType: ICopyTemplateType.WorkOrderForm };
-    const run = await runSingleMutation(
-      TAG,
-      "handleSaveAsTemplate",
-      copyToTemplate({ variables: { input } }),
-      { requires: "form" },
-    );
+    const run = await runSingleMutation(copyToTemplate({ variables: { input } }), { requires: "form" });
     if (!run.success) showMutationFailure(run);
     else if (run.data.form) await navigation.push(componentId, getFormTemplateDetails(run.data.form.id));
   }

@@ -49,7 +49,7 @@ export function WorkOrderFieldsFormEditScreen({ componentId, workOrderId, assetI
 
   function attach(procedure: FormTemplateForm, saveAsTemplate: boolean) {
     const input = { workOrderId, workOrderForm: toWorkOrderFormInput(procedure), saveAsTemplate };
-    return runSingleMutation("WorkOrderFormContainer", "attachForm", attachForm({ variables: { input } }), {
+    return runSingleMutation(attachForm({ variables: { input } }), {
       onSuccess() {
         if (saveAsTemplate) void refetchTemplateLists();
         void navigation.close(componentId);

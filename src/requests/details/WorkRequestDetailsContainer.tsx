@@ -34,11 +34,7 @@ export function WorkRequestDetailsContainer({ componentId, workRequest, onRefetc
       updateRequestLists(cache, organization?.id, data?.archiveWorkRequest?.workRequest),
   });
   const archiveAction = useArchiveAction({ name: title, archivedAt: deletedAt }, (archive) =>
-    runSingleMutation(
-      "WorkRequestDetailsContainerInternal",
-      "handleArchive",
-      archiveWorkRequest({ variables: { workRequestId: id, archive } }),
-    ),
+    runSingleMutation(archiveWorkRequest({ variables: { workRequestId: id, archive } })),
   );
 
   const markRequestRead = useMarkRequestRead();

@@ -30,7 +30,7 @@ export function WorkRequestRejectScreen({ componentId, workRequestId }: Props) {
 
   async function reject() {
     const pending = rejectWorkRequest({ variables: { input: { note, workRequestId } } });
-    const saved = await saveDraft(runSingleMutation(componentId, "workrequest.reject", pending));
+    const saved = await saveDraft(runSingleMutation(pending));
     if (saved) await navigation.close(componentId);
   }
   useNavigationButtonPress(() => void submit(reject), componentId, "RejectWorkRequest");

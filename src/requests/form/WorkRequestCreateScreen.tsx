@@ -37,9 +37,7 @@ export function WorkRequestCreateScreen({ componentId }: ComponentProps) {
       ...files,
     };
     const pending = createWorkRequest({ workRequest, organizationId });
-    const saved = await saveDraft(
-      runSingleMutation(componentId, "workrequest.create", pending, { requires: "workRequest" }),
-    );
+    const saved = await saveDraft(runSingleMutation(pending, { requires: "workRequest" }));
     if (!saved) return;
     Analytics.trackMutation("workrequest.create", {
       hasDescription: !!description,

@@ -30,7 +30,7 @@ export function WorkRequestEditScreen({ componentId, workRequestId }: Props) {
     const pending = sendMerged((draft) =>
       editWorkRequest({ variables: { input: { workRequestId, workRequest: getCommonChanges(draft) } } }),
     );
-    const saved = await saveDraft(runSingleMutation(componentId, "workrequest.edit", pending));
+    const saved = await saveDraft(runSingleMutation(pending));
     if (saved) await navigation.close(componentId);
   }
 

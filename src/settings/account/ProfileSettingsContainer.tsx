@@ -36,12 +36,10 @@ export function ProfileSettingsContainer({ componentId, userId }: Props) {
 
   const save = (properties: ISetUserPropertiesInput["properties"], onSuccess?: () => void) => {
     Analytics.trackMutation("user.edit.properties", { ...properties });
-    void runSingleMutation(
-      properties.dateFormat ? "EditProfile" : "editUserProperties",
-      "PreferencesEdit",
-      editUserProperties({ variables: { input: { userId: user.id, properties } } }),
-      { onSuccess, onError: showErrorAlert },
-    );
+    void runSingleMutation(editUserProperties({ variables: { input: { userId: user.id, properties } } }), {
+      onSuccess,
+      onError: showErrorAlert,
+    });
   };
 
   // The queries report their own failures.

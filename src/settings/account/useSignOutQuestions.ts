@@ -13,7 +13,7 @@ export function useSignOutQuestions({ unlinkAccount }: IdpContext) {
   const cancel = { text: t("actions.cancel"), style: "cancel" } as const;
 
   async function unlink() {
-    const run = await runSingleMutation("EditProfile", "SamlUnlink", unlinkAccount());
+    const run = await runSingleMutation(unlinkAccount());
     if (run.success) await logout("EditProfile-SamlUnlink");
     else showMutationFailure(run);
   }

@@ -27,7 +27,7 @@ export function OrganizationEditScreen({ componentId }: ComponentProps) {
   async function update() {
     if (!organization) return;
     const input = { organizationId: organization.id, organization: form };
-    await runSingleMutation(componentId, "organization.edit", editOrganization({ variables: { input } }), {
+    await runSingleMutation(editOrganization({ variables: { input } }), {
       requires: "organization",
       onError: showErrorAlert,
       onSuccess() {

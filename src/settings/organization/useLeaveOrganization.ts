@@ -26,7 +26,7 @@ export function useLeaveOrganization(): () => void {
   async function leave() {
     if (!user || !organization) return;
     const input = { userId: user.id, organizationId: organization.id };
-    const run = await runSingleMutation(TAG, "organization.leave", removeUser({ variables: { input } }));
+    const run = await runSingleMutation(removeUser({ variables: { input } }));
     if (run.success) {
       const { removedUserId, newDefaultOrganizationId } = run.data;
       Analytics.trackMutation("organization.leave", {

@@ -37,7 +37,7 @@ export function OrganizationPreferencesScreen({ componentId, showcasedSettings }
       organizationId: organization.id,
       organization: { settings: [{ id, value: isOn ? "checked" : "" }] },
     };
-    await runSingleMutation(componentId, "organization.edit", editOrganization({ variables: { input } }), {
+    await runSingleMutation(editOrganization({ variables: { input } }), {
       requires: "organization",
       onError: showErrorAlert,
     });
@@ -50,17 +50,12 @@ export function OrganizationPreferencesScreen({ componentId, showcasedSettings }
     if (!organization) return;
     const input = { organizationId: organization.id, organization: {}, localizationInformation };
     Analytics.trackMutation("organization.edit.properties", analyticsProperties);
-    void runSingleMutation(
-      "EditOrganization",
-      "PreferencesEdit",
-      editLocalization({ variables: { input } }),
-      {
-        requires: "organization",
-        // The query reports its own failure.
-        onSuccess: () => void refetchAuthUser().catch(() => {}),
-        onError: showErrorAlert,
-      },
-    );
+    void runSingleMutation(editLocalization({ variables: { input } }), {
+      requires: "organization",
+      // The query reports its own failure.
+      onSuccess: () => void refetchAuthUser().catch(() => {}),
+      onError: showErrorAlert,
+    });
   }
 
   return (

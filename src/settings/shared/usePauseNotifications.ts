@@ -17,12 +17,9 @@ export function usePauseNotifications() {
   const { submit } = useSubmission();
 
   const send = (choice: PauseChoice) =>
-    runSingleMutation(
-      "PauseNotifications",
-      "PreferencesEdit",
-      upsertPushToken({ variables: { input: getPauseInput(choice, new Date()) } }),
-      { onError: showErrorAlert },
-    );
+    runSingleMutation(upsertPushToken({ variables: { input: getPauseInput(choice, new Date()) } }), {
+      onError: showErrorAlert,
+    });
 
   function showPauseNotificationsOptions() {
     if (notificationState.status === "DISABLED" && !notificationState.canRenable) {

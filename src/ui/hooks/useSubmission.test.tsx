@@ -19,7 +19,7 @@ const saved = async (): Promise<Answer> => ({ data: { editPart: { success: true,
 /** A form built the way every area builds its own. */
 function mountForm(answer: () => Promise<Answer>, status: ClientAttachmentStatus = "UPLOADED") {
   const [send, onSuccess, onError] = [vi.fn<typeof answer>(answer), vi.fn<() => void>(), vi.fn<() => void>()];
-  const save = () => runSingleMutation("Test", "edit", send(), { requires: "part", onSuccess, onError });
+  const save = () => runSingleMutation(send(), { requires: "part", onSuccess, onError });
   function Form() {
     const attachments = [{ localId: "a", localFile: null, attachment: null, status }];
     const { canSubmit, submit } = useSubmission({ attachments });

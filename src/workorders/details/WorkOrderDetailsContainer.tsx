@@ -146,7 +146,6 @@ export function WorkOrderDetailsContainer({
         onClose={closeSheet}
       />
       <WorkOrderExpenditureSheetCreateContainer
-        componentId={componentId}
         workOrderId={workOrder.id}
         show={sheet === "cost"}
         onClose={closeSheet}

@@ -34,11 +34,7 @@ export function AssetDetailsContainer({ asset, ...screen }: Props) {
   const [showSubCreate, setShowSubCreate] = useState(false);
   const archiveAsset = useArchiveAssetMutation();
   const archiveAction = useArchiveAction(asset, (archive) =>
-    runSingleMutation(
-      "AssetDetailsContainerInternal",
-      "handleArchive",
-      archiveAsset({ variables: { assetId: id, archive, shouldFetchChildrenCount: false } }),
-    ),
+    runSingleMutation(archiveAsset({ variables: { assetId: id, archive, shouldFetchChildrenCount: false } })),
   );
   const workOrderAction = useNewWorkOrderAction(componentId, () =>
     getCreateWorkOrderWithAsset(asset, componentId),
@@ -72,7 +68,6 @@ export function AssetDetailsContainer({ asset, ...screen }: Props) {
         <AssetDetailsView asset={asset} onOpen={open} onQuickCreateChild={() => setShowSubCreate(true)} />
       </EquipmentTabs>
       <ChildCreateSheetContainer
-        componentId={componentId}
         kind="asset"
         show={showSubCreate}
         parentId={id}

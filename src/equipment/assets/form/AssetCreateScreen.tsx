@@ -38,9 +38,7 @@ export function AssetCreateScreen({ componentId, onDone, defaultData = {} }: Pro
       platform: ITutorialPlatform.Native,
     };
     const pending = createAsset({ variables: { input, shouldFetchChildrenCount: false } });
-    const saved = await saveDraft(
-      runSingleMutation(componentId, "createAsset", pending, { requires: "asset" }),
-    );
+    const saved = await saveDraft(runSingleMutation(pending, { requires: "asset" }));
     if (!saved) return;
     Analytics.trackMutation("asset.create", describeNewAsset(input.asset));
 

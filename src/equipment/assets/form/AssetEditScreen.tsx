@@ -39,7 +39,7 @@ export function AssetEditScreen({ componentId, assetId }: Props) {
         update: (cache, answer) => listEdited(cache, stored, answer.data?.editAsset?.asset),
       }),
     );
-    const saved = await saveDraft(runSingleMutation(componentId, "editAsset", pending));
+    const saved = await saveDraft(runSingleMutation(pending));
     if (saved) await navigation.close(componentId);
   }
 

@@ -28,8 +28,6 @@ export function AssetTypePickerScreen({ componentId, pickedValues, onPick }: Pro
   });
   const create = (label: string) =>
     runSingleMutation(
-      componentId,
-      "createAssetType",
       createAssetType({ variables: { input: { type: { label }, organizationId: organization?.id } } }),
     );
 

@@ -28,8 +28,6 @@ export function LocationDetailsContainer({ location, ...screen }: Props) {
   const archiveLocation = useArchiveLocationMutation();
   const archiveAction = useArchiveAction(location, (archive) =>
     runSingleMutation(
-      "LocationDetailsContainerInternal",
-      "handleArchive",
       archiveLocation({ variables: { locationId: id, archive, shouldFetchChildrenCount: false } }),
     ),
   );
@@ -58,7 +56,6 @@ export function LocationDetailsContainer({ location, ...screen }: Props) {
         />
       </EquipmentTabs>
       <ChildCreateSheetContainer
-        componentId={componentId}
         kind="location"
         show={showSubCreate}
         parentId={id}

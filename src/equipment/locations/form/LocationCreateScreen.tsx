@@ -31,9 +31,7 @@ export function LocationCreateScreen({ componentId, onDone, defaultName = "" }: 
       platform: ITutorialPlatform.Native,
     };
     const pending = createLocation({ variables: { input, shouldFetchChildrenCount: false } });
-    const saved = await saveDraft(
-      runSingleMutation(componentId, "createLocation", pending, { requires: "location" }),
-    );
+    const saved = await saveDraft(runSingleMutation(pending, { requires: "location" }));
     if (!saved) return;
     Analytics.trackMutation("location.create", describeNewLocation(input.location));
 

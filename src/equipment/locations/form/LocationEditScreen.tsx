@@ -45,7 +45,7 @@ export function LocationEditScreen({ componentId, locationId }: Props) {
         update: (cache, answer) => listEdited(cache, stored, answer.data?.editLocation?.location),
       }),
     );
-    const saved = await saveDraft(runSingleMutation(componentId, "editLocation", pending));
+    const saved = await saveDraft(runSingleMutation(pending));
     if (saved) await navigation.close(componentId);
   }
 

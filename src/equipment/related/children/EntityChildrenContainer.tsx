@@ -40,7 +40,6 @@ export function EntityChildrenContainer({ componentId, kind, parentId, parent, r
         }
       </StandardQueryHandlerContainer>
       <ChildCreateSheetContainer
-        componentId={componentId}
         kind={kind}
         parentId={parentId}
         locationId={parent?.location?.id}

@@ -63,7 +63,7 @@ export function ConversationCreateContainer({ componentId }: ComponentProps) {
       userIds: picked.map(({ id }) => id),
       name: name.trim() ? name : undefined,
     };
-    const run = await runSingleMutation(TAG, "create", createConversation({ variables: { input } }), {
+    const run = await runSingleMutation(createConversation({ variables: { input } }), {
       requires: "conversation",
       onError: showErrorAlert,
     });

@@ -61,7 +61,7 @@ function EditForm({ componentId, conversationId, ...stored }: FormProps) {
   async function save() {
     if (nameError || isUploading || !organization) return;
     const input = { conversationId, organizationId: organization.id, name, img };
-    await runSingleMutation(componentId, "save", editConversation({ variables: { input } }), {
+    await runSingleMutation(editConversation({ variables: { input } }), {
       onError: showErrorAlert,
       onSuccess: () => void navigation.close(componentId),
     });

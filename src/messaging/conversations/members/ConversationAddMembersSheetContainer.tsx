@@ -28,18 +28,13 @@ export function ConversationAddMembersSheetContainer({ show, conversationId, par
   async function add() {
     if (!organization) return;
     const input = { conversationId, organizationId: organization.id, userIds: selected.map(({ id }) => id) };
-    await runSingleMutation(
-      "ConversationAddMembersSheetContainer",
-      "AddMembers",
-      addParticipants({ variables: { input } }),
-      {
-        onError: showErrorAlert,
-        onSuccess() {
-          setSelected([]);
-          reloadMembers(client);
-        },
+    await runSingleMutation(addParticipants({ variables: { input } }), {
+      onError: showErrorAlert,
+      onSuccess() {
+        setSelected([]);
+        reloadMembers(client);
       },
-    );
+    });
   }
 
   return (

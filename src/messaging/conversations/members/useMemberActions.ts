@@ -20,18 +20,16 @@ export function useMemberActions(componentId: string, conversationId: number) {
   const { t } = useTranslation();
   const { user } = use(AuthUserContext);
   const showActions = useActions();
-  const openDirectMessage = useOpenDirectMessage(componentId, "OrganizationTeamsPeopleListContainer");
+  const openDirectMessage = useOpenDirectMessage(componentId);
   const [removeParticipants, { client }] = useZLMutation(RemoveParticipantsFromConversationDocument);
   const { submit } = useSubmission();
 
   const remove = (userId: number, onSuccess: () => void) =>
     void submit(() =>
-      runSingleMutation(
-        "ConversationDetailsContainer",
-        "RemoveMember",
-        removeParticipants({ variables: { input: { conversationId, userIds: [userId] } } }),
-        { onError: showErrorAlert, onSuccess },
-      ),
+      runSingleMutation(removeParticipants({ variables: { input: { conversationId, userIds: [userId] } } }), {
+        onError: showErrorAlert,
+        onSuccess,
+      }),
     );
 
   return {

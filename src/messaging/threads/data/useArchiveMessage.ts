@@ -24,12 +24,9 @@ export function useArchiveMessage(parent: IUserMessageParentInput) {
   }
 
   const archive = (messageId: number) =>
-    runSingleMutation(
-      "MessageThread",
-      "handleArchive",
-      archiveMessage({ variables: { messageId, parent, archive: true } }),
-      { onError: showErrorAlert },
-    );
+    runSingleMutation(archiveMessage({ variables: { messageId, parent, archive: true } }), {
+      onError: showErrorAlert,
+    });
 
   return (message: ThreadMessage) =>
     showAlert(

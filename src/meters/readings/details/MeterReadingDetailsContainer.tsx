@@ -31,11 +31,7 @@ export function MeterReadingDetailsContainer({ componentId, meterReading, onRefe
     update: (cache, { data }) => updateCachedHistory(cache, data?.archiveMeterReading?.meterReading),
   });
   const archiveAction = useArchiveAction({ name: formatMeasure(value, meter?.unit), archivedAt }, (archive) =>
-    runSingleMutation(
-      "MeterReadingDetailsContainerInternal",
-      "handleArchive",
-      archiveMeterReading({ variables: { meterReadingId: id, archive } }),
-    ),
+    runSingleMutation(archiveMeterReading({ variables: { meterReadingId: id, archive } })),
   );
 
   return (

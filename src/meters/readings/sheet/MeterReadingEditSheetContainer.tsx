@@ -57,9 +57,7 @@ export function MeterReadingEditSheetContainer({ meterReading, onRefetch, ...she
         variables: { input: { meterReadingId, meterReading: { value, attachments } } },
       });
     });
-    const saved = await saveDraft(
-      runSingleMutation("MeterReadingEditSheetContainer", "handleSubmit", pending),
-    );
+    const saved = await saveDraft(runSingleMutation(pending));
     if (saved) {
       Analytics.trackMutation("meterReading.edit", {
         meterReadingId,

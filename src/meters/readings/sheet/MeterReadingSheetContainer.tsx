@@ -36,7 +36,7 @@ export function MeterReadingSheetContainer({ onSuccess, ...sheet }: Props) {
     const { clientAttachments: sentFiles } = { ...EMPTY, ...form };
     const { attachments } = getAttachmentsForCreate({ clientAttachments: sentFiles });
     const pending = createReading({ meterId, value, attachments });
-    const saved = await saveDraft(runSingleMutation("MeterReadingSheetContainer", "handleSubmit", pending));
+    const saved = await saveDraft(runSingleMutation(pending));
     if (saved) {
       Analytics.trackMutation("meterReading.create", {
         meterId,

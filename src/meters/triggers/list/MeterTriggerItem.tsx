@@ -39,11 +39,7 @@ export function MeterTriggerItem({ componentId, meter, meterTrigger, showBottomB
     update: (cache, { data }) => updateCachedTriggers(cache, data?.archiveMeterTrigger?.meterTrigger),
   });
   const archiveAction = useArchiveAction({ name, archivedAt }, (archive) =>
-    runSingleMutation(
-      "MeterTriggerItem",
-      "handleArchive",
-      archiveMeterTrigger({ variables: { meterTriggerId, archive } }),
-    ),
+    runSingleMutation(archiveMeterTrigger({ variables: { meterTriggerId, archive } })),
   );
   const edit = () =>
     void navigation.push(componentId, getEditMeterTrigger({ meterId: meter.id, meterTriggerId }));

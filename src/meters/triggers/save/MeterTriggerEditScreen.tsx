@@ -20,8 +20,6 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 
 type Props = ScreenProps["screens.meter.trigger.edit"] & ComponentProps;
 
-const TAG = "MeterTriggerEditContainer::handleUpdate";
-
 export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId, missing }: Props) {
   const triggerQuery = useZLQuery(MeterTriggerDetailsQueryDocument, { variables: { id: meterTriggerId } });
   const meterQuery = useZLQuery(MeterDetailsQueryDocument, { variables: { id: meterId } });
@@ -43,7 +41,7 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId, m
     const meterTrigger = getMeterTriggerUpdateObject(trigger, template);
     if (hasChanges(meterTrigger)) {
       const pending = editMeterTrigger({ variables: { input: { meterTriggerId, meterTrigger } } });
-      const run = await runSingleMutation(TAG, "editMeterTrigger", pending);
+      const run = await runSingleMutation(pending);
       if (!run.success) return run;
     }
     const pending = sendMerged((merged) => {
@@ -55,7 +53,7 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId, m
       };
       return editWorkOrderTemplate({ variables: { input } });
     });
-    return runSingleMutation(TAG, "editWorkOrderTemplate", pending);
+    return runSingleMutation(pending);
   }
 
   async function update(workOrderTemplateId: number) {

@@ -46,9 +46,7 @@ export function useCreateTrigger(
       ...getProcedureChoice(template.inputForm ?? undefined),
     };
     const pending = createMeterTrigger({ variables: { input } });
-    const saved = await saveDrafts(
-      runSingleMutation(componentId, "meterTrigger.create", pending, { requires: "meterTrigger" }),
-    );
+    const saved = await saveDrafts(runSingleMutation(pending, { requires: "meterTrigger" }));
     if (!saved) return;
     trackCreation(input);
 
@@ -58,7 +56,7 @@ export function useCreateTrigger(
       const adding = editMeterTrigger({
         variables: { input: { meterTriggerId, meterTrigger: { dataPoints, period } } },
       });
-      const added = await runSingleMutation(componentId, "editMeterTrigger", adding);
+      const added = await runSingleMutation(adding);
       if (!added.success) {
         await continueInEditor(meterTriggerId);
         return showMutationFailure(added);

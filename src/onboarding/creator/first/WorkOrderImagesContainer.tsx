@@ -54,7 +54,7 @@ export function WorkOrderImagesContainer({ componentId, workOrderId }: Props) {
     if (hasFailedUpload(clientAttachments) && !(await askAboutFailedUploads())) return undefined;
     Analytics.trackMutation(`${TAG}::Submit`);
     const input = { workOrderId, workOrder: getAttachmentChanges(files) };
-    const run = await runSingleMutation(TAG, "Submit", editWorkOrder({ variables: { input } }));
+    const run = await runSingleMutation(editWorkOrder({ variables: { input } }));
     if (!run.success) return showMutationFailure(run);
     hasSaved.current = true;
     return goOn();

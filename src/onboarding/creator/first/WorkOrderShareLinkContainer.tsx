@@ -34,7 +34,7 @@ export function WorkOrderShareLinkContainer({ componentId, workOrderId, isOnboar
   const permissions = useOrganizationPermissions();
   const { workOrder, ...query } = useOnboardingWorkOrderQuery({ id: workOrderId });
   const { markCompleted } = useFinishOnboarding(TAG);
-  const createLink = useCreateLink(TAG);
+  const createLink = useCreateLink();
   const sharing = useSubmission();
   const leaving = useSubmission();
   const [url, setUrl] = useState<string>();
@@ -49,7 +49,7 @@ export function WorkOrderShareLinkContainer({ componentId, workOrderId, isOnboar
 
   async function complete() {
     if (!isOnboarding) return navigation.pop(componentId);
-    if (!(await markCompleted("Complete"))) return;
+    if (!(await markCompleted())) return;
     const title = `${t("onboarding::onboardingWorkOrder.firstWorkOrderCreated", labels)} 💯`;
     await playOverlay(`${TAG}::Complete`, (onDone) => getOnboardingSuccessOverlay({ title, onDone }));
     await openTabs(authUser);

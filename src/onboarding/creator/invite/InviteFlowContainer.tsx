@@ -27,14 +27,14 @@ export function InviteFlowContainer({ componentId }: ComponentProps) {
   const authUser = use(AuthUserContext);
   const { inviteLinks } = useOrganizationPermissions();
   const invitees = useInvitees();
-  const sendInvites = useSendInvites(`${TAG}::Submit`);
+  const sendInvites = useSendInvites();
   const { finish } = useFinishOnboarding(TAG);
   const { submitting, submit } = useSubmission();
   const [errorText, setErrorText] = useState("");
   const [showDone, setShowDone] = useState(false);
   useWillUnmount(invitees.onResetForm);
 
-  const done = () => void submit(() => finish("Done"));
+  const done = () => void submit(() => finish());
   useNavigationButtonPress(
     () => {
       Analytics.trackEvent(`${TAG}::Skip`);

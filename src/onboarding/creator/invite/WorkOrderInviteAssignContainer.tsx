@@ -25,8 +25,8 @@ export function WorkOrderInviteAssignContainer({ componentId, workOrderId }: Pro
   const { user } = useAuthUserRole();
   const { inviteLinks } = useOrganizationPermissions();
   const showActions = useActions();
-  const assignWorkOrder = useAssignWorkOrder(TAG, "AssignWorkOrder");
-  const createLink = useCreateLink(TAG);
+  const assignWorkOrder = useAssignWorkOrder();
+  const createLink = useCreateLink();
   const assigning = useSubmission();
   const linking = useSubmission();
   const hasWorkOrder = workOrderId !== undefined;

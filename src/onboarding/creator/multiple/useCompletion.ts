@@ -40,7 +40,7 @@ export function useCompletion(
 
   async function complete() {
     // Goes on after a failure too: the person has been told, and is done here.
-    await markCompleted("Complete");
+    await markCompleted();
     const isAnybodyAssigned = workOrders.some(({ assignees, teams }) => assignees.length + teams.length > 0);
     if (!isAnybodyAssigned && !hasOfferedInvite.current) {
       hasOfferedInvite.current = true;

@@ -13,7 +13,6 @@ import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useActions } from "#/ui/sheets/useActions";
 import { statuses, statusList } from "#/workorders/shared/status/statuses";
 
-const REPORT_TAG = "CreateMultipleWorkOrderFlowContainer";
 const fromOnboarding = IOnboardingStep.CreatorCreateMultipleWorkOrderFlow;
 
 interface Options {
@@ -31,12 +30,9 @@ export function useRowActions({ componentId, tag, submit, onRefetch }: Options) 
   const { user } = useAuthUserRole();
   const { inviteLinks } = useOrganizationPermissions();
   const showActions = useActions();
-  const sendStatus = useSendStatus(REPORT_TAG, "handleChangeStatus", { fromOnboarding });
-  const assignWorkOrder = useAssignWorkOrder(tag, "handleAssignWorkOrder");
-  const createLink = useCreateLink(REPORT_TAG, {
-    action: "handleCreateInviteLink",
-    event: "handleCreateInviteLink",
-  });
+  const sendStatus = useSendStatus({ fromOnboarding });
+  const assignWorkOrder = useAssignWorkOrder();
+  const createLink = useCreateLink("handleCreateInviteLink");
   const [urls, setUrls] = useState<Partial<Record<number, string>>>({});
 
   const assign = (workOrderId: number, users: readonly { id: number }[]) =>

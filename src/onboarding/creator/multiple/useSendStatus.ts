@@ -8,18 +8,14 @@ import { useChangeWorkOrderStatusMutation } from "#/workorders/shared/details/us
 type Change = Parameters<ReturnType<typeof useChangeWorkOrderStatusMutation>>[0];
 
 /** Returns a function that changes a work order's status, and shows a failure. */
-export function useSendStatus(
-  tag: string,
-  action: string,
-  analyticsProperties?: { fromOnboarding: IOnboardingStep },
-) {
+export function useSendStatus(analyticsProperties?: { fromOnboarding: IOnboardingStep }) {
   const changeWorkOrderStatus = useChangeWorkOrderStatusMutation();
 
   return async (change: Change, previousStatus: IWorkOrderStatus): Promise<void> => {
     const { status } = change.variables.input;
     triggerHaptic(status === IWorkOrderStatus.Done ? "notificationSuccess" : "impactMedium");
     const pending = changeWorkOrderStatus(change);
-    const run = await runSingleMutation(tag, action, pending, { onError: showErrorAlert });
+    const run = await runSingleMutation(pending, { onError: showErrorAlert });
     if (run.success)
       Analytics.trackMutation("workorder.updatestatus", {
         newStatus: status,

@@ -50,7 +50,7 @@ export function OrgCreateContainer({ componentId }: ComponentProps) {
     if (!name.trim()) return setErrorText(t("errors.orgName"));
     isCreating.current = true;
     const input = { organization: { name, img: logo.imageSrc }, ...origin };
-    const run = await runSingleMutation(TAG, "Submit", createOrganization({ variables: { input } }), {
+    const run = await runSingleMutation(createOrganization({ variables: { input } }), {
       requires: "organization",
     });
     if (!run.success) {

@@ -34,7 +34,7 @@ export function useCustomizationStep({ componentId, tag, onNext }: Options) {
     if (!organization) return;
     Analytics.trackEvent(`${tag}::Submit`);
     const input = { organization: changes, organizationId: organization.id };
-    const run = await runSingleMutation(tag, "Submit", editOrganization({ variables: { input } }), {
+    const run = await runSingleMutation(editOrganization({ variables: { input } }), {
       requires: "organization",
       onError: showErrorAlert,
     });

@@ -35,7 +35,7 @@ export function OnboardingReopenAppModalContainer({ componentId }: ComponentProp
     variables: { userId: user?.id ?? 0 },
   });
   const goToInvite = useGoToInvite(componentId);
-  const closeTutorial = useCloseTutorial("OnboardingReopenAppModalContainer", ITutorialId.ReopenAppModal);
+  const closeTutorial = useCloseTutorial(ITutorialId.ReopenAppModal);
   const { submitting: isClosing, submit } = useSubmission();
 
   const organization = data?.me?.organization;

@@ -51,7 +51,7 @@ function NextSteps({ componentId, actions, initialLocationId, asset, refetch }: 
       ? { teamIds: splitAssigneeIds(assignees).teamIds }
       : { locationId: location?.id ?? null };
     const pending = editAsset({ variables: { input: { assetId: asset.id, asset: changes } } });
-    return runSingleMutation(componentId, "asset.edit", pending, {
+    return runSingleMutation(pending, {
       onSuccess: () =>
         Analytics.trackMutation("asset.edit", {
           fromSuccessInstanceModal: true,

@@ -59,7 +59,7 @@ function NextSteps({ componentId, actions, location, refetch }: NextStepsProps) 
     const pending = editLocation({
       variables: { shouldFetchVendors: true, input: { locationId: location.id, location: changes } },
     });
-    return runSingleMutation(componentId, "location.edit", pending, {
+    return runSingleMutation(pending, {
       onSuccess: () =>
         Analytics.trackMutation("location.edit", {
           fromSuccessInstanceModal: true,

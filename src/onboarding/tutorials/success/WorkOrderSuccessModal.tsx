@@ -51,7 +51,7 @@ function NextSteps({ componentId, actions, workOrder }: Props & { workOrder: Det
     componentId,
     name: "WorkOrderSuccessModal",
     skipStep: TutorialStepsNativeSuccessInstanceModal.WorkOrderSkip,
-    send: useSaveWorkOrderPicks(componentId, workOrder.id),
+    send: useSaveWorkOrderPicks(workOrder.id),
   });
 
   const saved = getWorkOrderForm(workOrder);

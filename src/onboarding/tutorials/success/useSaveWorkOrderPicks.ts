@@ -25,12 +25,12 @@ function toInput({ assignees, location, asset, dueDate }: Partial<WorkOrderPicks
   };
 }
 
-export function useSaveWorkOrderPicks(componentId: string, workOrderId: number) {
+export function useSaveWorkOrderPicks(workOrderId: number) {
   const editWorkOrder = useEditWorkOrderMutation();
 
   return (changes: Partial<WorkOrderPicks>) => {
     const pending = editWorkOrder({ variables: { input: { workOrderId, workOrder: toInput(changes) } } });
-    return runSingleMutation(componentId, "workOrder.edit", pending, {
+    return runSingleMutation(pending, {
       onSuccess: () =>
         Analytics.trackMutation("workOrder.edit", {
           fromSuccessInstanceModal: true,

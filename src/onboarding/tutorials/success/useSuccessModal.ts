@@ -28,7 +28,7 @@ interface Options<Picks> {
  * sent again later, over newer data.
  */
 export function useSuccessModal<Picks extends object>({ componentId, name, skipStep, send }: Options<Picks>) {
-  const closeTutorial = useCloseTutorial(componentId, ITutorialId.SuccessInstanceModal);
+  const closeTutorial = useCloseTutorial(ITutorialId.SuccessInstanceModal);
   const { submitting: isClosing, submit } = useSubmission();
   const [unsaved, setUnsaved] = useState<Partial<Picks>>({});
   const lastSave = useRef<Promise<void>>(undefined);

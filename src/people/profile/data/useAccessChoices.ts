@@ -18,7 +18,6 @@ import { isPermissionAllowed } from "#/session/organizationPermissions";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { type Action, useActions } from "#/ui/sheets/useActions";
 
-const TAG = "ProfileContainer";
 const { Allow, Deny, NotSet } = IEntityPermissionValue;
 
 /** The sheets in which an administrator changes somebody's role and permissions. */
@@ -51,7 +50,7 @@ export function useAccessChoices(user: Profile, organizationId: number) {
     const offer = (workOrderViewAll: IEntityPermissionValue, label: string) =>
       toOption(label, workOrderViewAll === current, () => {
         const input = { ...membership, permissions: { workOrderViewAll } };
-        send(() => runSingleMutation(TAG, "handleEditPermission", editPermissions({ variables: { input } })));
+        send(() => runSingleMutation(editPermissions({ variables: { input } })));
       });
     showActions(
       [
@@ -75,7 +74,7 @@ export function useAccessChoices(user: Profile, organizationId: number) {
       {
         text: t(`users-profile::actions.${action}`),
         style,
-        onPress: () => send(() => runSingleMutation(TAG, "handleEditRole", editRole({ variables }))),
+        onPress: () => send(() => runSingleMutation(editRole({ variables }))),
       },
     ]);
   }

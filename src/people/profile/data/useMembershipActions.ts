@@ -14,8 +14,6 @@ import { navigation } from "#/platform/navigation/navigation";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
-const TAG = "ProfileContainer";
-
 /** Sends somebody their invitation again, or removes them from the organization. Both ask for confirmation first. */
 export function useMembershipActions(componentId: string, profile: Profile, organizationId: number) {
   const { t } = useTranslation();
@@ -26,14 +24,14 @@ export function useMembershipActions(componentId: string, profile: Profile, orga
   const words = { user: getFullName(profile) };
 
   const resend = () =>
-    runSingleMutation(TAG, "handleResendInvitation", resendInvite({ variables: { userId: profile.id } }), {
+    runSingleMutation(resendInvite({ variables: { userId: profile.id } }), {
       onError: showErrorAlert,
       onSuccess: () => showAlert(t("users-profile::alerts.invitationResent")),
     });
 
   function remove() {
     const input = { userId: profile.id, organizationId };
-    return runSingleMutation(TAG, "handleRemoveUserFromOrganization", removeUser({ variables: { input } }), {
+    return runSingleMutation(removeUser({ variables: { input } }), {
       onError: showErrorAlert,
       onSuccess({ removedUserId, newDefaultOrganizationId }) {
         if (isMe)

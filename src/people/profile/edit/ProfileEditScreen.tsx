@@ -32,11 +32,7 @@ export function ProfileEditScreen({ componentId, userId }: Props) {
   const user = data?.user;
 
   async function save() {
-    const run = await runSingleMutation(
-      componentId,
-      "editUser",
-      editUser({ variables: { input: { user: form, userId } } }),
-    );
+    const run = await runSingleMutation(editUser({ variables: { input: { user: form, userId } } }));
     if (run.success) {
       await navigation.close(componentId);
       return showAlert(t("users-profile::success"), t("users-profile::edit.accountUpdated"));

@@ -18,21 +18,16 @@ export function VerificationWarning({ userId }: { userId: number }) {
   const { submitting, submit } = useSubmission();
 
   const resend = () =>
-    runSingleMutation(
-      "ProfileContainerInternal",
-      "handleSendVerification",
-      resendVerification({ variables: { userId } }),
-      {
-        onError: showErrorAlert,
-        onSuccess({ user }) {
-          const isVerified = user?.verifiedEmail === IVerificationState.Verified;
-          showAlert(
-            t("users-profile::success"),
-            t(`users-profile::edit.${isVerified ? "emailVerified" : "verificationSent"}`),
-          );
-        },
+    runSingleMutation(resendVerification({ variables: { userId } }), {
+      onError: showErrorAlert,
+      onSuccess({ user }) {
+        const isVerified = user?.verifiedEmail === IVerificationState.Verified;
+        showAlert(
+          t("users-profile::success"),
+          t(`users-profile::edit.${isVerified ? "emailVerified" : "verificationSent"}`),
+        );
       },
-    );
+    });
 
   return (
     <View style={styles.row}>

@@ -13,12 +13,12 @@ export interface Invitations {
 }
 
 /** A success means only that the service has answered for each person: it may have refused some, or all (`errors`). */
-export function useSendInvites(tag: string, { getQueriesToRefetch }: InviteOptions = {}) {
+export function useSendInvites({ getQueriesToRefetch }: InviteOptions = {}) {
   const [createUsers] = useZLMutation(CreateUsersDocument);
   const apollo = useApolloClient();
 
   return async (input: ICreateUsersInput): Promise<MutationRun<Invitations>> => {
-    const run = await runSingleMutation(tag, "user.invite", createUsers({ variables: { input } }));
+    const run = await runSingleMutation(createUsers({ variables: { input } }));
     if (!run.success) return { ...run, refusal: undefined };
     const users = run.data.users ?? [];
     const errors = run.data.errors ?? [];

@@ -25,11 +25,7 @@ export function useArchiveTeam(team: DetailedTeam): Action {
     },
   });
   const action = useArchiveAction(team, (archive) =>
-    runSingleMutation(
-      "TeamDetailsContainerInternal",
-      "handleArchiveTeam",
-      archiveTeam({ variables: { teamId: team.id, archive } }),
-    ),
+    runSingleMutation(archiveTeam({ variables: { teamId: team.id, archive } })),
   );
   return {
     ...action,

@@ -51,7 +51,7 @@ export function TeamCreateScreen({ componentId, defaultName = "", parentComponen
   async function create(changes: Partial<TeamFormValues>) {
     const input = { team: { ...defaultForm, ...changes }, organizationId };
     const pending = createTeam({ variables: { input } });
-    const run = await sendDraft(runSingleMutation(componentId, "team.create", pending, { requires: "team" }));
+    const run = await sendDraft(runSingleMutation(pending, { requires: "team" }));
     const team = run.success && run.data.team;
     if (team) {
       Analytics.trackMutation("team.create", { hasDescription: input.team.description !== "" });

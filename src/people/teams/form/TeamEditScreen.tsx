@@ -21,7 +21,7 @@ export function TeamEditScreen({ componentId, teamId }: Props) {
   function save(changes: Partial<TeamFormValues>) {
     const pending = editTeam({ variables: { input: { teamId, team: changes } } });
     return sendDraft(
-      runSingleMutation(componentId, "team.edit", pending, {
+      runSingleMutation(pending, {
         onSuccess: () => void navigation.close(componentId),
       }),
     );

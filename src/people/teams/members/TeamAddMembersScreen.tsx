@@ -36,8 +36,7 @@ export function TeamAddMembersScreen(props: Props) {
   async function addPicked(): Promise<boolean> {
     const input = { teamId, userIds: picked.map(({ id }) => id) };
     const pending = addUsersToTeam({ variables: { input } });
-    return (await runSingleMutation(componentId, "addUsersToTeam", pending, { onError: showErrorAlert }))
-      .success;
+    return (await runSingleMutation(pending, { onError: showErrorAlert })).success;
   }
 
   const goOn: () => void = useNextTeamStep(props, {

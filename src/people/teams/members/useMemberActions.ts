@@ -15,7 +15,6 @@ import { SetRoleInTeamDocument } from "#/people/teams/members/SetRoleInTeam.gene
 import { navigation } from "#/platform/navigation/navigation";
 import { useActions } from "#/ui/sheets/useActions";
 
-const TAG = "TeamDetailsContainer";
 const succeeded = { success: true, errors: [] };
 
 /** Returns the function for a tap on a member. Changes show at once, and are undone if they fail. */
@@ -40,7 +39,7 @@ export function useMemberActions(componentId: string) {
         },
       }),
     );
-    void runSingleMutation(TAG, "demoteUser", pending, { onError: showErrorAlert });
+    void runSingleMutation(pending, { onError: showErrorAlert });
   }
 
   function remove(team: DetailedTeam, userId: number) {
@@ -59,7 +58,7 @@ export function useMemberActions(componentId: string) {
         },
       }),
     );
-    void runSingleMutation(TAG, "removeUser", pending, { onError: showErrorAlert });
+    void runSingleMutation(pending, { onError: showErrorAlert });
   }
 
   return (team: DetailedTeam, userId: number) => {

@@ -20,7 +20,7 @@ export function useResponsibilityActions(componentId: string, kind: Responsibili
   const labels = useEntityLabels();
   const showActions = useActions();
   const [editResponsibilities] = useZLMutation(EditTeamResponsibilitiesDocument);
-  const { removal, getDetails } = responsibilities[kind];
+  const { getDetails } = responsibilities[kind];
 
   function unassign(team: DetailedTeam, id: number) {
     const pending = sendInTurn(`Team:${team.id}`, (context) =>
@@ -37,7 +37,7 @@ export function useResponsibilityActions(componentId: string, kind: Responsibili
         },
       }),
     );
-    void runSingleMutation("TeamResponsabilitiesContainer", removal, pending, { onError: showErrorAlert });
+    void runSingleMutation(pending, { onError: showErrorAlert });
   }
 
   return (team: DetailedTeam, id: number) =>

@@ -48,16 +48,11 @@ export function useResponsibilityPicks(
       remove: toIds(removed),
     });
     setBanner(BannerContainer.makeInfo(t("teams-form::savingResponsibilities", words)));
-    await runSingleMutation(
-      props.componentId,
-      "editTeamResponsibilities",
-      editResponsibilities({ variables }),
-      {
-        defaultError: t("teams-form::errors.responsibilities", words),
-        onError: tellFailure,
-        onSuccess: goOn,
-      },
-    );
+    await runSingleMutation(editResponsibilities({ variables }), {
+      defaultError: t("teams-form::errors.responsibilities", words),
+      onError: tellFailure,
+      onSuccess: goOn,
+    });
   }
   const onPickDone = (picked: readonly NamedEntity[]) => void submit(() => save(picked));
 

@@ -52,11 +52,7 @@ function LoadedContact({
     { name: contact.name ?? "", archivedAt: contact.archivedAt },
     async (archive) => {
       const run: MutationRun<unknown> = contact.id
-        ? await runSingleMutation(
-            "ContactDetailsContainer",
-            "handleArchive",
-            archiveContact({ variables: { vendorContactId: contact.id, archive } }),
-          )
+        ? await runSingleMutation(archiveContact({ variables: { vendorContactId: contact.id, archive } }))
         : { success: true, data: null };
       if (run.success) {
         onSetContacts?.(contact, true);

@@ -57,11 +57,7 @@ function LoadedVendor({ componentId, vendor, onFetchMore, onRefetch }: LoadedPro
     update: (cache, { data }) => addToVendorList(cache, data?.archiveVendor?.vendor),
   });
   const archiveAction = useArchiveAction(vendor, (archive) =>
-    runSingleMutation(
-      "VendorDetailsContainerInternal",
-      "handleArchive",
-      archiveVendor({ variables: { vendorId: id, archive } }),
-    ),
+    runSingleMutation(archiveVendor({ variables: { vendorId: id, archive } })),
   );
   const open = (layout: ComponentLayout) => void navigation.push(componentId, layout);
 

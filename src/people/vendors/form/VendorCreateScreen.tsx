@@ -38,9 +38,7 @@ export function VendorCreateScreen({ componentId, defaultName = "", onDone }: Pr
       skipContactPhoneNumberValidation,
     };
     const pending = createVendor({ variables: { input } });
-    const run = await sendDraft(
-      runSingleMutation(componentId, "vendor.create", pending, { requires: "vendor" }),
-    );
+    const run = await sendDraft(runSingleMutation(pending, { requires: "vendor" }));
     const created = run.success && run.data.vendor;
     if (!created) return run;
     Analytics.trackMutation("vendor.create", {

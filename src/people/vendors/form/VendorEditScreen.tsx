@@ -51,7 +51,7 @@ export function VendorEditScreen({ componentId, vendorId }: Props) {
       return editVendor({ variables: { input } });
     });
     return sendDraft(
-      runSingleMutation(componentId, "vendor.edit", pending, {
+      runSingleMutation(pending, {
         onSuccess: () => void navigation.close(componentId),
       }),
     );

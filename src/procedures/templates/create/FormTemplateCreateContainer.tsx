@@ -59,9 +59,7 @@ export function FormTemplateCreateContainer({
       organizationId: organization?.id,
     };
     const pending = createTemplate({ variables: { input } });
-    const saved = await saveDraft(
-      runSingleMutation("FormTemplateCreateContainer", "handleSubmit", pending, { requires: "form" }),
-    );
+    const saved = await saveDraft(runSingleMutation(pending, { requires: "form" }));
     if (!saved) return;
 
     Analytics.trackMutation("formtemplate.create", {

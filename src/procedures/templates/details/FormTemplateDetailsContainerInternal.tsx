@@ -25,8 +25,6 @@ import { useArchiveAction } from "#/ui/entities/useArchiveAction";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
-const TAG = "FormTemplateDetailsContainerInternal";
-
 interface Props {
   componentId: string;
   template: FormTemplate;
@@ -47,17 +45,12 @@ export function FormTemplateDetailsContainerInternal({ componentId, template }: 
       archivedAt: template.archivedAt,
       deletionHint: t("procedures-details::deletedTemplatesMessage"),
     },
-    (archive) =>
-      runSingleMutation(
-        TAG,
-        "handleArchive",
-        archiveTemplate({ variables: { templateId: template.id, archive } }),
-      ),
+    (archive) => runSingleMutation(archiveTemplate({ variables: { templateId: template.id, archive } })),
   );
 
   async function copy() {
     const input = { fromId: template.id, fromType: ICopyTemplateType.TemplateForm };
-    const run = await runSingleMutation(TAG, "handleCopy", copyTemplate({ variables: { input } }), {
+    const run = await runSingleMutation(copyTemplate({ variables: { input } }), {
       requires: "form",
     });
     if (!run.success) return showMutationFailure(run);

@@ -47,8 +47,6 @@ export function useUpdateOpenWorkOrders(template: FormTemplate) {
       SLOW_AFTER_MILLISECONDS,
     );
     const run = await runSingleMutation(
-      "FormTemplateDetailsContainer",
-      "updateOpenWorkOrders",
       client.mutate({
         mutation: UpdateOpenWorkOrderTemplateDocument,
         variables: { input: { templateId: template.id } },

@@ -15,7 +15,6 @@ import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 
 const DONE_BUTTON_ID = "SubmitFormTemplateForm";
-const TAG = "FormTemplateEditContainer";
 
 interface Props {
   componentId: string;
@@ -33,17 +32,13 @@ export function LiveTemplateEditor({ componentId, template }: Props) {
   const { banner, getFieldErrors, editing } = useLiveEditing(template, {
     titleSavedText: t("procedures-form::toast.nameSaved"),
     saveRow: (input) =>
-      runSingleMutation(TAG, "handleRowEditMutation", upsertRow({ variables: { templateId, input } }), {
+      runSingleMutation(upsertRow({ variables: { templateId, input } }), {
         requires: "row",
       }),
-    removeRow: (rowId) =>
-      runSingleMutation(TAG, "handleRowRemoveMutation", archiveRow({ variables: { templateId, rowId } })),
-    saveText: (text) =>
-      runSingleMutation(TAG, "handleTitleMutation", editTitle({ variables: { templateId, ...text } })),
+    removeRow: (rowId) => runSingleMutation(archiveRow({ variables: { templateId, rowId } })),
+    saveText: (text) => runSingleMutation(editTitle({ variables: { templateId, ...text } })),
     moveRow: (input, rows) =>
       runSingleMutation(
-        TAG,
-        "handleItemMove",
         upsertRow({
           variables: { templateId, input },
           optimisticResponse: {

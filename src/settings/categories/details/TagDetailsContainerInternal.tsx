@@ -29,11 +29,7 @@ export function TagDetailsContainerInternal({ componentId, tag, onFetchMore }: P
   });
   const { id, label, archivedAt } = tag;
   const archiveAction = useArchiveAction({ name: label, archivedAt }, (archive) =>
-    runSingleMutation(
-      "TagDetailsContainerInternal",
-      "handleArchive",
-      archiveTag({ variables: { tagId: id, archive } }),
-    ),
+    runSingleMutation(archiveTag({ variables: { tagId: id, archive } })),
   );
 
   const workOrderAction = useNewWorkOrderAction(componentId, () =>

@@ -29,7 +29,7 @@ export function TagCreateScreen({ componentId, defaultLabel = "", onDone }: Prop
   const create = async (changes: Partial<TagFormValues>) => {
     const input = { tag: { ...defaults, ...changes }, organizationId: organization.id };
     const pending = createTag({ variables: { input } });
-    const run = await sendDraft(runSingleMutation(componentId, "tag.create", pending));
+    const run = await sendDraft(runSingleMutation(pending));
     if (run.success) {
       Analytics.trackMutation("tag.create");
       const wasOpen = await navigation.close(componentId, { waitsForReturn: !!onDone });

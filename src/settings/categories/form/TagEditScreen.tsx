@@ -19,7 +19,7 @@ export function TagEditScreen({ componentId, tagId }: Props) {
 
   async function update(tag: Partial<TagFormValues>) {
     const pending = editTag({ variables: { input: { tagId, tag } } });
-    const run = await sendDraft(runSingleMutation(componentId, "tag.edit", pending));
+    const run = await sendDraft(runSingleMutation(pending));
     if (run.success) await navigation.close(componentId);
     return run;
   }

@@ -56,8 +56,6 @@ export function useCorrectiveAction(componentId: string, { id: workOrderId, form
 
   async function createAtOnce(onError: OnError): Promise<void> {
     const run = await runSingleMutation(
-      TAG,
-      "createCorrectiveAction",
       create({ variables: { input: { workOrderId, forceCreation: true } } }),
       { requires: "workOrder", onError },
     );

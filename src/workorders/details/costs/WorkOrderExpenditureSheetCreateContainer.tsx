@@ -9,7 +9,6 @@ import {
 } from "#/workorders/details/costs/WorkOrderExpenditureSheet";
 
 interface Props {
-  componentId: string;
   workOrderId: number;
   /** Whose cost it is, unless another is chosen. */
   userId?: number;
@@ -17,18 +16,13 @@ interface Props {
   onClose: () => void;
 }
 
-export function WorkOrderExpenditureSheetCreateContainer({
-  componentId,
-  workOrderId,
-  userId,
-  ...sheet
-}: Props) {
+export function WorkOrderExpenditureSheetCreateContainer({ workOrderId, userId, ...sheet }: Props) {
   const { form = {}, onChangeForm } = useWorkOrderExpenditureForm(workOrderId);
   const create = useCreateCost({ form, onChangeForm });
 
   async function submit(entry: CostSheetResult): Promise<boolean> {
     const pending = create({ ...entry, workOrderId });
-    const run = await runSingleMutation(componentId, "createWorkOrderExpenditure", pending);
+    const run = await runSingleMutation(pending);
     if (run.success)
       Analytics.trackMutation("workOrderExpenditure.create", {
         workOrderExpenditureId: run.data.workOrderExpenditure?.id,

@@ -5,6 +5,7 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { IDownloadFormat } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
+import { Analytics } from "#/outside/Analytics";
 import type { ScreenProps } from "#/layouts/screens";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
@@ -30,13 +31,12 @@ export function ExportWorkOrderAsPDFScreen({ componentId, workOrderId }: Props) 
   async function exportPdf() {
     const downloadOptions = { format: IDownloadFormat.Pdf };
     choice.remember();
+    Analytics.trackMutation("workorder.download", { downloadOptions });
     const run = await runSingleMutation(
-      TAG,
-      "workorder.download",
       download({
         variables: { input: { workOrderId, downloadOptions, exportOptions: choice.exportOptions } },
       }),
-      { requires: "download", analyticsProperties: { downloadOptions } },
+      { requires: "download" },
     );
     if (!run.success) showMutationFailure(run);
     else

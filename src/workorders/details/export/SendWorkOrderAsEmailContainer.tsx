@@ -57,11 +57,7 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
       customMessage,
       exportOptions: choice.exportOptions,
     };
-    const run = await runSingleMutation(
-      "SendWorkOrderAsEmailContainer",
-      "handleSendAsEmail",
-      mutate({ variables: { input } }),
-    );
+    const run = await runSingleMutation(mutate({ variables: { input } }));
     if (!run.success) return tellFailure(run.errorMessage);
     // Making the PDF takes a while: the person may have begun the next mail.
     setCustomMessage((held) => (held === customMessage ? "" : held));

@@ -29,11 +29,7 @@ export function useCancelAction(
     // Afterwards the work order takes no more time.
     if (!(await timer.stop())) return;
     Analytics.trackMutation("cancelWorkOrder");
-    const run = await runSingleMutation(
-      "WorkOrderDetailsContainerInternal",
-      "handleCancel",
-      mutate({ variables: { workOrderId } }),
-    );
+    const run = await runSingleMutation(mutate({ variables: { workOrderId } }));
     if (!run.success) showMutationFailure(run);
   }
 

@@ -26,8 +26,6 @@ export function useStopRepeatingAction(
   async function removeRecurrence() {
     Analytics.trackEvent(EVENT, { isLast: true });
     const run = await runSingleMutation(
-      "WorkOrderDetailsContainerInternal",
-      "handleRemoveRecurrence",
       edit({ variables: { input: { workOrderId, workOrder: { recurrence: null } } } }),
     );
     if (!run.success) showMutationFailure(run);

@@ -104,7 +104,7 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
 
   async function update(rows: PartRowDraft[], stored: PartRowDraft[]): Promise<void> {
     setBanner(BannerContainer.makeInfo(t("updating")));
-    const run = await runSingleMutation("WorkOrderDetailsPartsContainer", "editParts", send(rows, stored));
+    const run = await runSingleMutation(send(rows, stored));
     setBanner(run.success ? BannerContainer.makeSuccess(t("updatedSuccessfully")) : null);
     if (run.success) return;
     showMutationFailure(run);

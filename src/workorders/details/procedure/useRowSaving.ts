@@ -32,8 +32,6 @@ export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) 
   function send({ id: rowId }: Row, input: IFillWorkOrderFormRowInput) {
     onBanner(null);
     const fill = runSingleMutation(
-      "WorkOrderFormSectionContainer",
-      "handleFillRow",
       sendInTurn(`WorkOrderFormRow:${rowId}`, (context) => fillRow({ variables: { rowId, input }, context })),
     );
     return trackFill(workOrderId, fill);

@@ -25,7 +25,6 @@ import { WorkOrderDetailsDocument } from "#/workorders/shared/details/WorkOrderD
 
 /** A change that is answered sooner never looks as if it were waiting. */
 const UPDATING_DELAY = 500;
-const TAG = "WorkOrderUpdateStatus";
 
 interface Options {
   componentId: string;
@@ -84,7 +83,7 @@ export function useStatusChange({
     const delay = underWay.current ? 0 : UPDATING_DELAY;
     underWay.current = status;
     const change = mutate(getStatusChange(workOrder, status));
-    const run = await follow(runSingleMutation(TAG, "changeWorkOrderStatus", change), delay);
+    const run = await follow(runSingleMutation(change), delay);
     underWay.current = undefined;
     if (!run.success) return showError(run.errorMessage);
 

@@ -60,7 +60,7 @@ export async function logTime(
     });
   }
 
-  const run = await runSingleMutation(from, "createWorkOrderTime", withLock(`time:${workOrderId}`, send), {
+  const run = await runSingleMutation(withLock(`time:${workOrderId}`, send), {
     defaultError: "Couldn't log time. Please try again.",
   });
   if (run.success)

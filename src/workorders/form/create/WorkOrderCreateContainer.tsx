@@ -27,9 +27,7 @@ export function WorkOrderCreateContainer({ componentId, onDone, ...options }: Pr
 
   async function create() {
     const input = getCreateInput(form, organization?.id);
-    const saved = await saveDraft(
-      runSingleMutation(componentId, "workorder.create", createWorkOrder(input), { requires: "workOrder" }),
-    );
+    const saved = await saveDraft(runSingleMutation(createWorkOrder(input), { requires: "workOrder" }));
     if (!saved) return;
     if (input.saveFormAsTemplate) void refetchTemplateLists();
     Analytics.trackMutation("workorder.create", describeCreateInput(input));

@@ -46,7 +46,7 @@ export function WorkOrderEditContainer({ componentId, workOrder, query }: Props)
         const changes = getUpdateObject(draft, defaultForm);
         return editWorkOrder({ variables: { input: { workOrderId, workOrder: changes, requesterId } } });
       });
-      const saved = await saveDraft(runSingleMutation(componentId, "workorder.edit", pending));
+      const saved = await saveDraft(runSingleMutation(pending));
       if (!saved) return;
     }
     await navigation.close(componentId);

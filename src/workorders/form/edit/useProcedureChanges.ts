@@ -31,11 +31,7 @@ export function useProcedureChanges({ id: workOrderId, title, form }: WorkOrder)
 
   async function attach(procedure: AttachedProcedure) {
     const input = { workOrderId, workOrderForm: toWorkOrderFormInput(procedure), saveAsTemplate: false };
-    const run = await runSingleMutation(
-      "WorkOrderFormContainer",
-      "attachForm",
-      attachForm({ variables: { input } }),
-    );
+    const run = await runSingleMutation(attachForm({ variables: { input } }));
     if (!run.success) return showMutationFailure(run);
     const missing = countMissingMeters(procedure);
     setBanner(
@@ -46,16 +42,11 @@ export function useProcedureChanges({ id: workOrderId, title, form }: WorkOrder)
   }
 
   const detach = (workOrderFormId: number) =>
-    runSingleMutation(
-      "WorkOrderEditContainerInternal",
-      "handleDetachForm",
-      detachForm({ variables: { input: { workOrderFormId } } }),
-      {
-        onSuccess: () =>
-          setBanner(makeSuccess(`${labels.procedures} removed from ${labels.workOrders} "${title}" `)),
-        onError: tellFailure,
-      },
-    );
+    runSingleMutation(detachForm({ variables: { input: { workOrderFormId } } }), {
+      onSuccess: () =>
+        setBanner(makeSuccess(`${labels.procedures} removed from ${labels.workOrders} "${title}" `)),
+      onError: tellFailure,
+    });
 
   return {
     banner,

@@ -88,7 +88,7 @@ export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props)
     setBanner(undefined);
     const filters = JSON.stringify(getFiltersFromSelectedOptions({ selectedFilterOptions: selection }));
     const sent = saveFilters({ variables: { input: { filters, ...submitted } } });
-    const run = await runSingleMutation("SaveFiltersModal", "handleSave", sent);
+    const run = await runSingleMutation(sent);
     const saved = run.success && run.data.filters;
     if (!saved) {
       setForm(submitted);

@@ -25,11 +25,7 @@ export function useArchiveWorkOrderAction(
   });
   return useArchiveAction({ name: title, archivedAt }, async (archive) => {
     onSend?.();
-    const run = await runSingleMutation(
-      "WorkOrderDetailsContainerInternal",
-      "handleArchive",
-      mutate({ variables: { workOrderId, archive } }),
-    );
+    const run = await runSingleMutation(mutate({ variables: { workOrderId, archive } }));
     if (run.success || run.refusal) onAnswer?.();
     return run;
   });

@@ -39,9 +39,9 @@ export function useSheetActions({ componentId, workOrder, onClose, onRefetch, on
   const { user } = useAuthUserRole();
   const { inviteLinks } = useOrganizationPermissions();
   const showActions = useActions();
-  const sendStatus = useSendStatus(TAG, "ChangeStatus");
-  const assignWorkOrder = useAssignWorkOrder(TAG, "AssignWorkOrder");
-  const createLink = useCreateLink(TAG);
+  const sendStatus = useSendStatus();
+  const assignWorkOrder = useAssignWorkOrder();
+  const createLink = useCreateLink();
   const statusChange = useSubmission();
   const assigning = useSubmission();
   const linking = useSubmission();

@@ -19,7 +19,7 @@ export function VendorContactCreateScreen({ componentId, vendorId, onSetContacts
       onHandBack={onSetContacts}
       onSave={(values, skipPhoneNumberValidation) => {
         const input = { vendorContact: { ...values, vendorId }, skipPhoneNumberValidation };
-        return runSingleMutation(componentId, "contact.create", createContact({ variables: { input } }), {
+        return runSingleMutation(createContact({ variables: { input } }), {
           onSuccess: () =>
             Analytics.trackMutation("contact.create", { ...describeContact(values), vendorId }),
         });

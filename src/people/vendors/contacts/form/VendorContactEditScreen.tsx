@@ -29,7 +29,7 @@ export function VendorContactEditScreen({ componentId, vendorContact: contact, o
       contact={contact}
       onHandBack={onEditContacts && ((changes) => onEditContacts(contact, changes))}
       onSave={(changes, skips) =>
-        runSingleMutation(componentId, "contact.edit", send(changes, skips), {
+        runSingleMutation(send(changes, skips), {
           onSuccess: () => Analytics.trackMutation("contact.edit", describeContact(changes)),
         })
       }

@@ -35,7 +35,6 @@ export function ProvideCostCreation({ componentId, workOrder, userId, children }
       <DynamicNavigationButtons componentId={componentId} />
       {children}
       <WorkOrderExpenditureSheetCreateContainer
-        componentId={componentId}
         workOrderId={workOrder.id}
         userId={userId}
         show={show}

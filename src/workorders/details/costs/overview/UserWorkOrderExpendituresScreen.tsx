@@ -66,8 +66,6 @@ export function UserWorkOrderExpendituresScreen({ componentId, workOrderId, user
     onEdit: setEdited,
     archive: ({ id: workOrderExpenditureId }, archive) =>
       runSingleMutation(
-        componentId,
-        "archiveWorkOrderExpenditure",
         archiveCost({
           variables: { workOrderExpenditureId, archive, filters, currentUserPagination: FIRST_PAGE },
         }),
@@ -103,7 +101,6 @@ export function UserWorkOrderExpendituresScreen({ componentId, workOrderId, user
             </BannerContainer>
             {edited && (
               <WorkOrderExpenditureSheetEditContainer
-                componentId={componentId}
                 expenditure={edited}
                 onEdited={refresh}
                 onClose={() => setEdited(undefined)}

@@ -12,18 +12,12 @@ import {
 } from "#/workorders/details/costs/WorkOrderExpenditureSheet";
 
 interface Props {
-  componentId: string;
   expenditure: IWorkOrderExpenditureFragment;
   onEdited: () => unknown;
   onClose: () => void;
 }
 
-export function WorkOrderExpenditureSheetEditContainer({
-  componentId,
-  expenditure,
-  onEdited,
-  onClose,
-}: Props) {
+export function WorkOrderExpenditureSheetEditContainer({ expenditure, onEdited, onClose }: Props) {
   const { id: workOrderExpenditureId, user, type, cost, description } = expenditure;
   const [edit] = useZLMutation(EditWorkOrderExpenditureDocument);
 
@@ -32,7 +26,7 @@ export function WorkOrderExpenditureSheetEditContainer({
       input: { workOrderExpenditureId, workOrderExpenditure },
       filters: { userId: workOrderExpenditure.userId },
     };
-    const run = await runSingleMutation(componentId, "editWorkOrderExpenditure", edit({ variables }));
+    const run = await runSingleMutation(edit({ variables }));
     if (run.success) {
       Analytics.trackMutation("workOrderExpenditure.edit", { workOrderExpenditureId });
       onEdited();

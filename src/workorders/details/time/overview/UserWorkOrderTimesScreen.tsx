@@ -60,8 +60,6 @@ export function UserWorkOrderTimesScreen({ componentId, workOrderId, user }: Pro
     onEdit: setEdited,
     archive: ({ id: workOrderTimeId, type }, archive) =>
       runSingleMutation(
-        componentId,
-        "archiveWorkOrderTime",
         archiveTime({
           variables: {
             workOrderTimeId,
@@ -91,7 +89,6 @@ export function UserWorkOrderTimesScreen({ componentId, workOrderId, user }: Pro
                 />
                 {edited && (
                   <WorkOrderTimeSheetEditContainer
-                    componentId={componentId}
                     time={edited}
                     onEdited={refresh}
                     onClose={() => setEdited(undefined)}

@@ -9,13 +9,12 @@ import type { IWorkOrderTimeListItemFragment } from "#/workorders/details/time/W
 import { type TimeSheetResult, WorkOrderTimeSheet } from "#/workorders/details/time/WorkOrderTimeSheet";
 
 interface Props {
-  componentId: string;
   time: IWorkOrderTimeListItemFragment;
   onEdited: () => unknown;
   onClose: () => void;
 }
 
-export function WorkOrderTimeSheetEditContainer({ componentId, time, onEdited, onClose }: Props) {
+export function WorkOrderTimeSheetEditContainer({ time, onEdited, onClose }: Props) {
   const { id: workOrderTimeId, type, description, hourlyRate } = time;
   const { form, onChangeForm } = useWorkOrderTimeFormConnector(`edit-${workOrderTimeId}`);
   const [edit] = useZLMutation(EditWorkOrderTimeDocument);
@@ -27,7 +26,7 @@ export function WorkOrderTimeSheetEditContainer({ componentId, time, onEdited, o
       filters: { userId: entry.userId },
       timeSummariesFilters: { type: entry.type },
     };
-    const run = await runSingleMutation(componentId, "editWorkOrderTime", edit({ variables }));
+    const run = await runSingleMutation(edit({ variables }));
     if (run.success) {
       Analytics.trackMutation("workOrderTime.edit", { workOrderTimeId });
       onEdited();

@@ -49,12 +49,9 @@ export function useWorkOrderTimer(workOrder: DetailedWorkOrder, isOffline: boole
     triggerHaptic("impactMedium");
     if (isOffline) void updatePending(workOrderId, change);
     else
-      void runSingleMutation(
-        TIME_SOURCE,
-        "changeWorkOrderStatus",
-        changeStatus({ variables: { input: { ...change, workOrderId } } }),
-        { onError: showErrorAlert },
-      );
+      void runSingleMutation(changeStatus({ variables: { input: { ...change, workOrderId } } }), {
+        onError: showErrorAlert,
+      });
   }
 
   function begin() {

@@ -59,11 +59,7 @@ export function WorkOrderListSaveFilters({ componentId, activeSavedFilters, onPi
       archive: !archivedAt,
       scope: own.some((filter) => filter.id === id) ? User : Organization,
     };
-    const run = await runSingleMutation(
-      "WorkOrderListSaveFilters.archive",
-      "handleDeleteSavedFilters",
-      archive({ variables }),
-    );
+    const run = await runSingleMutation(archive({ variables }));
     if (!run.success || !run.data.filters) {
       setBanner(BannerContainer.makeError(run.success ? defaultError.error : run.errorMessage));
       return;
