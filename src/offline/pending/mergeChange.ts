@@ -16,8 +16,7 @@ export function mergeChange(
     merged.procedureData = { ...merged.procedureData, [rowId]: mergeRow(record.procedureData?.[rowId], row) };
   // If the app ends just after it has recorded a stopwatch, it records it again later. It may have run on since.
   const rest = timeEntry && withoutArrived(timeEntry, record.timeEntries ?? []);
-  // The service refuses an entry without time, and with it all other changes to the work order.
-  if (rest && rest.duration > 0) {
+  if (rest) {
     const { userId: _userId, workOrderId: _workOrderId, ...entry } = rest;
     merged.timeEntries = [...(record.timeEntries ?? []), entry];
   }

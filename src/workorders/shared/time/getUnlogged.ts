@@ -71,10 +71,11 @@ export function withoutArrived<Entry extends Measured>(
   entry: Entry,
   logged: readonly Measured[],
 ): Entry | null {
+  // The service refuses an entry without time.
+  if (entry.duration <= 0) return null;
   const start = Date.parse(entry.startTime ?? "");
   const arrived = logged.find(({ startTime }) => Date.parse(startTime ?? "") === start);
   if (!arrived) return entry;
-  if (arrived.duration >= entry.duration) return null;
   const startTime = new Date(start + 1000 * arrived.duration).toISOString();
   const others = logged.filter((time) => time !== arrived);
   return withoutArrived({ ...entry, startTime, duration: entry.duration - arrived.duration }, others);
