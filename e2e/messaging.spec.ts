@@ -116,6 +116,7 @@ test("a message that failed can be sent again, one that a restart cut off arrive
   await expect.poll(getFiles).toContain("late.txt");
 
   await buttonWith(page, GROUP).click();
+  await page.getByPlaceholder("Write a message…").waitFor();
   await page.context().setOffline(true);
   await write(page, "From the cellar");
   await failed.waitFor();
