@@ -38,7 +38,7 @@ export const OverviewQuickAction = ({ Icon, label, badgeCount, badgeDanger, disa
 const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
-  action: { width: 10 * baseUnit, alignItems: "center", gap: baseUnit, paddingTop: baseUnit / 2 },
+  action: { alignItems: "center", gap: baseUnit, paddingTop: baseUnit / 2 },
   circle: {
     width: 6 * baseUnit,
     height: 6 * baseUnit,
@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: Colors.accentTint,
   },
-  badge: { position: "absolute", top: 0, left: 6 * baseUnit },
+  badge: { position: "absolute", top: 0, left: "50%", marginLeft: baseUnit },
 });

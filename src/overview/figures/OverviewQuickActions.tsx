@@ -1,5 +1,4 @@
-import { Fragment } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { getConversationCreate } from "#/layouts/conversations";
 import { safely } from "#/outside/safely";
@@ -32,6 +31,16 @@ const scan = (componentId: string) =>
     (await import("#/overview/figures/scanCode")).scanCode(componentId),
   );
 
+/** In points, at the system's ordinary font size. */
+const ACTION_WIDTH = 80;
+
+/** What doesn't fit into the window is cut in the middle of an action, so that the row shows that it scrolls. */
+function getActionWidth(count: number, windowWidth: number, fontScale: number): number {
+  const width = ACTION_WIDTH * Math.max(fontScale, 1);
+  const fitting = Math.floor(windowWidth / width);
+  return count <= fitting ? width : windowWidth / (Math.max(fitting, 2) - 0.5);
+}
+
 interface Props {
   componentId: string;
   dueTodayCount: number;
@@ -47,6 +56,7 @@ export function OverviewQuickActions({ componentId, dueTodayCount, statisticsLoa
   const goToInvite = useGoToInvite(componentId);
   const { notificationsAreEnabled, showPauseNotificationsOptions } = usePauseNotifications();
   const supportCount = useSupportChatCount();
+  const { width, fontScale } = useWindowDimensions();
 
   const actions = {
     dueToday: (
@@ -93,6 +103,8 @@ export function OverviewQuickActions({ componentId, dueTodayCount, statisticsLoa
     ),
   };
 
+  const names = (isAdmin ? ADMIN_ORDER : MEMBER_ORDER).filter((name) => actions[name]);
+  const actionWidth = getActionWidth(names.length, width, fontScale);
   return (
     <ScrollView
       horizontal
@@ -101,8 +113,10 @@ export function OverviewQuickActions({ componentId, dueTodayCount, statisticsLoa
       style={styles.bar}
       contentContainerStyle={styles.actions}
     >
-      {(isAdmin ? ADMIN_ORDER : MEMBER_ORDER).map((name) => (
-        <Fragment key={name}>{actions[name]}</Fragment>
+      {names.map((name) => (
+        <View key={name} style={{ width: actionWidth }}>
+          {actions[name]}
+        </View>
       ))}
     </ScrollView>
   );
