@@ -27,10 +27,11 @@ export const unsentWork = {
     return hasStopwatch || getMessages().length > 0 || withPendingFiles(hasRecords);
   },
 
-  /** Deletes the copies of picked files whose messages have been sent or removed. Never fails. */
+  /** Deletes the copies of picked files that no message or draft needs any more. Never fails. */
   forgetSentFiles: makeSafePromise("Offline:forgetSentFiles", () =>
     withPendingFiles(async () => {
-      const needed = getMessages().map(({ clientAttachment }) => clientAttachment?.localFile?.uri);
+      const messages = [...getMessages(), ...Object.values(store.getState().messageInput)];
+      const needed = messages.map(({ clientAttachment }) => clientAttachment?.localFile?.uri);
       for (const { path } of (await readDirectory(getMessageFilesPath())) ?? [])
         if (!needed.includes(path)) await clearPath(path);
     }),

@@ -6,7 +6,7 @@ import { type PendingMessage, upsertPendingMessage } from "#/data/store/pendingM
 import { store } from "#/data/store/store";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { MessageThreadComposer } from "#/messaging/threads/composer/MessageThreadComposer";
-import { keepMessageFile } from "#/offline/shared/keepMessageFile";
+import { keepMessageFiles } from "#/offline/shared/keepMessageFiles";
 import { getUuid } from "#/platform/runtime/getUuid";
 import { AuthUserContext } from "#/session/AuthUserContext";
 
@@ -33,7 +33,6 @@ export function MessageThreadComposerContainer({ formId, ...input }: Props) {
       clientAttachment,
     };
     dispatch(upsertPendingMessage({ organizationId, parentId: formId, message }));
-    if (clientAttachment) void keepMessageFile(organizationId, formId, message.localId);
   }
 
   function addAttachments(attachments: ClientAttachment[]) {
@@ -60,7 +59,7 @@ export function MessageThreadComposerContainer({ formId, ...input }: Props) {
       {...input}
       form={draft ?? {}}
       onChange={(content) => onUpdateDraft({ content })}
-      onAddAttachments={addAttachments}
+      onAddAttachments={(picked) => void keepMessageFiles(picked, addAttachments)}
       onRemoveAttachment={() => onUpdateDraft({ clientAttachment: null, attachment: null })}
       onSubmit={submit}
     />
