@@ -87,7 +87,7 @@ export function WorkOrderTimeSheet({
       type,
       userId,
       ...(form.description !== undefined && { description: form.description }),
-      ...((rate !== "" || form.hourlyRate !== undefined) && { hourlyRate: rate ? typedRate : null }),
+      ...((rate !== "" || form.hourlyRate !== undefined) && { hourlyRate: rate.trim() ? typedRate : null }),
     });
   }
 
@@ -129,7 +129,7 @@ export function WorkOrderTimeSheet({
       typeHeight={isOther && !isShortDevice ? BOTTOM_SHEET_HEIGHTS.MEDIUM : BOTTOM_SHEET_HEIGHTS.DEFAULT}
       isValid={
         !numbers.includes(undefined) &&
-        (isStopwatch || keptDuration !== undefined || hours !== "" || minutes !== "")
+        (isStopwatch || keptDuration !== undefined || !!(hours + minutes).trim())
       }
       onPickUser={(userId) => onChange({ userId })}
       onSubmit={submit}
