@@ -31,7 +31,8 @@ interface CardProps {
 
 function CardView({ id, isShown, isTop, children }: CardProps) {
   const view = useRef<View>(null);
-  const name = useOptions(id).topBar?.title?.text;
+  const { topBar, bottomTab } = useOptions(id);
+  const name = topBar?.title?.text || bottomTab?.text;
 
   useLayoutEffect(() => {
     if (view.current instanceof HTMLElement) view.current.inert = !isTop;
