@@ -179,7 +179,7 @@ test("an edit attaches and removes a procedure at once, and forgets the rest on 
   expect(await getSent(service, "EditWorkOrder")).toEqual([]);
 });
 
-test("what a colleague adds while the form is open stays", async ({ page, service }) => {
+test("what a colleague changes before an unfinished edit is sent stays", async ({ page, service }) => {
   await openEdit(page, service);
   await button(page, /^Assign to/).click();
   await checkbox(page, /Night Shift/).click();
@@ -187,15 +187,25 @@ test("what a colleague adds while the form is open stays", async ({ page, servic
   await expect(button(page, /^Assign to .*\+1/)).toBeVisible();
 
   const id = await findWorkOrder(service, "Grease the crane");
+  const { me } = await ask(service, "{ me { id } }");
   const { me: colleague } = await ask(service, "{ me { id } }", {}, service.people.member);
+  const assigneeIds = [me.id, colleague.id];
   const edit = "mutation ($input: EditWorkOrderInput!) { editWorkOrder(input: $input) { success } }";
-  await ask(service, edit, { input: { workOrderId: id, workOrder: { assigneeIds: [colleague.id] } } });
+  // The app ends meanwhile.
+  await expect.poll(() => getStored(page)).toContain("Night Shift");
+  await page.goto("about:blank");
+  await ask(service, edit, { input: { workOrderId: id, workOrder: { assigneeIds } } });
+  await page.goto("/");
+  await openTab(page, "Work Orders");
+  await buttonWith(page, "Grease the crane").click();
+  await button(page, "Edit").click();
+  await answer(page, "Continue Draft");
   await button(page, "Update").click();
   await expect(titleField(page)).toBeHidden();
 
   const query = "query ($id: Int!) { workOrder(id: $id) { assignees { id } teams { name } } }";
   expect((await ask(service, query, { id })).workOrder).toEqual({
-    assignees: [{ id: colleague.id }],
+    assignees: assigneeIds.map((userId) => ({ id: userId })),
     teams: [{ name: "Night Shift" }],
   });
 });

@@ -12,10 +12,13 @@ export type FormId = string | number;
 export const inOrganization = (formId: FormId, organizationId: number | null): string =>
   `${formId}-in-${organizationId}`;
 
-/** The fields that change, a function of the old draft that gives them, or null to drop the draft. */
-export type FormUpdate<Draft> = Partial<Draft> | null | ((old: Partial<Draft>) => Partial<Draft> | null);
+/** An edit also holds what the person saw in each field before they changed it: `useMergedDraft` needs it. */
+export type Held<Draft> = Partial<Draft> & { base?: Partial<Draft> };
 
-export type Drafts<Draft> = Record<string, Partial<Draft>>;
+/** The fields that change, a function of the old draft that gives them, or null to drop the draft. */
+export type FormUpdate<Draft> = Held<Draft> | null | ((old: Held<Draft>) => Held<Draft> | null);
+
+export type Drafts<Draft> = Record<string, Held<Draft>>;
 
 export interface FormSlice<Draft extends object> {
   name: string;
@@ -23,7 +26,7 @@ export interface FormSlice<Draft extends object> {
   update: PayloadActionCreator<{ id: FormId; form: FormUpdate<Draft> }>;
   /** The stored draft, if there is one, and how to change it. */
   useForm: (id: FormId) => {
-    form: Partial<Draft> | undefined;
+    form: Held<Draft> | undefined;
     onChangeForm: (update: FormUpdate<Draft>) => void;
   };
 }

@@ -21,7 +21,11 @@ export function MeterEditScreen({ componentId, meterId }: Props) {
   const { data, ...query } = useZLQuery(MeterDetailsQueryDocument, { variables: { id: meterId } });
   const { form, onChangeForm, saveDraft } = useDraft(meterForm, meterId);
   const [editMeter] = useZLMutation(EditMeterDocument);
-  const sendMerged = useMergedDraft(form, { data, ...query }, ({ meter }) => meter && getMeterForm(meter));
+  const sendMerged = useMergedDraft(
+    { form, onChangeForm },
+    { data, ...query },
+    ({ meter }) => meter && getMeterForm(meter),
+  );
 
   async function update(stored: MeterForm) {
     const meter = getMeterUpdateObject(form, stored);

@@ -21,7 +21,11 @@ export function PartEditScreen({ componentId, partId }: Props) {
   const { data, ...query } = useZLQuery(PartDetailsQueryDocument, { variables: { id: partId } });
   const { form, onChangeForm, saveDraft } = useDraft(partForm, partId);
   const [editPart] = useZLMutation(EditPartDocument);
-  const sendMerged = useMergedDraft(form, { data, ...query }, ({ part }) => part && getPartDetailsForm(part));
+  const sendMerged = useMergedDraft(
+    { form, onChangeForm },
+    { data, ...query },
+    ({ part }) => part && getPartDetailsForm(part),
+  );
 
   async function update() {
     if (hasChanges(getUpdateObject(form))) {

@@ -21,7 +21,7 @@ export function WorkRequestEditScreen({ componentId, workRequestId }: Props) {
   const { data, ...query } = useWorkRequestDetailsQuery({ id: workRequestId });
   const [editWorkRequest] = useZLMutation(EditWorkRequestDocument);
   const sendMerged = useMergedDraft(
-    form,
+    { form, onChangeForm },
     { data, ...query },
     ({ workRequest }) => workRequest && getDefaultValues(workRequest),
   );

@@ -10,6 +10,7 @@ import {
   type FormId,
   type FormSlice,
   type FormUpdate,
+  type Held,
   inOrganization,
   NEW_FORM_ID,
 } from "#/data/store/createFormSlice";
@@ -72,7 +73,7 @@ export function useDraft<Draft extends object>(
   const [id] = useState(() => chooseId(slice.name, getState()[slice.name] ?? {}, formId, isPrepared));
   const key = `${slice.name}/${id}`;
   const getHeld = () => getState()[slice.name]?.[id];
-  const form: Partial<Draft> =
+  const form: Held<Draft> =
     useSelector((state: Record<string, Drafts<Draft> | undefined>) => state[slice.name]?.[id]) ?? start;
   /** What needn't be kept: what the form began with, or what was saved. */
   const settled = useRef<Partial<Draft>>(undefined);

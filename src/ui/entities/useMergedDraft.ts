@@ -1,5 +1,11 @@
 import { useEffect, useRef } from "react";
+import type { Held } from "#/data/store/createFormSlice";
 import { mergeChanges } from "#/ui/entities/mergeChanges";
+
+interface EditDraft<Values> {
+  form: Held<Values>;
+  onChangeForm: (update: (old: Held<Values>) => Held<Values>) => void;
+}
 
 export interface MergedQuery<Data> {
   data?: Data;
@@ -11,23 +17,25 @@ export interface MergedQuery<Data> {
  * the person's changes applied to the lists as they are by then: what others have added or removed meanwhile stays.
  */
 export function useMergedDraft<Values extends object, Data>(
-  draft: Partial<Values>,
+  { form, onChangeForm }: EditDraft<Values>,
   { data, refetch }: MergedQuery<Data>,
   toForm: (data: Data) => Values | null | undefined,
 ) {
+  const { base = {} } = form;
   const stored = data && toForm(data);
-  /** Each field as the person saw it before they changed it. */
-  const base = useRef<Partial<Values>>({});
+  const shown = useRef(stored);
   useEffect(() => {
-    const isTouched = ([field]: [string, unknown]) => field in draft;
-    base.current = { ...stored, ...Object.fromEntries(Object.entries(base.current).filter(isTouched)) };
+    const begun = Object.entries(shown.current ?? {}).filter(([field]) => field in form && !(field in base));
+    if (begun.length > 0)
+      onChangeForm((old) => ({ ...old, base: { ...Object.fromEntries(begun), ...old.base } }));
+    shown.current = stored;
   });
 
   return async <Answer>(send: (merged: Partial<Values>) => Promise<Answer>): Promise<Answer> => {
-    if (!Object.values(draft).some(Array.isArray)) return send(draft);
+    if (!Object.values(form).some(Array.isArray)) return send(form);
     const { data: fresh, error } = await refetch();
     if (!fresh && error) throw error;
     const latest = fresh && toForm(fresh);
-    return send(latest ? mergeChanges(base.current, draft, latest) : draft);
+    return send(latest ? mergeChanges<Values>(base, form, latest) : form);
   };
 }

@@ -21,7 +21,7 @@ export function AssetEditScreen({ componentId, assetId }: Props) {
   const editAsset = useEditAssetMutation();
   const { form, onChangeForm, saveDraft } = useDraft(assetForm, assetId);
   const sendMerged = useMergedDraft(
-    form,
+    { form, onChangeForm },
     { data, ...query },
     (it) => it.asset && getAssetDetailsForm(it.asset),
   );

@@ -27,7 +27,7 @@ export function LocationEditScreen({ componentId, locationId }: Props) {
     `location-${locationId}`,
   );
   const sendMerged = useMergedDraft(
-    form,
+    { form, onChangeForm },
     { data, ...query },
     (it) => it.location && getLocationDetailsForm(it.location),
   );

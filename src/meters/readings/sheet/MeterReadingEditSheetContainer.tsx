@@ -40,7 +40,7 @@ export function MeterReadingEditSheetContainer({ meterReading, onRefetch, ...she
     update: (cache, { data }) => updateCachedHistory(cache, data?.editMeterReading?.meterReading),
   });
   const sendMerged = useMergedDraft(
-    form,
+    { form, onChangeForm },
     { data: { meterReading }, refetch: onRefetch },
     (data) => data.meterReading && getForm(data.meterReading),
   );

@@ -31,7 +31,7 @@ export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId, m
   const storedTemplate = stored?.workOrderTemplate;
 
   const sendMerged = useMergedDraft(
-    drafts.template,
+    { form: drafts.template, onChangeForm: drafts.onChangeTemplate },
     triggerQuery,
     (data) => data.meterTrigger?.workOrderTemplate && getTemplateForm(data.meterTrigger.workOrderTemplate),
   );

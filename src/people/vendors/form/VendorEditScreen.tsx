@@ -39,7 +39,7 @@ export function VendorEditScreen({ componentId, vendorId }: Props) {
   const [editVendor] = useZLMutation(EditVendorDocument);
   const vendor = data?.vendor;
   const sendMerged = useMergedDraft(
-    draft.form,
+    draft,
     { data, ...request },
     // The draft holds only the contacts that were changed, and only those are sent.
     ({ vendor: stored }) => stored && { ...getDefaultForm(stored), vendorContacts: [] },

@@ -34,7 +34,7 @@ export function WorkOrderEditContainer({ componentId, workOrder, query }: Props)
   const defaultForm = getWorkOrderForm(workOrder);
 
   const sendMerged = useMergedDraft(
-    form,
+    { form, onChangeForm },
     query,
     (data) => data.workOrder && getWorkOrderForm(data.workOrder),
   );
