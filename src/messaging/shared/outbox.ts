@@ -16,7 +16,6 @@ import { store } from "#/data/store/store";
 import type { ClientAttachment, ClientAttachmentStatus } from "#/data/upload/ClientAttachment";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { extractParentInfoFromMessageFormId } from "#/messaging/shared/messageFormIds";
-import { withThreadLock } from "#/messaging/shared/withThreadLock";
 import { ArchiveUserMessageDocument } from "#/messaging/threads/data/ArchiveUserMessage.generated";
 import { CreateUserMessageDocument } from "#/messaging/threads/data/CreateUserMessage.generated";
 import { getCreateMessageMutationArgs } from "#/messaging/threads/data/getCreateMessageMutationArgs";
@@ -159,7 +158,7 @@ function sendWaiting(): void {
     underWay.add(parentId);
     const errand = new Errand(organizationId);
     const parent = { id: info.parentId, type: info.parentType };
-    void withThreadLock(parentId, () => sendAll(errand, thread, parent)).finally(() => {
+    void sendAll(errand, thread, parent).finally(() => {
       underWay.delete(parentId);
       sendWaiting();
     });
