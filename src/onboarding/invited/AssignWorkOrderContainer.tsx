@@ -1,21 +1,18 @@
 import { use, useEffect, useEffectEvent } from "react";
 import { IOnboardingStep } from "#/data/schema.generated";
 import { removeInviteLinkData } from "#/data/storage/appValues";
-import { getOnboardingRoot } from "#/layouts/onboarding";
-import { setOnboardingRoot } from "#/layouts/roots";
 import type { ScreenProps } from "#/layouts/screens";
 import { openTabs } from "#/onboarding/flow/openNextRoot";
 import { toAssignment, useAssignWorkOrder } from "#/onboarding/flow/useAssignWorkOrder";
 import { useFinishOnboarding } from "#/onboarding/flow/useFinishOnboarding";
 import { AssignWorkOrderView } from "#/onboarding/invited/AssignWorkOrderView";
-import { openSharedWorkOrder } from "#/onboarding/invited/openSharedWorkOrder";
 import { useSharedWorkOrder } from "#/onboarding/invited/useSharedWorkOrder";
+import { WayToSharedWorkOrder } from "#/onboarding/invited/WayToSharedWorkOrder";
 import { Analytics } from "#/outside/Analytics";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
-import { CenteredLoader } from "#/ui/query/CenteredLoader";
 
 type Props = ScreenProps["screens.onboarding.assignworkorder"] & ComponentProps;
 
@@ -23,24 +20,14 @@ const TAG = "Onboarding::AssignWorkOrderContainer";
 
 /** Asks somebody who has come through the link to a work order whether they want to take it, in its organization. */
 export function AssignWorkOrderContainer(props: Props) {
-  const { organization, organizations } = use(AuthUserContext);
-  const { inviteLinkData: link } = props;
-  const organizationId = link && "orgId" in link ? Number(link.orgId) : organization?.id;
-  const isElsewhere = organizationId !== organization?.id;
-
-  const goThere = useEffectEvent(() => {
-    if (!link || !organizationId) return;
-    if (organizations?.some(({ id }) => id === organizationId))
-      void openSharedWorkOrder(organizationId, link);
-    else void setOnboardingRoot(getOnboardingRoot("INVITED_USER_JOIN_ORGANIZATION_FLOW"));
-  });
-  // They aren't known right after a sign-in.
-  const isMembershipKnown = !!organizations;
-  useEffect(() => {
-    if (isElsewhere && isMembershipKnown) goThere();
-  }, [isElsewhere, isMembershipKnown]);
-
-  return isElsewhere ? <CenteredLoader /> : <AssignWorkOrder {...props} />;
+  const { organization } = use(AuthUserContext);
+  const { componentId, inviteLinkData: link } = props;
+  const organizationId = link && "orgId" in link ? Number(link.orgId) : 0;
+  return link && organizationId && organizationId !== organization?.id ? (
+    <WayToSharedWorkOrder componentId={componentId} organizationId={organizationId} link={link} />
+  ) : (
+    <AssignWorkOrder {...props} />
+  );
 }
 
 function AssignWorkOrder({ componentId, onboardingStep, inviteLinkData }: Props) {
