@@ -28,7 +28,10 @@ test("a switch opens what was asked for there", async ({ page, service }) => {
   await expect(tab(page, "Work Orders")).toBeVisible();
   await page.goto("/?type=ASSETS&organizationId=2");
   // The clinic's own word for assets.
-  await expect(page.getByLabel("Devices", { exact: true })).toHaveAttribute("aria-selected", "true");
+  await expect(page.getByRole("tab", { name: "Devices", exact: true })).toHaveAttribute(
+    "aria-selected",
+    "true",
+  );
 
   // Its words are known sooner than the texts that name everything else.
   await page.reload();

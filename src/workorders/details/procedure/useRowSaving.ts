@@ -30,9 +30,10 @@ export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) 
   const tellFailure = useTellFailure(onBanner);
 
   function send({ id: rowId }: Row, input: IFillWorkOrderFormRowInput) {
-    onBanner(null);
     const fill = runSingleMutation(
       sendInTurn(`WorkOrderFormRow:${rowId}`, (context) => fillRow({ variables: { rowId, input }, context })),
+      // Not sooner: a tap on the next row saves this one, and would miss if the rows moved up meanwhile.
+      { onSuccess: () => onBanner(null) },
     );
     return trackFill(workOrderId, fill);
   }
