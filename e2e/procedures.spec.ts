@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
-import { expect, type Service, signIn, test } from "./fixture";
+import { expect, leaveApp, type Service, signIn, test } from "./fixture";
+import { getStored } from "./support/connection";
 import { button, buttonWith, checkbox, getAlert, group, heading, radio, text } from "./support/find";
 import {
   answer,
@@ -11,7 +12,7 @@ import {
   press,
   signInToTab,
 } from "./support/screen";
-import { ask, getAnswer, getInputs, holdRequest, refuse } from "./support/service";
+import { ask, findWorkOrder, getAnswer, getInputs, holdRequest, refuse } from "./support/service";
 
 const LOAD = "query WorkOrderFieldsFormAttachTemplateLoadTemplateQuery(";
 
@@ -324,6 +325,36 @@ test("a work order gets a procedure of its own, which is then edited live and sa
   for (let screen = 1; screen <= 4; screen++) await goBack(page);
   await openTab(page, "More");
   await expect(buttonWith(page, /^Steps/)).toHaveCount(2);
+});
+
+test("a procedure that is being composed survives the app's end, and a colleague who attaches one meanwhile", async ({
+  page,
+  service,
+}) => {
+  async function compose(...answers: string[]) {
+    await openTab(page, /Work Orders/);
+    await buttonWith(page, "Order new carbon filters").click();
+    await press(page, "Edit", "Add Procedure", "Create New Procedure", ...answers);
+  }
+  await signIn(page, service, service.people.admin);
+  await compose();
+  await names(page).fill("Filters fit");
+  await expect.poll(() => getStored(page)).toContain("Filters fit");
+  await page.reload();
+  await compose("Continue Draft");
+  await expect(names(page)).toHaveValue("Filters fit");
+
+  const id = await findWorkOrder(service, "Order new carbon filters");
+  const seen = getAnswer(page, "WorkOrderDetails");
+  await ask(
+    service,
+    `mutation { attachWorkOrderForm(input: { workOrderId: ${id}, workOrderForm: { title: "Check", rows: [{ type: CHECK, label: "Clean" }] } }) { success } }`,
+  );
+  await leaveApp(page);
+  await seen;
+  await expect(names(page)).toHaveValue("Filters fit");
+  await press(page, "Done", "Cancel", "Done", "Remove", "No");
+  await expect(button(page, /^Steps/)).toBeVisible();
 });
 
 test("a template is attached with what a colleague has just changed, and not after its picker was left", async ({

@@ -411,7 +411,7 @@ export const common = {
   },
   tryUpdatingAgain: "Réessayer la mise à jour?",
   unexpectedError: "Erreur inattendue",
-  unfinishedDraft: "Ce que vous avez saisi ici n’a pas encore été enregistré. Souhaitez-vous le reprendre ?",
+  unfinishedDraft: "Ce que vous avez saisi ici n’a pas encore été enregistré. Souhaitez-vous le reprendre?",
   unknown: "inconnu",
   unsupported: "Non pris en charge",
   unsupportedMessage:
