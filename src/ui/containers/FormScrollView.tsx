@@ -26,20 +26,24 @@ export function FormScrollView({
   const ref = scrollViewRef ?? ownRef;
   const { marks, top } = useErrorsInSight(ref);
   return (
-    <ScrollView
-      ref={ref}
-      keyboardDismissMode={keyboardDismissMode}
-      {...props}
-      contentContainerStyle={[withLargeDeviceWrapper && styles.centered, contentContainerStyle]}
-      style={[styles.fill, { backgroundColor: Colors[backgroundColor] }, style]}
-    >
-      <View ref={top} />
-      <ErrorMarks value={marks}>{children}</ErrorMarks>
-    </ScrollView>
+    <ErrorMarks value={marks}>
+      <ScrollView
+        ref={ref}
+        keyboardDismissMode={keyboardDismissMode}
+        {...props}
+        contentContainerStyle={[withLargeDeviceWrapper && styles.centered, contentContainerStyle]}
+        style={[styles.fill, { backgroundColor: Colors[backgroundColor] }, style]}
+      >
+        {children}
+        {/* Last, since `stickyHeaderIndices` counts the children. */}
+        <View ref={top} style={styles.top} />
+      </ScrollView>
+    </ErrorMarks>
   );
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  top: { position: "absolute", top: 0 },
   centered: { alignItems: "center", justifyContent: "center" },
 });
