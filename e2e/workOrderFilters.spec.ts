@@ -142,3 +142,39 @@ test("filters that the device can't apply are left to the service, and no other 
   await getRow(page, "Apply").click();
   await expect(buttonWith(page, leak)).toBeVisible();
 });
+
+test("the list shows all that the service finds under a filter, also when colleagues change it", async ({
+  page,
+  service,
+}) => {
+  const { me } = await ask(service, "{ me { organization { locations2 { data { id name } } } } }");
+  const { id: locationId } = me.organization.locations2.data.find(
+    ({ name }: { name: string }) => name === "Roof",
+  );
+  const create = (title: string, description: string) =>
+    ask(
+      service,
+      "mutation($input: CreateWorkOrderInput!) { createWorkOrder(input: $input) { success } }",
+      { input: { workOrder: { title, description, locationId } } },
+      service.people.member,
+    );
+  await create("Vérifier the skylight", "Its seal has dried out.");
+  await openFilters(page, service);
+  await getRow(page, "Location All").click();
+  await getTop(page).getByRole("searchbox").fill("roof");
+  await checkbox(getTop(page), "Roof").click();
+  await pressInBar(page, "Done");
+  await getRow(page, "Apply").click();
+  await expect(buttonWith(page, lift)).toBeHidden();
+
+  await page.getByRole("searchbox", { name: "Search Work Orders" }).fill("dried");
+  await expect(buttonWith(page, "Search results (1)")).toBeVisible();
+  await expect(buttonWith(page, "Vérifier the skylight")).toBeVisible();
+  await create("Paint the hatch", "The old paint has dried out, too.");
+  await expect(buttonWith(page, "Paint the hatch")).toBeVisible();
+
+  // The schedule has the same filters, and so has the list afterwards.
+  await buttonWith(page, "Schedule").click();
+  await pressInBar(page, "Filter");
+  await expect(getRow(page, "Location 1 Location")).toBeVisible();
+});

@@ -7,3 +7,15 @@ export const capitalizeFirstLetterOfAllWords = (text: string): string =>
 /** The first characters and "…", where the text is longer than that. */
 export const truncateEllipsis = (text: string, length: number): string =>
   text.length > length ? `${text.slice(0, length)}…` : text;
+
+const fold = (text: string): string =>
+  text
+    .normalize("NFD")
+    .replace(/[\u0300-\u036F]/g, "")
+    .toLocaleLowerCase();
+
+/** Whether the person finds the text by what was typed. Like the service, it ignores case, accents and outer blanks. */
+export function makeSearch(typed: string): (text: string | null | undefined) => boolean {
+  const wanted = fold(typed.trim());
+  return (text) => wanted === "" || fold(text ?? "").includes(wanted);
+}

@@ -1,5 +1,6 @@
 import type { I18n } from "#/i18n/i18n";
 import { quoteQueryString2 } from "#/i18n/quotes";
+import { makeSearch } from "#/i18n/strings";
 import { currencyNames } from "#/settings/preferences/currencyNames";
 
 export interface Currency {
@@ -18,9 +19,8 @@ export function getCurrencySections(i18n: I18n, query: string): { title: string;
       { title: i18n.t("currencies::commonCurrencies"), data: common },
       { title: i18n.t("currencies::otherCurrencies"), data: others },
     ];
-  const wanted = query.toLocaleLowerCase();
   const data = [...common, ...others].filter(({ codeISO, currencyName }) =>
-    [codeISO, currencyName].some((text) => text.toLocaleLowerCase().includes(wanted)),
+    [codeISO, currencyName].some(makeSearch(query)),
   );
   return [
     {

@@ -1,12 +1,10 @@
 import { getFullName } from "#/i18n/names";
+import { makeSearch } from "#/i18n/strings";
 
 type Text = string | null | undefined;
 
-/** Whether one of the texts contains the query, whatever the case of their letters. */
-function contains(query: string, ...texts: Text[]): boolean {
-  const wanted = query.toLocaleLowerCase();
-  return texts.some((text) => (text ?? "").toLocaleLowerCase().includes(wanted));
-}
+/** Whether one of the texts contains the query. */
+const contains = (query: string, ...texts: Text[]): boolean => texts.some(makeSearch(query));
 
 interface Named {
   name?: Text;

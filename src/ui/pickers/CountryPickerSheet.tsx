@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { type I18n, useTranslation } from "#/i18n/i18n";
 import { type PhoneNumberCountry, phoneNumberCountries } from "#/i18n/phoneNumbers";
 import { quoteQueryString2 } from "#/i18n/quotes";
+import { makeSearch } from "#/i18n/strings";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
@@ -33,14 +34,14 @@ const alphabet: readonly CountrySection[] = letters.map((letter) => ({
 function getSections(i18n: I18n, query: string): CountrySection[] {
   const { t } = i18n;
   if (query === "") return [{ title: t("titles.commonCountries"), data: commonCountries }, ...alphabet];
-  const wanted = query.toLocaleLowerCase();
+  const isFound = makeSearch(query);
   return [
     {
       title: t("entitiesContaining", {
         entities: "Countries",
         quotedString: quoteQueryString2(i18n, query),
       }),
-      data: phoneNumberCountries.filter(({ name }) => name.toLocaleLowerCase().includes(wanted)),
+      data: phoneNumberCountries.filter(({ name }) => isFound(name)),
     },
   ];
 }

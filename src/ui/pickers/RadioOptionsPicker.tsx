@@ -1,3 +1,4 @@
+import { makeSearch } from "#/i18n/strings";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
@@ -9,7 +10,7 @@ type Props = ScreenProps["screens.radiooptions.picker"] & ComponentProps;
 /** Lets the person search for and pick one of many texts. */
 export function RadioOptionsPicker({ componentId, options, pickedIndex, onPick }: Props) {
   const { debouncedQuery, renderSearchBar } = useSearchBarProvider({ componentId });
-  const query = debouncedQuery.toLocaleLowerCase();
+  const isFound = makeSearch(debouncedQuery);
   const choose = (pickedId: number) => {
     onPick(options.find(({ id }) => id === pickedId)?.value ?? "");
     void navigation.pop(componentId);
@@ -18,9 +19,7 @@ export function RadioOptionsPicker({ componentId, options, pickedIndex, onPick }
     <>
       {renderSearchBar()}
       <SingleListPicker
-        list={options
-          .filter(({ value }) => value.toLocaleLowerCase().includes(query))
-          .map(({ id, value }) => ({ id, text: value }))}
+        list={options.filter(({ value }) => isFound(value)).map(({ id, value }) => ({ id, text: value }))}
         selectedId={pickedIndex}
         canBeNotSelected={false}
         allowCompact

@@ -26,7 +26,8 @@ export function WorkOrdersContainer({ componentId, onCreateWorkOrder }: WorkOrde
   const mayApprove = isPermissionAllowed(useOrganizationPermissions().workRequests?.approve);
   const queryMe = useZLQuery(WorkOrderListMeInfoQueryDocument);
   const queryRequests = usePendingWorkRequestListQuery({ skip: !mayApprove });
-  const { queryTodo, queryDone, reloadTodo, reloadDone, isUserActionResultPending } = useWorkOrderListQueries(
+  const { queryTodo, queryDone, reloadDone, ...state } = useWorkOrderListQueries(
+    componentId,
     listState,
     queryMe.data?.me?.teams,
   );
@@ -41,7 +42,7 @@ export function WorkOrdersContainer({ componentId, onCreateWorkOrder }: WorkOrde
     Promise.all(
       view === "LIST_DONE"
         ? [queryMe.refetch(), reloadDone()]
-        : [queryMe.refetch(), mayApprove && queryRequests.refetch(), reloadTodo()],
+        : [queryMe.refetch(), mayApprove && queryRequests.refetch(), queryTodo.reload()],
     ),
   );
   const { onFetchMore: fetchMoreTodo } = queryTodo;
@@ -73,7 +74,7 @@ export function WorkOrdersContainer({ componentId, onCreateWorkOrder }: WorkOrde
             lastDoneRead={me?.organization?.readMarkers?.workOrderDoneReadAt}
             organizationId={organization?.id ?? 0}
             organizationName={organization?.name ?? ""}
-            isUserActionResultPending={isUserActionResultPending}
+            {...state}
             onFetchMoreTodo={onFetchMoreTodo}
             onFetchMoreDone={onFetchMoreDone}
             onRefetch={refetch}

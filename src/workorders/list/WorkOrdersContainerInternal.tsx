@@ -44,6 +44,8 @@ interface Props extends ListProps {
   doneWorkOrders: readonly WorkOrderOfList[];
   /** Why the done list couldn't be loaded. */
   doneError?: Error;
+  isTodoUnfiltered: boolean;
+  isDoneUnfiltered: boolean;
   /** Up to when the person has seen the done list. */
   lastDoneRead?: string | null;
   organizationId: number;
@@ -56,6 +58,8 @@ export function WorkOrdersContainerInternal({
   todoWorkOrders,
   doneWorkOrders,
   doneError,
+  isTodoUnfiltered,
+  isDoneUnfiltered,
   lastDoneRead,
   organizationId,
   onFetchMoreTodo,
@@ -97,6 +101,7 @@ export function WorkOrdersContainerInternal({
           {...list}
           view="LIST_TO_DO"
           workOrders={todoWorkOrders}
+          isUnfiltered={isTodoUnfiltered}
           requests={requests}
           lacksRequests={lacksRequests}
           header={header}
@@ -112,6 +117,7 @@ export function WorkOrdersContainerInternal({
             {...list}
             view="LIST_DONE"
             workOrders={doneWorkOrders}
+            isUnfiltered={isDoneUnfiltered}
             header={header}
             hasDone={hasDone}
             onFetchMore={onFetchMoreDone}
@@ -137,6 +143,7 @@ function FailedList({ error, onRefetch }: { error: Error; onRefetch: () => Promi
 interface WorkOrderListProps extends ListProps {
   view: "LIST_TO_DO" | "LIST_DONE";
   workOrders: readonly WorkOrderOfList[];
+  isUnfiltered: boolean;
   header: ReactElement;
   /** Whoever has completed work orders before needs no introduction to them. */
   hasDone: boolean;
@@ -150,6 +157,7 @@ function WorkOrderList(props: WorkOrderListProps) {
   const sections = useWorkOrderSections(query, {
     view,
     workOrders,
+    isUnfiltered: props.isUnfiltered,
     onFetchMore,
     requests,
     filters,

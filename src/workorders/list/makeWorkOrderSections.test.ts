@@ -43,6 +43,7 @@ function outline(options: Partial<Parameters<typeof makeWorkOrderSections>[0]>) 
       query: "",
       now: new Date(),
       userId: ME,
+      isUnfiltered: true,
       userTeams: [{ id: MY_TEAM }],
       isUserActionResultPending: false,
       onClear: nothing,
@@ -90,6 +91,21 @@ test.each([
     "that answers are on their way where no row passes yet",
     { workOrders, filters: { vendor: [3] }, isUserActionResultPending: true },
     ["Results for Open Work Orders"],
+  ],
+  [
+    "what the service has found in other places than the title",
+    { workOrders, query: "shaft", isUnfiltered: false },
+    ["Search results: 1 2 3 4"],
+  ],
+  [
+    "no word about the person's own work under a filter",
+    { workOrders: [make(4, [7])], filters: { assignee: [7] } },
+    ["Results for Open Work Orders: 4"],
+  ],
+  [
+    "open ones where only done ones are chosen, as in the schedule",
+    { workOrders: [make(4, [ME])], filters: { status: ["DONE"] } },
+    ["Results Assigned to Me: 4"],
   ],
   [
     "that nothing passes the filters",

@@ -6,17 +6,16 @@ import type { IPendingWorkRequestListQuery } from "#/workorders/list/PendingWork
 import type { WorkOrderListFilters } from "#/workorders/list/WorkOrderListFilters";
 import type { EmptyRow, WorkOrderOfList, WorkOrderSection } from "#/workorders/list/workOrderSections";
 import { filterWorkOrders } from "#/workorders/shared/filters/filterWorkOrders";
-import {
-  getFilterValuesForView,
-  WorkOrderCommonSortType,
-  workOrderSorters,
-} from "#/workorders/shared/list/workOrderSorting";
+import { getListStatuses } from "#/workorders/shared/filters/getListStatuses";
+import { WorkOrderCommonSortType, workOrderSorters } from "#/workorders/shared/list/workOrderSorting";
 
 type PendingRequests = NonNullable<IPendingWorkRequestListQuery["me"]>["organization"];
 
 interface Options {
   /** Of the current tab: open ones sorted, done ones as the service gave them. */
   workOrders: readonly WorkOrderOfList[];
+  /** They don't answer the query and the filters: the device searches them. What the service has found stands. */
+  isUnfiltered?: boolean;
   onFetchMore?: FetchMore;
   requests?: PendingRequests;
   filters: WorkOrderListFilters;
@@ -47,10 +46,10 @@ export function makeWorkOrderSections(
 ): WorkOrderSection[] {
   const { onFetchMore, filters, view, query, onClear } = options;
   const isDoneTab = view === "LIST_DONE";
-  const workOrders = filterWorkOrders(options.workOrders, query, {
-    filters: getFilterValuesForView(filters, { view }),
-    now: options.now,
-  });
+  const status = getListStatuses(!isDoneTab, filters.status);
+  const workOrders = options.isUnfiltered
+    ? filterWorkOrders(options.workOrders, query, { filters: { ...filters, status }, now: options.now })
+    : options.workOrders;
   const loadMore = onFetchMore && {
     onLoadMore: onFetchMore,
     onLoadMoreText: t(isDoneTab ? "work-orders-list::showMoreDone" : "actions.showMore"),
@@ -84,7 +83,8 @@ function makeTodoSections(options: Options, t: Translate, labels: EntityLabels):
     return [{ key: "others", title: othersTitle, data: orNothingFound(workOrders, options) }];
 
   const { mine, teams, others } = groupWorkOrders(workOrders, userId, userTeams);
-  const hasNothingToDo = mine.length + teams.length === 0 && !isUserActionResultPending;
+  // Under a filter the person may well have others.
+  const hasNothingToDo = mine.length + teams.length === 0 && !isFiltering && !isUserActionResultPending;
   const sections: WorkOrderSection[] = [
     {
       key: "mine",

@@ -37,15 +37,16 @@ type ListState = Pick<
 >;
 
 /**
- * Both lists of work orders. Once all open ones are on the device, they are searched, filtered and sorted there; until
+ * Both lists of work orders, and who filters them. Once all open ones are on the device, they are searched, filtered and sorted there; until
  * then the service does it.
  */
 export function useWorkOrderListQueries(
+  componentId: string,
   { filters, query, view, sortBy, showUnreadsFirst, pageSize }: ListState,
   authUserTeams?: readonly { id: number }[] | null,
 ) {
   const isDoneTab = view === "LIST_DONE";
-  const { debouncedValue: searchQuery, isDebouncing } = useExistingValueDebouncer(query);
+  const { debouncedValue: searchQuery, isDebouncing } = useExistingValueDebouncer(query.trim());
   const { filters: serverFilters, key: wanted } = useServiceFilters(filters, searchQuery);
 
   const todoVariables: IWorkOrderListQueryVariables = {
@@ -68,7 +69,7 @@ export function useWorkOrderListQueries(
       sortBy: lastUpdatedFirst,
       pagination: { limit: done.limit, cursorType: IPaginationCursorType.MultiSort },
     },
-    { canWait: !isDoneTab },
+    { componentId, canWait: !isDoneTab },
   );
   const reloadDone = () =>
     queryDone.reload(isDoneTab ? Math.max(pageSize, getRows(queryDone.data).length) : DONE_PREVIEW_SIZE);
@@ -78,11 +79,10 @@ export function useWorkOrderListQueries(
   });
 
   const queryTodo = useWorkOrderListQuery(true, pinned ?? todoVariables, {
+    componentId,
     authUserTeams,
     onDone: showNewlyDone,
   });
-  // As many rows as there are: a shorter list would throw whoever has scrolled back to its start.
-  const reloadTodo = () => queryTodo.reload(Math.max(pageSize, getRows(queryTodo.data).length));
 
   const isWhole = queryTodo.data?.me?.organization?.workOrders?.hasMore === false;
   const isFiltering = Object.keys(filters).length > 0 || searchQuery !== "";
@@ -96,11 +96,13 @@ export function useWorkOrderListQueries(
 
   const shown = isDoneTab ? queryDone : queryTodo;
   const isAsking = shown.loading && (!shown.data || shown.networkStatus === NetworkStatus.setVariables);
+  const isTyping = searchQuery !== query.trim();
   return {
     queryTodo,
     queryDone,
-    reloadTodo,
     reloadDone,
+    isTodoUnfiltered: !!pinned || isTyping || queryTodo.isOutdated,
+    isDoneUnfiltered: isTyping || queryDone.isOutdated,
     isUserActionResultPending: (isDoneTab || !pinned) && (isAsking || isDebouncing),
   };
 }

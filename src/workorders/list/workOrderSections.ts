@@ -29,15 +29,16 @@ export interface WorkOrderSection {
 }
 
 /**
- * Makes up for what has changed since the lists were fetched: done work orders leave the to-do list at once, and
- * reopened ones come back to it.
+ * Makes up for what has changed since the lists were fetched: deleted work orders leave them at once, done ones leave the
+ * to-do list, and reopened ones come back to it.
  */
 export function splitByStatus(todo: readonly WorkOrderOfList[], done: readonly WorkOrderOfList[]) {
   const isDone = ({ status }: WorkOrderOfList) => status === IWorkOrderStatus.Done;
+  const isThere = ({ archivedAt }: WorkOrderOfList) => !archivedAt;
   const ids = new Set(todo.map(({ id }) => id));
   const reopened = done.filter((workOrder) => !isDone(workOrder) && !ids.has(workOrder.id));
   return {
-    todo: [...reopened, ...todo.filter((workOrder) => !isDone(workOrder))],
-    done: done.filter(isDone),
+    todo: [...reopened, ...todo.filter((workOrder) => !isDone(workOrder))].filter(isThere),
+    done: done.filter(isDone).filter(isThere),
   };
 }

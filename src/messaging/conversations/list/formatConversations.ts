@@ -1,6 +1,7 @@
 import { IConversationType } from "#/data/schema.generated";
 import type { I18n } from "#/i18n/i18n";
 import { quoteQueryString2 } from "#/i18n/quotes";
+import { makeSearch } from "#/i18n/strings";
 import type { IConversationListConversationFragment } from "#/messaging/conversations/list/ConversationListConversation.generated";
 import { sortByDateKeyDesc } from "#/ui/lists/sorting";
 
@@ -22,13 +23,13 @@ export function formatConversations(
 ): ConversationSection[] {
   const sorted = sortByDateKeyDesc("lastModified", conversations);
   if (query.trim()) {
-    const wanted = query.toLocaleLowerCase();
+    const isFound = makeSearch(query);
     const title = i18n.t("conversations::conversationNames", { lowQ: quoteQueryString2(i18n, query) });
     return [
       {
         key: "found",
         title,
-        data: sorted.filter(({ displayName }) => displayName.toLocaleLowerCase().includes(wanted)),
+        data: sorted.filter(({ displayName }) => isFound(displayName)),
       },
     ];
   }

@@ -25,7 +25,7 @@ const TAG = "Onboarding::CreateMultipleWorkOrderFlowContainer";
 /** Here the creator types titles one after the other, and each becomes a work order at once. */
 export function CreateMultipleWorkOrderFlowContainer({ componentId }: ComponentProps) {
   const { t } = useTranslation();
-  const { data, ...query } = useWorkOrderListQuery(true, {});
+  const { data, ...query } = useWorkOrderListQuery(true, {}, { componentId });
   const { create, clear, input } = useCreateFromTitle(
     IOnboardingStep.CreatorCreateMultipleWorkOrderFlow,
     `${TAG}::Create`,

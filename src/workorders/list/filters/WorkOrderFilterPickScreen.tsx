@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { useTranslation } from "#/i18n/i18n";
+import { makeSearch } from "#/i18n/strings";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
@@ -17,7 +18,6 @@ export function WorkOrderFilterPickScreen({ componentId, values, pickedIds = [],
     componentId,
     autoFocus: values.length > 0 && pickedIds.length === 0,
   });
-  const query = debouncedQuery.toLocaleLowerCase();
   const title = t("workOrders::countSelected", { count: ids.length });
 
   useEffect(() => {
@@ -36,9 +36,7 @@ export function WorkOrderFilterPickScreen({ componentId, values, pickedIds = [],
       <MultiListPicker
         sections={[
           {
-            data: values.filter(({ text, subText = "" }) =>
-              [text, subText].some((part) => part.toLocaleLowerCase().includes(query)),
-            ),
+            data: values.filter(({ text, subText }) => [text, subText].some(makeSearch(debouncedQuery))),
           },
         ]}
         getRowInfo={({ text, subText }) => ({ text, subText })}

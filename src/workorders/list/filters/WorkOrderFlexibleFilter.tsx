@@ -1,4 +1,5 @@
 import { useEntityLabels } from "#/i18n/entityLabels";
+import { ALL, type FilterSelection, type Selection } from "#/workorders/list/filters/filterSelections";
 import { EntityFilterRow } from "#/workorders/list/filters/rows/EntityFilterRow";
 import { FilterPickerRow } from "#/workorders/list/filters/rows/FilterPickerRow";
 import {
@@ -13,20 +14,22 @@ type Nodes = NonNullable<WorkOrderListFilters["assetNodes"]>;
 interface Props {
   componentId: string;
   kind: "asset" | "location";
+  /** Without what lies below them: from other clients, and from earlier versions. */
+  selection?: Selection;
   nodes?: Nodes;
-  onSave: (nodes: Nodes) => void;
+  onChange: (changes: FilterSelection) => void;
 }
 
 /** Filters by a tree of assets or locations. Conditions that only other clients can edit are just counted. */
-export function WorkOrderFlexibleFilter({ componentId, kind, nodes = [], onSave }: Props) {
+export function WorkOrderFlexibleFilter({ componentId, kind, selection = ALL, nodes = [], onChange }: Props) {
   const labels = useEntityLabels();
   if (areNodesSimple(nodes)) {
     return (
       <EntityFilterRow
         componentId={componentId}
         kind={kind}
-        selection={getSelectionFromNodes(nodes)}
-        onChange={(selection) => onSave(getNodesFromSelection(selection))}
+        selection={selection.all ? getSelectionFromNodes(nodes) : selection}
+        onChange={(changed) => onChange({ [kind]: ALL, [`${kind}Nodes`]: getNodesFromSelection(changed) })}
       />
     );
   }

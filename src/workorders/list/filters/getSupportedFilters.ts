@@ -1,7 +1,8 @@
 import type { OrganizationFlags } from "#/data/store/contextCache";
 import type { WorkOrderListView } from "#/data/store/workOrderList";
 
-/** The filters that the screen can show, in their order. The row for "tag" also edits "notTag". */
+/** The filters that the screen can show, in their order. The row for "tag" also edits "notTag", those for
+ * "asset" and "location" the conditions over their trees. */
 const offeredFilters = [
   "dueDate",
   "workOrderType",
@@ -12,8 +13,7 @@ const offeredFilters = [
   "team",
   "requesters",
   "asset",
-  "assetNodes",
-  "locationNodes",
+  "location",
   "part",
   "vendor",
   "formFlagsFails",
@@ -29,8 +29,6 @@ type Flags = Pick<
 export function getSupportedFilters(view: WorkOrderListView, flags: Flags): OfferedFilter[] {
   const isCalendar = view === "CALENDAR";
   const conditions: Partial<Record<OfferedFilter, boolean | null | undefined>> = {
-    asset: !isCalendar,
-    assetNodes: isCalendar,
     part: isCalendar && flags.partsInventoryModule?.enabled,
     vendor: flags.vendorModuleEnabled,
     formFlagsFails: isCalendar && flags.flagFailFilteringEnabled,

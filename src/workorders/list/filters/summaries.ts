@@ -2,7 +2,7 @@ import type { FilterOption } from "#/workorders/list/filters/rows/FilterOptionLi
 import type { Selection } from "#/workorders/list/filters/filterSelections";
 
 interface OptionsSummary {
-  options: readonly FilterOption[];
+  options?: readonly FilterOption[];
   /** Up to this many choices are named; more are counted. */
   enumerationMax: number;
   allShortName: string;
@@ -13,7 +13,7 @@ interface OptionsSummary {
 /** What a closed row with options says of the choice. */
 export function summarizeOptions(
   selection: Selection,
-  { options, enumerationMax, allShortName, noneShortName, pluralName }: OptionsSummary,
+  { options = [], enumerationMax, allShortName, noneShortName, pluralName }: OptionsSummary,
 ): string {
   const keys = Object.keys(selection);
   if (selection.all) return allShortName;

@@ -34,7 +34,7 @@ const workOrders = [
     assignees: [{ id: 5 }],
     tags: [{ id: 5 }, { id: 6 }],
   },
-  { ...none, title: "Roof", seqId: 31, dueDate: dueOn(11), vendors: [{ id: 8 }] },
+  { ...none, title: "Vérifier the roof", seqId: 31, dueDate: dueOn(11), vendors: [{ id: 8 }] },
   { ...none, title: "Door 12b", seqId: 4, tags: undefined },
   { ...none, title: "Water pump, deleted", seqId: 12, archivedAt: "2026-03-01T00:00:00.000Z" },
 ];
@@ -42,6 +42,7 @@ const workOrders = [
 const cases: [name: string, query: string, filters: StoredWorkOrderFilters, seqIds: number[]][] = [
   ["everything but the deleted ones", "", {}, [12, 120, 31, 4]],
   ["a word with the blank that keyboards put after it", "PUMP ", {}, [12]],
+  ["a word without its accents", "verif", {}, [31]],
   ["a number by its beginning", "#12", {}, [12, 120]],
   ["digits within a word", "12b", {}, [4]],
   ["a stored text", "", { title: "roof" }, [31]],

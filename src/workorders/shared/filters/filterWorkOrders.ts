@@ -1,5 +1,6 @@
 import { IWorkOrderType } from "#/data/schema.generated";
 import type { StoredWorkOrderFilters } from "#/data/store/workOrderList";
+import { makeSearch } from "#/i18n/strings";
 import { makeDueDateTest } from "#/workorders/shared/filters/dueDateFilters";
 import { getChosenIds, getChosenTexts } from "#/workorders/shared/filters/filterKinds";
 import { getDueDate } from "#/workorders/shared/rows/getDueDate";
@@ -27,15 +28,6 @@ interface Filterable {
   vendors?: readonly WithId[] | null;
 }
 
-const queryMatchesWorkOrder = (
-  lowerCaseQuery: string,
-  numberQuery: string | undefined,
-  { title, seqId }: Pick<Filterable, "title" | "seqId">,
-): boolean =>
-  lowerCaseQuery === "" ||
-  title.toLocaleLowerCase().includes(lowerCaseQuery) ||
-  (numberQuery !== undefined && String(seqId ?? "").startsWith(numberQuery));
-
 /** An empty choice asks for work orders without a value. */
 const matchesOne = <Value>(chosen: readonly Value[] | undefined, value: Value | null | undefined): boolean =>
   !chosen || (chosen.length === 0 ? value == null : value != null && chosen.includes(value));
@@ -59,8 +51,7 @@ interface ChosenFilters {
 function getWorkOrderFilter(typed: string, { filters, now }: ChosenFilters) {
   // As in the service's query, the stored text counts only while none is typed.
   const query = typed || (filters.title ?? "");
-  // Keyboards put a blank after a word that they complete: it doesn't count.
-  const lowerCaseQuery = query.trim().toLocaleLowerCase();
+  const isNamedSo = makeSearch(query);
   const numberQuery = /\b#?(\d+)\b/.exec(query)?.[1];
   const chosen = {
     asset: getChosenIds(filters.asset),
@@ -92,7 +83,8 @@ function getWorkOrderFilter(typed: string, { filters, now }: ChosenFilters) {
 
   return (workOrder: Filterable): boolean =>
     !workOrder.archivedAt &&
-    queryMatchesWorkOrder(lowerCaseQuery, numberQuery, workOrder) &&
+    (isNamedSo(workOrder.title) ||
+      (numberQuery !== undefined && String(workOrder.seqId ?? "").startsWith(numberQuery))) &&
     !(type === IWorkOrderType.Reactive && workOrder.recurrence) &&
     !(type === IWorkOrderType.Proactive && !workOrder.recurrence) &&
     matchesOne(chosen.status, workOrder.status) &&

@@ -1,13 +1,11 @@
 import { IWorkOrderStatus } from "#/data/schema.generated";
 
 const { Open, InProgress, OnHold, Done } = IWorkOrderStatus;
+const openStatuses = [Open, InProgress, OnHold];
 
-/** The to-do list never asks for done work orders, the done list for nothing else. */
-export function getListStatuses(
-  isTodoList: boolean,
-  wanted?: readonly IWorkOrderStatus[] | null,
-): IWorkOrderStatus[] {
+/** The to-do list never holds done work orders, the done list nothing else. */
+export function getListStatuses(isTodoList: boolean, wanted?: readonly string[] | null): IWorkOrderStatus[] {
   if (!isTodoList) return [Done];
-  const open = (wanted ?? []).filter((status) => status !== Done);
-  return open.length > 0 ? open : [Open, InProgress, OnHold];
+  const chosen = openStatuses.filter((status) => wanted?.includes(status));
+  return chosen.length > 0 ? chosen : openStatuses;
 }

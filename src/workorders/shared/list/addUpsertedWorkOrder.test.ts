@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { createCache } from "#/data/graphql/createCache";
 import { setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
-import { type IWorkOrderQueryFilters, IWorkOrderPriority, IWorkOrderStatus } from "#/data/schema.generated";
+import { IWorkOrderPriority, IWorkOrderStatus } from "#/data/schema.generated";
 import { addUpsertedWorkOrder } from "#/workorders/shared/list/addUpsertedWorkOrder";
 import { putIntoWorkOrderList, rememberListVariables } from "#/workorders/shared/list/workOrderListCache";
 import { WorkOrderListQueryDocument } from "#/workorders/shared/list/WorkOrderListQuery.generated";
@@ -38,13 +38,9 @@ const makeWorkOrder = (id: number, changes: object = {}) => ({
 });
 
 /** A to-do list that holds work order 1. The given one is in the cache, as after an answer, but not in the list. */
-function fillCache(
-  workOrder: ReturnType<typeof makeWorkOrder>,
-  hasMore: boolean,
-  filters: IWorkOrderQueryFilters,
-) {
+function fillCache(workOrder: ReturnType<typeof makeWorkOrder>, hasMore: boolean) {
   const cache = createCache();
-  const variables = { filters, pagination: { limit: 50 } };
+  const variables = { pagination: { limit: 50 } };
   rememberListVariables(true, variables);
   const workOrders = {
     __typename: "PaginatedWorkOrders" as const,
@@ -74,20 +70,19 @@ function hear(...[workOrder, ...list]: Parameters<typeof fillCache>) {
 const read = { isUnreadForMe: false };
 
 test.each([
-  ["takes in a new one for the person", makeWorkOrder(2), true, {}, [2, 1]],
-  ["takes in one that was read if it has no further page", makeWorkOrder(2, read), false, {}, [2, 1]],
-  ["leaves that out if it may belong to a further page", makeWorkOrder(2, read), true, {}, [1]],
-  ["holds each once", makeWorkOrder(1), false, {}, [1]],
-  ["leaves out done ones", makeWorkOrder(2, { status: IWorkOrderStatus.Done }), false, {}, [1]],
-  ["leaves out deleted ones", makeWorkOrder(2, { archivedAt: "2026-01-02" }), false, {}, [1]],
-  ["leaves out what starts later", makeWorkOrder(2, { startDate: "2999-01-01" }), false, {}, [1]],
-  ["leaves out what only the service can test", makeWorkOrder(2), false, { parts: [3] }, [1]],
-])("the to-do list %s", (_, workOrder, hasMore, filters, expected) => {
-  expect(hear(workOrder, hasMore, filters)?.map(({ id }) => id)).toEqual(expected);
+  ["takes in a new one for the person", makeWorkOrder(2), true, [2, 1]],
+  ["takes in one that was read if it has no further page", makeWorkOrder(2, read), false, [2, 1]],
+  ["leaves that out if it may belong to a further page", makeWorkOrder(2, read), true, [1]],
+  ["holds each once", makeWorkOrder(1), false, [1]],
+  ["leaves out done ones", makeWorkOrder(2, { status: IWorkOrderStatus.Done }), false, [1]],
+  ["leaves out deleted ones", makeWorkOrder(2, { archivedAt: "2026-01-02" }), false, [1]],
+  ["leaves out what starts later", makeWorkOrder(2, { startDate: "2999-01-01" }), false, [1]],
+])("the to-do list %s", (_, workOrder, hasMore, expected) => {
+  expect(hear(workOrder, hasMore)?.map(({ id }) => id)).toEqual(expected);
 });
 
 test("a row that was read loses its dot, but keeps its place among the unread ones", () => {
-  const rows = hear(makeWorkOrder(1, { ...read, isUnreadForSorting: false }), false, {});
+  const rows = hear(makeWorkOrder(1, { ...read, isUnreadForSorting: false }), false);
   expect(rows).toMatchObject([{ isUnreadForMe: false, isUnreadForSorting: true }]);
 });
 
@@ -97,7 +92,7 @@ test.each([
   [{ startDate: "2999-01-01" }, [1]],
 ])("after the person has made or restored one with %j, the to-do list holds %j", (fields, expected) => {
   const workOrder = makeWorkOrder(2, { ...read, ...fields });
-  const { cache, getRows } = fillCache(workOrder, true, {});
+  const { cache, getRows } = fillCache(workOrder, true);
   setCurrentOrganizationId(7);
   putIntoWorkOrderList(cache, workOrder);
   expect(getRows()?.map(({ id }) => id)).toEqual(expected);

@@ -1,6 +1,5 @@
 import type { ApolloCache } from "@apollo/client";
 import { IWorkOrderStatus } from "#/data/schema.generated";
-import { needsService } from "#/workorders/shared/filters/needsService";
 import { addToWorkOrderList } from "#/workorders/shared/list/addToWorkOrderList";
 import type { CachedList } from "#/workorders/shared/list/changeCachedList";
 import { isListedLater } from "#/workorders/shared/list/isListedLater";
@@ -11,7 +10,7 @@ export type UpsertedWorkOrder = NonNullable<
 >;
 
 /**
- * Puts a work order that somebody made or changed into the to-do list, if it belongs there. Rows that the list already
+ * Puts a work order that somebody made or changed into the unfiltered to-do list, if it belongs there. Rows that the list already
  * holds change by themselves.
  */
 export function addUpsertedWorkOrder(
@@ -21,7 +20,6 @@ export function addUpsertedWorkOrder(
 ): void {
   const { status, archivedAt, isUnreadForMe } = workOrder;
   if (status === IWorkOrderStatus.Done || archivedAt || isListedLater(workOrder)) return;
-  if (needsService(list.variables.filters ?? {})) return;
   // Where the list has further pages, a work order that isn't new to the person may belong to one of them.
   addToWorkOrderList(cache, workOrder, list, ({ hasMore }) => !hasMore || isUnreadForMe);
 }

@@ -8,6 +8,7 @@ import { IWorkOrderStatus } from "#/data/schema.generated";
 import { cachePushedWorkOrder } from "#/offline/shared/cachePushedWorkOrder";
 import { useOfflineIncrementalCache } from "#/offline/shared/useOfflineIncrementalCache";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useRefreshAfterChanges } from "#/ui/query/useRefreshAfterChanges";
 import { addUpsertedWorkOrder, type UpsertedWorkOrder } from "#/workorders/shared/list/addUpsertedWorkOrder";
 import { appendWorkOrderPage } from "#/workorders/shared/list/appendWorkOrderPage";
 import { getListStatuses } from "#/workorders/shared/filters/getListStatuses";
@@ -21,6 +22,8 @@ import { WorkOrderUpsertedSubscriptionDocument } from "#/workorders/shared/list/
 export const WORK_ORDER_LIST_DEFAULT_PAGE_SIZE = 50;
 
 interface Options {
+  /** The screen that shows the list. */
+  componentId: string;
   /** The person's teams: their work orders may be kept on the device. */
   authUserTeams?: readonly { id: number }[] | null;
   canWait?: boolean;
@@ -32,7 +35,7 @@ interface Options {
 export function useWorkOrderListQuery(
   isTodoList: boolean,
   { filters, ...wanted }: IWorkOrderListQueryVariables,
-  { authUserTeams, onDone, canWait }: Options = {},
+  { componentId, authUserTeams, onDone, canWait }: Options,
 ) {
   const statuses = getListStatuses(isTodoList, filters?.statuses);
   const query = useZLQuery(
@@ -48,14 +51,31 @@ export function useWorkOrderListQuery(
   const isKept = query.loading || (answered === asked && !isAuthorizationError(query.error));
   const data = query.data ?? (isKept ? query.previousData : undefined);
   const organizationId = data?.me?.organization?.id;
+  const page = data?.me?.organization?.workOrders;
 
-  useEffect(() => rememberListVariables(isTodoList, variables), [isTodoList, variables]);
+  /** Fetches the first rows again: as many as there are, or whoever has scrolled would be thrown back. */
+  const reload = (limit = Math.max(variables.pagination?.limit ?? 0, page?.data.length ?? 0)) =>
+    query.refetch({ ...variables, pagination: { ...variables.pagination, limit } });
+  // Only the service knows what belongs into a filtered list: after a change it is asked again.
+  const isFiltered = Object.entries(filters ?? {}).some(
+    ([name, value]) => name !== "includeCanceled" && value !== undefined && value !== "",
+  );
+  const askSoon = useRefreshAfterChanges(componentId, () => {
+    // The query itself reports the failure.
+    if (isFiltered) reload().catch(() => {});
+  });
+
+  useEffect(
+    () => rememberListVariables(isTodoList, isFiltered ? undefined : variables),
+    [isTodoList, isFiltered, variables],
+  );
 
   const { shouldIncrementalCacheWorkOrder } = useOfflineIncrementalCache();
   const hear = useEffectEvent((workOrder: UpsertedWorkOrder) => {
     if (organizationId && shouldIncrementalCacheWorkOrder({ workOrder, authUserTeams }))
       void cachePushedWorkOrder("workOrderListSubscription", organizationId, workOrder);
     if (workOrder.status === IWorkOrderStatus.Done) onDone?.();
+    else if (isFiltered) askSoon();
     else if (organizationId) addUpsertedWorkOrder(client.cache, workOrder, { organizationId, variables });
   });
   useEffect(() => {
@@ -73,7 +93,6 @@ export function useWorkOrderListQuery(
     });
   }, [client, isTodoList, organizationId]);
 
-  const page = data?.me?.organization?.workOrders;
   // Another function would make the whole list render again.
   const fetchMore: FetchMore = useMemoizedCallback(async (limit) => {
     const next = {
@@ -89,11 +108,14 @@ export function useWorkOrderListQuery(
     if (organizationId) appendWorkOrderPage(client.cache, { organizationId, variables }, next);
   });
 
-  /** Fetches the first rows again, as many as `limit` says. */
-  const reload = (limit: number) =>
-    query.refetch({ ...variables, pagination: { ...variables.pagination, limit } });
-
   // While another question is being answered, the old rows are about to go: they have no next page.
   const hasMore = page?.hasMore && query.networkStatus !== NetworkStatus.setVariables;
-  return { ...query, data, onFetchMore: hasMore ? fetchMore : undefined, reload };
+  return {
+    ...query,
+    data,
+    /** The rows answer an earlier question. */
+    isOutdated: data !== query.data,
+    onFetchMore: hasMore ? fetchMore : undefined,
+    reload,
+  };
 }

@@ -6,10 +6,10 @@ import { isListedLater } from "#/workorders/shared/list/isListedLater";
 import type { IWorkOrderListQueryVariables } from "#/workorders/shared/list/WorkOrderListQuery.generated";
 import type { IWorkOrderListWorkOrderFragment } from "#/workorders/shared/list/WorkOrderListWorkOrder.generated";
 
-/** The variables of the lists on the screen. The cache keeps each list under them. */
+/** The variables of the unfiltered lists on the screen. The cache keeps each list under them. */
 const lastVariables: { todo?: IWorkOrderListQueryVariables; done?: IWorkOrderListQueryVariables } = {};
 
-export function rememberListVariables(isTodoList: boolean, variables: IWorkOrderListQueryVariables): void {
+export function rememberListVariables(isTodoList: boolean, variables?: IWorkOrderListQueryVariables): void {
   lastVariables[isTodoList ? "todo" : "done"] = variables;
 }
 

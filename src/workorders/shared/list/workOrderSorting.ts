@@ -2,14 +2,9 @@ import {
   ISortDirection,
   IWorkOrderPriority,
   IWorkOrderSortableColumn,
-  IWorkOrderStatus,
   type IWorkOrderQuerySorter,
 } from "#/data/schema.generated";
-import {
-  DEFAULT_WORK_ORDER_LIST_SORT_BY,
-  type WorkOrderListView,
-  WorkOrderSortType,
-} from "#/data/store/workOrderList";
+import { DEFAULT_WORK_ORDER_LIST_SORT_BY, WorkOrderSortType } from "#/data/store/workOrderList";
 import type { IWorkOrderListItemFragment } from "#/workorders/shared/rows/WorkOrderListItem.generated";
 
 /** Its numbers differ from those of the stored `WorkOrderSortType`. */
@@ -132,9 +127,3 @@ export function getWorkOrderBackendSorters(
     ...ties,
   ];
 }
-
-/** The done list holds done work orders, whatever statuses are chosen for the others. */
-export const getFilterValuesForView = <Filters extends { status?: string[] }>(
-  filters: Filters,
-  { view }: { view?: WorkOrderListView },
-): Filters => (view === "LIST_DONE" ? { ...filters, status: [IWorkOrderStatus.Done] } : { ...filters });

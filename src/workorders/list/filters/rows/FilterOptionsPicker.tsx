@@ -1,6 +1,8 @@
 import { type ReactNode, useState } from "react";
+import { refetchShown } from "#/data/graphql/refetchShown";
 import { useTranslation } from "#/i18n/i18n";
 import { capitalizeFirstLetter } from "#/i18n/strings";
+import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
 import type { ChoiceRules } from "#/workorders/list/filters/chooseOption";
 import { FilterExpandableRow } from "#/workorders/list/filters/rows/FilterExpandableRow";
 import { type FilterOption, FilterOptionList } from "#/workorders/list/filters/rows/FilterOptionList";
@@ -11,6 +13,7 @@ export interface FilterOptionsPickerProps extends ChoiceRules {
   name: string;
   /** For "3 Teams"; without it only the number is shown. */
   pluralName?: string;
+  /** Absent while they aren't loaded. */
   options?: readonly FilterOption[];
   selectedOptions?: Selection;
   enumerationMax?: number;
@@ -32,7 +35,7 @@ export interface FilterOptionsPickerProps extends ChoiceRules {
 export function FilterOptionsPicker({
   name,
   pluralName,
-  options = [],
+  options,
   selectedOptions = {},
   enumerationMax = 2,
   allShortName,
@@ -51,11 +54,11 @@ export function FilterOptionsPicker({
   const none = noneShortName ?? t("common::none");
   // What was deleted is still offered to those who had chosen it. Texts, "all" and "none" are no ids.
   const [chosenIds] = useState(() => Object.keys(selectedOptions).map(Number).filter(Boolean));
-  const offered = options.filter(({ value, isDeleted }) => !isDeleted || chosenIds.includes(Number(value)));
-  // Until the options are loaded, nobody knows which ids are missing.
-  const missingIds = chosenIds.filter(
-    (id) => options.length > 0 && !options.some(({ value }) => value === id),
+  const offered = (options ?? []).filter(
+    ({ value, isDeleted }) => !isDeleted || chosenIds.includes(Number(value)),
   );
+  // Until the options are loaded, nobody knows which ids are missing.
+  const missingIds = chosenIds.filter((id) => options?.length && !options.some(({ value }) => value === id));
   const missing = missingIds.map((value) => ({ value, label: capitalizeFirstLetter(t("common::unknown")) }));
   const summary = { options, enumerationMax, allShortName: all, noneShortName: none, pluralName };
   return (
@@ -77,6 +80,13 @@ export function FilterOptionsPicker({
                   noneName={noneLongName ?? none}
                   onChange={onChange}
                 />
+                {!options && (
+                  <LoadMoreFooter
+                    hasMore
+                    text={t("common::actions.retry")}
+                    onFetchMore={() => refetchShown("WorkOrderFilterEntitiesQuery")}
+                  />
+                )}
               </>
             )
       }

@@ -11,7 +11,7 @@ import { summarizeOptions } from "#/workorders/list/filters/summaries";
 interface Props {
   havingTags?: Selection;
   notHavingTags?: Selection;
-  tags: readonly { id: number; label: string }[];
+  tags?: readonly { id: number; label: string }[];
   onChange: (changes: Pick<FilterSelection, "tag" | "notTag">) => void;
 }
 
@@ -24,7 +24,7 @@ export function WorkOrderCategoriesPicker({ havingTags = ALL, notHavingTags = AL
   const context = getGenderContextForEntityLabel(i18n, "category");
   const isNotHaving = isFiltering(notHavingTags);
   const selection = isNotHaving ? notHavingTags : havingTags;
-  const options = tags.map(({ id, label }) => ({ value: id, label }));
+  const options = tags?.map(({ id, label }) => ({ value: id, label }));
   const any = t("workOrders::filterPickers.any", { context });
   const none = t("workOrders::filterPickers.none", { context });
 

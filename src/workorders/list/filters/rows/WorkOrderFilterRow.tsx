@@ -1,11 +1,12 @@
 import { equal } from "@wry/equality";
+import { IWorkOrderStatus } from "#/data/schema.generated";
 import type { WorkOrderListView } from "#/data/store/workOrderList";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { useWorkOrderPriorityLabels } from "#/i18n/workOrderPriorityLabels";
 import { EntityFilterRow } from "#/workorders/list/filters/rows/EntityFilterRow";
 import { FilterOptionsPicker } from "#/workorders/list/filters/rows/FilterOptionsPicker";
-import { ALL, type FilterSelection } from "#/workorders/list/filters/filterSelections";
+import { ALL, type FilterSelection, makeSelection } from "#/workorders/list/filters/filterSelections";
 import { getOptionFilters } from "#/workorders/list/filters/getOptionFilters";
 import type { OfferedFilter } from "#/workorders/list/filters/getSupportedFilters";
 import { getWorkOrderFilterLabels } from "#/workorders/list/filters/getWorkOrderFilterLabels";
@@ -13,6 +14,8 @@ import type { FilterEntities } from "#/workorders/list/filters/useWorkOrderFilte
 import { WorkOrderCategoriesPicker } from "#/workorders/list/filters/rows/WorkOrderCategoriesPicker";
 import { WorkOrderFlexibleFilter } from "#/workorders/list/filters/WorkOrderFlexibleFilter";
 import { workOrderFilterInfo } from "#/workorders/shared/filters/filterKinds";
+
+const DONE = makeSelection([IWorkOrderStatus.Done]);
 
 interface Props {
   componentId: string;
@@ -43,11 +46,10 @@ export function WorkOrderFilterRow({
         <WorkOrderCategoriesPicker
           havingTags={selection.tag}
           notHavingTags={selection.notTag}
-          tags={filterEntities?.tags ?? []}
+          tags={filterEntities?.tags ?? undefined}
           onChange={onChange}
         />
       );
-    case "asset":
     case "part":
       return (
         <EntityFilterRow
@@ -57,14 +59,15 @@ export function WorkOrderFilterRow({
           onChange={(changed) => onChange({ [kind]: changed })}
         />
       );
-    case "assetNodes":
-    case "locationNodes":
+    case "asset":
+    case "location":
       return (
         <WorkOrderFlexibleFilter
           componentId={componentId}
-          kind={kind === "assetNodes" ? "asset" : "location"}
-          nodes={selection[kind]}
-          onSave={(nodes) => onChange({ [kind]: nodes })}
+          kind={kind}
+          selection={selection[kind]}
+          nodes={selection[`${kind}Nodes`]}
+          onChange={onChange}
         />
       );
     default: {
@@ -77,7 +80,10 @@ export function WorkOrderFilterRow({
         view: currentView,
       });
       const filter = filters[kind];
-      const selected = selection[kind] ?? ALL;
+      const chosen = selection[kind] ?? ALL;
+      // Chosen in the schedule, it means nothing to the list of open ones.
+      const selected =
+        kind === "status" && currentView === "LIST_TO_DO" && equal(chosen, DONE) ? ALL : chosen;
       return (
         <FilterOptionsPicker
           {...getWorkOrderFilterLabels(i18n, labels)[kind]}
