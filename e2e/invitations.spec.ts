@@ -1,6 +1,6 @@
 import { expect, getEvents, type Service, signIn, test } from "./fixture";
 import { button, buttonWith, field, getAlert, heading, tab, text } from "./support/find";
-import { getEmailField, openEmailSignIn, press } from "./support/screen";
+import { askToSignIn, getEmailField, press } from "./support/screen";
 import { ask, findOpenWorkOrder, getPath, makeInviteLink } from "./support/service";
 
 test("a shared work order asks its visitor to sign up", async ({ page, service }) => {
@@ -81,15 +81,27 @@ test("whoever declines an invitation after the sign-in works where they did befo
 }) => {
   await page.goto(await makeFalseLink(service));
   await expect(heading(page, "Join Tidewater Group")).toBeVisible();
-  await openEmailSignIn(page);
-  await getEmailField(page).fill(INGRID);
-  await press(page, "Sign In");
+  await askToSignIn(page, INGRID);
   await field(page, /We just sent a code/).fill(service.code);
+  await expect(heading(page, /You are about to join Tidewater Group/)).toBeVisible();
   await press(page, "Cancel");
   await expect(tab(page, "Devices")).toBeVisible();
   expect((await ask(service, "{ me { organizations { id } } }", {}, INGRID)).me.organizations).toHaveLength(
     1,
   );
+});
+
+test("somebody new who chose to log in is asked too", async ({ page, service }) => {
+  await page.goto(await makeFalseLink(service));
+  await expect(heading(page, "Join Tidewater Group")).toBeVisible();
+  await askToSignIn(page, "ada@new.example");
+  await field(page, /We just sent a code/).fill(service.code);
+  await page.getByPlaceholder("What is your full name?").fill("Ada King");
+  await page.getByRole("textbox").last().fill("4155550123");
+  await press(page, "Next");
+  await expect(heading(page, /You are about to join Tidewater Group/)).toBeVisible();
+  await press(page, "Cancel");
+  await expect(text(page, "Create New Organization")).toBeVisible();
 });
 
 test("a colleague's link to a work order first asks somebody of another organization to join", async ({

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Keyboard } from "react-native";
 import { showWelcome } from "#/auth/profile/showWelcome";
-import { openRootAfterSignUp } from "#/auth/session/openRootAfterSignIn";
+import { openRootAfterSignIn, openRootAfterSignUp } from "#/auth/session/openRootAfterSignIn";
 import { CompleteProfileForm } from "#/auth/shared/CompleteProfileForm";
 import { completeSignIn } from "#/auth/shared/completeSignIn";
 import { useCredential } from "#/auth/shared/useCredential";
@@ -32,6 +32,8 @@ export function CreateProfileContainer({ componentId, verifiedCredentials, type,
   const [name, setName] = useState("");
   const [nameError, setNameError] = useState("");
   const inviteLinkData = useInviteLinkData();
+  // Whoever came to sign in has typed no name yet.
+  const isInvited = !!inviteLinkData && !!tempUser;
   const { submitting, submit } = useSubmission();
   const hasLeft = useHasLeft();
   useContactSupportButton(componentId);
@@ -40,7 +42,7 @@ export function CreateProfileContainer({ componentId, verifiedCredentials, type,
     const isNameMissing = !tempUser && !name.trim();
     setNameError(isNameMissing ? t("errors.name") : "");
     // Optional with an invitation: the organization knows how to reach the person.
-    return (!!inviteLinkData || credential.check()) && !isNameMissing;
+    return (isInvited || credential.check()) && !isNameMissing;
   }
 
   async function createProfile() {
@@ -49,17 +51,18 @@ export function CreateProfileContainer({ componentId, verifiedCredentials, type,
     const entered = credential.credential.trim() ? credential.fullCredential : "";
     const isPhone = credential.type === CredentialType.PHONE;
     try {
-      const answer = await signUp({
+      const request = {
         ...(tempUser ?? splitFullName(name)),
         email: isPhone ? "" : entered,
         phoneNumber: isPhone ? entered : "",
         onboardingMethodWhitelist: getOnboardingMethodsWhiteList(),
         verifiedCredentials,
-      });
+      };
+      const answer = await signUp(request, { isInvited });
       if (hasLeft()) return;
       if (answer.step === IOnboardingStep.CreateOrganizationFlow) await showWelcome(answer.user.firstName);
       await completeSignIn(answer);
-      await openRootAfterSignUp(answer);
+      await (isInvited ? openRootAfterSignUp(answer) : openRootAfterSignIn(answer));
     } catch (error) {
       showErrorAlert(logErrorAndGetMessage(error, "Auth::CreateProfileContainer::Submit"));
     }
@@ -72,7 +75,7 @@ export function CreateProfileContainer({ componentId, verifiedCredentials, type,
           componentId={componentId}
           credential={credential}
           inputRef={inputRef}
-          isOptional={!!inviteLinkData && !!tempUser}
+          isOptional={isInvited}
           name={
             tempUser
               ? undefined

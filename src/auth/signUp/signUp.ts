@@ -17,9 +17,12 @@ interface SignUpRequest {
   onboardingMethodWhitelist: string[];
 }
 
-/** Creates the account, without signing the person in yet. With an invitation it belongs to that organization. */
-export async function signUp(request: SignUpRequest): Promise<AuthResponse> {
-  const inviteLinkData = await getInviteLinkData();
+/**
+ * Creates the account, without signing the person in yet. `isInvited` if they came through screens that name the
+ * organization of their invitation: the account then belongs to it. Anybody else is asked after the sign-in.
+ */
+export async function signUp(request: SignUpRequest, { isInvited = true } = {}): Promise<AuthResponse> {
+  const inviteLinkData = isInvited ? await getInviteLinkData() : undefined;
   const answer = await apiFetch<AuthResponse>("/code/signup", {
     method: "POST",
     data: { ...request, inviteLinkToken: inviteLinkData?.token, deviceName: device.name },
