@@ -136,6 +136,9 @@ test("creates an asset with a type and a location made on the way, and keeps all
   service,
 }) => {
   await openAssets(page, service);
+  // A search that finds nothing is why people create: afterwards it finds the new one.
+  await getTop(page).getByRole("searchbox").fill("dryer");
+  await expect(getRow(page, /^Boiler 2/)).toBeHidden();
   await getRow(page, /^Create$/).click();
   await see(page, "Description");
   await pressInBar(page, "Create");

@@ -1,4 +1,6 @@
 import { type ApolloCache, isReference, type Reference, type StoreObject } from "@apollo/client";
+import { getGraphQLClient } from "#/data/graphql/client";
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 
 interface Identity {
   __typename?: string;
@@ -13,6 +15,12 @@ interface Lists {
   field: string;
 }
 
+/** The lists that the current organization has under the field. */
+export const getOrganizationLists = (field: string): Lists => ({
+  owner: { __typename: "Organization", id: getCurrentOrganizationId() ?? 0 },
+  field,
+});
+
 interface Placement<Args> {
   /**
    * Asked of each list, with the arguments under which it is cached: under a `@connection`, those of its `filter`. By
@@ -26,6 +34,7 @@ interface Placement<Args> {
 /**
  * After a create, copy or restore: puts a cached entity into the lists in which it belongs, once. The mutation must
  * have asked for all that their rows show. When a further page brings it again, `makeMoreFactory` leaves that one out.
+ * Only the service knows whether a search finds it: searched lists are asked for again.
  */
 export function addToCachedLists<Args>(
   cache: ApolloCache,
@@ -33,11 +42,36 @@ export function addToCachedLists<Args>(
   { belongs = () => true, goesBefore = () => true, ...lists }: Lists & Placement<Args>,
 ): void {
   const __ref = identify(cache, entity);
+  const searched = new Set<string>();
   changeLists(cache, lists, (rows, { storeFieldName, readField }) => {
-    if (rows.some((row) => row?.__ref === __ref) || !belongs(parseArguments(storeFieldName))) return rows;
+    const args = parseArguments(storeFieldName);
+    if (rows.some((row) => row?.__ref === __ref) || !belongs(args)) return rows;
+    if (isSearch(args)) {
+      searched.add(storeFieldName);
+      return rows;
+    }
     const next = rows.findIndex((row) => row && goesBefore((field) => readField(field, row)));
     const place = next < 0 ? rows.length : next;
     return [...rows.slice(0, place), { __ref }, ...rows.slice(place)];
+  });
+  if (searched.size > 0) void askAgain(lists, searched);
+}
+
+const isSearch = ({ filters }: { filters?: { searchQuery?: string; title?: string } }): boolean =>
+  !!(filters?.searchQuery ?? filters?.title)?.trim();
+
+/** Refreshes whatever shows one of the lists. */
+async function askAgain({ owner, field }: Lists, names: ReadonlySet<string>): Promise<void> {
+  const client = await getGraphQLClient();
+  const updateCache = (cache: ApolloCache) =>
+    void cache.modify({
+      id: identify(cache, owner),
+      fields: {
+        [field]: (list, { storeFieldName, INVALIDATE }) => (names.has(storeFieldName) ? INVALIDATE : list),
+      },
+    });
+  await client.refetchQueries({ updateCache }).catch(() => {
+    // The screens keep what they show until their next refresh.
   });
 }
 
@@ -61,9 +95,10 @@ export function removeFromCachedLists<Args>(
 /** Takes a deleted entity out of the lists, and puts any other one in. */
 export function updateCachedLists<Args>(
   cache: ApolloCache,
-  entity: Identity & { archivedAt?: string | null },
+  entity: (Identity & { archivedAt?: string | null }) | null | undefined,
   lists: Lists & Placement<Args>,
 ): void {
+  if (!entity) return;
   if (entity.archivedAt) removeFromCachedLists(cache, entity, { owner: lists.owner, field: lists.field });
   else addToCachedLists(cache, entity, lists);
 }

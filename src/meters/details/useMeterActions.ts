@@ -11,7 +11,7 @@ import { ArchiveMeterDocument } from "#/meters/details/ArchiveMeter.generated";
 import { CopyMeterDocument } from "#/meters/details/CopyMeter.generated";
 import type { Meter } from "#/meters/details/Meter";
 import { isIoTDevice } from "#/meters/measurementTypes";
-import { useMeterListUpdate } from "#/meters/list/useMeterListUpdate";
+import { updateMeterLists } from "#/meters/list/updateMeterLists";
 import { navigation } from "#/platform/navigation/navigation";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useArchiveAction } from "#/ui/entities/useArchiveAction";
@@ -27,12 +27,11 @@ export function useMeterActions(componentId: string, meter: Meter) {
   const { submit } = useSubmission();
   const { id, name, unit, asset, location } = meter;
 
-  const updateLists = useMeterListUpdate();
   const [copyMeter] = useZLMutation(CopyMeterDocument, {
-    update: (cache, { data }) => updateLists(cache, data?.copyMeter?.meter),
+    update: (cache, { data }) => updateMeterLists(cache, data?.copyMeter?.meter),
   });
   const [archiveMeter] = useZLMutation(ArchiveMeterDocument, {
-    update: (cache, { data }) => updateLists(cache, data?.archiveMeter?.meter),
+    update: (cache, { data }) => updateMeterLists(cache, data?.archiveMeter?.meter),
   });
   const archiveAction = useArchiveAction(meter, (archive) =>
     runSingleMutation(archiveMeter({ variables: { meterId: id, archive } })),

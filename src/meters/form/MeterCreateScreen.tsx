@@ -9,7 +9,7 @@ import { HOME_TAB_ID } from "#/layouts/tabs";
 import { CreateMeterDocument } from "#/meters/form/CreateMeter.generated";
 import { MeterFormContainer } from "#/meters/form/MeterFormContainer";
 import { DEFAULT_METER_FORM, getMeterCreateObject } from "#/meters/form/meterInputs";
-import { useMeterListUpdate } from "#/meters/list/useMeterListUpdate";
+import { updateMeterLists } from "#/meters/list/updateMeterLists";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
@@ -19,9 +19,8 @@ type Props = ScreenProps["screens.meter.create"] & ComponentProps;
 
 export function MeterCreateScreen({ componentId, onDone }: Props) {
   const { form, onChangeForm, saveDraft } = useDraft(meterForm, NEW_FORM_ID);
-  const updateLists = useMeterListUpdate();
   const [createMeter] = useZLMutation(CreateMeterDocument, {
-    update: (cache, { data }) => updateLists(cache, data?.createMeter?.meter),
+    update: (cache, { data }) => updateMeterLists(cache, data?.createMeter?.meter),
   });
 
   async function create() {

@@ -1,6 +1,5 @@
-import { use } from "react";
+import { getOrganizationLists, updateCachedLists } from "#/data/graphql/cachedLists";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { updateSearchedLists } from "#/data/graphql/updateSearchedLists";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
@@ -10,7 +9,6 @@ import { ArchivePartDocument } from "#/parts/details/ArchivePart.generated";
 import type { IPartDetailsFragment } from "#/parts/details/PartDetailsFragment.generated";
 import { getPartDetailsForm } from "#/parts/form/getPartDetailsForm";
 import { navigation } from "#/platform/navigation/navigation";
-import { AuthUserContext } from "#/session/AuthUserContext";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useArchiveAction } from "#/ui/entities/useArchiveAction";
 import type { MaybeAction } from "#/ui/sheets/useActions";
@@ -20,10 +18,9 @@ export function usePartOptions(componentId: string, part: IPartDetailsFragment):
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const permissions = useOrganizationPermissions();
-  const organizationId = use(AuthUserContext).organization?.id;
   const [archivePart] = useZLMutation(ArchivePartDocument, {
     update: (cache, { data }) =>
-      updateSearchedLists(cache, data?.archivePart?.part, { organizationId, field: "parts" }),
+      updateCachedLists(cache, data?.archivePart?.part, getOrganizationLists("parts")),
   });
   const archiveAction = useArchiveAction(part, (archive) =>
     runSingleMutation(archivePart({ variables: { partId: part.id, archive } })),

@@ -1,6 +1,6 @@
 import { use } from "react";
+import { getOrganizationLists, updateCachedLists } from "#/data/graphql/cachedLists";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { updateSearchedLists } from "#/data/graphql/updateSearchedLists";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
 import { partForm } from "#/data/store/partForm";
@@ -34,7 +34,7 @@ export function PartCreateScreen({ componentId, defaultData, onDone }: Props) {
   };
   const [createPart] = useZLMutation(CreatePartDocument, {
     update: (cache, { data }) =>
-      updateSearchedLists(cache, data?.createPart?.part, { organizationId, field: "parts" }),
+      updateCachedLists(cache, data?.createPart?.part, getOrganizationLists("parts")),
   });
 
   async function create() {

@@ -1,6 +1,5 @@
 import type { ApolloCache } from "@apollo/client";
-import { addToCachedLists, removeFromCachedLists } from "#/data/graphql/cachedLists";
-import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { getOrganizationLists, addToCachedLists, removeFromCachedLists } from "#/data/graphql/cachedLists";
 import type { IAssetQueryFilters } from "#/data/schema.generated";
 
 /** An asset or a location, with where it stands. */
@@ -29,17 +28,8 @@ export function updateOrganizationLists(
   entity: PlacedEntity,
   { isListed }: { isListed: boolean },
 ): void {
-  const lists = {
-    owner: { __typename: "Organization", id: getCurrentOrganizationId() ?? 0 },
-    field: entity.__typename === "Asset" ? "assets2" : "locations2",
-  };
-  removeFromCachedLists<ListArguments>(cache, entity, {
-    ...lists,
-    belongs: ({ filters }) => isListed && fits(entity, filters),
-  });
-  // Only the service knows whether a search finds it.
-  addToCachedLists<ListArguments>(cache, entity, {
-    ...lists,
-    belongs: ({ filters }) => isListed && fits(entity, filters) && !filters?.searchQuery,
-  });
+  const lists = getOrganizationLists(entity.__typename === "Asset" ? "assets2" : "locations2");
+  const belongs = ({ filters }: Partial<ListArguments>) => isListed && fits(entity, filters);
+  removeFromCachedLists(cache, entity, { ...lists, belongs });
+  addToCachedLists(cache, entity, { ...lists, belongs });
 }

@@ -19,10 +19,7 @@ interface Props extends TreeListActions {
 
 const arrange = (assets: Props["assets"]) =>
   groupWithParent(
-    sortByStringKeyAlphabetical(
-      "name",
-      assets.filter(({ archivedAt }) => !archivedAt),
-    ),
+    sortByStringKeyAlphabetical("name", assets),
     // Without its parent above it, an asset is drawn as a row of the top level.
     { onOrphan: (asset) => ({ ...asset, parentId: null }) },
   );

@@ -18,12 +18,7 @@ interface Props extends TreeListActions {
 }
 
 const arrange = (locations: Props["locations"]) =>
-  groupWithParent(
-    sortByStringKeyAlphabetical(
-      "name",
-      locations.filter(({ archivedAt }) => !archivedAt),
-    ),
-  );
+  groupWithParent(sortByStringKeyAlphabetical("name", locations));
 
 export function LocationListView({ locations, query, onCreate, ...actions }: Props) {
   const { t, i18n } = useTranslation();

@@ -6,11 +6,12 @@ const rows = [
   { id: 3, parentId: 1 },
   { id: 2 },
   { id: 5, parentId: 9 },
+  { id: 9, archivedAt: "2026-01-01" },
   { id: 1 },
   { id: 6, parentId: 1 },
 ];
 
-test("children follow their parents at any depth, and an orphan keeps its place", () => {
+test("children follow their parents at any depth, and an orphan keeps its place, also that of a deleted parent", () => {
   expect(groupWithParent(rows).map(({ id }) => id)).toEqual([2, 5, 1, 3, 4, 6]);
 });
 

@@ -1,16 +1,19 @@
 interface Node {
   id: number;
   parentId?: number | null;
+  archivedAt?: string | null;
 }
 
 /**
- * Moves every row behind its parent, and keeps the order within each level. Orphans (their parent isn't in the list)
- * stay where they are.
+ * The rows of every list and picker of a tree: each one behind its parent, in their order within each level. Orphans
+ * (their parent isn't in the list) stay where they are. The service also gives deleted parents of what a search has
+ * found, and whatever is picked: deleted rows are left out.
  */
 export function groupWithParent<Row extends Node>(
-  rows: readonly Row[],
+  all: readonly Row[],
   { onOrphan }: { onOrphan?: (row: Row) => Row } = {},
 ): Row[] {
+  const rows = all.filter(({ archivedAt }) => !archivedAt);
   const childrenOf = new Map<number, Row[]>(rows.map(({ id }) => [id, []]));
   const roots: Row[] = [];
   for (const row of rows) {

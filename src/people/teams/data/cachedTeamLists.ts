@@ -1,7 +1,6 @@
 import type { ApolloCache } from "@apollo/client";
 import { addToCachedLists, removeFromCachedLists } from "#/data/graphql/cachedLists";
 import type { ITeamsQueryFilters } from "#/data/schema.generated";
-import { makeFilterTeams } from "#/ui/lists/searchFilters";
 import { naturalSortString } from "#/ui/lists/sorting";
 
 interface ListedTeam {
@@ -18,16 +17,14 @@ interface Placement {
   isSorted?: boolean;
 }
 
-/** Adds a team to each cached list whose search and member filters it matches. */
+/** Adds a team to each cached list whose member filters it matches. */
 export function addToTeamLists(
   cache: ApolloCache,
   { id, name }: ListedTeam,
   { organizationId, memberIds, isSorted }: Placement,
 ): void {
-  const meets = ({ searchQuery, user, not }: ITeamsQueryFilters): boolean =>
-    makeFilterTeams(searchQuery ?? "")({ name }) &&
-    (!user || memberIds.includes(user)) &&
-    !(not && meets(not));
+  const meets = ({ user, not }: ITeamsQueryFilters): boolean =>
+    (!user || memberIds.includes(user)) && !(not && meets(not));
   addToCachedLists<{ filters: ITeamsQueryFilters }>(
     cache,
     { __typename: "Team", id },

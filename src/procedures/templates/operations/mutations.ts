@@ -4,20 +4,17 @@ import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { ArchiveFormTemplateDocument } from "#/procedures/templates/operations/ArchiveFormTemplate.generated";
 import { CopyFormToTemplateDocument } from "#/procedures/templates/operations/CopyFormToTemplate.generated";
 import { CreateFormTemplateDocument } from "#/procedures/templates/operations/CreateFormTemplate.generated";
-import type { IFormTemplateListQueryVariables } from "#/procedures/templates/operations/FormTemplateListQuery.generated";
 import type { IFormTemplateListTemplateFragment } from "#/procedures/templates/operations/FormTemplateListTemplate.generated";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 
-/** Gives the function that puts a template into the cached lists whose search finds it. */
+/** Gives the function that puts a template into the cached lists. */
 function useAddToLists(place: "first" | "last") {
   const { organization } = useAuthUserRole();
   return (cache: ApolloCache, template?: IFormTemplateListTemplateFragment | null) => {
     if (!organization || !template || template.archivedAt) return;
-    addToCachedLists<IFormTemplateListQueryVariables>(cache, template, {
+    addToCachedLists(cache, template, {
       owner: { __typename: "Organization", id: organization.id },
       field: "procedureTemplates",
-      belongs: ({ filters }) =>
-        template.title.toLowerCase().includes(filters?.title?.trim().toLowerCase() ?? ""),
       goesBefore: () => place === "first",
     });
   };
