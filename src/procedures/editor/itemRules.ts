@@ -1,11 +1,8 @@
 import { IFormRowType } from "#/data/schema.generated";
 import type { FormItem } from "#/data/store/formTemplateForm";
 import type { Translate } from "#/i18n/Translate";
-import {
-  TYPES_WITH_EDITABLE_CHOICES,
-  getDefaultTranslatedChoicesForType,
-  getLabelledChoices,
-} from "#/procedures/shared/choices";
+import { getLabelledChoices } from "#/procedures/shared/choices";
+import { TYPES_WITH_EDITABLE_CHOICES, getDefaultTranslatedChoicesForType } from "#/procedures/shared/kinds";
 import { MAX_FIELDS_PERMITTED, getProcedureFieldsCount } from "#/procedures/editor/fieldLimit";
 
 export const isItemUploading = (item?: FormItem): boolean => !!item?.attachmentProgress;

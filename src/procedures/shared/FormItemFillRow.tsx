@@ -19,7 +19,7 @@ import { UnsupportedRow } from "#/procedures/fill/kinds/UnsupportedRow";
 import type { FillRowChange, FillRowProps } from "#/procedures/shared/fillRowProps";
 import { Dimensions } from "#/theme/Dimensions";
 
-const rowsByType: Partial<Record<IFormRowType, (props: KindRowProps) => ReactNode>> = {
+const rowsByType: Readonly<Record<IFormRowType, (props: KindRowProps) => ReactNode>> = {
   [IFormRowType.Header]: HeadingRow,
   [IFormRowType.Check]: CheckFillRow,
   [IFormRowType.Text]: TextFillRow,
@@ -34,6 +34,7 @@ const rowsByType: Partial<Record<IFormRowType, (props: KindRowProps) => ReactNod
   [IFormRowType.RadioYesnona]: RadioFillRow,
   [IFormRowType.Date]: DateFillRow,
   [IFormRowType.Checklist]: ChecklistFillRow,
+  [IFormRowType.Unsupported]: UnsupportedRow,
 };
 
 /** One field as it is filled in. It never talks to the service: its host decides what a change does. */

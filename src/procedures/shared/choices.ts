@@ -1,4 +1,4 @@
-import { IFormRowChoiceColor, IFormRowType } from "#/data/schema.generated";
+import { IFormRowChoiceColor } from "#/data/schema.generated";
 import type { Translate } from "#/i18n/Translate";
 import type { ProcedureChoice } from "#/data/store/formTemplateForm";
 
@@ -17,22 +17,16 @@ enum IYesNoNARadioOptionValue {
 const { PASS, FLAG, FAIL } = IInspectionRadioOptionValue;
 const { YES, NO, NA } = IYesNoNARadioOptionValue;
 
-const inspectionDefaultChoices: ProcedureChoice[] = [
+export const inspectionDefaultChoices: readonly ProcedureChoice[] = [
   { label: PASS, color: IFormRowChoiceColor.Success },
   { label: FLAG, color: IFormRowChoiceColor.Warning },
   { label: FAIL, color: IFormRowChoiceColor.Error },
 ];
 
-const yesNoNaDefaultChoices: ProcedureChoice[] = [{ label: YES }, { label: NO }, { label: NA }];
-
-export const TYPES_WITH_EDITABLE_CHOICES: readonly IFormRowType[] = [
-  IFormRowType.Radio,
-  IFormRowType.Checklist,
-];
-
-export const TYPES_WITH_FIXED_CHOICES: readonly IFormRowType[] = [
-  IFormRowType.RadioStandardTest,
-  IFormRowType.RadioYesnona,
+export const yesNoNaDefaultChoices: readonly ProcedureChoice[] = [
+  { label: YES },
+  { label: NO },
+  { label: NA },
 ];
 
 /** Answers that ask for a note and a picture at once. */
@@ -43,19 +37,6 @@ export const choiceColors = {
   [IFormRowChoiceColor.Warning]: "important",
   [IFormRowChoiceColor.Error]: "error",
 } as const;
-
-function getDefaultChoicesForType(type: IFormRowType): ProcedureChoice[] | undefined {
-  if (TYPES_WITH_EDITABLE_CHOICES.includes(type)) return [{ label: "" }];
-  if (type === IFormRowType.RadioStandardTest) return inspectionDefaultChoices;
-  return type === IFormRowType.RadioYesnona ? yesNoNaDefaultChoices : undefined;
-}
-
-/** The fixed choices of a new field are stored in the language of its author. */
-export const getDefaultTranslatedChoicesForType = (t: Translate, type: IFormRowType) =>
-  getDefaultChoicesForType(type)?.map((choice) => ({
-    ...choice,
-    label: translateRadioOptionLabels(t, choice.label),
-  }));
 
 const textKeys = new Map<string, "yes" | "no" | "n/a" | "pass" | "flag" | "fail">([
   [YES, "yes"],

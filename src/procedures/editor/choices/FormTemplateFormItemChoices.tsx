@@ -4,13 +4,8 @@ import { useTranslation } from "#/i18n/i18n";
 import { EditableChoices } from "#/procedures/editor/choices/EditableChoices";
 import type { ItemProps } from "#/procedures/editor/editorProps";
 import { fieldStyles } from "#/procedures/fields/fieldStyles";
-import {
-  TYPES_WITH_EDITABLE_CHOICES,
-  TYPES_WITH_FIXED_CHOICES,
-  choiceColors,
-  getLabelledChoices,
-  translateRadioOptionLabels,
-} from "#/procedures/shared/choices";
+import { choiceColors, getLabelledChoices, translateRadioOptionLabels } from "#/procedures/shared/choices";
+import { TYPES_WITH_EDITABLE_CHOICES, hasFixedChoices } from "#/procedures/shared/kinds";
 import { CheckBox } from "#/ui/controls/CheckBox";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -28,7 +23,7 @@ export function FormTemplateFormItemChoices(props: ItemProps) {
         textAlign={type === IFormRowType.Checklist ? undefined : "center"}
         style={fieldStyles.lineText}
       >
-        {TYPES_WITH_FIXED_CHOICES.includes(type) ? translateRadioOptionLabels(t, label) : label}
+        {hasFixedChoices(type) ? translateRadioOptionLabels(t, label) : label}
       </ThemedText>
     </View>
   ));

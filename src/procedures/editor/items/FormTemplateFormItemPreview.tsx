@@ -1,3 +1,4 @@
+import type { ReactElement } from "react";
 import { StyleSheet, View } from "react-native";
 import { IFormRowType } from "#/data/schema.generated";
 import { getDateFormatFromLocaleCode } from "#/i18n/dateStyles";
@@ -16,8 +17,8 @@ import { CameraIcon } from "#/ui/icons/CameraIcon";
 import { DatePickerButton } from "#/ui/inputs/DatePickerButton";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-/** What those who fill in the field will see. */
-export function FormTemplateFormItemPreview(props: ItemProps) {
+/** What those who fill in the field will see. The type of the result keeps a kind from being forgotten. */
+export function FormTemplateFormItemPreview(props: ItemProps): ReactElement | null {
   const { type, meter, isDateAndTime } = props.item;
   const { t, i18n } = useTranslation();
   const labels = useEntityLabels();
@@ -73,7 +74,9 @@ export function FormTemplateFormItemPreview(props: ItemProps) {
           />
         </View>
       );
-    default:
+    case IFormRowType.Check:
+    case IFormRowType.Header:
+    case IFormRowType.Unsupported:
       return null;
   }
 }

@@ -1,7 +1,9 @@
-import { IFormRowType } from "#/data/schema.generated";
+import { Path } from "react-native-svg";
+import type { IFormRowType } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
-import { KindIcon } from "#/procedures/editor/kinds/KindIcon";
 import { useProcedureTypeOptions } from "#/procedures/editor/kinds/useProcedureTypeOptions";
+import { Colors } from "#/theme/Colors";
+import { Icon } from "#/theme/icons/Icon";
 import { ChoiceSheet } from "#/ui/sheets/ChoiceSheet";
 
 interface Props {
@@ -18,7 +20,15 @@ export function ProcedureTypeSelectSheet({ selectedType, onSelectType, ...sheet 
     <ChoiceSheet
       {...sheet}
       title={t("procedures-form::procedureTypeSelectSheetHeader")}
-      options={options.map(({ type, label }) => ({ value: type, label, image: <KindIcon type={type} /> }))}
+      options={options.map(({ type, label, icon }) => ({
+        value: type,
+        label,
+        image: (
+          <Icon fill={Colors.iconEmphasis}>
+            <Path d={icon} />
+          </Icon>
+        ),
+      }))}
       selected={selectedType}
       onChange={onSelectType}
     />

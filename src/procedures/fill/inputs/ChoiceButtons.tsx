@@ -2,11 +2,8 @@ import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { fieldStyles } from "#/procedures/fields/fieldStyles";
 import type { KindRowProps } from "#/procedures/fill/KindRowProps";
-import {
-  TYPES_WITH_FIXED_CHOICES,
-  choiceColors,
-  translateRadioOptionLabels,
-} from "#/procedures/shared/choices";
+import { choiceColors, translateRadioOptionLabels } from "#/procedures/shared/choices";
+import { hasFixedChoices } from "#/procedures/shared/kinds";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
@@ -15,7 +12,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 /** One button for each choice; the few fixed ones stand side by side. A tap never clears the answer. */
 export function ChoiceButtons({ formItem: { type, choices }, value, isReadOnly, onCommit }: KindRowProps) {
   const { t } = useTranslation();
-  const isFixed = TYPES_WITH_FIXED_CHOICES.includes(type);
+  const isFixed = hasFixedChoices(type);
   if (!choices?.length) return null;
   return (
     <View role="radiogroup" style={[styles.group, isFixed && styles.sideBySide]}>

@@ -1,4 +1,5 @@
 import { IFormRowType } from "#/data/schema.generated";
+import { TYPES_WITH_EDITABLE_CHOICES } from "#/procedures/shared/kinds";
 
 /** Rows drawn beyond each edge of the screen, so that scrolling finds them ready. */
 export const SPARE_ROWS = 10;
@@ -22,8 +23,7 @@ export interface RowRange {
 function guessHeight({ type, choices }: Row): number {
   if (type === IFormRowType.Header) return 36;
   if (type === IFormRowType.Check) return 70;
-  const hasLineForEachChoice = type === IFormRowType.Checklist || type === IFormRowType.Radio;
-  return 66 + 56 * (hasLineForEachChoice ? (choices?.length ?? 0) : 1);
+  return 66 + 56 * (TYPES_WITH_EDITABLE_CHOICES.includes(type) ? (choices?.length ?? 0) : 1);
 }
 
 const getHeight = (row: Row, heights: RowHeights) => heights.get(row.id) ?? guessHeight(row);

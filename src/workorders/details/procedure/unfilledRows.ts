@@ -1,5 +1,5 @@
 import { IFormRowType } from "#/data/schema.generated";
-import { TYPES_WITH_EDITABLE_CHOICES } from "#/procedures/shared/choices";
+import { TYPES_WITH_EDITABLE_CHOICES, getKind } from "#/procedures/shared/kinds";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/details/WorkOrderFormRowFragment.generated";
 
 type Row = Pick<IWorkOrderFormRowFragment, "type" | "value"> & {
@@ -11,10 +11,7 @@ type Row = Pick<IWorkOrderFormRowFragment, "type" | "value"> & {
 const isFillable = ({ type, choices }: Row): boolean =>
   type !== IFormRowType.Header && (!TYPES_WITH_EDITABLE_CHOICES.includes(type) || !!choices?.length);
 
-export function isRowFilled({ type, value, valueAttachments }: Row): boolean {
-  if (type === IFormRowType.Header || (type === IFormRowType.Checklist && value === "[]")) return false;
-  return !!value || !!valueAttachments?.length;
-}
+export const isRowFilled = (row: Row): boolean => getKind(row.type).isAnswered(row);
 
 export const getUnfilledRows = <Given extends Row>(rows: readonly Given[]): Given[] =>
   rows.filter((row) => isFillable(row) && !isRowFilled(row));
