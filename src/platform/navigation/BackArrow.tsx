@@ -1,15 +1,15 @@
 import Svg, { Path } from "react-native-svg";
 
 interface Props {
-  color?: string;
+  fill?: string;
 }
 
-export function BackArrow({ color }: Props) {
+export function BackArrow({ fill }: Props) {
   return (
     <Svg width={24} height={24} viewBox="0 0 24 24" fill="none" aria-hidden>
       <Path
         d="M20 12H5m6.5-6.5L5 12l6.5 6.5"
-        stroke={color}
+        stroke={fill}
         strokeWidth={2}
         strokeLinecap="round"
         strokeLinejoin="round"

@@ -62,7 +62,7 @@ function Tab({ ref, componentId, isSelected, colors, onPress }: TabProps) {
       onPress={onPress}
       style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
     >
-      {Icon && <Icon size={24} color={isSelected ? (selectedIconColor ?? color) : color} />}
+      {Icon && <Icon size={24} fill={isSelected ? (selectedIconColor ?? color) : color} />}
       <Text numberOfLines={1} maxFontSizeMultiplier={1.1} style={[styles.text, { color }]}>
         {text}
       </Text>

@@ -126,7 +126,7 @@ function TopBarButton({ text, icon: Icon, label, enabled = true, color, isCrowde
       ]}
     >
       {Icon ? (
-        <Icon color={color} size={24} />
+        <Icon fill={color} size={24} />
       ) : (
         <Text
           maxFontSizeMultiplier={MAX_FONT_SCALE}

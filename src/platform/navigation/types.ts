@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from "react";
 
-type BarIcon = ComponentType<{ color?: string; size?: number }>;
+type BarIcon = ComponentType<{ fill?: string; size?: number }>;
 
 export interface BarButton {
   /** Two buttons of one bar may share it: both then do the same. */

@@ -27,7 +27,7 @@ const looks = {
   meters: { SvgIcon: MetersIcon, color: Colors.aqua, backgroundColor: Colors.lightAqua },
   vendors: { SvgIcon: VendorsIcon, color: Colors.pink, backgroundColor: Colors.lightPink },
   reporting: { SvgIcon: ReportingIcon, color: Colors.yellow, backgroundColor: Colors.lightYellow },
-  desktop: { SvgIcon: ZelmorantIcon, color: Colors.textEmphasis2, backgroundColor: Colors.accentTint },
+  desktop: { SvgIcon: ZelmorantIcon, color: Colors.accent, backgroundColor: Colors.accentTint },
 };
 
 interface Props {

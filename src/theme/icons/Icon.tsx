@@ -5,11 +5,8 @@ import Svg, { type SvgProps } from "react-native-svg";
 export interface IconProps extends Omit<SvgProps, "viewBox" | "children" | "fill" | "color"> {
   /** Width and height at once. */
   size?: number;
+  /** The colour of the whole icon. */
   fill?: ColorValue;
-  /** The same as `fill`: bars of the navigation call it so. */
-  color?: ColorValue;
-  /** Colours also an icon that has a colour of its own. */
-  tint?: ColorValue;
 }
 
 export type IconComponent = ComponentType<IconProps>;
@@ -19,8 +16,8 @@ interface FrameProps extends IconProps {
   natural?: readonly [width: number, height: number];
   /** The part of the 24 grid that is shown, in the proportions of `natural`. */
   grid?: string;
-  /** Takes the place of the caller's colour. */
-  paint?: ColorValue;
+  /** The colour where the caller gives none. */
+  naturalFill?: ColorValue;
   children: ReactNode;
 }
 
@@ -31,11 +28,9 @@ interface FrameProps extends IconProps {
 export function Icon({
   natural: [width, height] = [24, 24],
   grid = "0 0 24 24",
-  paint,
   size,
   fill,
-  color,
-  tint,
+  naturalFill,
   children,
   ...props
 }: FrameProps) {
@@ -49,7 +44,7 @@ export function Icon({
       aria-hidden
       {...props}
       viewBox={grid}
-      color={tint ?? paint ?? (fill || color || "transparent")}
+      color={fill || naturalFill || "transparent"}
       fill="none"
       stroke="currentColor"
     >

@@ -4,7 +4,7 @@ import { Icon, type IconProps } from "#/theme/icons/Icon";
 /** Black by default. */
 export function ExclamationCircleIcon(props: IconProps) {
   return (
-    <Icon natural={[16, 16]} color="black" {...props}>
+    <Icon natural={[16, 16]} naturalFill="black" {...props}>
       <Path
         fill="currentColor"
         stroke="none"

@@ -4,7 +4,7 @@ import { Icon, type IconProps } from "#/theme/icons/Icon";
 
 export function FirstDayOfWeekIcon(props: IconProps) {
   return (
-    <Icon natural={[16, 16]} {...props} paint={Colors.accent}>
+    <Icon natural={[16, 16]} naturalFill={Colors.accent} {...props}>
       <Path d="M5.5 5.5h13A1.5 1.5 0 0 1 20 7v11.5a1.5 1.5 0 0 1-1.5 1.5h-13A1.5 1.5 0 0 1 4 18.5V7a1.5 1.5 0 0 1 1.5-1.5zM4 10h16M8.5 3.5v4M15.5 3.5v4M12 12.5v5M9.5 15h5" />
     </Icon>
   );

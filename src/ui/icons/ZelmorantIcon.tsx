@@ -4,7 +4,7 @@ import { Icon, type IconProps } from "#/theme/icons/Icon";
 
 export function ZelmorantIcon(props: IconProps) {
   return (
-    <Icon {...props} paint={Colors.accent}>
+    <Icon naturalFill={Colors.accent} {...props}>
       <Path
         d="M8 4h8a1.5 1.5 0 0 1 1.3.7l3.9 6.5a1.5 1.5 0 0 1 0 1.6l-3.9 6.5A1.5 1.5 0 0 1 16 20H8a1.5 1.5 0 0 1-1.3-.7l-3.9-6.5a1.5 1.5 0 0 1 0-1.6l3.9-6.5A1.5 1.5 0 0 1 8 4z"
         stroke={Colors.textEmphasis2}

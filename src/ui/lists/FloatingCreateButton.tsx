@@ -32,7 +32,7 @@ function FloatingButton({ onPress, iconOverride: Icon = PlusIcon, text, label, t
         onPress={onPress}
         style={[styles.button, text !== undefined && styles.pill]}
       >
-        <Icon color={Colors.white} size={SIZE / 2} />
+        <Icon fill={Colors.white} size={SIZE / 2} />
         {text !== undefined && (
           <ThemedText color="textInverted" size="Normal" style={textStyle}>
             {text}

@@ -62,7 +62,7 @@ export function NewWorkOrderRow({ workOrder, onOpen, onStatus, onAssign }: Props
           style={[styles.chip, tint !== undefined && { backgroundColor: tint, borderColor: tint }]}
           onPress={onStatus}
         >
-          <StatusIcon size={12} color={Colors[color]} />
+          <StatusIcon size={12} fill={Colors[color]} />
           <ThemedText color="textDefault" size="Smaller">
             {getTranslatedWorkOrderStatus(i18n, workOrder.status)}
           </ThemedText>

@@ -31,7 +31,7 @@ export function MembersRow({ members, color, onAdd }: Props) {
       ))}
       {isCut && (
         <View style={[styles.disc, styles.ring, { backgroundColor: color }]}>
-          <Dots color={Colors.white} />
+          <Dots fill={Colors.white} />
         </View>
       )}
       {onAdd && (
@@ -40,7 +40,7 @@ export function MembersRow({ members, color, onAdd }: Props) {
           style={[styles.disc, styles.ring, styles.pill]}
           onPress={onAdd}
         >
-          <PlusIcon color={Colors.white} size={16} />
+          <PlusIcon fill={Colors.white} size={16} />
           <ThemedText color="textInverted" size="Medium">
             {t("actions.add")}
           </ThemedText>

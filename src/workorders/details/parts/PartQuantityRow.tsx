@@ -97,7 +97,7 @@ interface ActionProps {
 
 const RowAction = ({ icon: Picture, color, text, onPress }: ActionProps) => (
   <Touchable style={styles.action} onPress={onPress}>
-    <Picture size={18} color={Colors[color]} />
+    <Picture size={18} fill={Colors[color]} />
     <ThemedText color={color} size="Small">
       {text}
     </ThemedText>

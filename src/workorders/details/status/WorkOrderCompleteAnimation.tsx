@@ -59,7 +59,7 @@ export function WorkOrderCompleteAnimation({ onDone }: Props) {
           { opacity: over([0.8, 1], [1, 0]), transform: [{ scale: over([0, 0.16, 0.26], [0, 1.15, 1]) }] },
         ]}
       >
-        <DoneCheckmarkIcon size={88} tint={Colors.white} />
+        <DoneCheckmarkIcon size={88} fill={Colors.white} />
       </Animated.View>
     </Touchable>
   );

@@ -30,7 +30,7 @@ export function WorkOrderDetailsHeader({
   return (
     <View style={styles.header}>
       <View style={styles.titleRow}>
-        {previous && <InProgressIcon size={16} tint={Colors.iconEmphasis} />}
+        {previous && <InProgressIcon size={16} fill={Colors.iconEmphasis} />}
         <ThemedText
           role="heading"
           selectable

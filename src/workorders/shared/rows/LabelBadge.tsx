@@ -23,7 +23,7 @@ export const LabelBadge = memo(function LabelBadgePill({
 }: Props) {
   return (
     <View style={[styles.pill, !!backgroundColor && { backgroundColor }, !!borderColor && { borderColor }]}>
-      {Icon && <Icon size={12} color={color} />}
+      {Icon && <Icon size={12} fill={color} />}
       <ThemedText size="VerySmall" numberOfLines={1} style={[styles.text, { color }]}>
         {label}
       </ThemedText>

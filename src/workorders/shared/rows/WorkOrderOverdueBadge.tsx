@@ -15,7 +15,7 @@ export function WorkOrderOverdueBadge({ dueDate }: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.badge}>
-      <ClockIcon size={14} color={Colors.error} />
+      <ClockIcon size={14} fill={Colors.error} />
       <ThemedText size="VerySmall" color="error" numberOfLines={1}>
         {dueDate ? <LocalizedDueDate dueDate={dueDate} /> : t("workOrders::overdue")}
       </ThemedText>

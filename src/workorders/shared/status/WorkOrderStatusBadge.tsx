@@ -26,7 +26,7 @@ export function WorkOrderStatusBadge({ status, statusVariant, fontSize }: Props)
   const isTinted = shown === IWorkOrderStatus.InProgress || shown === IWorkOrderStatus.Done;
   return (
     <View style={styles.badge}>
-      {Icon && <Icon size={14} color={Colors[color]} />}
+      {Icon && <Icon size={14} fill={Colors[color]} />}
       <ThemedText
         size="VerySmall"
         color={isTinted ? color : "textDefault"}

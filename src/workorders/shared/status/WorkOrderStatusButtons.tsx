@@ -74,7 +74,7 @@ function WorkOrderStatusButton({ active, disabled, status, onPress }: ButtonProp
       style={[styles.button, active && fill, disabled && styles.disabled]}
       onPress={onPress}
     >
-      <Icon size={24} tint={active ? Colors.white : Colors.iconEmphasis} />
+      <Icon size={24} fill={active ? Colors.white : Colors.iconEmphasis} />
       <ThemedText
         color={active ? "textInverted" : "textEmphasis"}
         size="Tiny"

@@ -28,7 +28,7 @@ export const statuses: Readonly<Record<ShownStatus, StatusStyle>> = {
   [IWorkOrderStatus.OnHold]: { iconSVG: OnHoldIcon, text: "On Hold", color: "important" },
   [IWorkOrderStatus.InProgress]: { iconSVG: InProgressIcon, text: "In Progress", color: "textEmphasis" },
   [IWorkOrderStatus.Done]: { iconSVG: DoneCheckmarkIcon, text: "Done", color: "success" },
-  [PLANNED]: { iconSVG: PushPinIcon, text: "Planned", color: "legacyDarkGray" },
+  [PLANNED]: { iconSVG: PushPinIcon, text: "Planned", color: "textEmphasis" },
   [IWorkOrderStatusVariant.Canceled]: { iconSVG: CancelIcon, text: "Canceled", color: "danger" },
   [IWorkOrderStatusVariant.Skipped]: { iconSVG: CancelIcon, text: "Skipped", color: "danger" },
 };

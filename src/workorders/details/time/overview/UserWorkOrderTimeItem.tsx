@@ -33,7 +33,7 @@ export function UserWorkOrderTimeItem({
         <ThemedText color="textDefault" size="Normal" weight="Medium">
           {formatDuration(duration)}
         </ThemedText>
-        {!!startTime && <TimerIcon size={14} color={Colors.accent} />}
+        {!!startTime && <TimerIcon size={14} fill={Colors.accent} />}
       </View>
       <ThemedText style={ListItemThumbnail.bodyTextStyle}>
         {`${getTimeTypeLabel2(i18n, type)} - `}
