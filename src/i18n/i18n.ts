@@ -6,9 +6,10 @@ import type { Language, Texts } from "#/i18n/texts/Language";
 import { english as firstEnglish, loadWholeEnglish } from "#/i18n/languages/english";
 import {
   fallbackLocale,
+  findOwnLocale,
   findSupportedLocale,
-  getLanguagePart,
   isLanguageLocaleSupported,
+  locales,
   recallDetectedLocales,
 } from "#/i18n/locales";
 import { i18nInitialized, waitUntilSafeToUseStorage } from "#/i18n/startUpGates";
@@ -35,12 +36,6 @@ export interface I18n {
   /** A text in pieces, for components in its midst. */
   readonly getFragments: (key: string, options: Options) => Fragment[];
 }
-
-/** Every language but English comes only when it is chosen. */
-const loadLanguage: Readonly<Record<string, (() => Promise<Language>) | undefined>> = {
-  es: async () => (await import("#/i18n/languages/spanish")).spanish,
-  fr: async () => (await import("#/i18n/languages/french")).french,
-};
 
 let english = firstEnglish;
 
@@ -83,7 +78,7 @@ export const onTextsChanged = textListeners.add;
 
 async function changeLanguage(locale: string): Promise<void> {
   wantedLocale = locale;
-  const load = loadLanguage[getLanguagePart(locale)];
+  const load = locales[findOwnLocale(locale) ?? fallbackLocale]?.load;
   const language = load ? await loadCode(load) : english;
   // Somebody may have chosen another one meanwhile.
   if (wantedLocale !== locale) return;

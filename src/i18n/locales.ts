@@ -1,26 +1,45 @@
 import { getFoundLocales, setFoundLocales } from "#/data/storage/appValues";
 import { waitUntilSafeToUseStorage } from "#/i18n/startUpGates";
+import type { Language } from "#/i18n/texts/Language";
 import { getDeviceLocales } from "#/platform/device/device";
-
-export const supportedLocales = ["en-US", "fr-CA", "es-MX"] as const;
 
 export const fallbackLocale = "en-US";
 
-/** How each language names itself. A locale that isn't supported may still be somebody's choice from elsewhere. */
-export const locales: Readonly<Record<string, { label: string; status: string } | undefined>> = {
+interface LocaleEntry {
+  /** How the language names itself. */
+  label: string;
+  status: string;
+  /** Its texts come only when it is chosen; those of the fallback come with the program. */
+  load?: () => Promise<Language>;
+}
+
+/** In the order in which they are offered. What isn't spoken here may still be somebody's choice from elsewhere. */
+export const locales: Readonly<Record<string, LocaleEntry | undefined>> = {
+  [fallbackLocale]: { label: "English", status: "Default" },
+  "fr-CA": {
+    label: "Français",
+    status: "Bêta",
+    load: async () => (await import("#/i18n/languages/french")).french,
+  },
+  "es-MX": {
+    label: "Español",
+    status: "Beta",
+    load: async () => (await import("#/i18n/languages/spanish")).spanish,
+  },
   "de-DE": { label: "Deutsch", status: "Beta" },
-  "es-MX": { label: "Español", status: "Beta" },
-  "en-US": { label: "English", status: "Default" },
-  "fr-CA": { label: "Français", status: "Bêta" },
 };
 
-export const getLanguagePart = (locale: string): string => locale.split("-", 1)[0] ?? locale;
+export const supportedLocales = Object.keys(locales).filter(
+  (locale) => locale === fallbackLocale || locales[locale]?.load,
+);
 
-const supportedLanguages = supportedLocales.map(getLanguagePart);
+const getLanguagePart = (locale: string): string => locale.split("-", 1)[0] ?? locale;
 
-/** A locale counts by its language: "fr-FR" and "fr" are supported because "fr-CA" is. */
-export const isLanguageLocaleSupported = (locale: string): boolean =>
-  supportedLanguages.includes(getLanguagePart(locale));
+/** A locale counts by its language: for "fr-FR" and "fr" this is "fr-CA". */
+export const findOwnLocale = (locale: string): string | undefined =>
+  supportedLocales.find((own) => getLanguagePart(own) === getLanguagePart(locale));
+
+export const isLanguageLocaleSupported = (locale: string): boolean => !!findOwnLocale(locale);
 
 function formatShortDate(locale: string | undefined): string {
   const date = new Date(2019, 11, 13);

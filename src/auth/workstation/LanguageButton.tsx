@@ -1,13 +1,7 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { ensureLanguage, useTranslation } from "#/i18n/i18n";
-import {
-  fallbackLocale,
-  getLanguagePart,
-  isLanguageLocaleSupported,
-  locales,
-  supportedLocales,
-} from "#/i18n/locales";
+import { fallbackLocale, findOwnLocale, isLanguageLocaleSupported, locales } from "#/i18n/locales";
 import { LanguageSheet } from "#/settings/shared/LanguageSheet";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
@@ -18,9 +12,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 export function LanguageButton() {
   const { t, i18n } = useTranslation();
   const [isShowing, setShowing] = useState(false);
-  // By the language alone: on a device set to "fr-FR" the app speaks its own French, "fr-CA".
-  const language = getLanguagePart(i18n.language);
-  const current = supportedLocales.find((locale) => getLanguagePart(locale) === language) ?? fallbackLocale;
+  const current = findOwnLocale(i18n.language) ?? fallbackLocale;
   return (
     <>
       <Touchable onPress={() => setShowing(true)} hitSlop={Dimensions.baseUnit} style={styles.button}>

@@ -35,10 +35,15 @@ import type { ComponentLayout } from "#/platform/navigation/types";
 
 const { TAB_ASSETS, TAB_CONVERSATIONS, TAB_SETTINGS, TAB_WORK_ORDERS } = HOME_TAB_ID;
 
-interface Route {
+interface TabRoute {
   tab: HomeTabId;
   /** What opens on the tab; null where the link doesn't say which. */
   getScreen?: (link: LinkRecord) => ComponentLayout | null;
+}
+
+interface RootRoute {
+  /** Takes the place of whatever is on screen. */
+  replaceRoot: (link: LinkRecord) => Promise<void>;
 }
 
 /** Links carry ids as numbers or as texts, and 0 or nothing for none. */
@@ -50,38 +55,6 @@ const open = (
 ): ComponentLayout | null => {
   const id = toId(value);
   return id ? getLayout(id) : null;
-};
-
-const routes: Partial<Record<LinkType, Route>> = {
-  ASSETS: { tab: TAB_ASSETS },
-  CONVERSATION: {
-    tab: TAB_CONVERSATIONS,
-    getScreen: ({ conversationId }) => open(conversationId, (id) => getConversation(id)),
-  },
-  CONVERSATIONS: { tab: TAB_CONVERSATIONS },
-  PARTS: { tab: TAB_SETTINGS, getScreen: getPartList },
-  PROCEDURE: {
-    tab: TAB_SETTINGS,
-    getScreen: ({ procedureId }) => open(procedureId, getFormTemplateDetails),
-  },
-  TEAMS_PEOPLE: { tab: TAB_SETTINGS, getScreen: getOrganizationTeamsPeople },
-  WORK_ORDER: {
-    tab: TAB_WORK_ORDERS,
-    getScreen: ({ workOrderId }) => open(workOrderId, (id) => getWorkOrderDetails(id)),
-  },
-  WORK_ORDER_COMMENT: {
-    tab: TAB_WORK_ORDERS,
-    getScreen: ({ workOrderId }) =>
-      open(workOrderId, (id) => getWorkOrderDetails(id, IDETAILS_TAB_SELECTED.COMMENTS)),
-  },
-  WORK_ORDER_CREATE: { tab: TAB_WORK_ORDERS, getScreen: () => getCreateWorkOrder() },
-  WORK_ORDERS: { tab: TAB_WORK_ORDERS },
-  WORK_REQUEST: {
-    tab: TAB_WORK_ORDERS,
-    getScreen: ({ workOrderId, workRequestId }) =>
-      open(workOrderId, (id) => getWorkOrderDetails(id)) ??
-      open(workRequestId, (id) => getWorkRequestDetails(id)),
-  },
 };
 
 /** A link that signs in: the carousel opens with the credential filled in. */
@@ -102,16 +75,44 @@ export async function routeGplProcedureImport({ gpl_procedure_uid: uid }: LinkRe
   await setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
 }
 
-/** These take the place of whatever is on screen. */
-const rootRoutes: Partial<Record<LinkType, (link: LinkRecord) => Promise<void>>> = {
-  AUTH: routeAuthInApp,
-  GPL_IMPORT_PROCEDURE: routeGplProcedureImport,
-  ORGANIZATION_INVITE_LINK: routeOrganizationInviteLink,
-  WORK_ORDER_INVITE_LINK: routeWorkOrderInviteLink,
+const routes: Readonly<Record<LinkType, TabRoute | RootRoute>> = {
+  ASSETS: { tab: TAB_ASSETS },
+  AUTH: { replaceRoot: routeAuthInApp },
+  CONVERSATION: {
+    tab: TAB_CONVERSATIONS,
+    getScreen: ({ conversationId }) => open(conversationId, (id) => getConversation(id)),
+  },
+  CONVERSATIONS: { tab: TAB_CONVERSATIONS },
+  GPL_IMPORT_PROCEDURE: { replaceRoot: routeGplProcedureImport },
+  ORGANIZATION_INVITE_LINK: { replaceRoot: routeOrganizationInviteLink },
+  PARTS: { tab: TAB_SETTINGS, getScreen: getPartList },
+  PROCEDURE: {
+    tab: TAB_SETTINGS,
+    getScreen: ({ procedureId }) => open(procedureId, getFormTemplateDetails),
+  },
+  TEAMS_PEOPLE: { tab: TAB_SETTINGS, getScreen: getOrganizationTeamsPeople },
+  WORK_ORDER: {
+    tab: TAB_WORK_ORDERS,
+    getScreen: ({ workOrderId }) => open(workOrderId, (id) => getWorkOrderDetails(id)),
+  },
+  WORK_ORDER_COMMENT: {
+    tab: TAB_WORK_ORDERS,
+    getScreen: ({ workOrderId }) =>
+      open(workOrderId, (id) => getWorkOrderDetails(id, IDETAILS_TAB_SELECTED.COMMENTS)),
+  },
+  WORK_ORDER_CREATE: { tab: TAB_WORK_ORDERS, getScreen: () => getCreateWorkOrder() },
+  WORK_ORDER_INVITE_LINK: { replaceRoot: routeWorkOrderInviteLink },
+  WORK_ORDERS: { tab: TAB_WORK_ORDERS },
+  WORK_REQUEST: {
+    tab: TAB_WORK_ORDERS,
+    getScreen: ({ workOrderId, workRequestId }) =>
+      open(workOrderId, (id) => getWorkOrderDetails(id)) ??
+      open(workRequestId, (id) => getWorkRequestDetails(id)),
+  },
 };
 
 /** On a shared device the list of people stays until somebody signs in: they haven't followed the link. */
-async function followToRoot(replaceRoot: (link: LinkRecord) => Promise<void>, link: LinkRecord) {
+async function followToRoot({ replaceRoot }: RootRoute, link: LinkRecord) {
   const isIdleWorkstation = !(await getAuthToken()) && !!(await getAuthTokenOrganization());
   if (!isIdleWorkstation) await replaceRoot(link);
 }
@@ -160,11 +161,10 @@ export function routeInApp(link: LinkRecord | null | undefined, { keepsModals = 
   }
   if (!link) return;
 
-  const replaceRoot = rootRoutes[link.type];
   const route = routes[link.type];
-  if (replaceRoot) void followToRoot(replaceRoot, link);
-  else if (route && getCurrentRootHandlerName() === "LOADER") waiting = link;
-  else if (route && getCurrentRootHandlerName() === "MAIN_TABS") {
+  if ("replaceRoot" in route) void followToRoot(route, link);
+  else if (getCurrentRootHandlerName() === "LOADER") waiting = link;
+  else if (getCurrentRootHandlerName() === "MAIN_TABS") {
     const screen = route.getScreen?.(link);
     if (screen === null) return;
     if (!keepsModals) void navigation.dismissAllModals();

@@ -1,4 +1,4 @@
-import { IWorkOrderStatus, IWorkOrderStatusVariant } from "#/data/schema.generated";
+import { IWorkOrderStatus, type IWorkOrderStatusVariant } from "#/data/schema.generated";
 import { ObjectCount } from "#/i18n/i18n";
 import type { Translate } from "#/i18n/Translate";
 import { CancelIcon } from "#/ui/icons/CancelIcon";
@@ -17,20 +17,21 @@ export const PLANNED = "PLANNED";
 export type ShownStatus = IWorkOrderStatus | IWorkOrderStatusVariant | typeof PLANNED;
 
 interface StatusStyle {
-  iconSVG: IconComponent;
+  name: "open" | "onHold" | "inProgress" | "done" | "planned" | "canceled" | "skipped";
   /** For texts that aren't translated. */
   text: string;
+  iconSVG: IconComponent;
   color: ColorName;
 }
 
 export const statuses: Readonly<Record<ShownStatus, StatusStyle>> = {
-  [IWorkOrderStatus.Open]: { iconSVG: OpenLockIconV2, text: "Open", color: "textEmphasis" },
-  [IWorkOrderStatus.OnHold]: { iconSVG: OnHoldIcon, text: "On Hold", color: "important" },
-  [IWorkOrderStatus.InProgress]: { iconSVG: InProgressIcon, text: "In Progress", color: "textEmphasis" },
-  [IWorkOrderStatus.Done]: { iconSVG: DoneCheckmarkIcon, text: "Done", color: "success" },
-  [PLANNED]: { iconSVG: PushPinIcon, text: "Planned", color: "textEmphasis" },
-  [IWorkOrderStatusVariant.Canceled]: { iconSVG: CancelIcon, text: "Canceled", color: "danger" },
-  [IWorkOrderStatusVariant.Skipped]: { iconSVG: CancelIcon, text: "Skipped", color: "danger" },
+  OPEN: { name: "open", text: "Open", iconSVG: OpenLockIconV2, color: "textEmphasis" },
+  ON_HOLD: { name: "onHold", text: "On Hold", iconSVG: OnHoldIcon, color: "important" },
+  IN_PROGRESS: { name: "inProgress", text: "In Progress", iconSVG: InProgressIcon, color: "textEmphasis" },
+  DONE: { name: "done", text: "Done", iconSVG: DoneCheckmarkIcon, color: "success" },
+  PLANNED: { name: "planned", text: "Planned", iconSVG: PushPinIcon, color: "textEmphasis" },
+  CANCELED: { name: "canceled", text: "Canceled", iconSVG: CancelIcon, color: "danger" },
+  SKIPPED: { name: "skipped", text: "Skipped", iconSVG: CancelIcon, color: "danger" },
 };
 
 /** The statuses that a person can set, in the order in which they are offered. */
@@ -41,20 +42,15 @@ export const statusList = [
   IWorkOrderStatus.Done,
 ] as const;
 
-const statusKeys = {
-  [IWorkOrderStatus.Open]: "workOrders::status.open",
-  [IWorkOrderStatus.OnHold]: "workOrders::status.onHold",
-  [IWorkOrderStatus.InProgress]: "workOrders::status.inProgress",
-  [IWorkOrderStatus.Done]: "workOrders::status.done",
-  [PLANNED]: "workOrders::status.planned",
-  [IWorkOrderStatusVariant.Canceled]: "workOrders::status.canceled",
-  [IWorkOrderStatusVariant.Skipped]: "workOrders::status.skipped",
-} as const;
-
 /** Newer versions of the service may send statuses that this one doesn't know. */
-export const isShownStatus = (status: string): status is ShownStatus => Object.hasOwn(statusKeys, status);
+export const isShownStatus = (status: string): status is ShownStatus => Object.hasOwn(statuses, status);
 
 export const getTranslatedWorkOrderStatus = ({ t }: { t: Translate }, status: string): string =>
-  t(isShownStatus(status) ? statusKeys[status] : "workOrders::errors.statusNotFound", {
-    count: ObjectCount.ONE,
-  });
+  t(
+    isShownStatus(status)
+      ? `workOrders::status.${statuses[status].name}`
+      : "workOrders::errors.statusNotFound",
+    {
+      count: ObjectCount.ONE,
+    },
+  );
