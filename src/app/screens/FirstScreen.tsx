@@ -1,6 +1,6 @@
 import { AuthCarouselContainer } from "#/auth/carousel/AuthCarouselContainer";
 import type { ScreenProps } from "#/layouts/screens";
-import { FreezeWhileCovered } from "#/ui/navigation/FreezeWhileCovered";
+import { FreezeWhileCovered } from "#/platform/navigation/FreezeWhileCovered";
 import type { ComponentProps } from "#/platform/navigation/types";
 
 /** It reads neither the service nor the store, and so is there before them. */

@@ -15,7 +15,7 @@ export const quietScreen = makeRegistration((component) =>
   provideScreenGlobals(component, { showToasts: false }),
 );
 
-/** The root of a tab whose badge it keeps up to date: it puts `FreezeWhileCovered` around its own view. */
+/** The root of a tab whose badge it keeps up to date: it puts `FreezeWithSettings` around its own view. */
 export const liveScreen = makeRegistration((component) =>
   provideScreenGlobals(component, { staysLive: true }),
 );

@@ -3,7 +3,7 @@ import { describeScreen } from "#/app/screens/describeScreen";
 import { GraphQLProvider } from "#/app/screens/GraphQLProvider";
 import { PersistedStoreGate } from "#/app/screens/PersistedStoreGate";
 import { store } from "#/data/store/store";
-import { FreezeWhileCovered } from "#/ui/navigation/FreezeWhileCovered";
+import { FreezeWhileCovered } from "#/platform/navigation/FreezeWhileCovered";
 import type { ComponentProps, ScreenComponent } from "#/platform/navigation/types";
 import { ActionSheetProvider } from "#/ui/sheets/ActionSheetProvider";
 

@@ -8,7 +8,7 @@ import { AuthUserProvider } from "#/auth/session/AuthUserProvider";
 import { store } from "#/data/store/store";
 import { EntityLabelsProvider } from "#/i18n/organization/EntityLabelsProvider";
 import { EntityTitlePlaceholdersProvider } from "#/i18n/organization/EntityTitlePlaceholdersProvider";
-import { FreezeWhileCovered } from "#/ui/navigation/FreezeWhileCovered";
+import { FreezeWithSettings } from "#/ui/navigation/FreezeWithSettings";
 import type { ComponentProps, ScreenComponent } from "#/platform/navigation/types";
 import { OrganizationExperimentalsProviderContainer } from "#/session/providers/OrganizationExperimentalsProviderContainer";
 import { OrganizationFlagsProviderContainer } from "#/session/providers/OrganizationFlagsProviderContainer";
@@ -54,9 +54,9 @@ export function provideScreenGlobals<Props extends object>(
                                     {staysLive ? (
                                       <Screen {...props} />
                                     ) : (
-                                      <FreezeWhileCovered componentId={componentId}>
+                                      <FreezeWithSettings componentId={componentId}>
                                         <Screen {...props} />
-                                      </FreezeWhileCovered>
+                                      </FreezeWithSettings>
                                     )}
                                   </ScreenLockProvider>
                                 </ActionSheetProvider>
@@ -93,9 +93,9 @@ export function provideTitleGlobals<Props extends object>(
           <GraphQLProvider>
             <OrganizationFlagsProviderContainer>
               <SignedIn>
-                <FreezeWhileCovered componentId={props.componentId}>
+                <FreezeWithSettings componentId={props.componentId}>
                   <Title {...props} />
-                </FreezeWhileCovered>
+                </FreezeWithSettings>
               </SignedIn>
             </OrganizationFlagsProviderContainer>
           </GraphQLProvider>

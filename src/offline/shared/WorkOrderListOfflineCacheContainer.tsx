@@ -8,7 +8,7 @@ import { OfflineListBanner } from "#/offline/list/OfflineListBanner";
 import { useOfflineBars } from "#/offline/list/useOfflineBars";
 import { useOfflineSections } from "#/offline/list/useOfflineSections";
 import { useOfflineWorkOrderList } from "#/offline/useOfflineWorkOrderList";
-import { FreezeWhileCovered } from "#/ui/navigation/FreezeWhileCovered";
+import { FreezeWithSettings } from "#/ui/navigation/FreezeWithSettings";
 import { navigation } from "#/platform/navigation/navigation";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
@@ -28,9 +28,9 @@ interface Props {
 export function WorkOrderListOfflineCacheContainer({ componentId }: Props) {
   useOfflineBars(componentId);
   return (
-    <FreezeWhileCovered componentId={componentId}>
+    <FreezeWithSettings componentId={componentId}>
       <CachedWorkOrders componentId={componentId} />
-    </FreezeWhileCovered>
+    </FreezeWithSettings>
   );
 }
 

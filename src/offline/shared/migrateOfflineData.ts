@@ -2,7 +2,6 @@ import { numericalBuildNumber } from "#/config/appVersion";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { getLastOfflineMigration, setLastOfflineMigration } from "#/data/storage/appValues";
 import { getAuthUser } from "#/data/storage/sessionValues";
-import { persistor } from "#/data/store/store";
 
 interface Migration {
   /** The first build that expects the new form. */
@@ -15,6 +14,7 @@ const migrations: Migration[] = [
   {
     build: 1001,
     async migrate() {
+      const { persistor } = await import("#/data/store/store");
       await persistor.restored;
       if (persistor.getPersonId() !== null)
         await (await import("#/offline/files/earlierFolders")).takeOverSharedFolder();
@@ -23,9 +23,7 @@ const migrations: Migration[] = [
   {
     build: 187,
     async migrate() {
-      // A device without a person has no such files, and its first screen must not wait for this code.
-      if (await getAuthUser())
-        await (await import("#/offline/files/migrateRowAttachments")).migrateRowAttachments();
+      await (await import("#/offline/files/migrateRowAttachments")).migrateRowAttachments();
     },
   },
 ];
@@ -33,7 +31,9 @@ const migrations: Migration[] = [
 /** Brings what earlier versions stored for offline work into the form that this one reads. */
 export async function migrateOfflineData(): Promise<void> {
   const last = await getLastOfflineMigration();
-  for (const { build, migrate } of migrations.filter((migration) => migration.build > last)) {
+  // A device without a person has no such files, and its first screen must not wait for this code.
+  const due = (await getAuthUser()) ? migrations.filter(({ build }) => build > last) : [];
+  for (const { build, migrate } of due) {
     // One that fails must not keep the next ones, or the app, from going on.
     await migrate().catch((error) => void logErrorAndGetMessage(error, `migrateOfflineData:${build}:err`));
   }

@@ -3,7 +3,7 @@ import { createRoot, type Root } from "react-dom/client";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { catchDrawingErrors } from "#/app/screens/catchDrawingErrors";
 import { logger } from "#/outside/logger";
-import { FreezeWhileCovered } from "#/ui/navigation/FreezeWhileCovered";
+import { FreezeWhileCovered } from "#/platform/navigation/FreezeWhileCovered";
 import { getTree, navigation } from "#/platform/navigation/navigation";
 import { NavigationRoot } from "#/platform/navigation/NavigationRoot";
 import { registerComponent } from "#/platform/navigation/registry";

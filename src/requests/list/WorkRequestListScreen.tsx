@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { searchBarDefaults } from "#/layouts/options";
 import { popToRootOnBottomTabTap } from "#/layouts/tabNavigation";
-import { FreezeWhileCovered } from "#/ui/navigation/FreezeWhileCovered";
+import { FreezeWithSettings } from "#/ui/navigation/FreezeWithSettings";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { checkForGplProcedureUid } from "#/procedures/shared/checkForGplProcedureUid";
@@ -19,9 +19,9 @@ export function WorkRequestListScreen({ componentId }: ComponentProps) {
 
   return (
     <UserUnreadsProvider getPendingRequestCount={false} getUnreadRequestCount>
-      <FreezeWhileCovered componentId={componentId}>
+      <FreezeWithSettings componentId={componentId}>
         <WorkRequestListContainer componentId={componentId} />
-      </FreezeWhileCovered>
+      </FreezeWithSettings>
     </UserUnreadsProvider>
   );
 }

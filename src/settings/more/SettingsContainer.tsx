@@ -11,7 +11,7 @@ import { HOME_TAB_ID } from "#/layouts/tabs";
 import { getVendorList } from "#/layouts/vendors";
 import { getWorkRequestList } from "#/layouts/workRequests";
 import { DemoModeBannerContainer } from "#/onboarding/shared/DemoModeBannerContainer";
-import { FreezeWhileCovered } from "#/ui/navigation/FreezeWhileCovered";
+import { FreezeWithSettings } from "#/ui/navigation/FreezeWithSettings";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useAuthUserRole } from "#/session/AuthUserContext";
@@ -42,9 +42,9 @@ export function SettingsContainer({ componentId }: ComponentProps) {
   const intercomNotifCount = useSupportChatCount();
   useEffect(() => popToRootOnBottomTabTap(HOME_TAB_ID.TAB_SETTINGS), []);
   return (
-    <FreezeWhileCovered componentId={componentId}>
+    <FreezeWithSettings componentId={componentId}>
       <Content componentId={componentId} intercomNotifCount={intercomNotifCount} />
-    </FreezeWhileCovered>
+    </FreezeWithSettings>
   );
 }
 

@@ -10,7 +10,7 @@ import { TipsAndNewsProvider } from "#/onboarding/shared/TipsAndNewsProvider";
 import { useWelcome } from "#/onboarding/shared/useWelcome";
 import { Analytics } from "#/outside/Analytics";
 import { loadOnce } from "#/platform/runtime/loadOnce";
-import { FreezeWhileCovered } from "#/ui/navigation/FreezeWhileCovered";
+import { FreezeWithSettings } from "#/ui/navigation/FreezeWithSettings";
 import { useIsCovered } from "#/platform/navigation/hooks";
 import { navigation } from "#/platform/navigation/navigation";
 import { useButtonPress } from "#/platform/navigation/useButtonPress";
@@ -64,9 +64,9 @@ export function WorkOrdersTabScreen({ componentId }: Props) {
     <OnboardingTourContainer componentId={componentId}>
       {featuresSheet}
       <UserUnreadsProvider getPendingRequestCount getUnreadRequestCount={false}>
-        <FreezeWhileCovered componentId={componentId}>
+        <FreezeWithSettings componentId={componentId}>
           <WorkOrdersTab componentId={componentId} onCreateWorkOrder={onCreateWorkOrder} />
-        </FreezeWhileCovered>
+        </FreezeWithSettings>
       </UserUnreadsProvider>
     </OnboardingTourContainer>
   );

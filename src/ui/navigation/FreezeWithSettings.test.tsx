@@ -1,7 +1,7 @@
 import { act, type ReactNode, use } from "react";
 import { createRoot } from "react-dom/client";
 import { expect, test, vi } from "vitest";
-import { FreezeWhileCovered } from "#/ui/navigation/FreezeWhileCovered";
+import { FreezeWithSettings } from "#/ui/navigation/FreezeWithSettings";
 import { navigation } from "#/platform/navigation/navigation";
 import { RequiredFieldsContext } from "#/session/requiredFields";
 
@@ -28,7 +28,7 @@ test("a setting that changes while the screen is covered reaches all that reads 
   vi.useFakeTimers();
   const place = document.body.appendChild(document.createElement("div"));
   const root = createRoot(place);
-  const screen = <FreezeWhileCovered componentId="list">{content}</FreezeWhileCovered>;
+  const screen = <FreezeWithSettings componentId="list">{content}</FreezeWithSettings>;
   const show = (workOrder: string[]) =>
     act(async () =>
       root.render(<RequiredFieldsContext value={{ workOrder }}>{screen}</RequiredFieldsContext>),
