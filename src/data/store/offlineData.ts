@@ -34,6 +34,8 @@ export interface PendingAttachmentOperation {
   attachment?: Partial<UploadResult> | null;
   /** As the service was asked to attach it. Once attached it has an id. */
   upload?: UploadResult;
+  /** Its field didn't take it: it goes to the comments, even if the field would take it by now. */
+  isComment?: boolean;
 }
 
 /** What was done offline to a row of a procedure. */

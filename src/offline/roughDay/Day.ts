@@ -79,7 +79,8 @@ export class Day {
       this.diary.push(event);
       if (event === "change") {
         const [name, change] = dice.pick(Object.entries(changes));
-        device.isFull = this.#underWay.length === 0 && dice.oneIn(8);
+        // What is done online needs no room.
+        device.isFull = this.#underWay.length === 0 && dice.oneIn(8) && !name.endsWith("Online");
         this.diary.push(`(${name} of ${ledger.id}${device.isFull ? ", no room" : ""})`);
         await change({ app: this.app, device, dice, ledger, number });
         device.isFull = false;
@@ -89,10 +90,12 @@ export class Day {
         this.diary.push(`(${name} of ${other.id})`);
         await change({ device, dice, ledger: other, number });
       } else if (event === "sync") {
-        if (dice.oneIn(4))
+        if (dice.oneIn(4)) {
           this.service.control.fail(dice.pick(["SyncWorkOrderFields", "FillWorkOrderFormValue"]), {
             how: dice.pick(["refuse", "error"] as const),
           });
+          for (const each of this.ledgers) each.hasRefusedFiles = true;
+        }
         device.isFull = dice.oneIn(8);
         this.#sync(ledger);
         await (dice.oneIn(2)

@@ -75,9 +75,9 @@ export class Ledger {
     comments: [],
     strangers: [],
   };
-  /** Files that the person has removed. They stay where the work order was done by then: it takes no changes. */
   readonly removedFiles: string[] = [];
-  #wasDone = false;
+  /** The field has refused something: a removed file may stay there, or among the comments. */
+  hasRefusedFiles = false;
   /** What the service refuses for what it holds. It must stay on the device, marked as failed. */
   readonly refused = { comments: new Set<string>(), hasAnswer: false };
   /** The person's own changes, by how much the device had sent before. */
@@ -138,7 +138,7 @@ export class Ledger {
 
   /** The colleague has. What the person did on the spot and never tried to send still wins over it. */
   overwrite<Name extends keyof Single>(name: Name, value: Single[Name], device: RoughDevice): void {
-    this.#wasDone ||= value === IWorkOrderStatus.Done;
+    this.hasRefusedFiles ||= value === IWorkOrderStatus.Done;
     const own = this.#own[name];
     const tries =
       own === undefined
@@ -168,7 +168,7 @@ export class Ledger {
     const isOther = Object.entries(this.#other).filter(
       ([name, value]) => Reflect.get(arrived, name) === value,
     );
-    const kept = this.removedFiles.filter((name) => this.#wasDone && arrived.files.includes(name));
+    const kept = this.removedFiles.filter((name) => this.hasRefusedFiles && arrived.files.includes(name));
     return {
       ...this.done,
       ...Object.fromEntries(isOther),

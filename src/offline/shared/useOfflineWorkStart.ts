@@ -1,5 +1,6 @@
 import { use, useEffect, useEffectEvent } from "react";
 import { appActions } from "#/data/appActions";
+import { onMissedChanges } from "#/data/graphql/missedChanges";
 import { useIsOffline } from "#/data/store/offlineSettings";
 import { loadCode } from "#/platform/runtime/loadCode";
 import { AuthUserContext } from "#/session/AuthUserContext";
@@ -20,13 +21,17 @@ export function useOfflineWorkStart(): void {
   useEffect(() => {
     if (!organizationId || !userId) return undefined;
     let isShown = true;
-    const timer = setTimeout(async () => {
+    async function resume(): Promise<void> {
       const { resumeOfflineWork } = await loadCode(() => import("#/offline/resumeOfflineWork"));
-      if (isShown) await resumeOfflineWork(organizationId, () => getIsOffline());
-    }, DELAY);
+      if (isShown && organizationId) await resumeOfflineWork(organizationId, () => getIsOffline());
+    }
+    const timer = setTimeout(resume, DELAY);
+    // The connection is back.
+    const stopListening = onMissedChanges((isConnected) => isConnected && void resume());
     return () => {
       isShown = false;
       clearTimeout(timer);
+      stopListening();
     };
   }, [organizationId, userId]);
 

@@ -83,6 +83,17 @@ const findUpload = (files: readonly IAttachmentFragment[], { fileId, originalUrl
     (file) => file.originalUrl === originalUrl || (!!fileId && !!file.originalUrl?.includes(fileId)),
   );
 
+/** An added file that is on the web was picked online: it has been uploaded there, and perhaps attached. */
+const getUpload = ({ attachment, upload }: PendingAttachmentOperation): UploadResult | undefined =>
+  /^https?:/.test(attachment?.originalUrl ?? "")
+    ? { fileId: "", fileName: null, mimeType: null, originalUrl: null, ...attachment }
+    : upload;
+
+function findArrived({ files }: Place, addition: PendingAttachmentOperation) {
+  const upload = getUpload(addition);
+  return upload && findUpload(files, upload);
+}
+
 async function removeFile(
   place: Place,
   attachmentId: number,
@@ -90,9 +101,7 @@ async function removeFile(
 ): Promise<void> {
   // One that was added offline may have arrived before it was removed again.
   const added = operations.find((other) => other.operation === Add && other.attachmentId === attachmentId);
-  const file = added
-    ? added.upload && findUpload(place.files, added.upload)
-    : place.files.find(({ id }) => id === attachmentId);
+  const file = added ? findArrived(place, added) : place.files.find(({ id }) => id === attachmentId);
   // If the row takes no more changes, the file stays: that must not hold up the other changes.
   if (file && place.takesFiles) await fillRow(place, { attachmentId: file.id, operation: Remove });
   await changeRow(place.job, place.rowId, ({ valueAttachmentsOperations = [], ...row }) => ({
@@ -103,24 +112,14 @@ async function removeFile(
   }));
 }
 
-async function addFile(
-  place: Place,
-  { attachmentId, attachment, upload }: PendingAttachmentOperation,
-): Promise<void> {
-  const {
-    fileId = "",
-    fileName = null,
-    mimeType = null,
-    originalUrl = null,
-    width,
-    height,
-  } = attachment ?? {};
-  const uri = originalUrl ?? "";
-  const note = (result: UploadResult, hasArrived: boolean) =>
+async function addFile(place: Place, addition: PendingAttachmentOperation): Promise<void> {
+  const { attachmentId, attachment, isComment } = addition;
+  const uri = attachment?.originalUrl ?? "";
+  const note = (change: Partial<PendingAttachmentOperation>, hasArrived = false) =>
     changeRow(place.job, place.rowId, (row) => ({
       ...row,
       valueAttachmentsOperations: row.valueAttachmentsOperations?.map((operation) =>
-        operation.attachment?.originalUrl === uri ? { ...operation, upload: result } : operation,
+        operation.attachment?.originalUrl === uri ? { ...operation, ...change } : operation,
       ),
       ...(hasArrived && {
         valueAttachmentsAddUriSucess: { ...row.valueAttachmentsAddUriSucess, [uri]: true },
@@ -129,20 +128,23 @@ async function addFile(
 
   async function attach(result: UploadResult) {
     // Before the request leaves: its answer may be lost.
-    await note(result, false);
+    await note({ upload: result });
     const input = { attachment: formatAttachmentForMutation(result), operation: Add };
-    const files = place.takesFiles && (await fillRow(place, input).catch(nullIfRefused));
-    if (!files) await sendAsComment(place.job, fileId || result.fileId, result);
-    await note({ ...result, id: files ? findUpload(files, result)?.id : undefined }, true);
+    const mayFit = place.takesFiles && !isComment;
+    const files = mayFit && (await fillRow(place, input).catch(nullIfRefused));
+    if (files) return note({ upload: { ...result, id: findUpload(files, result)?.id } }, true);
+    await note({ isComment: true });
+    await sendAsComment(place.job, attachment?.fileId || result.fileId, result);
+    return note({}, true);
   }
 
-  // One that was picked online has been uploaded there, and perhaps attached.
-  const isUploaded = /^https?:/.test(uri);
-  const earlier = isUploaded ? { fileId, fileName, mimeType, originalUrl } : upload;
-  const arrived = earlier && findUpload(place.files, earlier);
-  if (arrived) await note({ ...earlier, id: arrived.id }, true);
-  else if (earlier && isUploaded) await attach(earlier);
+  const upload = getUpload(addition);
+  const arrived = findArrived(place, addition);
+  if (upload && arrived) await note({ upload: { ...upload, id: arrived.id } }, true);
+  // The service may have forgotten an earlier upload: what the device still holds is uploaded anew.
+  else if (upload?.originalUrl === uri) await attach(upload);
   else {
+    const { fileName, mimeType, width, height } = attachment ?? {};
     const file = { uri, name: fileName ?? "", type: mimeType ?? "FILE", width, height };
     await uploadFile(place.job, String(attachmentId ?? uri), file, attach);
   }
