@@ -354,7 +354,8 @@ test("the settings choose what is cached, and clearing the cache loses no work",
   await expect(cached.first()).toBeVisible();
   await expect(buttonWith(page, "Save Work Orders assigned to:")).toBeHidden();
 
-  await service.control("fail", { name: "SyncWorkOrderFields", how: "error" });
+  // Also when it is tried again because the connection is back.
+  await service.control("fail", { name: "SyncWorkOrderFields", how: "error", times: 9 });
   await setConnected(page, true);
   await page.getByRole("switch", { name: "Is Offline" }).click();
   await expect(buttonWith(page, "Pending Work Orders")).toContainText("Tap to see the status.");
@@ -377,6 +378,7 @@ test("the settings choose what is cached, and clearing the cache loses no work",
 
   await buttonWith(page, "Pending Work Orders").click();
   await expect(buttonWith(page, "Failed to sync, unexpected error.")).toBeVisible();
+  await service.control("release");
   await buttonWith(page, "Retry All").click();
   await expect(text(page, "All Set!")).toBeVisible();
   expect(await getLoggedTime(service, id)).toBe(1800);
