@@ -27,14 +27,21 @@ interface Place {
 
 /**
  * Sends what was done to the files of procedure rows. Each one that has arrived is noted at once, so that another
- * attempt leaves it out. Gives the refusals, or null if anything else has failed.
+ * attempt leaves it out. What `read`, the record from before the `state` was asked for, doesn't hold waits for the next
+ * time. Gives the refusals, or null if anything else has failed.
  */
 export async function sendRowFiles(
   job: SyncJob,
   state: ServiceState,
   { procedureData = {} }: PendingWorkOrder,
+  read: PendingWorkOrder,
 ): Promise<string[] | null> {
-  const tasks = Object.entries(procedureData).flatMap(([id, row]) => getTasks(job, state, Number(id), row));
+  const tasks = Object.entries(procedureData).flatMap(([id, row]) => {
+    const earlier = read.procedureData?.[id]?.valueAttachmentsOperations ?? [];
+    const isEarlier = ({ operation, attachmentId }: PendingAttachmentOperation) =>
+      earlier.some((other) => other.operation === operation && other.attachmentId === attachmentId);
+    return getTasks(job, state, Number(id), row, isEarlier);
+  });
   if (tasks.length === 0) return [];
   job.setState({ step: "UPLOADING_ATTACHMENTS", error: undefined });
   // All must have ended before another attempt may begin.
@@ -45,15 +52,25 @@ export async function sendRowFiles(
   return failure ? null : errors.map(({ message }) => message);
 }
 
-function getTasks(job: SyncJob, state: ServiceState, rowId: number, row: PendingRowData) {
+function getTasks(
+  job: SyncJob,
+  state: ServiceState,
+  rowId: number,
+  row: PendingRowData,
+  isChosen: (operation: PendingAttachmentOperation) => boolean,
+) {
   const stored = state.rows.get(rowId);
   const place = { job, rowId, files: stored?.files ?? [], takesFiles: !!stored && state.takesAnswers };
   const operations = row.valueAttachmentsOperations ?? [];
   return [
-    ...operations.flatMap(({ operation, attachmentId }) =>
-      operation === Remove && attachmentId ? [() => removeFile(place, attachmentId, operations)] : [],
-    ),
-    ...getUnsentFiles(row).map((addition) => () => addFile(place, addition)),
+    ...operations
+      .filter(isChosen)
+      .flatMap(({ operation, attachmentId }) =>
+        operation === Remove && attachmentId ? [() => removeFile(place, attachmentId, operations)] : [],
+      ),
+    ...getUnsentFiles(row)
+      .filter(isChosen)
+      .map((addition) => () => addFile(place, addition)),
   ];
 }
 

@@ -74,7 +74,7 @@ async function send(job: SyncJob): Promise<boolean> {
     return withoutArrived({ ...current, timeEntries }, state);
   });
 
-  const refusals = await sendRowFiles(job, state, unsent ?? {});
+  const refusals = await sendRowFiles(job, state, unsent ?? {}, record);
   if (!refusals) return fail(job, "Error: Failed to upload all attachments.");
   job.setState({ step: "SYNCING", error: "" });
   const noted = await job.note((current) => noteSent(current, record, state));
