@@ -1,4 +1,4 @@
-import { use } from "react";
+import { use, useRef } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -6,26 +6,24 @@ import { getConversation } from "#/layouts/conversations";
 import { GetDmConversationDocument } from "#/messaging/shared/GetDMConversation.generated";
 import { isScreenCovered, navigation } from "#/platform/navigation/navigation";
 import { AuthUserContext } from "#/session/AuthUserContext";
-import { useSubmission } from "#/ui/hooks/useSubmission";
 
 /** Opens the conversation with one person on the screen's stack. */
 export function useOpenDirectMessage(componentId: string): (userId: number) => void {
   const { organization } = use(AuthUserContext);
   const [getDMConversation] = useZLMutation(GetDmConversationDocument);
-  const { submit } = useSubmission();
+  const wanted = useRef<number>(undefined);
 
   return (userId) => {
     if (!organization) return;
+    wanted.current = userId;
     const variables = { input: { userId, organizationId: organization.id } };
-    void submit(() =>
-      runSingleMutation(getDMConversation({ variables }), {
-        onError: showErrorAlert,
-        onSuccess({ conversation }) {
-          // If the person has opened something else meanwhile, nothing may cover it.
-          if (!conversation || isScreenCovered(componentId)) return;
-          void navigation.push(componentId, getConversation(conversation.id));
-        },
-      }),
-    );
+    void runSingleMutation(getDMConversation({ variables }), {
+      onError: showErrorAlert,
+      onSuccess({ conversation }) {
+        // If the person has chosen somebody else meanwhile, or opened something else, nothing may cover that.
+        if (!conversation || wanted.current !== userId || isScreenCovered(componentId)) return;
+        void navigation.push(componentId, getConversation(conversation.id));
+      },
+    });
   };
 }

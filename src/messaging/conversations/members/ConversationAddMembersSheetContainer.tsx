@@ -31,7 +31,8 @@ export function ConversationAddMembersSheetContainer({ show, conversationId, par
     await runSingleMutation(addParticipants({ variables: { input } }), {
       onError: showErrorAlert,
       onSuccess() {
-        setSelected([]);
+        // The person may have picked others meanwhile.
+        setSelected((picked) => picked.filter(({ id }) => !input.userIds.includes(id)));
         reloadMembers(client);
       },
     });

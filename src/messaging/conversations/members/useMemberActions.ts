@@ -10,9 +10,8 @@ import { removeFromConversationList } from "#/messaging/conversations/list/useCo
 import { reloadMembers } from "#/messaging/conversations/members/reloadMembers";
 import { RemoveParticipantsFromConversationDocument } from "#/messaging/conversations/members/RemoveParticipantsFromConversation.generated";
 import { useOpenDirectMessage } from "#/messaging/shared/useOpenDirectMessage";
-import { navigation } from "#/platform/navigation/navigation";
+import { isScreenCovered, navigation } from "#/platform/navigation/navigation";
 import { AuthUserContext } from "#/session/AuthUserContext";
-import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useActions } from "#/ui/sheets/useActions";
 
 /** What can be done with the members of a conversation. */
@@ -22,14 +21,11 @@ export function useMemberActions(componentId: string, conversationId: number) {
   const showActions = useActions();
   const openDirectMessage = useOpenDirectMessage(componentId);
   const [removeParticipants, { client }] = useZLMutation(RemoveParticipantsFromConversationDocument);
-  const { submit } = useSubmission();
 
   const remove = (userId: number, onSuccess: () => void) =>
-    void submit(() =>
-      runSingleMutation(removeParticipants({ variables: { input: { conversationId, userIds: [userId] } } }), {
-        onError: showErrorAlert,
-        onSuccess,
-      }),
+    void runSingleMutation(
+      removeParticipants({ variables: { input: { conversationId, userIds: [userId] } } }),
+      { onError: showErrorAlert, onSuccess },
     );
 
   return {
@@ -37,7 +33,8 @@ export function useMemberActions(componentId: string, conversationId: number) {
       if (!user) return;
       remove(user.id, () => {
         removeFromConversationList(client.cache, conversationId);
-        void navigation.popToRoot(componentId);
+        // Whoever has opened something else meanwhile stays there.
+        if (!isScreenCovered(componentId)) void navigation.popToRoot(componentId);
       });
     },
 

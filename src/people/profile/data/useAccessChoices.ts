@@ -1,5 +1,6 @@
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { type MutationRun, runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { sendInTurn } from "#/data/graphql/sendInTurn";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import {
   IEntityPermissionOriginTypes,
@@ -15,7 +16,6 @@ import type { Profile } from "#/people/profile/data/Profile";
 import { getOrgReadableRole, userRoleList } from "#/people/shared/roles";
 import { showAlert } from "#/platform/controls/showAlert";
 import { isPermissionAllowed } from "#/session/organizationPermissions";
-import { useSubmission } from "#/ui/hooks/useSubmission";
 import { type Action, useActions } from "#/ui/sheets/useActions";
 
 const { Allow, Deny, NotSet } = IEntityPermissionValue;
@@ -25,16 +25,14 @@ export function useAccessChoices(user: Profile, organizationId: number) {
   const { t, i18n } = useTranslation();
   const labels = useEntityLabels();
   const showActions = useActions();
-  const { submit } = useSubmission();
   const [editPermissions] = useZLMutation(EditUserPermissionsDocument);
   const [editRole] = useZLMutation(EditUserRoleDocument);
   const membership = { userId: user.id, organizationId };
 
-  const send = (mutate: () => Promise<MutationRun<unknown>>) =>
-    void submit(async () => {
-      const run = await mutate();
-      if (!run.success) showMutationFailure(run);
-    });
+  async function send(mutate: Parameters<typeof sendInTurn<MutationRun<unknown>>>[1]) {
+    const run = await sendInTurn(`Access:${user.id}`, mutate);
+    if (!run.success) showMutationFailure(run);
+  }
 
   const toOption = (label: string, isCurrent: boolean, onPress: () => void): Action =>
     isCurrent
@@ -50,7 +48,7 @@ export function useAccessChoices(user: Profile, organizationId: number) {
     const offer = (workOrderViewAll: IEntityPermissionValue, label: string) =>
       toOption(label, workOrderViewAll === current, () => {
         const input = { ...membership, permissions: { workOrderViewAll } };
-        send(() => runSingleMutation(editPermissions({ variables: { input } })));
+        void send((context) => runSingleMutation(editPermissions({ variables: { input }, context })));
       });
     showActions(
       [
@@ -74,7 +72,7 @@ export function useAccessChoices(user: Profile, organizationId: number) {
       {
         text: t(`users-profile::actions.${action}`),
         style,
-        onPress: () => send(() => runSingleMutation(editRole({ variables }))),
+        onPress: () => void send((context) => runSingleMutation(editRole({ variables, context }))),
       },
     ]);
   }
