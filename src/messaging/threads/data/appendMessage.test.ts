@@ -9,6 +9,7 @@ import { appendMessage } from "#/messaging/threads/data/appendMessage";
 test.each([
   ["is shown though the thread's first answer lacks it", [], [1, 2], [1, 2, 3]],
   ["stays though the answer to a refresh lacks it", [1, 2], [1, 2], [1, 2, 3]],
+  ["is left out though it changes, if older pages hold it", [4, 5], [4, 5], [4, 5]],
   ["has its place among those of the answer", [1, 2], [1, 2, 3, 4], [1, 2, 3, 4]],
 ])("a message that comes in meanwhile %s", async (_case, held, answered, shown) => {
   const answers = new Subject<ApolloLink.Result>();

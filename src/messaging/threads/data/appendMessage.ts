@@ -21,8 +21,9 @@ export const getThreadPlace = ({ id, type }: IUserMessageParentInput): ThreadPla
 });
 
 /**
- * Puts a message that the cache knows at the end of a loaded thread, unless it is there already. Only adds a reference:
- * writing the whole query would get slower with every message.
+ * Puts a message that the cache knows at its place in a loaded thread, unless it is there already. One that is older than
+ * all of them, such as one that somebody has deleted, belongs to a page that isn't loaded. Only adds a reference: writing
+ * the whole query would get slower with every message.
  */
 export function appendMessage(
   cache: ApolloCache,
@@ -34,12 +35,14 @@ export function appendMessage(
     cache.modify<Record<string, { thread?: { data?: readonly Reference[] } } | null>>({
       id: thread,
       fields: {
-        [field](held, { toReference }) {
+        [field](held, { toReference, readField }) {
           const added = toReference({ __typename, id });
           if (!held || !("thread" in held)) return held;
           const data = held.thread?.data;
           if (!added || !data || data.some(({ __ref }) => __ref === added.__ref)) return held;
-          return { ...held, thread: { ...held.thread, data: [...data, added] } };
+          const place = data.findLastIndex((row) => Number(readField("id", row)) < id) + 1;
+          if (place === 0 && data.length > 0) return held;
+          return { ...held, thread: { ...held.thread, data: data.toSpliced(place, 0, added) } };
         },
       },
     });
