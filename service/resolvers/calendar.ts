@@ -37,10 +37,7 @@ export const calendarResolvers: Resolvers = {
       const isWithin = (date: string | undefined) =>
         date !== undefined && from && to && date >= from && date <= to;
       const events = filterWorkOrders(context, id, { filters: args.filters }).flatMap((workOrder) => {
-        const due = workOrder.dueDate?.date;
-        const isSameDay =
-          due && new Date(due).toDateString() === new Date(workOrder.createdAt).toDateString();
-        const dates = [isSameDay ? undefined : workOrder.createdAt, due].filter(isWithin);
+        const dates = [workOrder.createdAt, workOrder.dueDate?.date].filter(isWithin);
         return [
           ...dates.map((date) => ({ __typename: "WorkOrderCalendarWorkOrderEvent", date, workOrder })),
           ...planned(workOrder, from ?? "", to ?? ""),

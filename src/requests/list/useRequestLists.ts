@@ -8,7 +8,7 @@ const completedVariables = { statuses: [IWorkRequestStatus.Done], pagination };
 const declinedVariables = { statuses: [IWorkRequestStatus.Rejected], pagination };
 
 const toList = ({ data, onFetchMore }: ReturnType<typeof useWorkRequestListQuery>) => ({
-  rows: data?.me?.organization?.workRequests?.data ?? [],
+  rows: (data?.me?.organization?.workRequests?.data ?? []).filter(({ deletedAt }) => !deletedAt),
   onLoadMore: onFetchMore,
 });
 

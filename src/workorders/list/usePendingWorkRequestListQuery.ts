@@ -17,7 +17,7 @@ export function withUpsertedRequest(
   if (!me?.organization?.pendingRequests) return undefined;
   const { organization } = me;
   const { pendingRequests } = me.organization;
-  const isPending = workRequest.requestStatus === IWorkRequestStatus.Pending;
+  const isPending = workRequest.requestStatus === IWorkRequestStatus.Pending && !workRequest.deletedAt;
   const isListed = pendingRequests.data.some(({ id }) => id === workRequest.id);
   // A listed request that is still pending updates by itself.
   if (isPending ? isListed || !workRequest.unreadForMe : !isListed) return undefined;

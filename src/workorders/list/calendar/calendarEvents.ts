@@ -23,10 +23,12 @@ export function groupByDay(
     const key = getValue(event.date);
     const day = days.get(key) ?? { existing: [], planned: [] };
     days.set(key, day);
-    if ("originalId" in event.workOrder) {
-      const { originalId, ...workOrder } = event.workOrder;
-      day.planned.push({ ...workOrder, id: originalId, status: PLANNED });
-    } else day.existing.push(event.workOrder);
+    const { workOrder } = event;
+    if ("originalId" in workOrder) {
+      const { originalId, ...planned } = workOrder;
+      day.planned.push({ ...planned, id: originalId, status: PLANNED });
+      // One that is due on the day of its creation comes twice.
+    } else if (!day.existing.some(({ id }) => id === workOrder.id)) day.existing.push(workOrder);
   }
   return new Map(Array.from(days, ([key, { existing, planned }]) => [key, [...existing, ...planned]]));
 }

@@ -4,7 +4,7 @@ import { WorkOrderCalendarItemsDetailsQueryDocument } from "#/workorders/list/ca
 
 /** Fetches what the calendar's events lack for the rows of a day, a page at a time. */
 export function useCalendarItemsDetailsQuery(ids: readonly number[], date: string, pageSize: number) {
-  // A work order that is due on the day of its creation comes twice.
+  // A planned occurrence has the id of the work order that it repeats.
   const distinct = Array.from(new Set(ids));
   const wanted = `${date}:${distinct.join()}`;
   /** `count` rows were asked for beyond the first page. */
