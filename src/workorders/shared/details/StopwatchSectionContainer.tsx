@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { useStopwatchStates } from "#/data/store/stopwatch";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
@@ -10,13 +11,14 @@ import {
 } from "#/workorders/details/time/stopwatch/StopwatchSectionItem";
 import { StopwatchSheet } from "#/workorders/details/time/stopwatch/StopwatchSheet";
 import { logStopwatch } from "#/workorders/details/time/stopwatch/logStopwatch";
+import { TimedWorkOrderQueryDocument } from "#/workorders/details/time/stopwatch/TimedWorkOrderQuery.generated";
 import { useSingleStopwatch } from "#/workorders/details/time/stopwatch/useSingleStopwatch";
 
 interface Props {
   componentId: string;
   /** Names the screen in reports. */
   from: string;
-  /** The stopwatches take their titles from these. */
+  /** The stopwatches take their titles from these, and ask the service for others. */
   workOrders: readonly TimedWorkOrder[];
 }
 
@@ -44,11 +46,17 @@ interface RowProps extends Props {
 function Row({ componentId, from, workOrders, workOrderId, onTimePress }: RowProps) {
   const labels = useEntityLabels();
   const stopwatch = useSingleStopwatch(workOrderId);
+  const listed = workOrders.find(({ id }) => id === workOrderId);
+  const { data } = useZLQuery(TimedWorkOrderQueryDocument, {
+    variables: { id: workOrderId },
+    fetchPolicy: "cache-first",
+    skip: !!listed,
+  });
   return (
     <StopwatchSectionItem
       source="WorkOrderListHeader"
       stopwatch={stopwatch}
-      workOrder={workOrders.find(({ id }) => id === workOrderId)}
+      workOrder={listed ?? data?.workOrder ?? undefined}
       onWorkOrderPress={(id) => void navigation.push(componentId, getWorkOrderDetails(id))}
       onTimePress={onTimePress}
       onStopwatchStart={() => showAlert(`Please select a ${labels.workOrder} to start a timer`)}
