@@ -1,4 +1,5 @@
-import { use } from "react";
+import { use, useEffect, useEffectEvent } from "react";
+import { onMissedChanges } from "#/data/graphql/missedChanges";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import type { PickedTeam } from "#/data/pickedEntities";
 import { ITutorialPlatform } from "#/data/schema.generated";
@@ -39,9 +40,14 @@ export function useOverviewQueries(componentId: string, selectedTeam: PickedTeam
   );
   const onNews = useRefreshAfterChanges(
     componentId,
-    () => !skip && refetchQuietly(statistics, toDo, teamList),
+    () => !skip && refetchQuietly(teams, statistics, toDo, teamList),
   );
   const activity = useRecentActivity(componentId, skip, onNews);
+  const catchUp = useEffectEvent(() => {
+    onNews();
+    if (!skip) refetchAll(activity);
+  });
+  useEffect(() => onMissedChanges(() => catchUp()), []);
 
   return {
     teams,
@@ -50,7 +56,6 @@ export function useOverviewQueries(componentId: string, selectedTeam: PickedTeam
     teamList,
     tutorials,
     activity,
-    onRefetchQueries: () =>
-      refetchAll(statistics, toDo, teamList, activity, tutorials, ...(teams.error ? [teams] : [])),
+    onRefetchQueries: () => refetchAll(teams, statistics, toDo, teamList, activity, tutorials),
   };
 }
