@@ -10,7 +10,7 @@ type Props = ScreenProps["screens.part.details"] & ComponentProps;
 export function PartDetailsScreen({ componentId, partId }: Props) {
   const { data, ...query } = useZLQuery(PartDetailsQueryDocument, { variables: { id: partId } });
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+    <StandardQueryHandlerContainer componentId={componentId} alwaysRefetchOnAppear {...query}>
       {() =>
         data?.part && (
           <PartDetailsContainer componentId={componentId} part={data.part} onRefetch={query.refetch} />

@@ -2,12 +2,26 @@ import { toPickedTeam, toPickedUser } from "#/data/pickedEntities";
 import { IWorkOrderPriority } from "#/data/schema.generated";
 import type { FormItem, FormTemplateForm } from "#/data/store/formTemplateForm";
 import type { AttachedProcedure, WorkOrderFormDraft } from "#/data/store/workOrderForm";
+import { getImageDimWithDefault } from "#/data/upload/imageDimensions";
+import { isImageMime } from "#/data/upload/mimeTypes";
+import type { UploadResult } from "#/data/upload/UploadResult";
 import { showNumber } from "#/i18n/numbers";
 import type { IWorkOrderTemplateFragment } from "#/meters/triggers/save/WorkOrderTemplateFragment.generated";
 import { toProcedureForm } from "#/procedures/shared/formItems";
 import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
 
 export const DEFAULT_WORK_ORDER_TEMPLATE_FORM: WorkOrderFormDraft = { priority: IWorkOrderPriority.None };
+
+/** The service got neither the picture's size nor the address at which it can be resized. */
+const toPreview = (file: UploadResult): UploadResult =>
+  isImageMime(file.mimeType)
+    ? {
+        ...file,
+        resizableUrl: file.originalUrl,
+        width: getImageDimWithDefault(file.width),
+        height: getImageDimWithDefault(file.height),
+      }
+    : file;
 
 interface StoredProcedure extends Omit<FormTemplateForm, "formItems"> {
   rows: (Omit<FormItem, "localId"> & { meterId?: number | null })[];
@@ -19,6 +33,7 @@ function parseProcedure(json: string): AttachedProcedure | null {
     const { title, description, formTemplateId, rows }: StoredProcedure = JSON.parse(json);
     const formItems = rows.map(({ meterId, ...row }, index) => ({
       ...row,
+      attachment: row.attachment && toPreview(row.attachment),
       localId: `template:${row.formTemplateRowId ?? `row-${index}`}`,
       // If only the meter's id is known, it must survive the edit all the same.
       meter: row.meter ?? (meterId ? { id: meterId, name: `#${meterId}` } : null),

@@ -5,9 +5,11 @@ import { IOrganizationRole } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { Trans } from "#/i18n/Trans";
 import { CurrentLink } from "#/people/invite/link/CurrentLink";
+import { getDaysLeft } from "#/people/invite/link/expiry";
 import { type NewLink, NewLinkFields } from "#/people/invite/link/NewLinkFields";
 import { OrganizationInviteLinkQueryDocument } from "#/people/invite/link/OrganizationInviteLinkQuery.generated";
 import { filters, useInviteLinkActions } from "#/people/invite/link/useInviteLinkActions";
+import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
@@ -28,6 +30,9 @@ export function InviteLinkModalContainer({ componentId }: ComponentProps) {
   const [show, setShow] = useState(true);
   const [newLink, setNewLink] = useState<NewLink>({ days: null, role: IOrganizationRole.Member });
   const link = data?.me?.organization?.inviteLinks?.at(-1);
+
+  const expiresAt = link?.expiresAt;
+  const isExpired = useAtThisMoment((now) => !!expiresAt && getDaysLeft(expiresAt, now.getTime()) <= 0);
 
   function close() {
     setShow(false);
@@ -59,7 +64,7 @@ export function InviteLinkModalContainer({ componentId }: ComponentProps) {
         key={link?.id}
         text={t(link ? "users-list::inviteShareLink" : "users-list::inviteCreateLink")}
         isFlex={false}
-        disabled={submitting}
+        disabled={submitting || isExpired}
         style={styles.button}
         onPress={() => (link ? onShare(link.url ?? "") : onCreate(newLink))}
       />

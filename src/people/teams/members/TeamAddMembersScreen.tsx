@@ -96,7 +96,7 @@ export function TeamAddMembersScreen(props: Props) {
   }
 
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...request}>
+    <StandardQueryHandlerContainer componentId={componentId} alwaysRefetchOnAppear {...request}>
       {renderContent}
     </StandardQueryHandlerContainer>
   );
