@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { useOptions } from "#/platform/navigation/hooks";
+import { returnFocus } from "#/platform/navigation/keepFocus";
 import type { Card } from "./Cards.tsx";
 
 interface Props {
@@ -38,26 +39,11 @@ function CardView({ id, isShown, isTop, children }: CardProps) {
     if (view.current instanceof HTMLElement) view.current.inert = !isTop;
   }, [isTop]);
 
-  // A screen that opens takes the focus, and screen readers say its name. One that comes back returns it to the element that had it.
+  // A screen that opens takes the focus, and screen readers say its name. One that comes back returns it to what had it.
   useEffect(() => {
     const element = view.current;
-    if (!isTop || !(element instanceof HTMLElement)) return undefined;
-    let focused: Element | null = null;
-    const remember = ({ target }: FocusEvent) => {
-      focused = target instanceof Element ? target : null;
-    };
-    element.addEventListener("focusin", remember);
-    return () => {
-      element.removeEventListener("focusin", remember);
-      lastFocused.set(element, focused);
-    };
-  }, [isTop]);
-
-  useEffect(() => {
-    const element = view.current;
-    if (!isTop || !(element instanceof HTMLElement) || element.contains(document.activeElement)) return;
-    const last = lastFocused.get(element);
-    (last instanceof HTMLElement && last.isConnected ? last : element).focus({ preventScroll: true });
+    if (isTop && element instanceof HTMLElement && !element.contains(document.activeElement))
+      returnFocus(element);
   }, [isTop]);
 
   return (
@@ -71,8 +57,6 @@ function CardView({ id, isShown, isTop, children }: CardProps) {
     </View>
   );
 }
-
-const lastFocused = new WeakMap<HTMLElement, Element | null>();
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

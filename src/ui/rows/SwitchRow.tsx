@@ -40,15 +40,15 @@ export function SwitchRow({ icon: Icon, label, text, value, onValueChange, loadi
         )}
       </View>
       <View style={styles.control}>
-        {loading ? (
-          <Loader size="large" />
-        ) : (
-          <Switch
-            aria-label={typeof label === "string" ? label : undefined}
-            value={value}
-            onValueChange={onValueChange}
-          />
-        )}
+        {/* Dimmed, not removed: screen readers would lose their place, also with what is quite transparent. */}
+        <Switch
+          aria-label={typeof label === "string" ? label : undefined}
+          value={value}
+          onValueChange={onValueChange}
+          disabled={loading}
+          style={loading && styles.dimmed}
+        />
+        {loading && <Loader size="large" style={StyleSheet.absoluteFill} />}
       </View>
     </View>
   );
@@ -68,4 +68,5 @@ const styles = StyleSheet.create({
   labelText: { flexShrink: 1 },
   icon: { marginRight: baseUnit },
   control: { width: 52, minHeight: 44, marginLeft: baseUnit, alignItems: "center", justifyContent: "center" },
+  dimmed: { opacity: 0.1 },
 });

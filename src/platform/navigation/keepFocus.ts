@@ -1,0 +1,37 @@
+/** What had the focus and is still there, the latest last. */
+const trail = new Set<HTMLElement>();
+let latest: HTMLElement | undefined;
+
+/** To what had it before, as far as that can still take it, else to the screen itself. */
+export function returnFocus(screen: HTMLElement): void {
+  for (const element of [...trail].toReversed()) {
+    // Into a text only the person goes: phones open their keyboard.
+    if (!screen.contains(element) || element.matches("input, textarea")) continue;
+    element.focus({ preventScroll: true });
+    // What is hidden or lies behind a dialog refuses it.
+    if (document.activeElement === element) return;
+  }
+  screen.focus({ preventScroll: true });
+}
+
+document.addEventListener("focusin", ({ target }) => {
+  if (!(target instanceof HTMLElement)) return;
+  for (const element of trail) if (!element.isConnected) trail.delete(element);
+  trail.delete(target);
+  trail.add(target);
+  latest = target;
+});
+
+/** Browsers drop the focus with an element that is removed or disabled: keyboard and screen reader would lose their place. */
+new MutationObserver(() => {
+  const { activeElement, body } = document;
+  if (
+    latest instanceof HTMLButtonElement &&
+    latest.disabled &&
+    (activeElement === latest || activeElement === body)
+  ) {
+    // It is called disabled all the same, and ignores presses.
+    latest.disabled = false;
+    latest.focus({ preventScroll: true });
+  } else if (latest?.isConnected === false && activeElement === body) returnFocus(body);
+}).observe(document, { subtree: true, childList: true, attributeFilter: ["disabled"] });
