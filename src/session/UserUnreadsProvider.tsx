@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useMemo } from "react";
 import { useDispatch } from "react-redux";
 import { appActions } from "#/data/appActions";
 import { makeSubscription } from "#/data/graphql/makeSubscription";
-import { onMissedChanges } from "#/data/graphql/missedChanges";
+import { onMissedChanges } from "#/data/graphql/late/missedChanges";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { updateSettingsOrganizationsUnreads } from "#/data/store/settings";
 import { OrganizationUpdatedSubscriptionDocument } from "#/session/OrganizationUpdatedSubscription.generated";

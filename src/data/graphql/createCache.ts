@@ -6,7 +6,7 @@ import {
   type TypePolicy,
 } from "@apollo/client";
 import { possibleTypes, typesWithoutId } from "#/data/graphql/cacheRules.generated";
-import { LateAnswersCache } from "#/data/graphql/lateAnswers";
+import { LateAnswersCache } from "#/data/graphql/late/lateAnswers";
 
 /** The types that an interface or union stands for. */
 export function getImplementingTypes(name: string): string[] {

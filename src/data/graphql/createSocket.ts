@@ -2,7 +2,7 @@ import { type Client as SocketClient, createClient, TerminatedCloseEvent } from 
 import { versionString } from "#/config/appVersion";
 import { getEndpoints } from "#/config/endpoints";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
-import { watchForGaps } from "#/data/graphql/missedChanges";
+import { watchForGaps } from "#/data/graphql/late/missedChanges";
 import { getPlatform } from "#/data/rest/baseHeaders";
 import { getAuthToken, getOktaAuthTokenUuid } from "#/data/storage/sessionValues";
 import { addAppStateListener } from "#/platform/device/appState";

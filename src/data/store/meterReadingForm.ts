@@ -1,4 +1,4 @@
-import type { Sent } from "#/data/graphql/createOnce";
+import type { Sent } from "#/data/graphql/late/createOnce";
 import type { IMeterReadingInput } from "#/data/schema.generated";
 import { createFormSlice } from "#/data/store/createFormSlice";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";

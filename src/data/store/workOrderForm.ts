@@ -12,7 +12,7 @@ import type {
   IWorkOrderPriority,
   IWorkOrderStatus,
 } from "#/data/schema.generated";
-import type { Sent } from "#/data/graphql/createOnce";
+import type { Sent } from "#/data/graphql/late/createOnce";
 import { createFormSlice } from "#/data/store/createFormSlice";
 import type { FormTemplateForm } from "#/data/store/formTemplateForm";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";

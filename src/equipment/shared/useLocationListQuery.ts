@@ -1,4 +1,4 @@
-import { useShownData } from "#/data/graphql/useShownData";
+import { useShownData } from "#/data/graphql/late/useShownData";
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";

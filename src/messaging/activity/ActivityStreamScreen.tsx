@@ -1,4 +1,4 @@
-import { getShownData } from "#/data/graphql/getShownData";
+import { getShownData } from "#/data/graphql/late/getShownData";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { ActivityStream } from "#/messaging/shared/activity/ActivityStream";
 import { useActivitySettings } from "#/messaging/shared/activity/useActivitySettings";

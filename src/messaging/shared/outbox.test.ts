@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from "vitest";
-import { watchForGaps } from "#/data/graphql/missedChanges";
+import { watchForGaps } from "#/data/graphql/late/missedChanges";
 import { IOrganizationFlagState, IUserMessageParentType } from "#/data/schema.generated";
 import { updateContextCache } from "#/data/store/contextCache";
 import { changeOfflineModeState } from "#/data/store/offlineSettings";

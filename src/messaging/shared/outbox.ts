@@ -1,7 +1,7 @@
 import { getGraphQLClient } from "#/data/graphql/client";
 import { getCurrentOrganizationId, onOrganizationChange } from "#/data/graphql/currentOrganization";
 import { Errand } from "#/data/graphql/Errand";
-import { onMissedChanges } from "#/data/graphql/missedChanges";
+import { onMissedChanges } from "#/data/graphql/late/missedChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { IUserMessageParentInput } from "#/data/schema.generated";
 import { onSessionEnd } from "#/data/session";

@@ -1,5 +1,5 @@
 import { isNetworkError } from "#/data/errors/errorKinds";
-import { hearsOfChanges, onMissedChanges } from "#/data/graphql/missedChanges";
+import { hearsOfChanges, onMissedChanges } from "#/data/graphql/late/missedChanges";
 import { refetchShown } from "#/data/graphql/refetchShown";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { IMarkEntityReadInput } from "#/data/schema.generated";

@@ -7,7 +7,7 @@ export { getCurrentOrganizationId, setCurrentOrganizationId } from "#/data/graph
 export { Errand } from "#/data/graphql/Errand";
 export { getGraphQLClient } from "#/data/graphql/client";
 export { getAuthToken, getAuthUser, setOrganizationId } from "#/data/storage/sessionValues";
-export { watchForGaps } from "#/data/graphql/missedChanges";
+export { watchForGaps } from "#/data/graphql/late/missedChanges";
 export { upsertPendingMessage } from "#/data/store/pendingMessages";
 export { persistor, store } from "#/data/store/store";
 export { getUploader, initUploadFile } from "#/data/upload/uploader";

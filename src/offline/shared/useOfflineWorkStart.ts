@@ -1,6 +1,6 @@
 import { use, useEffect, useEffectEvent } from "react";
 import { appActions } from "#/data/appActions";
-import { onMissedChanges } from "#/data/graphql/missedChanges";
+import { onMissedChanges } from "#/data/graphql/late/missedChanges";
 import { useIsOffline } from "#/data/store/offlineSettings";
 import { loadCode } from "#/platform/runtime/loadCode";
 import { AuthUserContext } from "#/session/AuthUserContext";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
-import type { Sent } from "#/data/graphql/createOnce";
+import type { Sent } from "#/data/graphql/late/createOnce";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { ICreateWorkOrderInput, IOnboardingStep } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";

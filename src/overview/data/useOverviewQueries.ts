@@ -1,5 +1,5 @@
 import { use, useEffect, useEffectEvent } from "react";
-import { onMissedChanges } from "#/data/graphql/missedChanges";
+import { onMissedChanges } from "#/data/graphql/late/missedChanges";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import type { PickedTeam } from "#/data/pickedEntities";
 import { ITutorialPlatform } from "#/data/schema.generated";

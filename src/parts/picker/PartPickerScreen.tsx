@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { useShownData } from "#/data/graphql/useShownData";
+import { useShownData } from "#/data/graphql/late/useShownData";
 import type { PickedPart } from "#/data/pickedEntities";
 import { getGenderContextForEntityLabel } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";

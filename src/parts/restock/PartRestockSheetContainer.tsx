@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import type { Sent } from "#/data/graphql/createOnce";
+import type { Sent } from "#/data/graphql/late/createOnce";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { IRestockPartInput } from "#/data/schema.generated";
 import { getOtherForms } from "#/data/store/otherForm";

@@ -1,4 +1,4 @@
-import { useShownData } from "#/data/graphql/useShownData";
+import { useShownData } from "#/data/graphql/late/useShownData";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import type { ITeamsQueryFilters } from "#/data/schema.generated";
 import { OrganizationTeamListQueryDocument } from "#/people/teams/data/OrganizationTeamListQuery.generated";

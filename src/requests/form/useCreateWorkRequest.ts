@@ -1,4 +1,4 @@
-import { createOnce, type SendableDraft } from "#/data/graphql/createOnce";
+import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
 import { Errand } from "#/data/graphql/Errand";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLMutation } from "#/data/graphql/useZLMutation";

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { useShownData } from "#/data/graphql/useShownData";
+import { useShownData } from "#/data/graphql/late/useShownData";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
 interface Props<Data> {

@@ -12,7 +12,7 @@ vi.mock("#/platform/device/appState", () => ({
   getAppState: () => appState,
   isActive: (state: string) => state === "active",
 }));
-vi.mock("#/data/graphql/missedChanges", () => ({
+vi.mock("#/data/graphql/late/missedChanges", () => ({
   onMissedChanges: (listener: typeof tellMissedChanges) => {
     tellMissedChanges = listener;
     return () => {};

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from "react";
-import { onMissedChanges } from "#/data/graphql/missedChanges";
+import { onMissedChanges } from "#/data/graphql/late/missedChanges";
 import { getAppState, isActive } from "#/platform/device/appState";
 import { onNavigationEvent } from "#/platform/navigation/events";
 

@@ -1,5 +1,5 @@
 import type { TypedDocumentNode } from "@apollo/client";
-import { useShownData } from "#/data/graphql/useShownData";
+import { useShownData } from "#/data/graphql/late/useShownData";
 import { makeMoreFactory, type PagePath } from "#/data/graphql/makeMoreFactory";
 import { DEFAULT_PAGINATION_LIMIT_FETCH_MORE } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";

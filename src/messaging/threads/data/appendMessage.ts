@@ -1,5 +1,5 @@
 import type { ApolloCache, Reference } from "@apollo/client";
-import { outlastLateAnswers } from "#/data/graphql/lateAnswers";
+import { outlastLateAnswers } from "#/data/graphql/late/lateAnswers";
 import { type IUserMessageParentInput, IUserMessageParentType } from "#/data/schema.generated";
 
 /** Where the cache holds a thread: in which field of which entity. */

@@ -1,6 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useEffect } from "react";
-import { onPromptConnection } from "#/data/graphql/missedChanges";
+import { onPromptConnection } from "#/data/graphql/late/missedChanges";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 
 /** Runs the query of a thread that others write in. What they write before its subscription runs, it asks for again. */

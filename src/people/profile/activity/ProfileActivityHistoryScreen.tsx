@@ -1,4 +1,4 @@
-import { getShownData } from "#/data/graphql/getShownData";
+import { getShownData } from "#/data/graphql/late/getShownData";
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { DEFAULT_PAGINATION_LIMIT_FETCH_MORE, ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";

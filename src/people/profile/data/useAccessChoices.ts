@@ -1,6 +1,6 @@
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { type MutationRun, runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { sendInTurn } from "#/data/graphql/sendInTurn";
+import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import {
   IEntityPermissionOriginTypes,

@@ -1,7 +1,7 @@
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { sendInTurn } from "#/data/graphql/sendInTurn";
+import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { ITeamRole } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";

@@ -1,6 +1,6 @@
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { sendInTurn } from "#/data/graphql/sendInTurn";
+import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";

@@ -1,4 +1,4 @@
-import { createOnce, type SendableDraft } from "#/data/graphql/createOnce";
+import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { Errand } from "#/data/graphql/Errand";
 import { PAGE_SIZE } from "#/data/graphql/pagination";

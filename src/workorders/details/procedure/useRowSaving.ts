@@ -1,5 +1,5 @@
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { sendInTurn } from "#/data/graphql/sendInTurn";
+import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { type IFillWorkOrderFormRowInput, IFormRowType } from "#/data/schema.generated";
 import { quoteString } from "#/i18n/quotes";

@@ -1,4 +1,4 @@
-import { sendInTurn } from "#/data/graphql/sendInTurn";
+import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { ChangeWorkOrderStatusDocument } from "#/workorders/shared/details/ChangeWorkOrderStatus.generated";
 

@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { createOnce, type Sent } from "#/data/graphql/createOnce";
+import { createOnce, type Sent } from "#/data/graphql/late/createOnce";
 
 vi.mock("#/data/graphql/client", () => ({
   getGraphQLClient: async () => ({ refetchQueries: async () => {} }),

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { getShownData } from "#/data/graphql/getShownData";
+import { getShownData } from "#/data/graphql/late/getShownData";
 
 /** In milliseconds. */
 const LONGEST_STAY = 500;

@@ -2,7 +2,7 @@ import { ApolloLink } from "@apollo/client";
 import { OperationTypeNode } from "graphql";
 import { filter, finalize, map, merge, type Observable, shareReplay, Subject, take, tap } from "rxjs";
 import { onOrganizationChange } from "#/data/graphql/currentOrganization";
-import { onMissedChanges, onPromptConnection } from "#/data/graphql/missedChanges";
+import { onMissedChanges, onPromptConnection } from "#/data/graphql/late/missedChanges";
 
 interface Answer {
   question: string;

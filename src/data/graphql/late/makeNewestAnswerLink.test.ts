@@ -1,7 +1,7 @@
 import { ApolloClient, ApolloLink, gql, InMemoryCache } from "@apollo/client";
 import { Subject } from "rxjs";
 import { expect, test } from "vitest";
-import { makeNewestAnswerLink } from "#/data/graphql/makeNewestAnswerLink";
+import { makeNewestAnswerLink } from "#/data/graphql/late/makeNewestAnswerLink";
 
 test("a query is shared until something changes; then the newest answer counts for all who wait", () => {
   const requests: Subject<ApolloLink.Result>[] = [];

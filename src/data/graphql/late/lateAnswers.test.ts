@@ -2,7 +2,7 @@ import { ApolloClient, ApolloLink, gql } from "@apollo/client";
 import { Subject } from "rxjs";
 import { expect, test } from "vitest";
 import { createCache } from "#/data/graphql/createCache";
-import { lateAnswersLink } from "#/data/graphql/lateAnswers";
+import { lateAnswersLink } from "#/data/graphql/late/lateAnswers";
 
 const pump = (status: string) => ({ __typename: "WorkOrder", id: 1, status });
 
