@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { offlineUserErrorMessage } from "#/data/errors/errorKinds";
-import { fieldToBannerErrors, getFixedFormErrors } from "#/data/errors/formErrors";
-import { extractGraphqlErrors, graphqlErrorsToString } from "#/data/errors/graphqlErrors";
+import { fieldToBannerErrors } from "#/data/errors/formErrors";
+import { extractGraphqlErrors } from "#/data/errors/graphqlErrors";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { makeSafePromise } from "#/data/errors/makeSafe";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
@@ -66,15 +66,9 @@ test("shows one error plainly and several as a list", () => {
 test("a refusal always has a text", () => {
   expect(extractGraphqlErrors([{ error: "One" }, { error: "Two" }])).toEqual(["One", "Two"]);
   expect(extractGraphqlErrors([])).toEqual([unexpected]);
-  expect(graphqlErrorsToString(null, "Not saved")).toBe("Not saved");
 });
 
-test("a form's banner says what fits and clears what is mended", () => {
+test("a form's banner says what fits", () => {
   expect(fieldToBannerErrors(["1", "2", "3"])).toBe("1\n2\n3");
   expect(fieldToBannerErrors(["1", "2", "3", "4"])).toBe("1\n2\n...and 2 more errors");
-  expect(getFixedFormErrors({ title: null, email: "Wrong" }, { title: "Missing", email: "Missing" })).toEqual(
-    {
-      title: null,
-    },
-  );
 });

@@ -3,16 +3,6 @@ export type FormErrors<Field extends string = string> = Partial<Record<Field, st
 
 export const hasFormErrors = (errors: FormErrors): boolean => Object.values(errors).some(Boolean);
 
-/** The shown errors that the new check no longer finds, as nulls to merge over them. */
-export function getFixedFormErrors<Field extends string>(
-  errors: FormErrors<Field>,
-  shown: FormErrors<Field>,
-): FormErrors<Field> {
-  const fixed: FormErrors<Field> = {};
-  for (const field in shown) if (errors[field] === null) fixed[field] = null;
-  return fixed;
-}
-
 /** A banner has room for three lines. */
 export function fieldToBannerErrors(errors: readonly string[]): string {
   if (errors.length <= 3) return errors.join("\n");

@@ -96,13 +96,6 @@ interface State {
   pendingMessagesV2: PendingMessages;
 }
 
-export const getPendingMessages = (
-  state: State,
-  organizationId: number,
-  formId: string,
-): PendingMessage[] | undefined =>
-  state.pendingMessagesV2[organizationId]?.[formId] ?? state.pendingMessages[formId];
-
 /** The queue of one thread. `organizationId` is 0 while none is known. */
 export function useThreadPendingMessagesState(organizationId: number, formId: string) {
   const dispatch = useDispatch();

@@ -19,7 +19,7 @@ import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
 import { Section } from "#/ui/rows/Section";
 import { SectionRow } from "#/ui/rows/SectionRow";
 import { TotalCostActionSectionRow } from "#/ui/rows/TotalCostActionSectionRow";
-import { SearchBarProvider } from "#/ui/search/SearchBarProvider";
+import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 import { ActionSheetProvider } from "#/ui/sheets/ActionSheetProvider";
 import { NoteBox } from "#/ui/text/NoteBox";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -36,14 +36,7 @@ export const ControlsGallery = () => (
       <BannerContainer.Banner banner={BannerContainer.makeInfo("Sending 3 work orders…")} />
       <BannerContainer.Banner banner={{ message: "Saved", type: "SUCCESS" }} />
     </Example>
-    <Example title="SearchBarProvider">
-      <SearchBarProvider componentId="gallery">
-        {({ renderSearchBar }) => renderSearchBar()}
-      </SearchBarProvider>
-      <SearchBarProvider componentId="gallery" forceGrayBackground showBottomBorder={false}>
-        {({ renderSearchBar }) => renderSearchBar()}
-      </SearchBarProvider>
-    </Example>
+    <SearchBars />
     <Segments />
     <Example title="SectionRow and its kin">
       <Section>
@@ -194,6 +187,21 @@ function Contacts() {
           </ThemedText>
         )}
       </LongPressActions>
+    </Example>
+  );
+}
+
+function SearchBars() {
+  const white = useSearchBarProvider({ componentId: "gallery" });
+  const gray = useSearchBarProvider({
+    componentId: "gallery",
+    forceGrayBackground: true,
+    showBottomBorder: false,
+  });
+  return (
+    <Example title="Search bars">
+      {white.renderSearchBar()}
+      {gray.renderSearchBar()}
     </Example>
   );
 }

@@ -51,11 +51,3 @@ export function useSearchBarProvider({
     clearQuery: () => setValue(""),
   };
 }
-
-interface Props extends Options {
-  children: (search: Search) => ReactNode;
-}
-
-export function SearchBarProvider({ children, ...options }: Props): ReactNode {
-  return children(useSearchBarProvider(options));
-}
