@@ -3,7 +3,7 @@ import type { IEntityLabels } from "#/data/schema.generated";
 import { getOrgLabels, setOrgLabels } from "#/data/storage/sessionValues";
 import { addNamespace, getCurrentI18n, i18n, type I18n, ObjectCount, onTextsChanged } from "#/i18n/i18n";
 import type { Texts } from "#/i18n/texts/Language";
-import { keepOrganizationWords } from "#/i18n/organization/organizationWords";
+import { keepOrganizationWords } from "#/i18n/organization/keepOrganizationWords";
 
 /** Each kind of entity, with the key of its plural label. */
 const pluralKeys = {

@@ -3,7 +3,7 @@ import { connectOutsideServices } from "#/app/connectOutsideServices";
 import { connectServerAccess } from "#/app/connectServerAccess";
 import { registerScreens } from "#/app/screens/registerScreens";
 import { onAppLaunched } from "#/app/startUp/onAppLaunched";
-import { rememberSelectedTabs } from "#/app/startUp/rememberTab";
+import { rememberSelectedTabs } from "#/app/startUp/rememberSelectedTabs";
 import { keepTabsNamed } from "#/layouts/tabNavigation";
 import { onNavigationEvent } from "#/platform/navigation/events";
 

@@ -1,6 +1,6 @@
 import { checkMaintenanceMode } from "#/app/gates/maintenance";
-import { checkIfCanRate } from "#/app/gates/rating";
-import { checkAppVersion } from "#/app/gates/version";
+import { checkIfCanRate } from "#/app/gates/checkIfCanRate";
+import { checkAppVersion } from "#/app/gates/checkAppVersion";
 import { subscribeToDeeplink } from "#/app/routing/subscribeToDeeplink";
 import { subscribeToPushNotifications } from "#/app/routing/subscribeToPushNotifications";
 import { followOtherTabs } from "#/app/startUp/followOtherTabs";

@@ -21,7 +21,7 @@ import {
 } from "#/data/storage/sessionValues";
 import { setLabels } from "#/i18n/entityLabels";
 import { i18n } from "#/i18n/i18n";
-import { setTitlePlaceholders } from "#/i18n/titlePlaceholders";
+import { setTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
 import { getAuthRoot } from "#/layouts/auth";
 import { setAuthRoot, setWorkstationModeRoot } from "#/layouts/roots";
 import { personalWork } from "#/offline/shared/personalWork";

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from "react";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { EntityTitlePlaceholdersProviderQueryDocument } from "#/i18n/organization/EntityTitlePlaceholdersProviderQuery.generated";
-import { setTitlePlaceholders } from "#/i18n/titlePlaceholders";
+import { setTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
 
 interface Props {
   children: ReactNode;

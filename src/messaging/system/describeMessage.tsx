@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { partSentences } from "#/messaging/system/partSentences";
-import { describeStatusChange } from "#/messaging/system/statusChange";
+import { describeStatusChange } from "#/messaging/system/describeStatusChange";
 import { UserLink } from "#/messaging/system/UserLink";
 import { type ExtraData, say, type Sentences, type Words } from "#/messaging/system/wording";
 import { workOrderSentences } from "#/messaging/system/workOrderSentences";

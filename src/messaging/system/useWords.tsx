@@ -1,7 +1,7 @@
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
-import { useWorkOrderPriorityLabels } from "#/i18n/workOrderPriorityLabels";
+import { useWorkOrderPriorityLabels } from "#/i18n/useWorkOrderPriorityLabels";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { getParentWorkOrder, type ThreadMessage } from "#/messaging/shared/ThreadMessage";
 import { ScreenLink } from "#/messaging/system/ScreenLink";

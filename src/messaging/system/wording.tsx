@@ -3,7 +3,7 @@ import type { ITeamLogoFragment } from "#/data/fragments/TeamLogoFragment.genera
 import { IWorkOrderPriority } from "#/data/schema.generated";
 import type { EntityLabels } from "#/i18n/entityLabels";
 import type { I18n } from "#/i18n/i18n";
-import { makeInlineList } from "#/i18n/lists";
+import { makeInlineList } from "#/i18n/makeInlineList";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import type { MessageAuthor, ThreadMessage } from "#/messaging/shared/ThreadMessage";
 import { TeamLink } from "#/messaging/system/TeamLink";

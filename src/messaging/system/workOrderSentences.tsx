@@ -4,7 +4,7 @@ import { IAutomaticAssignedReason, IWorkOrderPriority, IWorkOrderTimeType } from
 import { formatCalendarWithTime, formatTime } from "#/i18n/dates";
 import { formatFormDueDate } from "#/i18n/dueDates";
 import { formatDuration } from "#/i18n/durations";
-import { makeInlineList } from "#/i18n/lists";
+import { makeInlineList } from "#/i18n/makeInlineList";
 import { getFullName } from "#/i18n/names";
 import { formatRecurrenceRaw } from "#/i18n/recurrence";
 import { getAssetDetails } from "#/layouts/assets";

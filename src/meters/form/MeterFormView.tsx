@@ -2,7 +2,7 @@ import { useRef } from "react";
 import type { MeterForm } from "#/data/store/meterForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { useEntityTitlePlaceholders } from "#/i18n/titlePlaceholders";
+import { useEntityTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
 import type { MeterFormField } from "#/meters/form/getMeterFormErrors";
 import { MeasurementTypeField } from "#/meters/form/MeasurementTypeField";
 import { ReadingFrequencyField } from "#/meters/form/ReadingFrequencyField";

@@ -6,7 +6,11 @@ import { useZLNetworkState } from "#/data/useZLNetworkState";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getOfflineSyncing } from "#/layouts/offline";
-import { getFailedIds, useOfflineSyncingData, useOfflineSyncingMeta } from "#/offline/useOfflineSyncing";
+import {
+  getFailedIds,
+  useOfflineSyncingData,
+  useOfflineSyncingMeta,
+} from "#/offline/progress/useOfflineSyncingState";
 import { navigation } from "#/platform/navigation/navigation";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 import { useSelector } from "react-redux";
 import type { OfflineSyncing } from "#/data/store/offlineSyncing";
-import { hasFailed } from "#/offline/useOfflineSyncing";
+import { hasFailed } from "#/offline/progress/useOfflineSyncingState";
 import { loadCode } from "#/platform/runtime/loadCode";
 import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
 

@@ -1,7 +1,7 @@
 import { startOfDay } from "date-fns";
 import { use } from "react";
 import type { PickedTeam } from "#/data/pickedEntities";
-import { getSelections } from "#/overview/data/selections";
+import { getSelections } from "#/overview/data/getSelections";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 

@@ -2,7 +2,7 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import type { PartFormValues } from "#/data/store/partForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { useEntityTitlePlaceholders } from "#/i18n/titlePlaceholders";
+import { useEntityTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
 import { useDemoModeStop } from "#/onboarding/shared/useDemoModeStop";
 import { getPartFormErrors } from "#/parts/form/getPartFormErrors";
 import { PartFormEntitiesQueryDocument } from "#/parts/form/PartFormEntitiesQuery.generated";

@@ -4,7 +4,7 @@ import { formatForDetails } from "#/i18n/dates";
 import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
 import { ObjectCount, useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
-import { useWorkOrderPriorityLabels } from "#/i18n/workOrderPriorityLabels";
+import { useWorkOrderPriorityLabels } from "#/i18n/useWorkOrderPriorityLabels";
 import { ContactRows } from "#/requests/details/ContactRows";
 import { OutcomeNote } from "#/requests/details/OutcomeNote";
 import type { IWorkRequestDetailsWorkRequestFragment } from "#/requests/details/WorkRequestDetailsWorkRequest.generated";

@@ -2,7 +2,7 @@ import type { WorkRequestFormDraft } from "#/data/store/workRequestForm";
 import type { AttachmentsUpdate } from "#/data/upload/ClientAttachment";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { useEntityTitlePlaceholders } from "#/i18n/titlePlaceholders";
+import { useEntityTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
 import type { HideableField } from "#/requests/form/useShouldShowField";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
 import { FormScrollView } from "#/ui/containers/FormScrollView";

@@ -5,10 +5,10 @@ export const offline = {
     async () => (await import("#/offline/settings/OfflineSettingsContainer")).OfflineSettingsContainer,
   ),
   "screens.offline.syncing": screen(
-    async () => (await import("#/offline/syncing/OfflineSyncingContainer")).OfflineSyncingContainer,
+    async () => (await import("#/offline/progress/OfflineSyncingContainer")).OfflineSyncingContainer,
   ),
   "screens.offline.syncing.workorder": screen(
     async () =>
-      (await import("#/offline/syncing/OfflineWorkOrderSyncStatusScreen")).OfflineWorkOrderSyncStatusScreen,
+      (await import("#/offline/progress/OfflineWorkOrderSyncStatusScreen")).OfflineWorkOrderSyncStatusScreen,
   ),
 } satisfies Partial<Screens>;

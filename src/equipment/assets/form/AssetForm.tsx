@@ -3,7 +3,7 @@ import type { AssetFormValues } from "#/data/store/assetForm";
 import { TeamsAndVendors } from "#/equipment/form/TeamsAndVendors";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { ObjectCount, useTranslation } from "#/i18n/i18n";
-import { useEntityTitlePlaceholders } from "#/i18n/titlePlaceholders";
+import { useEntityTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
 import { CodeField } from "#/parts/shared/codes/CodeField";
 import { Spacer } from "#/ui/containers/Spacer";
 import { EntityForm, type EntityFormState } from "#/ui/entities/EntityForm";

@@ -3,7 +3,7 @@ import { TeamsAndVendors } from "#/equipment/form/TeamsAndVendors";
 import type { LocationFormValues } from "#/equipment/form/getDetailsForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { ObjectCount, useTranslation } from "#/i18n/i18n";
-import { useEntityTitlePlaceholders } from "#/i18n/titlePlaceholders";
+import { useEntityTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Spacer } from "#/ui/containers/Spacer";
 import { EntityForm, type EntityFormState } from "#/ui/entities/EntityForm";

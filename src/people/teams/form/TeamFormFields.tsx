@@ -1,6 +1,6 @@
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { useEntityTitlePlaceholders } from "#/i18n/titlePlaceholders";
+import { useEntityTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
 import { ColorSwatches } from "#/people/colors/ColorSwatches";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";

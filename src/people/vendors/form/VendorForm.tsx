@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import type { IBaseCustomFieldFragment } from "#/data/fragments/BaseCustomFieldFragment.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { useEntityTitlePlaceholders } from "#/i18n/titlePlaceholders";
+import { useEntityTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
 import { ColorSwatches } from "#/people/colors/ColorSwatches";
 import type { VendorFormValues } from "#/people/vendors/form/vendorValues";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";

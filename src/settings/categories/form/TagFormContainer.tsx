@@ -3,7 +3,7 @@ import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import type { MutationRun } from "#/data/graphql/runSingleMutation";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { useEntityTitlePlaceholders } from "#/i18n/titlePlaceholders";
+import { useEntityTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
 import { getTagDetails } from "#/layouts/categories";
 import { navigation } from "#/platform/navigation/navigation";
 import { DuplicateNotice } from "#/settings/categories/form/DuplicateNotice";

@@ -1,5 +1,5 @@
 import type { IWorkOrderPriority } from "#/data/schema.generated";
-import { useWorkOrderPriorityLabels } from "#/i18n/workOrderPriorityLabels";
+import { useWorkOrderPriorityLabels } from "#/i18n/useWorkOrderPriorityLabels";
 import { SegmentedControl } from "#/ui/controls/SegmentedControl";
 import { priorityColors } from "#/workorders/shared/status/priorityColors";
 

@@ -2,7 +2,7 @@ import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import type { AttachmentsUpdate } from "#/data/upload/ClientAttachment";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { useEntityTitlePlaceholders } from "#/i18n/titlePlaceholders";
+import { useEntityTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { Spacer } from "#/ui/containers/Spacer";
 import { CustomFields, DescriptionField, FilesField, NameField } from "#/ui/entities/formSections";

@@ -1,5 +1,5 @@
 import type { IWorkOrderPriority } from "#/data/schema.generated";
-import { useWorkOrderPriorityLabels } from "#/i18n/workOrderPriorityLabels";
+import { useWorkOrderPriorityLabels } from "#/i18n/useWorkOrderPriorityLabels";
 import { Colors } from "#/theme/Colors";
 import { LabelBadge } from "#/workorders/shared/rows/LabelBadge";
 import { useIsPriorityShown } from "#/workorders/shared/rows/useIsPriorityShown";

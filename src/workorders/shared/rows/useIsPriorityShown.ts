@@ -1,5 +1,5 @@
 import { IWorkOrderPriority } from "#/data/schema.generated";
-import { useWorkOrderPriorityLabels } from "#/i18n/workOrderPriorityLabels";
+import { useWorkOrderPriorityLabels } from "#/i18n/useWorkOrderPriorityLabels";
 
 /** Organizations can hide the priorities that they don't use. */
 export function useIsPriorityShown(priority: IWorkOrderPriority | null | undefined): boolean {

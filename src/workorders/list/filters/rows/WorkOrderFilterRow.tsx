@@ -3,7 +3,7 @@ import { IWorkOrderStatus } from "#/data/schema.generated";
 import type { WorkOrderListView } from "#/data/store/workOrderList";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { useWorkOrderPriorityLabels } from "#/i18n/workOrderPriorityLabels";
+import { useWorkOrderPriorityLabels } from "#/i18n/useWorkOrderPriorityLabels";
 import { EntityFilterRow } from "#/workorders/list/filters/rows/EntityFilterRow";
 import { FilterOptionsPicker } from "#/workorders/list/filters/rows/FilterOptionsPicker";
 import { ALL, type FilterSelection, makeSelection } from "#/workorders/list/filters/filterSelections";

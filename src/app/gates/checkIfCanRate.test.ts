@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { checkIfCanRate } from "#/app/gates/rating";
+import { checkIfCanRate } from "#/app/gates/checkIfCanRate";
 import { getReviewInformation, setReviewInformation } from "#/data/storage/appValues";
 import { switchToEphemeralStorage } from "#/data/storage/backend";
 import { SupportChat } from "#/outside/SupportChat";

@@ -4,8 +4,8 @@ import { useTranslation } from "#/i18n/i18n";
 import {
   OfflineSyncingScreenBanner,
   type SyncingBannerProps,
-} from "#/offline/syncing/OfflineSyncingScreenBanner";
-import { PendingWorkOrderSyncRow, type WorkOrderToSync } from "#/offline/syncing/PendingWorkOrderSyncRow";
+} from "#/offline/progress/OfflineSyncingScreenBanner";
+import { PendingWorkOrderSyncRow, type WorkOrderToSync } from "#/offline/progress/PendingWorkOrderSyncRow";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Button } from "#/ui/controls/Button";
 import { CenteredLoader } from "#/ui/query/CenteredLoader";

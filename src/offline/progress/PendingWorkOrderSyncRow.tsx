@@ -7,7 +7,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { Trans } from "#/i18n/Trans";
 import type { CachedWorkOrder } from "#/offline/files/cachedFiles";
 import { getPendingTime } from "#/offline/pending/mergeWorkOrderForDisplay";
-import { hasFailed } from "#/offline/useOfflineSyncing";
+import { hasFailed } from "#/offline/progress/useOfflineSyncingState";
 import { WorkOrderPlaceholder } from "#/ui/illustrations/WorkOrderPlaceholder";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { Dimensions } from "#/theme/Dimensions";

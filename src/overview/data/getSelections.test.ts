@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { getSelections } from "#/overview/data/selections";
+import { getSelections } from "#/overview/data/getSelections";
 
 const viewer = { userId: 7, teamIds: [], today: new Date(2026, 2, 9, 15).getTime() };
 

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from "react";
 import type { IEntityTitlePlaceholders } from "#/data/schema.generated";
 import { getOrgTitlePlaceholders, setOrgTitlePlaceholders } from "#/data/storage/sessionValues";
-import { keepOrganizationWords } from "#/i18n/organization/organizationWords";
+import { keepOrganizationWords } from "#/i18n/organization/keepOrganizationWords";
 
 /** No organization's examples: forms show their own. */
 const TITLE_PLACEHOLDERS: IEntityTitlePlaceholders = { __typename: "EntityTitlePlaceholders" };

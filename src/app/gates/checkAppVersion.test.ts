@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { checkAppVersion } from "#/app/gates/version";
+import { checkAppVersion } from "#/app/gates/checkAppVersion";
 import { numericalBuildNumber as build } from "#/config/appVersion";
 import { switchToEphemeralStorage } from "#/data/storage/backend";
 import { setVersionInformation } from "#/data/storage/appValues";

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { useIsOffline } from "#/data/store/offlineSettings";
-import { useOfflineSyncingState } from "#/offline/useOfflineSyncing";
+import { useOfflineSyncingState } from "#/offline/progress/useOfflineSyncingState";
 import { useOfflineWorkOrderPendingListData } from "#/offline/useOfflineWorkOrderList";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { ScrollView } from "#/ui/containers/ScrollView";
