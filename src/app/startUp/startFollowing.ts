@@ -4,6 +4,7 @@ import { checkAppVersion } from "#/app/gates/checkAppVersion";
 import { subscribeToDeeplink } from "#/app/routing/subscribeToDeeplink";
 import { subscribeToPushNotifications } from "#/app/routing/subscribeToPushNotifications";
 import { followOtherTabs } from "#/app/startUp/followOtherTabs";
+import { waitForFirstScreen } from "#/app/startUp/waitForFirstScreen";
 import { addAppStateListener } from "#/platform/device/appState";
 import { loadCode } from "#/platform/runtime/loadCode";
 
@@ -20,5 +21,7 @@ export function startFollowing(): void {
   subscribeToDeeplink();
   subscribeToPushNotifications();
   addAppStateListener(() => void checkIfCanRate());
-  void loadCode(() => import("#/messaging/shared/outbox")).then(({ startOutbox }) => startOutbox());
+  void waitForFirstScreen()
+    .then(() => loadCode(() => import("#/messaging/shared/outbox")))
+    .then(({ startOutbox }) => startOutbox());
 }
