@@ -23,6 +23,7 @@ export function useRefusedAnswers(organizationId: number, workOrderId: number, d
   }, [isOffline, rows, delayedValues]);
 
   return (rowId: number) => {
-    if (rows?.[rowId]?.refusal) void forgetRefusedAnswer(organizationId, workOrderId, rowId);
+    // Online, whatever is left here was refused, even while it is being tried again.
+    if (!isOffline && rows?.[rowId]) void forgetRefusedAnswer(organizationId, workOrderId, rowId);
   };
 }
