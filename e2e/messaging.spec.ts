@@ -99,6 +99,11 @@ test("a message that failed can be sent again, one that a restart cut off arrive
   });
   await expect(text(page, "Tap to remove")).toBeVisible();
   await button(page, "Send").click();
+  // At first the upload has failed, then the message with the uploaded file.
+  await refuse(service, "CreateUserMessage");
+  const refusal = getAnswer(page, "CreateUserMessage");
+  await text(page, "Failed to upload. Tap to Retry").click();
+  await refusal;
   await text(page, "Failed to upload. Tap to Retry").click();
   await expect(text(page, "PDF File")).toBeVisible();
   await expect(button(page, "The plan")).toHaveCount(1);

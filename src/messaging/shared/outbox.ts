@@ -13,7 +13,7 @@ import {
   upsertPendingMessage,
 } from "#/data/store/pendingMessages";
 import { store } from "#/data/store/store";
-import type { ClientAttachment, ClientAttachmentStatus } from "#/data/upload/ClientAttachment";
+import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import type { UploadResult } from "#/data/upload/UploadResult";
 import { extractParentInfoFromMessageFormId } from "#/messaging/shared/messageFormIds";
 import { ArchiveUserMessageDocument } from "#/messaging/threads/data/ArchiveUserMessage.generated";
@@ -42,26 +42,18 @@ const getQueue = ({ organizationId, parentId }: Thread): PendingMessage[] =>
 
 const isWaiting = ({ status }: PendingMessage) => status === "PRISTINE";
 
-/** Does nothing where the message has left the queue meanwhile. `fileStatus` is for a file that isn't uploaded yet. */
-function change(
-  thread: Thread,
-  localId: string,
-  changes: Partial<PendingMessage>,
-  fileStatus?: ClientAttachmentStatus,
-): void {
+/** Does nothing where the message has left the queue meanwhile. */
+function change(thread: Thread, localId: string, changes: Partial<PendingMessage>): void {
   const message = getQueue(thread).find((other) => other.localId === localId);
-  if (!message) return;
-  const { clientAttachment: file } = message;
-  const clientAttachment = fileStatus && file && !file.attachment ? { ...file, status: fileStatus } : file;
-  store.dispatch(upsertPendingMessage({ ...thread, message: { ...message, clientAttachment, ...changes } }));
+  if (message) store.dispatch(upsertPendingMessage({ ...thread, message: { ...message, ...changes } }));
 }
 
 export const resendMessage = (thread: Thread, localId: string): void =>
-  change(thread, localId, { status: "PRISTINE" }, "PRISTINE");
+  change(thread, localId, { status: "PRISTINE" });
 
 /** If the message's file has been uploaded, the message may arrive all the same. */
 export function stopMessage(thread: Thread, localId: string): void {
-  change(thread, localId, { status: "ERRORED", isUnanswered: false }, "CANCELLED");
+  change(thread, localId, { status: "ERRORED", isUnanswered: false });
   uploads.get(localId)?.();
 }
 
@@ -100,7 +92,7 @@ async function upload(
   localId: string,
   file: ClientAttachment,
 ): Promise<void> {
-  change(thread, localId, { status: "UPLOADING" }, "UPLOADING");
+  change(thread, localId, { status: "UPLOADING" });
   const attachment = await uploadFile(localId, file);
   if (attachment) {
     const clientAttachment = { ...file, status: "UPLOADED", localFile: null, attachment } as const;
@@ -112,7 +104,7 @@ async function upload(
 function fail(errand: Errand, thread: Thread, localId: string, isUnanswered: boolean): void {
   const message = getQueue(thread).find((other) => other.localId === localId);
   if (!errand.isOver && (message?.status === "SENDING" || message?.status === "UPLOADING"))
-    change(thread, localId, { status: "ERRORED", isUnanswered }, "CANCELLED");
+    change(thread, localId, { status: "ERRORED", isUnanswered });
 }
 
 async function send(

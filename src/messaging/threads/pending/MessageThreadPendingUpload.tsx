@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from "react";
 import { View } from "react-native";
+import type { PendingMessageStatus } from "#/data/store/pendingMessages";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { FileAttachmentRow } from "#/ui/attachments/FileAttachmentRow";
 import { getUploadProgress, subscribeToUploads } from "#/ui/attachments/uploading/uploads";
@@ -7,19 +8,21 @@ import { useMessageMaxWidth } from "#/ui/tokenizedText/messagePictureSize";
 
 interface Props {
   clientAttachment: ClientAttachment;
+  /** The message's: once its file is uploaded, it may still fail. */
+  status: PendingMessageStatus;
   onStop: () => void;
   onRetry: () => void;
 }
 
 /** The file of a pending message. A tap stops it, or tries again. */
-export function MessageThreadPendingUpload({ clientAttachment, onStop, onRetry }: Props) {
-  const { localId, status, attachment, localFile } = clientAttachment;
+export function MessageThreadPendingUpload({ clientAttachment, status, onStop, onRetry }: Props) {
+  const { localId, attachment, localFile } = clientAttachment;
   const progress = useSyncExternalStore(subscribeToUploads, () => getUploadProgress(localId) ?? 0);
   const width = Math.min(useMessageMaxWidth(), 280);
-  const hasFailed = status === "CANCELLED";
+  const hasFailed = status === "ERRORED";
   const help: Partial<Record<typeof status, string>> = {
     UPLOADING: `Uploading ${progress}%…`,
-    UPLOADED: "Sending…",
+    SENDING: "Sending…",
   };
 
   return (

@@ -81,6 +81,7 @@ export function MessageThreadRowPending({
           {() => (
             <MessageThreadPendingUpload
               clientAttachment={clientAttachment}
+              status={status}
               onStop={() => stopMessage(thread, localId)}
               onRetry={resend}
             />
