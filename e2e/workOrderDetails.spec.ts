@@ -142,7 +142,10 @@ test("a refused status is taken back; the timer starts the work, the last choice
   expect(await getSent(service, "ChangeWorkOrderStatus")).toHaveLength(4);
 });
 
-test("a work order stops repeating, is deleted, restored and copied", async ({ page, service }) => {
+test("a work order stops repeating, is deleted, restored and copied; deleting it logs its time", async ({
+  page,
+  service,
+}) => {
   await open(page, service, "Clean the pool filter");
   await chooseOption(page, "Stop Repeating");
   await expect(text(page, "Schedule", { exact: true })).toBeHidden();
@@ -155,6 +158,13 @@ test("a work order stops repeating, is deleted, restored and copied", async ({ p
   await answer(page, "Yes");
   await expect(text(page, "This Work Order was deleted.")).toBeHidden();
   await expect(button(page, "Time Add")).toBeVisible();
+  // Afterwards it takes no more time.
+  await chooseOption(page, "Start Timer");
+  await expect(page.getByRole("timer")).toHaveText(/^00:00:0[1-9]$/);
+  await chooseOption(page, "Delete");
+  await answer(page, "Yes");
+  await seeAnywhere(page, "This Work Order was deleted.");
+  expect(await getSent(service, "CreateWorkOrderTime")).toHaveLength(1);
   await chooseOption(page, "Copy to New Work Order");
   await expect(page.getByRole("textbox").first()).toHaveValue("Clean the pool filter");
 });

@@ -13,10 +13,13 @@ interface Archivable {
   deletionHint?: string;
 }
 
-/** "Delete" or "Restore" among an entity's options. Asks first, sends it once, and tells the person of a failure. */
+/**
+ * "Delete" or "Restore" among an entity's options. Asks first, sends it once, and tells the person of a failure. Where
+ * something else had to work first, and the person knows that it hasn't, `send` resolves to nothing.
+ */
 export function useArchiveAction(
   { name, archivedAt, deletionHint }: Archivable,
-  send: (archive: boolean) => Promise<MutationRun<unknown>>,
+  send: (archive: boolean) => Promise<MutationRun<unknown> | undefined>,
 ): Action {
   const { t, i18n } = useTranslation();
   const { submit } = useSubmission();
@@ -27,7 +30,7 @@ export function useArchiveAction(
 
   async function archive() {
     const run = await send(!isDeleted);
-    if (!run.success) showMutationFailure(run);
+    if (run && !run.success) showMutationFailure(run);
   }
 
   return {

@@ -2,6 +2,7 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useArchiveAction } from "#/ui/entities/useArchiveAction";
 import type { Action } from "#/ui/sheets/useActions";
+import { logStopwatch } from "#/workorders/details/time/stopwatch/logStopwatch";
 import { ArchiveWorkOrderDocument } from "#/workorders/shared/details/ArchiveWorkOrder.generated";
 import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
 import { putIntoWorkOrderList } from "#/workorders/shared/list/workOrderListCache";
@@ -24,6 +25,8 @@ export function useArchiveWorkOrderAction(
     },
   });
   return useArchiveAction({ name: title, archivedAt }, async (archive) => {
+    // A deleted work order takes no more time.
+    if (archive && !(await logStopwatch(workOrderId, "useArchiveWorkOrderAction"))) return undefined;
     onSend?.();
     const run = await runSingleMutation(mutate({ variables: { workOrderId, archive } }));
     if (run.success || run.refusal) onAnswer?.();
