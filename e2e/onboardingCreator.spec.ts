@@ -11,7 +11,7 @@ import {
   spareTheTours,
   takeSharedLink,
 } from "./support/onboardingSteps";
-import { closeAlert, openTab } from "./support/screen";
+import { answer, closeAlert, openTab, PICTURE, pickFile } from "./support/screen";
 import { ask, getInputs, refuse, releaseAnswer } from "./support/service";
 
 test("from the first screen to a shared first work order, with a restart on the way", async ({
@@ -55,9 +55,14 @@ test("from the first screen to a shared first work order, with a restart on the 
   await page.getByRole("textbox").fill("Fix the lifts");
   await button(page, "Next").click();
   await heading(page, "Want to add some images to “Fix the lifts”?").waitFor();
-  await addPicture(page, "Add or take pictures");
-  await button(page, "Done").click();
-  await button(page, /^Remove/).waitFor();
+  await button(page, "Add or take pictures").click();
+  await pickFile(page, "My Photos", [PICTURE, PICTURE]);
+  await button(page, "Done").waitFor();
+  await page.goBack();
+  await answer(page, "Yes");
+  await button(page, /^Remove/)
+    .first()
+    .waitFor();
   await service.control("fail", { name: "EditWorkOrder", how: "hang" });
   await button(page, "Next").click();
   // Skipping while it is saved would open the next step twice.
@@ -77,9 +82,10 @@ test("from the first screen to a shared first work order, with a restart on the 
     { organization: { industryTypeId: 2 } },
     { organization: { industryTypeId: 2 } },
   ]);
+  const picture = { mimeType: expect.stringMatching(/^image/) };
   expect(await getInputs(service, "EditWorkOrder")).toMatchObject([
     { workOrder: { title: "Fix the lifts" } },
-    { workOrder: { attachments: [], thumbnail: { mimeType: expect.stringMatching(/^image/) } } },
+    { workOrder: { attachments: [picture], thumbnail: picture } },
   ]);
   expect(await getInputs(service, "SkipOnboarding")).toEqual([{ user: { onboardingCompleted: true } }]);
 });

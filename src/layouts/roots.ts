@@ -24,10 +24,6 @@ let current: { handlerName: RootHandlerName; role: IOrganizationRole | null } = 
 
 export const getCurrentRootHandlerName = (): RootHandlerName => current.handlerName;
 
-/** Whether the app itself has closed all screens: for a maintenance, another organization or language, or a link. */
-export const areScreensTakenAway = (): boolean =>
-  ["MAINTENANCE", "LOADER", "ONBOARDING"].includes(current.handlerName);
-
 /** Until then no link or notification can be followed. */
 export const isFirstRootChosen = (): boolean => current.handlerName !== "INIT";
 

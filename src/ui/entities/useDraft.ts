@@ -14,10 +14,10 @@ import {
   inOrganization,
   NEW_FORM_ID,
 } from "#/data/store/createFormSlice";
-import { areScreensTakenAway } from "#/layouts/roots";
 import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
 import { useDidMount } from "#/ui/hooks/useDidMount";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
+import { useIsTakenAway } from "#/ui/hooks/useIsTakenAway";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
 /** The drafts of open forms, and those whose request has no answer yet. */
@@ -79,6 +79,7 @@ export function useDraft<Draft extends object>(
   const settled = useRef<Partial<Draft>>(undefined);
   const isSending = useRef(false);
   const hasLeft = useHasLeft();
+  const isTakenAway = useIsTakenAway();
 
   const onChangeForm = (update: FormUpdate<Draft>) => void dispatch(slice.update({ id, form: update }));
 
@@ -100,7 +101,7 @@ export function useDraft<Draft extends object>(
     // Then the answer decides.
     if (isSending.current) return;
     taken.delete(key);
-    const isKept = outlivesForm || areScreensTakenAway();
+    const isKept = outlivesForm || isTakenAway();
     if (!isKept || equal(getHeld(), settled.current)) onChangeForm(null);
   });
 

@@ -1,12 +1,12 @@
 import { useRef } from "react";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { useTranslation } from "#/i18n/i18n";
-import { areScreensTakenAway } from "#/layouts/roots";
 import type { ScreenProps } from "#/layouts/screens";
 import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { ImageAnnotator } from "#/ui/attachments/annotator/ImageAnnotator";
+import { useIsTakenAway } from "#/ui/hooks/useIsTakenAway";
 
 type Props = ComponentProps & ScreenProps["modals.imageannotator"];
 
@@ -20,10 +20,11 @@ export function ImageAnnotatorModal({
 }: Props) {
   const { t } = useTranslation();
   const isDone = useRef(false);
+  const isTakenAway = useIsTakenAway();
 
   function leave(pictures: ClientAttachment[]) {
     onDismiss?.();
-    if (isDone.current || pictures.length === 0 || areScreensTakenAway()) return;
+    if (isDone.current || pictures.length === 0 || isTakenAway()) return;
     // The device keeps no photo that was taken from here.
     showAlert(t("attachments::prompts.keepPictures"), undefined, [
       { text: t("actions.no"), style: "destructive" },
