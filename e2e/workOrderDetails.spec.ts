@@ -302,16 +302,22 @@ test("a completion waits for a file of the procedure", async ({ page, service })
     await button(page, "Next")
       .click({ timeout: 500 })
       .catch(() => {});
-    await expect(button(page, "Mark as Done")).toBeDisabled({ timeout: 200 });
+    await button(page, "Mark as Done").click({ timeout: 200 });
   }).toPass();
+  await expect(button(page, "Mark as Done")).toBeDisabled();
+  await expect(getAlert(page)).toBeHidden();
   await service.control("release");
-  await expect(button(page, "Mark as Done")).toBeEnabled();
+  await answer(page, "Take me there!");
+  expect(await getSent(service, "FillWorkOrderFormValue")).toHaveLength(1);
 
+  // The details know of the file, too.
   await service.control("fail", { name: "upload", how: "status", status: 500 });
   await addFile();
   await text(page, /Upload failed/).waitFor();
-  await button(page, "Mark as Done").click();
+  await page.goBack();
+  await radio(page, "Done").click();
   await answer(page, "Retry upload");
+  await expect(text(page, "belt.txt")).toHaveCount(2);
   await expect(text(page, /Upload/)).toHaveCount(0);
   expect(await getSent(service, "ChangeWorkOrderStatus")).toHaveLength(0);
 });

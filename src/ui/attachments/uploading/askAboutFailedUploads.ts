@@ -6,8 +6,11 @@ import { retryRequests } from "#/ui/attachments/uploading/uploads";
 export const hasFailedUpload = (files: readonly (ClientAttachment | null | undefined)[]): boolean =>
   files.some((file) => file?.status === "CANCELLED");
 
-/** What has no upload isn't sent, and may exist nowhere else. Resolves to whether to go on without it. */
-export const askAboutFailedUploads = (): Promise<boolean> =>
+/**
+ * What has no upload isn't sent, and may exist nowhere else. Resolves to whether to go on without it. `onRetry` is for
+ * files whose tiles may not be on the screen.
+ */
+export const askAboutFailedUploads = (onRetry?: () => void): Promise<boolean> =>
   new Promise((resolve) =>
     showAlert(i18n.t("attachments::prompts.continueWithoutFiles"), undefined, [
       { text: i18n.t("actions.cancel"), style: "cancel", onPress: () => resolve(false) },
@@ -15,6 +18,7 @@ export const askAboutFailedUploads = (): Promise<boolean> =>
         text: i18n.t("attachments::actions.retryUpload"),
         onPress() {
           retryRequests.call();
+          onRetry?.();
           resolve(false);
         },
       },

@@ -18,8 +18,6 @@ interface Upload {
  * says "UPLOADING" but has no upload here, the app was restarted meanwhile.
  */
 const uploads = new Map<string, Upload>();
-/** The records whose last upload has failed, until it is tried again or the person removes them. */
-const failures = new Set<string>();
 const listeners = makeListeners();
 
 export const subscribeToUploads = listeners.add;
@@ -29,14 +27,9 @@ export const retryRequests = makeListeners();
 
 export const getUploadProgress = (localId: string): number | undefined => uploads.get(localId)?.progress;
 
-export const getUploadIds = (): string[] => [...uploads.keys()];
-
-export const getFailedIds = (): string[] => [...failures];
-
 function change(localId: string, upload: Upload | undefined): void {
   if (upload) uploads.set(localId, upload);
   else uploads.delete(localId);
-  failures.delete(localId);
   listeners.call();
 }
 
@@ -55,7 +48,6 @@ export async function startUpload(localId: string, file: LocalFile, report: Repo
   const end = (result: UploadResult | null) => {
     if (isStopped()) return;
     change(localId, undefined);
-    if (!result) failures.add(localId);
     upload.report(result);
   };
   try {
@@ -71,6 +63,18 @@ export async function startUpload(localId: string, file: LocalFile, report: Repo
     end(null);
   }
 }
+
+/** Resolves when none of these records is being uploaded any longer. */
+export const waitForUploads = (localIds: readonly string[]): Promise<void> =>
+  new Promise((resolve) => {
+    const check = () => {
+      if (localIds.some((id) => uploads.has(id))) return;
+      remove();
+      resolve();
+    };
+    const remove = listeners.add(check);
+    check();
+  });
 
 export function stopUpload(localId: string): void {
   uploads.get(localId)?.abort?.();

@@ -64,6 +64,15 @@ export class DelayedValues {
     else this.files.delete(rowId);
   };
 
+  /** Failed uploads begin again when their rows are next drawn. */
+  retryUploads = (): void => {
+    for (const [rowId, files] of this.files)
+      this.files.set(
+        rowId,
+        files.map((file) => (file.status === "CANCELLED" ? { ...file, status: "PRISTINE" } : file)),
+      );
+  };
+
   /** Drops what is neither being saved nor has failed. */
   forgetSettled = (): void => {
     for (const [rowId, { state }] of this.#values) if (!state) this.set(rowId, undefined);

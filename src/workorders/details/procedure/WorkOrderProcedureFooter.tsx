@@ -2,8 +2,6 @@ import { StyleSheet } from "react-native";
 import type { IWorkOrderStatus } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { Dimensions } from "#/theme/Dimensions";
-import { askAboutFailedUploads } from "#/ui/attachments/uploading/askAboutFailedUploads";
-import { useUploadsSince } from "#/ui/attachments/uploading/useUploadsSince";
 import { Button } from "#/ui/controls/Button";
 import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
 import { ChevronIcon } from "#/ui/icons/ChevronIcon";
@@ -19,18 +17,12 @@ interface Props {
   onNext?: () => void;
   /** Given to those who may change the status. */
   onMarkDone?: () => void;
-  /** The last answers are being saved first. */
+  /** The last answers and files are being saved first. */
   isMarkingDone: boolean;
 }
 
 export function WorkOrderProcedureFooter({ status, timer, onNext, onMarkDone, isMarkingDone }: Props) {
   const { t } = useTranslation();
-  // Once the work order is done it takes no more files.
-  const { isUploading, hasFailed } = useUploadsSince();
-  async function markDone() {
-    if (!hasFailed() || (await askAboutFailedUploads())) onMarkDone?.();
-  }
-
   const isPanel = timer.isAvailable && timer.isActive;
   const look = isPanel
     ? { twoLines: true, isRound: true, isFlex: false, style: styles.pill }
@@ -45,8 +37,8 @@ export function WorkOrderProcedureFooter({ status, timer, onNext, onMarkDone, is
         text={t("work-orders-details::actions.markDone")}
         btnStyle="success"
         icon={CheckmarkIcon}
-        disabled={isUploading || isMarkingDone}
-        onPress={() => void markDone()}
+        disabled={isMarkingDone}
+        onPress={onMarkDone}
       />
     )
   );

@@ -9,11 +9,14 @@ import { Analytics } from "#/outside/Analytics";
 import { showAlert } from "#/platform/controls/showAlert";
 import { triggerHaptic } from "#/platform/device/haptics";
 import { useAuthUserRole } from "#/session/AuthUserContext";
+import { askAboutFailedUploads, hasFailedUpload } from "#/ui/attachments/uploading/askAboutFailedUploads";
+import { waitForUploads } from "#/ui/attachments/uploading/uploads";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useCorrectiveAction } from "#/workorders/details/correctiveActions/useCorrectiveAction";
+import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { getFillsUnderWay } from "#/workorders/details/procedure/fillsUnderWay";
 import { getUnfilledRows } from "#/workorders/details/procedure/unfilledRows";
 import { shouldCelebrate } from "#/workorders/details/status/shouldCelebrate";
@@ -110,8 +113,16 @@ export function useStatusChange({
 
   const markDone = () => void changeStatus(IWorkOrderStatus.Done);
 
-  /** Lets the procedure's last answers arrive first: they count, and a work order that is done takes no more. */
+  /** Lets the procedure's last files and answers arrive first: they count, and a work order that is done takes no more. */
   async function confirmDone(): Promise<void> {
+    const { files, retryUploads } = getDelayedValues(workOrder.id);
+    const getFiles = () => [...files.values()].flat();
+    await follow(waitForUploads(getFiles().map(({ localId }) => localId)));
+    const retry = () => {
+      retryUploads();
+      onTakeMeThere();
+    };
+    if (hasFailedUpload(getFiles()) && !(await askAboutFailedUploads(retry))) return;
     const fills = getFillsUnderWay(workOrder.id);
     let { form } = workOrder;
     if (fills.length > 0) {
