@@ -65,10 +65,6 @@ export function useWorkOrderTimer(workOrder: DetailedWorkOrder, isOffline: boole
     );
   }
 
-  async function logOthers() {
-    for (const id of otherIds) await logStopwatch(id, TIME_SOURCE);
-  }
-
   function start() {
     const count = otherIds.length;
     if (count === 0) begin();
@@ -77,7 +73,8 @@ export function useWorkOrderTimer(workOrder: DetailedWorkOrder, isOffline: boole
         {
           text: t("work-orders-details::actions.stopOther", { count }),
           onPress: () => {
-            void logOthers();
+            // All stop now, however long logging their time takes.
+            for (const id of otherIds) void logStopwatch(id, TIME_SOURCE);
             begin();
           },
         },
