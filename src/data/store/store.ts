@@ -79,10 +79,6 @@ export const store = configureStore({
 
 const firstState = store.getState();
 
-/** A sheet begins afresh in each run, but still knows what was sent and not answered: that may have arrived. */
-const keepSent = <Sent>(drafts: Record<string, { sent?: Sent }>): Record<string, { sent?: Sent }> =>
-  Object.fromEntries(Object.entries(drafts).flatMap(([id, { sent }]) => (sent ? [[id, { sent }]] : [])));
-
 function restore(stored: Record<string, unknown>): State {
   const state = { ...firstState };
   // Fields that are new in this version keep their first value.
@@ -92,8 +88,9 @@ function restore(stored: Record<string, unknown>): State {
     ...state,
     pendingMessagesV2: resumeInterruptedMessages(state.pendingMessagesV2),
     offlineSyncing: keepSyncDataOnly(state.offlineSyncing),
-    workOrderExpenditureForm: keepSent(state.workOrderExpenditureForm),
-    workOrderTimeForm: keepSent(state.workOrderTimeForm),
+    // These sheets begin afresh in each run. A note of what was sent would take the next entry for a correction of it.
+    workOrderExpenditureForm: {},
+    workOrderTimeForm: {},
   };
 }
 
