@@ -13,7 +13,7 @@ import {
   see,
   signInToMore,
 } from "./support/screen";
-import { ask, getSentInput, holdRequest, loseAnswer, loseRequest, refuse } from "./support/service";
+import { ask, getSent, getSentInput, holdRequest, loseAnswer, loseRequest, refuse } from "./support/service";
 
 async function openMeters(page: Page, service: Service, person = service.people.admin): Promise<void> {
   await signInToMore(page, service, /Meters/, person);
@@ -43,8 +43,10 @@ test("a reading passes a new trigger, and leads to the work order that it caused
   await see(page, "497 m³");
   await startTrigger(page, "increased by", "100", "Backwash the filter");
   await see(page, "500 m³");
+  await loseAnswer(page, "CreateMeterTrigger");
   await pressInBar(page, "Create");
   await see(page, "Next Work Order will be created at 500 m³");
+  expect(await getSent(service, "CreateMeterTrigger")).toHaveLength(1);
 
   await pressInBar(page, "Record Reading");
   await page.getByRole("dialog").getByRole("textbox").fill("512.5");

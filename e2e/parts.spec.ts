@@ -127,6 +127,7 @@ test("creates a part with a new type and a generated code, then copies it", asyn
   await refuse(service, "CreatePart");
   await pressInBar(page, "Create");
   await answer(page, "OK");
+  await loseAnswer(page, "CreatePart");
   await pressInBar(page, "Create");
   await see(page, "1200 units");
   await getRow(page, /^Part Type/).click();

@@ -12,8 +12,12 @@ export type FormId = string | number;
 export const inOrganization = (formId: FormId, organizationId: number | null): string =>
   `${formId}-in-${organizationId}`;
 
-/** An edit also holds what the person saw in each field before they changed it: `useMergedDraft` needs it. */
-export type Held<Draft> = Partial<Draft> & { base?: Partial<Draft> };
+export type Held<Draft> = Partial<Draft> & {
+  /** What the person saw in each field before they changed it: `useMergedDraft` needs it. */
+  base?: Partial<Draft>;
+  /** The note that `createOnce` makes of what was sent, until an answer comes. */
+  sent?: unknown;
+};
 
 /** The fields that change, a function of the old draft that gives them, or null to drop the draft. */
 export type FormUpdate<Draft> = Held<Draft> | null | ((old: Held<Draft>) => Held<Draft> | null);

@@ -47,7 +47,8 @@ test("drafts outlive a restart, until signing out", async () => {
   store.dispatch(workOrderForm.update({ id: "new", form: () => ({ title: "Pump" }) }));
   store.dispatch(workOrderForm.update({ id: "new", form: () => ({ description: "It leaks" }) }));
   const { workOrderTimeForm } = await import("#/data/store/workOrderTimeForm");
-  const sent = { duration: 18_000, type: null, earlierIds: [] };
+  const { IWorkOrderTimeType } = await import("#/data/schema.generated");
+  const sent = { duration: 18_000, type: IWorkOrderTimeType.Work, earlierIds: [] };
   store.dispatch(workOrderTimeForm.update({ id: 42, form: { hours: "5", sent } }));
   store.dispatch(updateSettingsOrganizationsUnreads({ unreadConversationsCount: 4 }));
   const { updateIsSyncing, updateSyncingWorkOrder } = await import("#/data/store/offlineSyncing");

@@ -1,5 +1,4 @@
-import type { Sent } from "#/data/graphql/late/createOnce";
-import type { IWorkOrderExpenditureInput, IWorkOrderExpenditureType } from "#/data/schema.generated";
+import type { IWorkOrderExpenditureType } from "#/data/schema.generated";
 import { createFormSlice } from "#/data/store/createFormSlice";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 
@@ -11,7 +10,6 @@ export interface WorkOrderExpenditureForm {
   cost: string;
   description: string;
   clientAttachments: ClientAttachment[];
-  sent?: Sent<IWorkOrderExpenditureInput>;
 }
 
 export const workOrderExpenditureForm = createFormSlice<WorkOrderExpenditureForm>(

@@ -6,13 +6,7 @@ import type {
   PickedTag,
   PickedVendor,
 } from "#/data/pickedEntities";
-import type {
-  ICreateWorkOrderInput,
-  IRecurrenceType,
-  IWorkOrderPriority,
-  IWorkOrderStatus,
-} from "#/data/schema.generated";
-import type { Sent } from "#/data/graphql/late/createOnce";
+import type { IRecurrenceType, IWorkOrderPriority, IWorkOrderStatus } from "#/data/schema.generated";
 import { createFormSlice } from "#/data/store/createFormSlice";
 import type { FormTemplateForm } from "#/data/store/formTemplateForm";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
@@ -61,7 +55,6 @@ export interface WorkOrderFormDraft {
   saveFormAsTemplate?: boolean;
   workRequestId?: number;
   correctiveActionForId?: number;
-  sent?: Sent<ICreateWorkOrderInput>;
 }
 
 export const workOrderForm = createFormSlice<WorkOrderFormDraft>("workOrderForm", "WorkOrderForm");

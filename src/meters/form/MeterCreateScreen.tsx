@@ -1,3 +1,5 @@
+import { createOnce } from "#/data/graphql/late/createOnce";
+import { PAGE_SIZE } from "#/data/graphql/pagination";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
@@ -7,8 +9,10 @@ import type { ScreenProps } from "#/layouts/screens";
 import { pushOnTab } from "#/layouts/tabNavigation";
 import { HOME_TAB_ID } from "#/layouts/tabs";
 import { CreateMeterDocument } from "#/meters/form/CreateMeter.generated";
+import { EditMeterDocument } from "#/meters/form/EditMeter.generated";
 import { MeterFormContainer } from "#/meters/form/MeterFormContainer";
 import { DEFAULT_METER_FORM, getMeterCreateObject } from "#/meters/form/meterInputs";
+import { MeterListQueryDocument } from "#/meters/list/MeterListQuery.generated";
 import { updateMeterLists } from "#/meters/list/updateMeterLists";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
@@ -19,13 +23,28 @@ type Props = ScreenProps["screens.meter.create"] & ComponentProps;
 
 export function MeterCreateScreen({ componentId, onDone }: Props) {
   const { form, onChangeForm, saveDraft } = useDraft(meterForm, NEW_FORM_ID);
+  const [editMeter] = useZLMutation(EditMeterDocument);
   const [createMeter] = useZLMutation(CreateMeterDocument, {
     update: (cache, { data }) => updateMeterLists(cache, data?.createMeter?.meter),
   });
 
   async function create() {
     const input = getMeterCreateObject(form);
-    const pending = createMeter({ variables: { input: { meter: input } } });
+    const pending = createOnce({ form, onChangeForm }, input, {
+      async findAlike({ name }, errand) {
+        const { me } = await errand.query(MeterListQueryDocument, {
+          filters: { searchQuery: name },
+          pagination: { limit: PAGE_SIZE },
+        });
+        return (me?.organization?.meters?.data ?? []).filter((found) => found.name === name);
+      },
+      send: () => createMeter({ variables: { input: { meter: input } } }),
+      async edit({ id: meterId }) {
+        const { data } = await editMeter({ variables: { input: { meterId, meter: input } } });
+        return data?.editMeter;
+      },
+      toAnswer: (outcome, meter) => ({ data: { createMeter: { ...outcome, meter } } }),
+    });
     const saved = await saveDraft(runSingleMutation(pending, { requires: "meter" }));
     if (!saved) return;
     const { meter } = saved;

@@ -1,8 +1,7 @@
 import { useState } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
-import type { Sent } from "#/data/graphql/late/createOnce";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import type { ICreateWorkOrderInput, IOnboardingStep } from "#/data/schema.generated";
+import type { IOnboardingStep } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { AdConversation } from "#/outside/AdConversation";
@@ -12,7 +11,7 @@ import { useCreateWorkOrder } from "#/workorders/shared/form/useCreateWorkOrder"
 import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
 
 interface Draft {
-  sent?: Sent<ICreateWorkOrderInput>;
+  sent?: unknown;
   /** The work order that was made from the field. */
   workOrderId?: number;
 }

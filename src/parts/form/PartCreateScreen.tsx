@@ -1,5 +1,7 @@
 import { use } from "react";
 import { getOrganizationLists, updateCachedLists } from "#/data/graphql/cachedLists";
+import { createOnce } from "#/data/graphql/late/createOnce";
+import { PAGE_SIZE } from "#/data/graphql/pagination";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
@@ -10,9 +12,11 @@ import { pushOnTab } from "#/layouts/tabNavigation";
 import { HOME_TAB_ID } from "#/layouts/tabs";
 import { Analytics } from "#/outside/Analytics";
 import { CreatePartDocument } from "#/parts/form/CreatePart.generated";
+import { EditPartDocument } from "#/parts/form/EditPart.generated";
 import { EMPTY_PART_FORM } from "#/parts/form/getPartDetailsForm";
 import { PartForm } from "#/parts/form/PartForm";
 import { getCreateObject } from "#/parts/form/partInputs";
+import { PartListQueryDocument } from "#/parts/list/PartListQuery.generated";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
@@ -32,6 +36,7 @@ export function PartCreateScreen({ componentId, defaultData, onDone }: Props) {
     ...draft.form,
     generateNewBarcode: draft.form.generateNewBarcode ?? generation?.autoGenerate,
   };
+  const [editPart] = useZLMutation(EditPartDocument);
   const [createPart] = useZLMutation(CreatePartDocument, {
     update: (cache, { data }) =>
       updateCachedLists(cache, data?.createPart?.part, getOrganizationLists("parts")),
@@ -39,7 +44,23 @@ export function PartCreateScreen({ componentId, defaultData, onDone }: Props) {
 
   async function create() {
     const input = getCreateObject(form);
-    const pending = createPart({ variables: { input: { part: input, organizationId } } });
+    const pending = createOnce({ form, onChangeForm }, input, {
+      async findAlike({ name }, errand) {
+        const { me } = await errand.query(PartListQueryDocument, {
+          filters: { searchQuery: name },
+          pagination: { limit: PAGE_SIZE },
+        });
+        return (me?.organization?.parts?.data ?? []).filter((found) => found.name === name);
+      },
+      send: () => createPart({ variables: { input: { part: input, organizationId } } }),
+      async edit({ id: partId }) {
+        const { data } = await editPart({ variables: { input: { partId, part: input } } });
+        return data?.editPart;
+      },
+      toAnswer: (outcome, found) => ({
+        data: { createPart: { ...outcome, part: { ...found, unitCost: input.unitCost } } },
+      }),
+    });
     const saved = await saveDraft(runSingleMutation(pending, { requires: "part" }));
     if (!saved) return;
     const { part } = saved;

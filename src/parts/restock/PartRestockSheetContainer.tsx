@@ -1,7 +1,5 @@
 import { StyleSheet } from "react-native";
-import type { Sent } from "#/data/graphql/late/createOnce";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import type { IRestockPartInput } from "#/data/schema.generated";
 import { getOtherForms } from "#/data/store/otherForm";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { useTranslation } from "#/i18n/i18n";
@@ -20,7 +18,6 @@ interface Restock {
   quantity: string;
   reason: string;
   clientAttachments: ClientAttachment[];
-  sent?: Sent<IRestockPartInput>;
 }
 
 const EMPTY: Restock = { quantity: "", reason: "", clientAttachments: [] };

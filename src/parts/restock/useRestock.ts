@@ -1,6 +1,5 @@
 import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
-import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
-import { Errand } from "#/data/graphql/Errand";
+import type { Errand } from "#/data/graphql/Errand";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { IRestockPartInput } from "#/data/schema.generated";
@@ -9,12 +8,12 @@ import { type IRestockPartMutation, RestockPartDocument } from "#/parts/restock/
 import { useAuthUserRole } from "#/session/AuthUserContext";
 
 /** Gives the function that changes a part's stock, once. */
-export function useRestock(draft: SendableDraft<IRestockPartInput>) {
+export function useRestock(draft: SendableDraft) {
   const { user } = useAuthUserRole();
   const [restockPart] = useZLMutation(RestockPartDocument);
 
-  async function findAlike({ partId, restockQuantity }: IRestockPartInput) {
-    const { part } = await new Errand(getCurrentOrganizationId() ?? 0).query(PartHistoryDocument, {
+  async function findAlike({ partId, restockQuantity }: IRestockPartInput, errand: Errand) {
+    const { part } = await errand.query(PartHistoryDocument, {
       id: partId ?? 0,
       pagination: { limit: ZL_PAGINATION_LIMIT.VERY_SMALL },
     });
@@ -30,10 +29,12 @@ export function useRestock(draft: SendableDraft<IRestockPartInput>) {
     createOnce(draft, input, {
       findAlike,
       send: () => restockPart({ variables: { input } }),
-      async onArrived(_, sent) {
-        const restockQuantity = (input.restockQuantity ?? 0) - ((sent ?? input).restockQuantity ?? 0);
-        if (restockQuantity === 0) return { data: { restockPart: { success: true } } };
-        return restockPart({ variables: { input: { ...input, restockQuantity } } });
+      async edit(_, sent) {
+        const restockQuantity = (input.restockQuantity ?? 0) - (sent.restockQuantity ?? 0);
+        if (restockQuantity === 0) return { success: true };
+        const { data } = await restockPart({ variables: { input: { ...input, restockQuantity } } });
+        return data?.restockPart;
       },
+      toAnswer: (outcome) => ({ data: { restockPart: outcome } }),
     });
 }

@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { createOnce, type Sent } from "#/data/graphql/late/createOnce";
+import { createOnce } from "#/data/graphql/late/createOnce";
 
 vi.mock("#/data/graphql/client", () => ({
   getGraphQLClient: async () => ({ refetchQueries: async () => {} }),
@@ -13,10 +13,10 @@ interface Input {
 function open() {
   const made = [{ id: 1, title: "Pump" }];
   const draft = {
-    form: {} as { sent?: Sent<Input> },
+    form: {} as { sent?: unknown },
     onChangeForm: (changes: object) => void (draft.form = changes),
   };
-  const line = { works: true, losesAnswer: false };
+  const line = { works: true, losesAnswer: false, refusesEdits: false };
   const reach = () => {
     if (!line.works) throw new TypeError("Failed to fetch");
   };
@@ -29,17 +29,20 @@ function open() {
           reach();
           return made.filter((thing) => thing.title === input.title);
         },
-        async send(input) {
+        async send() {
           reach();
-          made.push({ id: made.length + 1, ...input });
+          made.push({ id: made.length + 1, title });
           if (line.losesAnswer) line.works = false;
           reach();
           return "answered";
         },
-        async onArrived(thing, sent) {
-          if (sent) thing.title = title;
-          return "found";
+        async edit(thing) {
+          reach();
+          if (line.refusesEdits) return { success: false };
+          thing.title = title;
+          return { success: true };
         },
+        toAnswer: ({ success }) => (success ? "found" : "refused"),
       },
     );
   return { made, draft, line, create };
@@ -67,6 +70,16 @@ test.each(["Pump", "Pumps"])(
     ]);
   },
 );
+
+test("what has arrived isn't made again after its correction was refused, either", async () => {
+  const { made, line, create } = open();
+  line.losesAnswer = true;
+  await expect(create("Pump")).rejects.toThrow("Failed to fetch");
+  line.works = true;
+  line.refusesEdits = true;
+  expect([await create("Pumps"), await create("Pumps")]).toEqual(["refused", "refused"]);
+  expect(made).toHaveLength(2);
+});
 
 test("what hasn't arrived is sent again", async () => {
   const { made, line, create } = open();

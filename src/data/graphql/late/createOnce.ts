@@ -1,48 +1,65 @@
 import { equal } from "@wry/equality";
 import { getGraphQLClient } from "#/data/graphql/client";
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { Errand } from "#/data/graphql/Errand";
+import type { IMutationError } from "#/data/schema.generated";
 import { isOffline } from "#/data/store/offlineSettings";
 import { store } from "#/data/store/store";
 
 /** What was last sent of a draft, and what the service had before that could have been made from it. */
-export interface Sent<Input> {
+interface Sent<Input> {
   input: Input;
   earlierIds: number[];
 }
 
 /** Holds the note for the next try, until an answer comes. */
-export interface SendableDraft<Input> {
-  form: { sent?: Sent<Input> };
-  onChangeForm: (changes: { sent?: Sent<Input> }) => void;
+export interface SendableDraft {
+  form: { sent?: unknown };
+  onChangeForm: (changes: { sent?: unknown }) => void;
+}
+
+interface Outcome {
+  success: boolean;
+  errors?: IMutationError[] | null;
 }
 
 interface Creation<Input, Made, Answer> {
   /** The newest things that could have been made from the input. */
-  findAlike: (input: Input) => Promise<Made[]>;
-  send: (input: Input) => Promise<Answer>;
-  /** Gives the answer that was lost. `sent`: the person has changed this input since, and what was made must follow. */
-  onArrived: (made: Made, sent?: Input) => Promise<Answer>;
+  findAlike: (input: Input, errand: Errand) => Promise<Made[]>;
+  send: () => Promise<Answer>;
+  /** What was made must follow, as the person has changed the input since it was sent. */
+  edit: (made: Made, sent: Input) => Promise<Outcome | null | undefined>;
+  /** Makes the answer that was lost. */
+  toAnswer: (outcome: Outcome, made: Made) => Answer;
 }
 
 /** Creates something once, however often it is tried: after a lost answer, the service is asked what has arrived. */
 export async function createOnce<Input, Made extends { id: number }, Answer>(
-  { form: { sent }, onChangeForm }: SendableDraft<Input>,
+  { form: { sent }, onChangeForm }: SendableDraft,
   input: Input,
-  { findAlike, send, onArrived }: Creation<Input, Made, Answer>,
+  { findAlike, send, edit, toAnswer }: Creation<Input, Made, Answer>,
 ): Promise<Answer> {
+  const errand = new Errand(getCurrentOrganizationId() ?? 0);
+
   async function recover(attempt: Sent<Input>): Promise<Answer | undefined> {
-    const made = (await findAlike(attempt.input)).find(({ id }) => !attempt.earlierIds.includes(id));
+    const made = (await findAlike(attempt.input, errand)).find(({ id }) => !attempt.earlierIds.includes(id));
     if (!made) return undefined;
-    const answer = await onArrived(made, equal(input, attempt.input) ? undefined : attempt.input);
+    const { success = false, errors } = equal(input, attempt.input)
+      ? { success: true }
+      : ((await edit(made, attempt.input)) ?? {});
+    if (success) onChangeForm({ sent: undefined });
     // The lost answer would have brought the new state. If this fails, each screen says so itself.
     (await getGraphQLClient()).refetchQueries({ include: "active" }).catch(() => {});
-    return answer;
+    return toAnswer({ success, errors }, made);
   }
 
   async function sendAndCheck(): Promise<Answer> {
-    const attempt = { input, earlierIds: (await findAlike(input)).map(({ id }) => id) };
+    const attempt = { input, earlierIds: (await findAlike(input, errand)).map(({ id }) => id) };
     onChangeForm({ sent: attempt });
     try {
-      return await send(input);
+      const answer = await send();
+      onChangeForm({ sent: undefined });
+      return answer;
     } catch (error) {
       // If this gets no answer either, the next try asks again.
       const answer = await recover(attempt).catch(() => undefined);
@@ -52,8 +69,7 @@ export async function createOnce<Input, Made extends { id: number }, Answer>(
   }
 
   // Refuses.
-  if (isOffline(store.getState())) return send(input);
-  const answer = (sent && (await recover(sent))) ?? (await sendAndCheck());
-  onChangeForm({ sent: undefined });
-  return answer;
+  if (isOffline(store.getState())) return send();
+  // Nothing else makes notes, and a draft is always sent as the same kind of input.
+  return (sent ? await recover(sent as Sent<Input>) : undefined) ?? sendAndCheck();
 }

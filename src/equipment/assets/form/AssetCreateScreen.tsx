@@ -1,4 +1,6 @@
+import { createOnce } from "#/data/graphql/late/createOnce";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { PAGE_SIZE } from "#/data/graphql/pagination";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { ITutorialPlatform } from "#/data/schema.generated";
 import { assetForm } from "#/data/store/assetForm";
@@ -8,6 +10,8 @@ import { useCreateAssetMutation } from "#/equipment/changes/useCreateAssetMutati
 import { EMPTY_ASSET } from "#/equipment/form/emptyForms";
 import { finishCreate } from "#/equipment/form/finishCreate";
 import { describeNewAsset, getNewAsset } from "#/equipment/form/inputs";
+import { AssetListQueryDocument } from "#/equipment/shared/AssetListQuery.generated";
+import { useEditAssetMutation } from "#/equipment/shared/changes/useEditAssetMutation";
 import { getAssetDetails } from "#/layouts/assets";
 import { getOnboardingAssetCreatedModal } from "#/layouts/onboarding";
 import type { ScreenProps } from "#/layouts/screens";
@@ -20,6 +24,7 @@ type Props = ScreenProps["screens.asset.create"] & ComponentProps;
 
 export function AssetCreateScreen({ componentId, onDone, defaultData = {} }: Props) {
   const createAsset = useCreateAssetMutation();
+  const editAsset = useEditAssetMutation();
   const { name, barcode, asset: copied } = defaultData;
   const { saveDraft, onChangeForm, ...draft } = useDraft(assetForm, NEW_FORM_ID, {
     start: { ...copied, ...(name && { name }), ...(barcode && { barcode }) },
@@ -37,7 +42,22 @@ export function AssetCreateScreen({ componentId, onDone, defaultData = {} }: Pro
       organizationId: getCurrentOrganizationId(),
       platform: ITutorialPlatform.Native,
     };
-    const pending = createAsset({ variables: { input, shouldFetchChildrenCount: false } });
+    const pending = createOnce({ form, onChangeForm }, input.asset, {
+      async findAlike({ name }, errand) {
+        const { me } = await errand.query(AssetListQueryDocument, {
+          filters: { searchQuery: name },
+          pagination: { limit: PAGE_SIZE },
+          shouldFetchChildrenCount: false,
+        });
+        return (me?.organization?.assets?.data ?? []).filter((found) => found.name === name);
+      },
+      send: () => createAsset({ variables: { input, shouldFetchChildrenCount: false } }),
+      async edit({ id: assetId }) {
+        const { data } = await editAsset({ variables: { input: { assetId, asset: input.asset } } });
+        return data?.editAsset;
+      },
+      toAnswer: (outcome, asset) => ({ data: { createAsset: { ...outcome, asset } } }),
+    });
     const saved = await saveDraft(runSingleMutation(pending, { requires: "asset" }));
     if (!saved) return;
     Analytics.trackMutation("asset.create", describeNewAsset(input.asset));

@@ -1,6 +1,5 @@
 import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
-import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
-import { Errand } from "#/data/graphql/Errand";
+import type { Errand } from "#/data/graphql/Errand";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { IMeterReadingInput } from "#/data/schema.generated";
@@ -12,8 +11,7 @@ import {
 import { EditMeterReadingDocument } from "#/meters/readings/sheet/EditMeterReading.generated";
 import { updateCachedHistory } from "#/meters/readings/updateCachedHistory";
 
-async function findAlike({ meterId, value }: IMeterReadingInput) {
-  const errand = new Errand(getCurrentOrganizationId() ?? 0);
+async function findAlike({ meterId, value }: IMeterReadingInput, errand: Errand) {
   const { meter } = await errand.query(MeterReadingHistoryQueryDocument, {
     id: meterId ?? 0,
     pagination: { limit: ZL_PAGINATION_LIMIT.VERY_SMALL },
@@ -23,7 +21,7 @@ async function findAlike({ meterId, value }: IMeterReadingInput) {
 }
 
 /** Gives the function that records a draft's reading, once. */
-export function useCreateReading(draft: SendableDraft<IMeterReadingInput>) {
+export function useCreateReading(draft: SendableDraft) {
   const [editMeterReading] = useZLMutation(EditMeterReadingDocument);
   const [createMeterReading] = useZLMutation(CreateMeterReadingDocument, {
     update: (cache, { data }) => updateCachedHistory(cache, data?.createMeterReading?.meterReading),
@@ -33,14 +31,13 @@ export function useCreateReading(draft: SendableDraft<IMeterReadingInput>) {
     createOnce(draft, meterReading, {
       findAlike,
       send: () => createMeterReading({ variables: { input: { meterReading } } }),
-      async onArrived({ id: meterReadingId }, sent) {
-        if (!sent) return { data: { createMeterReading: { success: true } } };
+      async edit({ id: meterReadingId }) {
         const { value, attachments } = meterReading;
         const { data } = await editMeterReading({
           variables: { input: { meterReadingId, meterReading: { value, attachments } } },
         });
-        const { success = false, errors } = data?.editMeterReading ?? {};
-        return { data: { createMeterReading: { success, errors } } };
+        return data?.editMeterReading;
       },
+      toAnswer: (createMeterReading) => ({ data: { createMeterReading } }),
     });
 }

@@ -1,13 +1,17 @@
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { createOnce } from "#/data/graphql/late/createOnce";
+import { PAGE_SIZE } from "#/data/graphql/pagination";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { ICreateMeterTriggerInput } from "#/data/schema.generated";
 import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import { getEditMeterTrigger } from "#/layouts/meters";
 import type { TriggerDrafts } from "#/meters/triggers/form/useTriggerDrafts";
+import { MeterTriggerListQueryDocument } from "#/meters/triggers/list/MeterTriggerListQuery.generated";
 import { updateCachedTriggers } from "#/meters/triggers/list/updateCachedTriggers";
 import { CreateMeterTriggerDocument } from "#/meters/triggers/save/CreateMeterTrigger.generated";
 import { EditMeterTriggerDocument } from "#/meters/triggers/save/EditMeterTrigger.generated";
+import { EditWorkOrderTemplateDocument } from "#/meters/triggers/save/EditWorkOrderTemplate.generated";
 import { getNewTemplate, getProcedureChoice } from "#/meters/triggers/save/templateInputs";
 import { getMeterTriggerUpdateObject } from "#/meters/triggers/triggerModel";
 import { Analytics } from "#/outside/Analytics";
@@ -18,9 +22,10 @@ import { getTree, navigation } from "#/platform/navigation/navigation";
 export function useCreateTrigger(
   componentId: string,
   meterId: number,
-  { trigger, saveDrafts }: TriggerDrafts,
+  { trigger, onChangeTrigger, saveDrafts }: TriggerDrafts,
 ) {
   const [editMeterTrigger] = useZLMutation(EditMeterTriggerDocument);
+  const [editWorkOrderTemplate] = useZLMutation(EditWorkOrderTemplateDocument);
   const [createMeterTrigger] = useZLMutation(CreateMeterTriggerDocument, {
     update: (cache, { data }) => updateCachedTriggers(cache, data?.createMeterTrigger?.meterTrigger),
   });
@@ -39,13 +44,33 @@ export function useCreateTrigger(
 
   return async function create(template: WorkOrderFormDraft) {
     const { dataPoints, period, ...rule } = getMeterTriggerUpdateObject(trigger, template);
-    const input = {
-      meterTrigger: { ...rule, meterId },
+    const workOrder = {
       workOrderTemplate: getNewTemplate(template),
       saveProcedureAsTemplate: template.saveFormAsTemplate,
       ...getProcedureChoice(template.inputForm ?? undefined),
     };
-    const pending = createMeterTrigger({ variables: { input } });
+    const input = { meterTrigger: { ...rule, meterId }, ...workOrder };
+    const pending = createOnce({ form: trigger, onChangeForm: onChangeTrigger }, input, {
+      async findAlike({ meterTrigger: { amount, condition } }, errand) {
+        const variables = { id: meterId, pagination: { limit: PAGE_SIZE } };
+        const { meter } = await errand.query(MeterTriggerListQueryDocument, variables);
+        const triggers = meter?.triggers?.data ?? [];
+        return triggers.filter((found) => found.amount === amount && found.condition === condition);
+      },
+      send: () => createMeterTrigger({ variables: { input } }),
+      async edit({ id: meterTriggerId }) {
+        const { data } = await editMeterTrigger({
+          variables: { input: { meterTriggerId, meterTrigger: rule } },
+        });
+        const workOrderTemplateId = data?.editMeterTrigger?.meterTrigger?.workOrderTemplate?.id;
+        if (!workOrderTemplateId) return data?.editMeterTrigger;
+        const edited = await editWorkOrderTemplate({
+          variables: { input: { workOrderTemplateId, ...workOrder } },
+        });
+        return edited.data?.editWorkOrderTemplate;
+      },
+      toAnswer: (outcome, meterTrigger) => ({ data: { createMeterTrigger: { ...outcome, meterTrigger } } }),
+    });
     const saved = await saveDrafts(runSingleMutation(pending, { requires: "meterTrigger" }));
     if (!saved) return;
     trackCreation(input);

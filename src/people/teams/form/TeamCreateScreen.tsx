@@ -1,4 +1,5 @@
 import { use, useState } from "react";
+import { createOnce } from "#/data/graphql/late/createOnce";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { toPickedTeam } from "#/data/pickedEntities";
@@ -10,6 +11,8 @@ import { Analytics } from "#/outside/Analytics";
 import { getRandomAccentColor } from "#/people/colors/accentColors";
 import { addToTeamLists } from "#/people/teams/data/cachedTeamLists";
 import { CreateTeamDocument } from "#/people/teams/data/CreateTeam.generated";
+import { EditTeamDocument } from "#/people/teams/data/EditTeam.generated";
+import { OrganizationTeamListQueryDocument } from "#/people/teams/data/OrganizationTeamListQuery.generated";
 import { TeamForm } from "#/people/teams/form/TeamForm";
 import type { TeamFormValues } from "#/people/teams/form/TeamFormFields";
 import { navigation } from "#/platform/navigation/navigation";
@@ -27,6 +30,7 @@ export function TeamCreateScreen({ componentId, defaultName = "", parentComponen
   const { sendDraft, ...draft } = useDraft(getOtherForms<TeamFormValues>(), "new-team", {
     isPrepared: !!defaultName,
   });
+  const [editTeam] = useZLMutation(EditTeamDocument);
   const [createTeam] = useZLMutation(CreateTeamDocument, {
     update(cache, { data }) {
       const team = data?.createTeam?.team;
@@ -48,9 +52,21 @@ export function TeamCreateScreen({ componentId, defaultName = "", parentComponen
     );
   }
 
-  async function create(changes: Partial<TeamFormValues>) {
-    const input = { team: { ...defaultForm, ...changes }, organizationId };
-    const pending = createTeam({ variables: { input } });
+  async function create() {
+    const { name, description, color, img } = { ...defaultForm, ...draft.form };
+    const input = { team: { name, description, color, img }, organizationId };
+    const pending = createOnce(draft, input.team, {
+      async findAlike(sent, errand) {
+        const { me } = await errand.query(OrganizationTeamListQueryDocument, {});
+        return (me?.organization?.teams2?.data ?? []).filter((found) => found.name === sent.name);
+      },
+      send: () => createTeam({ variables: { input } }),
+      async edit({ id: teamId }) {
+        const { data } = await editTeam({ variables: { input: { teamId, team: input.team } } });
+        return data?.editTeam;
+      },
+      toAnswer: (outcome, team) => ({ data: { createTeam: { ...outcome, team } } }),
+    });
     const run = await sendDraft(runSingleMutation(pending, { requires: "team" }));
     const team = run.success && run.data.team;
     if (team) {

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { createOnce } from "#/data/graphql/late/createOnce";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -10,8 +11,10 @@ import { Analytics } from "#/outside/Analytics";
 import { getRandomAccentColor } from "#/people/colors/accentColors";
 import { addToVendorList } from "#/people/vendors/data/addToVendorList";
 import { CreateVendorDocument } from "#/people/vendors/form/CreateVendor.generated";
+import { EditVendorDocument } from "#/people/vendors/form/EditVendor.generated";
 import { VendorFormContainer } from "#/people/vendors/form/VendorFormContainer";
 import { EMPTY_VENDOR, getNewVendor, type VendorFormValues } from "#/people/vendors/form/vendorValues";
+import { VendorListQueryDocument } from "#/people/vendors/list/VendorListQuery.generated";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useDraft } from "#/ui/entities/useDraft";
@@ -26,6 +29,7 @@ export function VendorCreateScreen({ componentId, defaultName = "", onDone }: Pr
     start: { name: defaultName, color },
     isPrepared: !!defaultName,
   });
+  const [editVendor] = useZLMutation(EditVendorDocument);
   const [createVendor] = useZLMutation(CreateVendorDocument, {
     update: (cache, { data }) => addToVendorList(cache, data?.createVendor?.vendor),
   });
@@ -37,7 +41,20 @@ export function VendorCreateScreen({ componentId, defaultName = "", onDone }: Pr
       organizationId: getCurrentOrganizationId() ?? 0,
       skipContactPhoneNumberValidation,
     };
-    const pending = createVendor({ variables: { input } });
+    const pending = createOnce(draft, vendor, {
+      async findAlike({ name }, errand) {
+        const { me } = await errand.query(VendorListQueryDocument, {});
+        return (me?.organization?.vendors ?? []).filter((found) => found.name === name);
+      },
+      send: () => createVendor({ variables: { input } }),
+      async edit({ id: vendorId }) {
+        const { data } = await editVendor({
+          variables: { input: { vendorId, vendor, skipContactPhoneNumberValidation } },
+        });
+        return data?.editVendor;
+      },
+      toAnswer: (outcome, made) => ({ data: { createVendor: { ...outcome, vendor: made } } }),
+    });
     const run = await sendDraft(runSingleMutation(pending, { requires: "vendor" }));
     const created = run.success && run.data.vendor;
     if (!created) return run;

@@ -1,4 +1,5 @@
 import { use } from "react";
+import { createOnce } from "#/data/graphql/late/createOnce";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { getOtherForms } from "#/data/store/otherForm";
@@ -8,7 +9,9 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { CreateTagDocument } from "#/settings/categories/form/CreateTag.generated";
+import { EditTagDocument } from "#/settings/categories/form/EditTag.generated";
 import { TagFormContainer, type TagFormValues } from "#/settings/categories/form/TagFormContainer";
+import { TagListQueryDocument } from "#/settings/categories/TagListQuery.generated";
 import { usePatchTagList } from "#/settings/categories/usePatchTagList";
 import { useDraft } from "#/ui/entities/useDraft";
 
@@ -20,15 +23,28 @@ export function TagCreateScreen({ componentId, defaultLabel = "", onDone }: Prop
   const { sendDraft, ...draft } = useDraft(getOtherForms<TagFormValues>(), "new-tag", {
     isPrepared: !!defaultLabel,
   });
+  const [editTag] = useZLMutation(EditTagDocument);
   const [createTag] = useZLMutation(CreateTagDocument, {
     update: (cache, { data }) => patchTagList(cache, data?.createTag?.tag),
   });
   if (!organization) return null;
   const defaults = { label: defaultLabel, description: "" };
 
-  const create = async (changes: Partial<TagFormValues>) => {
-    const input = { tag: { ...defaults, ...changes }, organizationId: organization.id };
-    const pending = createTag({ variables: { input } });
+  const create = async () => {
+    const { label, description } = { ...defaults, ...draft.form };
+    const input = { tag: { label, description }, organizationId: organization.id };
+    const pending = createOnce(draft, input.tag, {
+      async findAlike(sent, errand) {
+        const { me } = await errand.query(TagListQueryDocument, {});
+        return (me?.organization?.tags ?? []).filter((found) => found.label === sent.label);
+      },
+      send: () => createTag({ variables: { input } }),
+      async edit({ id: tagId }) {
+        const { data } = await editTag({ variables: { input: { tagId, tag: input.tag } } });
+        return data?.editTag;
+      },
+      toAnswer: (outcome, tag) => ({ data: { createTag: { ...outcome, tag } } }),
+    });
     const run = await sendDraft(runSingleMutation(pending));
     if (run.success) {
       Analytics.trackMutation("tag.create");

@@ -1,6 +1,5 @@
 import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
-import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
-import { Errand } from "#/data/graphql/Errand";
+import type { Errand } from "#/data/graphql/Errand";
 import { PAGE_SIZE } from "#/data/graphql/pagination";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { IWorkOrderExpenditureInput } from "#/data/schema.generated";
@@ -13,14 +12,13 @@ import { EditWorkOrderExpenditureDocument } from "#/workorders/details/costs/ove
 import { WorkOrderExpenditureUserDetailsQueryDocument } from "#/workorders/details/costs/overview/WorkOrderExpenditureUserDetailsQuery.generated";
 
 /** Gives the function that books a draft's cost, once. */
-export function useCreateCost(draft: SendableDraft<IWorkOrderExpenditureInput>) {
+export function useCreateCost(draft: SendableDraft) {
   const myId = useAuthUserRole().user?.id;
   const [create] = useZLMutation(CreateWorkOrderExpenditureDocument);
   const [edit] = useZLMutation(EditWorkOrderExpenditureDocument);
   const getFilters = ({ userId = myId }: IWorkOrderExpenditureInput) => ({ userId });
 
-  async function findAlike(input: IWorkOrderExpenditureInput) {
-    const errand = new Errand(getCurrentOrganizationId() ?? 0);
+  async function findAlike(input: IWorkOrderExpenditureInput, errand: Errand) {
     const { workOrder } = await errand.query(WorkOrderExpenditureUserDetailsQueryDocument, {
       id: input.workOrderId,
       filters: getFilters(input),
@@ -41,14 +39,13 @@ export function useCreateCost(draft: SendableDraft<IWorkOrderExpenditureInput>) 
             filters: getFilters(input),
           },
         }),
-      async onArrived({ id: workOrderExpenditureId }, sent) {
-        if (!sent) return { data: { createWorkOrderExpenditure: { success: true } } };
+      async edit({ id: workOrderExpenditureId }) {
         const { workOrderId: _, ...workOrderExpenditure } = input;
         const { data } = await edit({
           variables: { input: { workOrderExpenditureId, workOrderExpenditure }, filters: getFilters(input) },
         });
-        const { success = false, errors } = data?.editWorkOrderExpenditure ?? {};
-        return { data: { createWorkOrderExpenditure: { success, errors } } };
+        return data?.editWorkOrderExpenditure;
       },
+      toAnswer: (createWorkOrderExpenditure) => ({ data: { createWorkOrderExpenditure } }),
     });
 }

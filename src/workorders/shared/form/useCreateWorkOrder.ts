@@ -1,5 +1,5 @@
 import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
-import { Errand } from "#/data/graphql/Errand";
+import type { Errand } from "#/data/graphql/Errand";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import {
@@ -21,8 +21,8 @@ const sortBy = {
 };
 
 /** Gives the function that creates a draft's work order, once, and puts it on top of its list. */
-export function useCreateWorkOrder(draft: SendableDraft<ICreateWorkOrderInput>) {
-  const { user, organization } = useAuthUserRole();
+export function useCreateWorkOrder(draft: SendableDraft) {
+  const { user } = useAuthUserRole();
   const editWorkOrder = useEditWorkOrderMutation();
   const [createWorkOrder] = useZLMutation(CreateWorkOrderDocument, {
     update(cache, { data }) {
@@ -31,8 +31,8 @@ export function useCreateWorkOrder(draft: SendableDraft<ICreateWorkOrderInput>) 
     },
   });
 
-  async function findAlike({ workOrder }: ICreateWorkOrderInput) {
-    const { me } = await new Errand(organization?.id ?? 0).query(WorkOrderListQueryDocument, {
+  async function findAlike({ workOrder }: ICreateWorkOrderInput, errand: Errand) {
+    const { me } = await errand.query(WorkOrderListQueryDocument, {
       filters: { creators: user ? [user.id] : [] },
       sortBy,
       pagination: { limit: ZL_PAGINATION_LIMIT.VERY_SMALL },
@@ -44,14 +44,13 @@ export function useCreateWorkOrder(draft: SendableDraft<ICreateWorkOrderInput>) 
     createOnce(draft, input, {
       findAlike,
       send: () => createWorkOrder({ variables: { input } }),
-      async onArrived(workOrder, sent) {
-        if (!sent) return { data: { createWorkOrder: { success: true, workOrder } } };
-        const { workOrder: changes, requesterId } = input;
+      async edit({ id: workOrderId }) {
+        const { workOrder, requesterId } = input;
         const { data } = await editWorkOrder({
-          variables: { input: { workOrderId: workOrder.id, workOrder: changes, requesterId } },
+          variables: { input: { workOrderId, workOrder, requesterId } },
         });
-        const { success = false, errors } = data?.editWorkOrder ?? {};
-        return { data: { createWorkOrder: { success, errors, workOrder } } };
+        return data?.editWorkOrder;
       },
+      toAnswer: (outcome, workOrder) => ({ data: { createWorkOrder: { ...outcome, workOrder } } }),
     });
 }
