@@ -14,14 +14,9 @@ import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
 interface Props {
   fields: FormFields<EquipmentFormValues>;
   teamsLabel: string;
-  showTopBorder?: boolean;
 }
 
-export function TeamsAndVendors({
-  fields: { componentId, values, change },
-  teamsLabel,
-  showTopBorder,
-}: Props) {
+export function TeamsAndVendors({ fields: { componentId, values, change }, teamsLabel }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { teams } = useOrganizationPermissions();
@@ -47,19 +42,13 @@ export function TeamsAndVendors({
   return (
     <>
       {(teams?.list !== IEntityPermissionValue.Deny || values.assignees.length > 0) && (
-        <AssigneesSectionRow
-          label={teamsLabel}
-          assignees={values.assignees}
-          showTopBorder={showTopBorder}
-          onPress={pickTeams}
-        />
+        <AssigneesSectionRow label={teamsLabel} assignees={values.assignees} onPress={pickTeams} />
       )}
       {vendorModuleEnabled && (
         <EntityPickSectionRow
           label={labels.vendors}
           entities={values.vendors.map(({ name }) => name)}
           emptyText={t("actions.assign")}
-          showTopBorder
           onPress={pickVendors}
         />
       )}

@@ -12,9 +12,9 @@ import { getNextReading, getReadingFrequencyText } from "#/meters/frequencies";
 import { isIoTDevice, meterTypeLabelLocalized } from "#/meters/measurementTypes";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
-import { Spacer } from "#/ui/containers/Spacer";
 import { CreatorAndLastUpdate, DeletedNotice, PicturesAndDescription } from "#/ui/entities/detailsSections";
 import { FilesRow } from "#/ui/entities/FilesRow";
+import { RowGroup } from "#/ui/rows/Rows";
 import { SectionRow } from "#/ui/rows/SectionRow";
 
 interface Props {
@@ -44,54 +44,52 @@ export function MeterDetailsBody({ componentId, meter, onCreateWorkOrder }: Prop
         />
       )}
       <PicturesAndDescription attachments={meter.attachments} />
-      {(lastReading ?? location ?? asset ?? frequency) && <Spacer.BackgroundShade />}
-      {lastReading && (
-        <SectionRow
-          label={t("meters::lastReadingValue", labels)}
-          content={formatMeasure(lastReading.value, meter.unit)}
-          contentAccent
-        />
-      )}
-      {location && (
-        <SectionRow
-          label={labels.location}
-          content={location.name}
-          subText={getParentText(location.parent)}
-          contentAccent
-          showTopBorder={!!lastReading}
-          onPress={() => open(getLocationDetails(location.id))}
-        />
-      )}
-      {asset && (
-        <SectionRow
-          label={labels.asset}
-          content={asset.name}
-          subText={getParentText(asset.parent)}
-          contentAccent
-          showTopBorder={!!(lastReading ?? location)}
-          onPress={() => open(getAssetDetails(asset.id))}
-        />
-      )}
-      {frequency && (
-        <SectionRow
-          label={t("meters::readingFrequency", labels)}
-          content={t("meters::everyFrequency", {
-            frequency: getReadingFrequencyText(i18n, frequency.type, frequency.interval),
-          })}
-          contentAccent
-          showTopBorder={!!(lastReading ?? location ?? asset)}
-        />
-      )}
+      <RowGroup>
+        {lastReading && (
+          <SectionRow
+            label={t("meters::lastReadingValue", labels)}
+            content={formatMeasure(lastReading.value, meter.unit)}
+            contentAccent
+          />
+        )}
+        {location && (
+          <SectionRow
+            label={labels.location}
+            content={location.name}
+            subText={getParentText(location.parent)}
+            contentAccent
+            onPress={() => open(getLocationDetails(location.id))}
+          />
+        )}
+        {asset && (
+          <SectionRow
+            label={labels.asset}
+            content={asset.name}
+            subText={getParentText(asset.parent)}
+            contentAccent
+            onPress={() => open(getAssetDetails(asset.id))}
+          />
+        )}
+        {frequency && (
+          <SectionRow
+            label={t("meters::readingFrequency", labels)}
+            content={t("meters::everyFrequency", {
+              frequency: getReadingFrequencyText(i18n, frequency.type, frequency.interval),
+            })}
+            contentAccent
+          />
+        )}
+      </RowGroup>
       <MeterTriggersSection componentId={componentId} meter={meter} />
       <FilesRow attachments={meter.attachments} onOpen={open} />
-      <Spacer.BackgroundShade />
-      <SectionRow label="ID" content={String(meter.id)} contentAccent />
-      <SectionRow
-        label={t("componentLabels.type", { count: 1 })}
-        content={t(meterTypeLabelLocalized[meter.measurementType ?? IMeasurementType.Manual])}
-        contentAccent
-        showTopBorder
-      />
+      <RowGroup>
+        <SectionRow label="ID" content={String(meter.id)} contentAccent />
+        <SectionRow
+          label={t("componentLabels.type", { count: 1 })}
+          content={t(meterTypeLabelLocalized[meter.measurementType ?? IMeasurementType.Manual])}
+          contentAccent
+        />
+      </RowGroup>
       <CreatorAndLastUpdate
         kind="meter"
         creator={meter.creator}

@@ -12,6 +12,7 @@ import { EntityForm, type EntityFormState } from "#/ui/entities/EntityForm";
 import { FilesField } from "#/ui/entities/formSections";
 import type { FormFields } from "#/ui/entities/getFormFields";
 import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
+import { Rows } from "#/ui/rows/Rows";
 import { SectionSeparator } from "#/ui/rows/Section";
 
 interface Props extends EntityFormState {
@@ -52,21 +53,22 @@ export function MeterFormView({ fields, banner, getError, ...props }: Props) {
       {props.offersType && <MeasurementTypeField values={values} onChange={change} />}
       <SectionSeparator />
       {/* With an asset, the location is the asset's. */}
-      <ResettableSectionRow
-        label={labels.location}
-        content={location?.name ?? t("meters::assignEntity", { entity: labels.location })}
-        hasValue={!!location}
-        onPress={asset ? undefined : props.onGoToLocationPick}
-        onReset={asset ? undefined : () => change({ location: null })}
-      />
-      <ResettableSectionRow
-        label={labels.asset}
-        content={asset?.name ?? t("meters::assignEntity", { entity: labels.asset })}
-        hasValue={!!asset}
-        showTopBorder
-        onPress={props.onGoToAssetPick}
-        onReset={() => change({ asset: null })}
-      />
+      <Rows>
+        <ResettableSectionRow
+          label={labels.location}
+          content={location?.name ?? t("meters::assignEntity", { entity: labels.location })}
+          hasValue={!!location}
+          onPress={asset ? undefined : props.onGoToLocationPick}
+          onReset={asset ? undefined : () => change({ location: null })}
+        />
+        <ResettableSectionRow
+          label={labels.asset}
+          content={asset?.name ?? t("meters::assignEntity", { entity: labels.asset })}
+          hasValue={!!asset}
+          onPress={props.onGoToAssetPick}
+          onReset={() => change({ asset: null })}
+        />
+      </Rows>
       <SectionSeparator />
       <ReadingFrequencyField
         values={values}

@@ -6,6 +6,7 @@ import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { HelpText } from "#/offline/settings/HelpText";
 import { SectionRow } from "#/ui/rows/SectionRow";
 import { Spacer } from "#/ui/containers/Spacer";
+import { Rows } from "#/ui/rows/Rows";
 import { useActions } from "#/ui/sheets/useActions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -78,31 +79,22 @@ export function CacheRows({
   const updating = isBusy && t("offline-settings::updatingCache");
   return (
     <>
-      <SectionRow
-        label={t("offline-settings::availableStorage")}
-        labelFullWidth
-        content={t("offline-settings::countMB", { count: Math.round(freeSpace) })}
-        contentAccent
-        showBottomBorder
-      />
-      <SectionRow
-        label={t("offline-settings::cacheAssignedTo", labels)}
-        labelFullWidth
-        textContentMaxLines={3}
-        content={cacheTexts[cache]}
-        contentAccent={isOffline}
-        showBottomBorder={cache !== CACHE_SELECTOR.NONE}
-        onPress={isOffline ? undefined : chooseCache}
-      />
-      {cache === CACHE_SELECTOR.NONE ? (
-        <>
-          <Spacer />
-          <ThemedText color="textSupporting" size="Small" textAlign="center">
-            {t("offline-settings::cachingIsDisabled")}
-          </ThemedText>
-        </>
-      ) : (
-        <>
+      <Rows>
+        <SectionRow
+          label={t("offline-settings::availableStorage")}
+          labelFullWidth
+          content={t("offline-settings::countMB", { count: Math.round(freeSpace) })}
+          contentAccent
+        />
+        <SectionRow
+          label={t("offline-settings::cacheAssignedTo", labels)}
+          labelFullWidth
+          textContentMaxLines={3}
+          content={cacheTexts[cache]}
+          contentAccent={isOffline}
+          onPress={isOffline ? undefined : chooseCache}
+        />
+        {cache !== CACHE_SELECTOR.NONE && (
           <SectionRow
             label={t("offline-settings::updateCacheWhen")}
             labelFullWidth
@@ -111,33 +103,42 @@ export function CacheRows({
             contentAccent={isOffline}
             onPress={isOffline ? undefined : chooseNetwork}
           />
-          <Spacer />
-          <SectionRow
-            label={t("offline-settings::cacheLastUpdated")}
-            labelFullWidth
-            textContentMaxLines={3}
-            content={
-              lastSync
-                ? formatForDetails(lastSync, dateFormatLocale)
-                : updating || t("offline-settings::neverUpdateNow")
-            }
-            contentAccent={!isBusy}
-            helpText={
-              !!lastSync &&
-              !isOffline && <HelpText>{updating || t("offline-settings::tapToUpdateCache")}</HelpText>
-            }
-            onPress={isOffline || isBusy ? undefined : onRefresh}
-          />
-          {!isOffline && (
+        )}
+      </Rows>
+      <Spacer />
+      {cache === CACHE_SELECTOR.NONE ? (
+        <ThemedText color="textSupporting" size="Small" textAlign="center">
+          {t("offline-settings::cachingIsDisabled")}
+        </ThemedText>
+      ) : (
+        <>
+          <Rows>
             <SectionRow
-              label={t("offline-settings::clearLocalCache")}
-              labelDanger
+              label={t("offline-settings::cacheLastUpdated")}
               labelFullWidth
-              chevronDanger
-              showTopBorder
-              onPress={onClear}
+              textContentMaxLines={3}
+              content={
+                lastSync
+                  ? formatForDetails(lastSync, dateFormatLocale)
+                  : updating || t("offline-settings::neverUpdateNow")
+              }
+              contentAccent={!isBusy}
+              helpText={
+                !!lastSync &&
+                !isOffline && <HelpText>{updating || t("offline-settings::tapToUpdateCache")}</HelpText>
+              }
+              onPress={isOffline || isBusy ? undefined : onRefresh}
             />
-          )}
+            {!isOffline && (
+              <SectionRow
+                label={t("offline-settings::clearLocalCache")}
+                labelDanger
+                labelFullWidth
+                chevronDanger
+                onPress={onClear}
+              />
+            )}
+          </Rows>
           <Spacer />
         </>
       )}

@@ -20,6 +20,7 @@ import {
 } from "#/ui/entities/detailsSections";
 import { FilesRow } from "#/ui/entities/FilesRow";
 import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
+import { Rows } from "#/ui/rows/Rows";
 import { SectionRow } from "#/ui/rows/SectionRow";
 
 interface Props {
@@ -51,38 +52,37 @@ export function PartDetailsView({ part, onOpen }: Props) {
         archivedAt={part.archivedAt}
         title={t("parts-details::wasDeleted", labels)}
       />
-      <SectionRow
-        label={t("parts::currentQuantity")}
-        content={
-          <PartQuantityText quantity={part.availableQuantity ?? 0} minimumQuantity={minimumQuantity} />
-        }
-        contentIsText
-        contentAccent
-      />
-      {!!minimumQuantity && (
+      <Rows>
         <SectionRow
-          label={t("parts::minimumQuantity")}
-          content={<PartQuantityText quantity={minimumQuantity} />}
+          label={t("parts::currentQuantity")}
+          content={
+            <PartQuantityText quantity={part.availableQuantity ?? 0} minimumQuantity={minimumQuantity} />
+          }
           contentIsText
           contentAccent
-          showTopBorder
         />
-      )}
-      <SectionRow
-        label={partsRestockWithCost ? t("parts::averageUnitCost") : t("parts::unitCost")}
-        content={formatCentsCurrency(part.unitCost ?? 0, localization)}
-        contentAccent
-        showTopBorder
-      />
-      {types.length > 0 && (
-        <EntityPickSectionRow
-          label={t("parts::type", { ...labels, count: types.length })}
-          entities={types.map(({ label }) => label)}
-          decorateEntity={highlightCriticalPart}
-          showTopBorder
-          onPress={openTypes}
+        {!!minimumQuantity && (
+          <SectionRow
+            label={t("parts::minimumQuantity")}
+            content={<PartQuantityText quantity={minimumQuantity} />}
+            contentIsText
+            contentAccent
+          />
+        )}
+        <SectionRow
+          label={partsRestockWithCost ? t("parts::averageUnitCost") : t("parts::unitCost")}
+          content={formatCentsCurrency(part.unitCost ?? 0, localization)}
+          contentAccent
         />
-      )}
+        {types.length > 0 && (
+          <EntityPickSectionRow
+            label={t("parts::type", { ...labels, count: types.length })}
+            entities={types.map(({ label }) => label)}
+            decorateEntity={highlightCriticalPart}
+            onPress={openTypes}
+          />
+        )}
+      </Rows>
       <PicturesAndDescription attachments={part.attachments} description={part.description} />
       <CustomFieldRows values={part.customFieldValues} />
       {!!code && (

@@ -5,8 +5,8 @@ import { getDetailsAssigneeList, getDetailsVendorList } from "#/layouts/details"
 import type { IPartDetailsFragment } from "#/parts/details/PartDetailsFragment.generated";
 import type { ComponentLayout } from "#/platform/navigation/types";
 import { useOrganizationFlags } from "#/session/organizationFlags";
-import { Spacer } from "#/ui/containers/Spacer";
 import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
+import { RowGroup } from "#/ui/rows/Rows";
 import { SectionRow } from "#/ui/rows/SectionRow";
 
 interface Props {
@@ -25,35 +25,30 @@ export function PartRelationRows({ part, onOpen }: Props) {
 
   return (
     <>
-      {!!(location || area) && <Spacer.BackgroundShade />}
-      {location && <LocationRow location={location} onOpen={onOpen} />}
-      {!!area && (
-        <SectionRow
-          label={t("parts::area")}
-          content={area}
-          contentAccent
-          textContentMaxLines={0}
-          showTopBorder={!!location}
-        />
-      )}
-      {teams.length + vendors.length > 0 && <Spacer.BackgroundShade />}
-      {teams.length > 0 && (
-        <EntityPickSectionRow
-          label={teamsTitle}
-          entities={teams.map(({ name }) => name)}
-          onPress={() =>
-            onOpen(getDetailsAssigneeList({ teams, title: teamsTitle, hideHeadersIfSingle: true }))
-          }
-        />
-      )}
-      {vendors.length > 0 && (
-        <EntityPickSectionRow
-          label={labels.vendors}
-          entities={vendors.map(({ name }) => name)}
-          showTopBorder={teams.length > 0}
-          onPress={() => onOpen(getDetailsVendorList({ vendors }))}
-        />
-      )}
+      <RowGroup>
+        {location && <LocationRow location={location} onOpen={onOpen} />}
+        {!!area && (
+          <SectionRow label={t("parts::area")} content={area} contentAccent textContentMaxLines={0} />
+        )}
+      </RowGroup>
+      <RowGroup>
+        {teams.length > 0 && (
+          <EntityPickSectionRow
+            label={teamsTitle}
+            entities={teams.map(({ name }) => name)}
+            onPress={() =>
+              onOpen(getDetailsAssigneeList({ teams, title: teamsTitle, hideHeadersIfSingle: true }))
+            }
+          />
+        )}
+        {vendors.length > 0 && (
+          <EntityPickSectionRow
+            label={labels.vendors}
+            entities={vendors.map(({ name }) => name)}
+            onPress={() => onOpen(getDetailsVendorList({ vendors }))}
+          />
+        )}
+      </RowGroup>
     </>
   );
 }

@@ -8,10 +8,9 @@ import { getPartFormErrors } from "#/parts/form/getPartFormErrors";
 import { PartFormEntitiesQueryDocument } from "#/parts/form/PartFormEntitiesQuery.generated";
 import { PartRelationFields } from "#/parts/form/PartRelationFields";
 import { PartStockFields } from "#/parts/form/PartStockFields";
-import { CodeField } from "#/parts/shared/codes/CodeField";
 import { Spacer } from "#/ui/containers/Spacer";
 import { EntityForm } from "#/ui/entities/EntityForm";
-import { CustomFields, DescriptionField, FilesField } from "#/ui/entities/formSections";
+import { CustomFields, DescriptionField } from "#/ui/entities/formSections";
 import { type FormDraft, getFormFields } from "#/ui/entities/getFormFields";
 import { useEntityForm } from "#/ui/entities/useEntityForm";
 import { SectionSeparator } from "#/ui/rows/Section";
@@ -65,9 +64,7 @@ export function PartForm({ isEdit, canEditCost, canRestock, onSubmit, ...draft }
       />
       <SectionSeparator />
       <CustomFields {...fields.customValues} fields={customFields} />
-      <CodeField fields={fields} kind="PartSku" />
-      <PartRelationFields componentId={componentId} values={values} onChange={change} />
-      <FilesField {...fields.files} />
+      <PartRelationFields fields={fields} />
       <Spacer />
     </EntityForm>
   );

@@ -8,29 +8,32 @@ import { getPartTypePicker } from "#/layouts/parts";
 import { getAssigneePicker } from "#/layouts/people";
 import { getVendorListMultiPicker } from "#/layouts/vendors";
 import { highlightCriticalPart } from "#/parts/types/highlightCriticalPart";
+import { CodeField } from "#/parts/shared/codes/CodeField";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { FilesField } from "#/ui/entities/formSections";
+import type { FormFields } from "#/ui/entities/getFormFields";
 import { RowTextInput } from "#/ui/inputs/RowTextInput";
 import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
 import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
+import { Rows } from "#/ui/rows/Rows";
 import { SectionSeparator } from "#/ui/rows/Section";
 
 interface Props {
-  componentId: string;
-  values: PartFormValues;
-  onChange: (changes: Partial<PartFormValues>) => void;
+  fields: FormFields<PartFormValues>;
 }
 
 const getNames = (entities: readonly { name: string }[]) => entities.map(({ name }) => name);
 
 /** What kind of part it is, where it lies, what it is for and who looks after it. */
-export function PartRelationFields({ componentId, values, onChange }: Props) {
+export function PartRelationFields({ fields }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const flags = useOrganizationFlags();
   const canListTeams = useOrganizationPermissions().teams?.list !== IEntityPermissionValue.Deny;
+  const { componentId, values, change } = fields;
   const { types, location, assets, teams, vendors } = values;
   const many = { ...labels, count: ObjectCount.MULTIPLE };
   const open = (picker: ComponentLayout) => void navigation.push(componentId, picker);
@@ -40,7 +43,7 @@ export function PartRelationFields({ componentId, values, onChange }: Props) {
       getPartTypePicker({
         pickedValues: types,
         decorateItemText: highlightCriticalPart,
-        onPick: (picked) => onChange({ types: picked }),
+        onPick: (picked) => change({ types: picked }),
       }),
     );
   const pickLocation = () =>
@@ -50,7 +53,7 @@ export function PartRelationFields({ componentId, values, onChange }: Props) {
         backToComponentId: componentId,
         singleOnly: true,
         pickedValues: location ? [location] : [],
-        onPick: ([picked = null]) => onChange({ location: picked }),
+        onPick: ([picked = null]) => change({ location: picked }),
       }),
     );
   const pickAssets = () =>
@@ -58,7 +61,7 @@ export function PartRelationFields({ componentId, values, onChange }: Props) {
       getAssetListPicker({
         backToComponentId: componentId,
         pickedValues: assets,
-        onPick: (picked) => onChange({ assets: picked }),
+        onPick: (picked) => change({ assets: picked }),
       }),
     );
   const pickTeams = () =>
@@ -67,7 +70,7 @@ export function PartRelationFields({ componentId, values, onChange }: Props) {
         includeUsers: false,
         canInviteMembers: false,
         pickedValues: teams,
-        onPick: (picked) => onChange({ teams: picked.filter((one) => one.__typename === "Team") }),
+        onPick: (picked) => change({ teams: picked.filter((one) => one.__typename === "Team") }),
       }),
     );
   const pickVendors = () =>
@@ -75,59 +78,61 @@ export function PartRelationFields({ componentId, values, onChange }: Props) {
       getVendorListMultiPicker({
         backButton: " ",
         pickedValues: vendors,
-        onPick: (picked) => onChange({ vendors: picked }),
+        onPick: (picked) => change({ vendors: picked }),
       }),
     );
 
   return (
     <>
-      <EntityPickSectionRow
-        label={t("parts::type", many)}
-        entities={types.map(({ label }) => label)}
-        decorateEntity={highlightCriticalPart}
-        emptyText={t("actions.assign")}
-        showTopBorder={!!flags.barcodeModuleEnabled}
-        onPress={pickTypes}
-      />
-      <ResettableSectionRow
-        label={labels.location}
-        content={location?.name ?? t("actions.assign")}
-        hasValue={!!location}
-        showTopBorder
-        onPress={pickLocation}
-        onReset={() => onChange({ location: null })}
-      />
-      <RowTextInput
-        placeholder={t("parts::area")}
-        value={values.area}
-        showTopBorder
-        onChangeText={(area) => onChange({ area })}
-      />
-      <EntityPickSectionRow
-        label={labels.assets}
-        entities={getNames(assets)}
-        emptyText={t("actions.assign")}
-        showTopBorder
-        onPress={pickAssets}
-      />
-      <SectionSeparator />
-      {(canListTeams || teams.length > 0) && (
+      <Rows>
+        <CodeField fields={fields} kind="PartSku" />
         <EntityPickSectionRow
-          label={t("teams::inCharge", many)}
-          entities={getNames(teams)}
+          label={t("parts::type", many)}
+          entities={types.map(({ label }) => label)}
+          decorateEntity={highlightCriticalPart}
           emptyText={t("actions.assign")}
-          onPress={pickTeams}
+          onPress={pickTypes}
         />
-      )}
-      {!!flags.vendorModuleEnabled && (
-        <EntityPickSectionRow
-          label={labels.vendors}
-          entities={getNames(vendors)}
-          emptyText={t("actions.choose")}
+        <ResettableSectionRow
+          label={labels.location}
+          content={location?.name ?? t("actions.assign")}
+          hasValue={!!location}
+          onPress={pickLocation}
+          onReset={() => change({ location: null })}
+        />
+        <RowTextInput
+          placeholder={t("parts::area")}
+          value={values.area}
           showTopBorder
-          onPress={pickVendors}
+          onChangeText={(area) => change({ area })}
         />
-      )}
+        <EntityPickSectionRow
+          label={labels.assets}
+          entities={getNames(assets)}
+          emptyText={t("actions.assign")}
+          onPress={pickAssets}
+        />
+      </Rows>
+      <SectionSeparator />
+      <Rows>
+        {(canListTeams || teams.length > 0) && (
+          <EntityPickSectionRow
+            label={t("teams::inCharge", many)}
+            entities={getNames(teams)}
+            emptyText={t("actions.assign")}
+            onPress={pickTeams}
+          />
+        )}
+        {!!flags.vendorModuleEnabled && (
+          <EntityPickSectionRow
+            label={labels.vendors}
+            entities={getNames(vendors)}
+            emptyText={t("actions.choose")}
+            onPress={pickVendors}
+          />
+        )}
+        <FilesField {...fields.files} />
+      </Rows>
     </>
   );
 }

@@ -3,6 +3,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { tryToPrettyPhoneNumber } from "#/i18n/phoneNumbers";
 import type { IWorkRequestDetailsWorkRequestFragment } from "#/requests/details/WorkRequestDetailsWorkRequest.generated";
 import { Spacer } from "#/ui/containers/Spacer";
+import { Rows } from "#/ui/rows/Rows";
 import { EmailRow, PhoneRow } from "#/ui/rows/contactRows";
 import { SectionTitle } from "#/ui/rows/Section";
 import { SectionRow } from "#/ui/rows/SectionRow";
@@ -15,16 +16,15 @@ export function ContactRows({ contactInfo }: Pick<IWorkRequestDetailsWorkRequest
     <>
       <Spacer.BackgroundShade />
       <SectionTitle>Contact Information</SectionTitle>
-      {contactInfo.map(({ type, value }, index) => {
-        const key = `${type}:${value}`;
-        const row = { showBottomBorder: index < contactInfo.length - 1 };
-        if (type === IWorkRequestContactType.Email) return <EmailRow key={key} {...row} email={value} />;
-        if (type === IWorkRequestContactType.Phone)
-          return (
-            <PhoneRow key={key} {...row} phoneNumber={value} content={tryToPrettyPhoneNumber(value ?? "")} />
-          );
-        return <SectionRow key={key} {...row} label={t("componentLabels.other")} content={value} />;
-      })}
+      <Rows>
+        {contactInfo.map(({ type, value }) => {
+          const key = `${type}:${value}`;
+          if (type === IWorkRequestContactType.Email) return <EmailRow key={key} email={value} />;
+          if (type === IWorkRequestContactType.Phone)
+            return <PhoneRow key={key} phoneNumber={value} content={tryToPrettyPhoneNumber(value ?? "")} />;
+          return <SectionRow key={key} label={t("componentLabels.other")} content={value} />;
+        })}
+      </Rows>
     </>
   );
 }

@@ -21,6 +21,7 @@ import { DetailsHeaderTitle } from "#/ui/details/DetailsHeaderTitle";
 import { DeletedNotice, PicturesAndDescription } from "#/ui/entities/detailsSections";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
+import { RowGroup } from "#/ui/rows/Rows";
 import { SectionRow } from "#/ui/rows/SectionRow";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { WorkOrderPriorityBadge } from "#/workorders/shared/rows/WorkOrderPriorityBadge";
@@ -68,40 +69,40 @@ export function WorkRequestDetailsView({
       <OutcomeNote {...workRequest} />
       <DetailsHeaderTitle title={workRequest.title} />
       <DeletedNotice kind="request" archivedAt={workRequest.deletedAt} />
-      <Spacer.BackgroundShade />
-      <SectionRow
-        label={t("componentLabels.status")}
-        content={
-          <ThemedText color={getWorkRequestStatusColor(requestStatus)} size="Small">
-            {getTranslatedWorkRequestStatus(requestStatus, i18n)}
-          </ThemedText>
-        }
-      />
-      {priority && hasPriority && (
+      <RowGroup>
         <SectionRow
-          label={t("componentLabels.tag", { count: ObjectCount.MULTIPLE })}
-          content={<WorkOrderPriorityBadge priority={priority} displayLong />}
-          showTopBorder
+          label={t("componentLabels.status")}
+          content={
+            <ThemedText color={getWorkRequestStatusColor(requestStatus)} size="Small">
+              {getTranslatedWorkRequestStatus(requestStatus, i18n)}
+            </ThemedText>
+          }
         />
-      )}
-      {(location || asset) && <Spacer.BackgroundShade />}
-      {location && (
-        <SectionRow
-          label={labels.location}
-          content={location.name}
-          contentAccent
-          onPress={onOpenLocation && (() => onOpenLocation(location.id))}
-        />
-      )}
-      {asset && (
-        <SectionRow
-          label={labels.asset}
-          content={asset.name}
-          contentAccent
-          showTopBorder={!!location}
-          onPress={onOpenAsset && (() => onOpenAsset(asset.id))}
-        />
-      )}
+        {priority && hasPriority && (
+          <SectionRow
+            label={t("componentLabels.tag", { count: ObjectCount.MULTIPLE })}
+            content={<WorkOrderPriorityBadge priority={priority} displayLong />}
+          />
+        )}
+      </RowGroup>
+      <RowGroup>
+        {location && (
+          <SectionRow
+            label={labels.location}
+            content={location.name}
+            contentAccent
+            onPress={onOpenLocation && (() => onOpenLocation(location.id))}
+          />
+        )}
+        {asset && (
+          <SectionRow
+            label={labels.asset}
+            content={asset.name}
+            contentAccent
+            onPress={onOpenAsset && (() => onOpenAsset(asset.id))}
+          />
+        )}
+      </RowGroup>
       <PicturesAndDescription {...workRequest} />
       <ContactRows contactInfo={workRequest.contactInfo} />
       {files.length > 0 && (
@@ -114,10 +115,11 @@ export function WorkRequestDetailsView({
           />
         </>
       )}
-      <Spacer.BackgroundShade />
-      {history.map((row, index) => (
-        <SectionRow key={row.label} {...row} contentAccent showTopBorder={index > 0} />
-      ))}
+      <RowGroup>
+        {history.map((row) => (
+          <SectionRow key={row.label} {...row} contentAccent />
+        ))}
+      </RowGroup>
     </FormScrollView>
   );
 }

@@ -13,6 +13,7 @@ import { AttachmentsStrip } from "#/ui/details/AttachmentsStrip";
 import { DescriptionBlock } from "#/ui/details/DescriptionBlock";
 import { NoticeBox } from "#/ui/details/NoticeBox";
 import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
+import { RowGroup } from "#/ui/rows/Rows";
 import { SectionRow } from "#/ui/rows/SectionRow";
 
 /* Sections that many details screens share. Each includes the gap above it, and shows nothing if it has no content. */
@@ -70,11 +71,9 @@ export function formatCustomFieldValue({ type, value }: CustomFieldValue, dateFo
 
 export function CustomFieldRows({ values }: { values?: readonly CustomFieldValue[] | null }) {
   const dateFormat = useDateFormat();
-  if (!values?.some(({ value }) => value)) return null;
   return (
-    <>
-      <Spacer.BackgroundShade />
-      {values.map((field, index) =>
+    <RowGroup>
+      {values?.map((field) =>
         field.value ? (
           <SectionRow
             key={field.id}
@@ -82,11 +81,10 @@ export function CustomFieldRows({ values }: { values?: readonly CustomFieldValue
             content={formatCustomFieldValue(field, dateFormat)}
             contentAccent
             textContentMaxLines={0}
-            showTopBorder={index > 0}
           />
         ) : null,
       )}
-    </>
+    </RowGroup>
   );
 }
 
@@ -125,8 +123,7 @@ export function CreatorAndLastUpdate({ kind, creator, createdAt, updatedAt }: Re
   const { t, i18n } = useTranslation();
   const dateFormat = useDateFormat();
   return (
-    <>
-      <Spacer.BackgroundShade />
+    <RowGroup>
       {creator && (
         <SectionRow
           label={t("createdBy", { context: getGenderContextForEntityLabel(i18n, kind) })}
@@ -139,15 +136,13 @@ export function CreatorAndLastUpdate({ kind, creator, createdAt, updatedAt }: Re
           label={t("createdOn", { context: getGenderContextForEntityLabel(i18n, kind) })}
           content={formatForDetails(createdAt, dateFormat)}
           contentAccent
-          showTopBorder={!!creator}
         />
       )}
       <SectionRow
         label={t("lastUpdate")}
         content={updatedAt && formatForDetails(updatedAt, dateFormat)}
         contentAccent
-        showTopBorder={!!(creator || createdAt)}
       />
-    </>
+    </RowGroup>
   );
 }

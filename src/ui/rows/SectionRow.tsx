@@ -1,10 +1,11 @@
-import type { ReactNode } from "react";
+import { type ReactNode, use } from "react";
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { FieldInfoText } from "#/ui/inputs/FieldInfoText";
 import { Chevron } from "#/ui/rows/Chevron";
+import { AmongRowsContext } from "#/ui/rows/Rows";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface ContentProps {
@@ -34,6 +35,7 @@ export interface SectionRowProps extends ContentProps {
   sideAction?: ReactNode;
   chevronAccent?: boolean;
   chevronDanger?: boolean;
+  /** By default, as the rows around it need it. */
   showTopBorder?: boolean;
   showBottomBorder?: boolean;
   inheritBackgroundColor?: boolean;
@@ -66,12 +68,19 @@ function Row({
   onLongPress,
   ...content
 }: SectionRowProps) {
+  const isAmongRows = use(AmongRowsContext);
   const isTappable = !!(onPress ?? onLongPress);
   const labelColor = labelAccent ? "textEmphasis" : "textDefault";
   const chevronColor = chevronAccent ? Colors.iconEmphasis : Colors.iconDefault;
   return (
     <View style={[styles.outer, !inheritBackgroundColor && styles.background]}>
-      <View style={[styles.line, showTopBorder && styles.topBorder, showBottomBorder && styles.bottomBorder]}>
+      <View
+        style={[
+          styles.line,
+          (showTopBorder ?? isAmongRows) && styles.topBorder,
+          showBottomBorder && styles.bottomBorder,
+        ]}
+      >
         <Touchable
           onPress={onPress ?? onLongPress}
           onLongPress={onLongPress}

@@ -13,7 +13,6 @@ import { getTypesList } from "#/layouts/details";
 import { CodeRow } from "#/parts/shared/codes/CodeRow";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { splitAttachments } from "#/ui/attachments/splitAttachments";
-import { Spacer } from "#/ui/containers/Spacer";
 import {
   CreatorAndLastUpdate,
   CustomFieldRows,
@@ -22,6 +21,7 @@ import {
 } from "#/ui/entities/detailsSections";
 import { FilesRow } from "#/ui/entities/FilesRow";
 import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
+import { RowGroup } from "#/ui/rows/Rows";
 
 interface Props {
   asset: DetailedAsset;
@@ -48,17 +48,17 @@ export function AssetDetailsView({ asset, onOpen, onQuickCreateChild }: Props) {
       <TeamsInCharge {...section} />
       <Children {...section} onQuickCreate={onQuickCreateChild} />
       <MetersPartsAndVendors {...section} />
-      {(!!code || (!hasFiles && types.length > 0)) && <Spacer.BackgroundShade />}
-      {!!code && <CodeRow entityName={asset.name} code={code} />}
-      <FilesRow attachments={asset.attachments} joinsRowAbove={!!code} onOpen={onOpen} />
-      {types.length > 0 && (
-        <EntityPickSectionRow
-          label={typesTitle}
-          entities={types.map(({ label }) => label)}
-          showTopBorder={!!code || hasFiles}
-          onPress={() => onOpen(getTypesList({ title: typesTitle, types }))}
-        />
-      )}
+      <RowGroup>
+        {!!code && <CodeRow entityName={asset.name} code={code} />}
+        {hasFiles && <FilesRow attachments={asset.attachments} onOpen={onOpen} />}
+        {types.length > 0 && (
+          <EntityPickSectionRow
+            label={typesTitle}
+            entities={types.map(({ label }) => label)}
+            onPress={() => onOpen(getTypesList({ title: typesTitle, types }))}
+          />
+        )}
+      </RowGroup>
       <Parent {...section} label={t("assets::details.parentAsset", labels)} />
       <CreatorAndLastUpdate kind="asset" creator={asset.creator} updatedAt={asset.updatedAt} />
     </>

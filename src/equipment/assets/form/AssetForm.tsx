@@ -11,6 +11,7 @@ import { CustomFields, DescriptionField, FilesField } from "#/ui/entities/formSe
 import type { FormFields } from "#/ui/entities/getFormFields";
 import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
 import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
+import { Rows } from "#/ui/rows/Rows";
 
 interface Props extends EntityFormState {
   fields: FormFields<AssetFormValues>;
@@ -54,30 +55,30 @@ export function AssetForm({
       />
       <Spacer.SmallBackgroundShade />
       <CustomFields {...fields.customValues} fields={customFields} />
-      <EntityPickSectionRow
-        label={t("assets::details.assetTypes", labels)}
-        entities={values.types.map(({ label }) => label)}
-        emptyText={t("actions.add")}
-        onPress={onPickTypes}
-      />
-      <TeamsAndVendors
-        fields={fields}
-        teamsLabel={t("assets::details.teamInCharge", { ...labels, count: ObjectCount.MULTIPLE })}
-        showTopBorder
-      />
-      <CodeField fields={fields} kind="Asset" />
-      <FilesField {...fields.files} />
-      {onPickParent && (
-        <ResettableSectionRow
-          label={t("assets::details.parentAsset", labels)}
-          content={parentAsset?.name ?? t("assets::actions.assignAsset", labels)}
-          contentAccent={!!parentAsset}
-          hasValue={!!parentAsset}
-          showTopBorder
-          onPress={onPickParent}
-          onReset={() => change({ parentAsset: null })}
+      <Rows>
+        <EntityPickSectionRow
+          label={t("assets::details.assetTypes", labels)}
+          entities={values.types.map(({ label }) => label)}
+          emptyText={t("actions.add")}
+          onPress={onPickTypes}
         />
-      )}
+        <TeamsAndVendors
+          fields={fields}
+          teamsLabel={t("assets::details.teamInCharge", { ...labels, count: ObjectCount.MULTIPLE })}
+        />
+        <CodeField fields={fields} kind="Asset" />
+        <FilesField {...fields.files} />
+        {onPickParent && (
+          <ResettableSectionRow
+            label={t("assets::details.parentAsset", labels)}
+            content={parentAsset?.name ?? t("assets::actions.assignAsset", labels)}
+            contentAccent={!!parentAsset}
+            hasValue={!!parentAsset}
+            onPress={onPickParent}
+            onReset={() => change({ parentAsset: null })}
+          />
+        )}
+      </Rows>
       <Spacer.SmallBackgroundShade />
     </EntityForm>
   );

@@ -11,6 +11,7 @@ import { CustomFields, DescriptionField, FilesField } from "#/ui/entities/formSe
 import type { FormFields } from "#/ui/entities/getFormFields";
 import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
 import { ResettableSectionRow } from "#/ui/rows/ResettableSectionRow";
+import { Rows } from "#/ui/rows/Rows";
 import { SectionTitle } from "#/ui/rows/Section";
 
 interface Props extends EntityFormState {
@@ -47,22 +48,23 @@ export function LocationFormView({ fields, customFields, onPickParent, ...state 
       <Spacer />
       <Spacer.SmallBackgroundShade />
       <CustomFields {...fields.customValues} fields={customFields} />
-      <TeamsAndVendors
-        fields={fields}
-        teamsLabel={t("teamInCharge", { ...labels, count: ObjectCount.MULTIPLE })}
-      />
-      <FilesField {...fields.files} />
-      {onPickParent && (
-        <ResettableSectionRow
-          label={parentLabel}
-          content={values.parent?.name ?? parentLabel}
-          contentAccent={!!values.parent}
-          hasValue={!!values.parent}
-          showTopBorder
-          onPress={onPickParent}
-          onReset={() => change({ parent: null })}
+      <Rows>
+        <TeamsAndVendors
+          fields={fields}
+          teamsLabel={t("teamInCharge", { ...labels, count: ObjectCount.MULTIPLE })}
         />
-      )}
+        <FilesField {...fields.files} />
+        {onPickParent && (
+          <ResettableSectionRow
+            label={parentLabel}
+            content={values.parent?.name ?? parentLabel}
+            contentAccent={!!values.parent}
+            hasValue={!!values.parent}
+            onPress={onPickParent}
+            onReset={() => change({ parent: null })}
+          />
+        )}
+      </Rows>
       <Spacer.SmallBackgroundShade />
     </EntityForm>
   );

@@ -52,8 +52,6 @@ export function CodeField({ fields: { componentId, values, defaultForm, change }
         label={t("componentLabels.qrCode")}
         content={generateNewBarcode ? t("barCodeWillBeGenerated") : barcode || t("actions.assign")}
         hasValue={!!shownCode}
-        showTopBorder
-        showBottomBorder={false}
         onPress={() => setShowBarcodeOptions(true)}
         onReset={() => change({ barcode: "", generateNewBarcode: false })}
       />

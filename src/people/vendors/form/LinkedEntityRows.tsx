@@ -12,6 +12,7 @@ import type { ComponentLayout } from "#/platform/navigation/types";
 import { Loader } from "#/ui/feedback/Loader";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
+import { Rows } from "#/ui/rows/Rows";
 
 export interface StoredVendor {
   id: number;
@@ -72,7 +73,7 @@ export function LinkedEntityRows({ componentId, stored, values, form, onChange }
 
   const row = { emptyText: t("actions.assign"), icon: submitting ? <Loader size="small" /> : undefined };
   return (
-    <>
+    <Rows>
       <EntityPickSectionRow
         {...row}
         label={labels.locations}
@@ -82,12 +83,11 @@ export function LinkedEntityRows({ componentId, stored, values, form, onChange }
       />
       <EntityPickSectionRow
         {...row}
-        showTopBorder
         label={labels.assets}
         entities={values.assets.map(({ name }) => name)}
         entityCount={assetCount}
         onPress={() => open(getAssetPicker)}
       />
-    </>
+    </Rows>
   );
 }

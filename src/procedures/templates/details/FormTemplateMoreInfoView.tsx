@@ -9,6 +9,7 @@ import { ProcedureCard } from "#/procedures/shared/ProcedureCard";
 import { DeletedTemplateNotice } from "#/procedures/templates/details/DeletedTemplateNotice";
 import { Dimensions } from "#/theme/Dimensions";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
+import { Rows } from "#/ui/rows/Rows";
 import { SectionRow } from "#/ui/rows/SectionRow";
 
 export function FormTemplateMoreInfoView({ formTemplate }: ScreenProps["screens.formtemplate.moreinfo"]) {
@@ -21,17 +22,18 @@ export function FormTemplateMoreInfoView({ formTemplate }: ScreenProps["screens.
       <View style={styles.card}>
         <ProcedureCard title={title} stepsCount={rows.length} />
       </View>
-      <SectionRow
-        contentAccent
-        label={t("createdBy", { context: getGenderContextForEntityLabel(i18n, "procedure") })}
-        content={creator ? getFullName(creator) : t("unknown")}
-      />
-      <SectionRow
-        contentAccent
-        showTopBorder
-        label={t("lastUpdate")}
-        content={updatedAt ? formatForDetails(updatedAt, dateFormatLocale) : t("unknown")}
-      />
+      <Rows>
+        <SectionRow
+          contentAccent
+          label={t("createdBy", { context: getGenderContextForEntityLabel(i18n, "procedure") })}
+          content={creator ? getFullName(creator) : t("unknown")}
+        />
+        <SectionRow
+          contentAccent
+          label={t("lastUpdate")}
+          content={updatedAt ? formatForDetails(updatedAt, dateFormatLocale) : t("unknown")}
+        />
+      </Rows>
     </FormScrollView>
   );
 }

@@ -8,6 +8,7 @@ import { Spacer } from "#/ui/containers/Spacer";
 import { CustomFields, DescriptionField, FilesField, NameField } from "#/ui/entities/formSections";
 import type { CustomField } from "#/ui/inputs/CustomFieldInput";
 import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
+import { Rows } from "#/ui/rows/Rows";
 import { getShownValues } from "#/workorders/shared/form/getShownValues";
 import { DateRows, type DateRowsProps } from "#/workorders/shared/form/view/DateRows";
 import { EntityRows, type EntityRowsProps } from "#/workorders/shared/form/view/EntityRows";
@@ -77,9 +78,11 @@ export function WorkOrderFormView({
       />
       <ProcedureSection {...rows} />
       <Spacer.BackgroundShade />
-      <PeopleRows {...rows} />
-      <DateRows {...rows} />
-      <RecurrenceRow {...rows} />
+      <Rows>
+        <PeopleRows {...rows} />
+        <DateRows {...rows} />
+        <RecurrenceRow {...rows} />
+      </Rows>
       <Spacer.BackgroundShade />
       <PriorityField
         title={t("componentLabels.priority")}
@@ -88,22 +91,23 @@ export function WorkOrderFormView({
         onChange={onChange}
       />
       <Spacer.BackgroundShade />
-      <EntityRows {...rows} />
-      <FilesField
-        clientAttachments={clientAttachments}
-        errorText={errors.clientAttachments}
-        onUpdateAttachments={onAttachmentsChange}
-      />
-      {vendorModuleEnabled && (
-        <EntityPickSectionRow
-          label={labels.vendors}
-          entities={values.vendors?.map(({ name }) => name)}
-          emptyText={t("actions.addEntity", { entity: labels.vendors })}
-          errorText={errors.vendors}
-          showTopBorder
-          onPress={onGoToVendorPick}
+      <Rows>
+        <EntityRows {...rows} />
+        <FilesField
+          clientAttachments={clientAttachments}
+          errorText={errors.clientAttachments}
+          onUpdateAttachments={onAttachmentsChange}
         />
-      )}
+        {vendorModuleEnabled && (
+          <EntityPickSectionRow
+            label={labels.vendors}
+            entities={values.vendors?.map(({ name }) => name)}
+            emptyText={t("actions.addEntity", { entity: labels.vendors })}
+            errorText={errors.vendors}
+            onPress={onGoToVendorPick}
+          />
+        )}
+      </Rows>
     </>
   );
 }

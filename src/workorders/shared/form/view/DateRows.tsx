@@ -33,7 +33,6 @@ export function DateRows({
           hasValue={!!date}
           // Once there is a due date, the schedule has a row of its own, which shows its error.
           errorText={date ? undefined : (errors.dueDate ?? errors.recurrence)}
-          showTopBorder
           onPress={onToggleDueDate}
           onReset={() => onChange({ dueDate: null, recurrence: null, startHoursFromDueDate: -1 })}
         />
@@ -43,7 +42,6 @@ export function DateRows({
           label={t("workOrders::startDate")}
           content={hours === -1 ? t("actions.set") : formatStartOffset(i18n, hours)}
           hasValue={hours !== -1}
-          showTopBorder
           onPress={onToggleStartDate}
           onReset={() => onChange({ startHoursFromDueDate: -1 })}
         />

@@ -41,7 +41,6 @@ export function EntityRows({
         content={asset?.name ?? t("actions.assignEntity", { entity: labels.asset })}
         hasValue={!!asset}
         errorText={errors.asset}
-        showTopBorder
         onPress={pickers.onGoToAssetPick}
         onReset={() => onChange({ asset: null })}
       />
@@ -52,7 +51,6 @@ export function EntityRows({
           emptyText={isDone ? undefined : t("actions.addEntity", { entity: labels.parts })}
           helpText={isDone && t("work-orders-form::partsCannotBeModified", labels)}
           errorText={errors.parts}
-          showTopBorder
           onPress={isDone ? undefined : pickers.onGoToPartPick}
         />
       )}
@@ -61,7 +59,6 @@ export function EntityRows({
         entities={selectedTags?.map(({ label }) => label)}
         emptyText={t("actions.addEntity", { entity: labels.categories })}
         errorText={errors.selectedTags}
-        showTopBorder
         onPress={pickers.onGoToTagPick}
       />
     </>

@@ -38,7 +38,6 @@ export function PeopleRows({
           content={requester ? getFullName(requester) : t("actions.choose")}
           hasValue={!!requester}
           errorText={errors.requester}
-          showBottomBorder
           onPress={canSelectRequester ? onGoToRequesterPick : undefined}
           onReset={defaultForm.requester ? undefined : () => onChange({ requester: null })}
         />

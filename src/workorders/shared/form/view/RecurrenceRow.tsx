@@ -67,7 +67,6 @@ export function RecurrenceRow({
       hasValue={!!recurrence}
       helpText={helpText}
       errorText={errors.recurrence}
-      showTopBorder
       onPress={isEditable ? onToggleRecurrence : undefined}
       onReset={isEditable ? () => onChange({ recurrence: null }) : undefined}
     />
