@@ -128,7 +128,7 @@ test("deletes and restores, and the screens below follow", async ({ page, servic
   await page.getByRole("dialog").getByRole("button", { name: "Create" }).click();
   await expect(getRow(page, "Door Drive")).toBeVisible();
   await pressInBar(page, "Back");
-  await expect(getRow(page, /^Guest Lift/)).toContainText("1 Sub Asset");
+  await expect(getRow(page, /^Guest Lift/).locator("..")).toContainText("1 Sub Asset");
 });
 
 test("creates an asset with a type and a location made on the way, and keeps all after a failure", async ({
@@ -193,7 +193,7 @@ test("an edit sends only what was touched, and moves the asset in the lists", as
   await expect(getRow(page, "Parent Asset Boiler 2")).toBeVisible();
   await expect(getRow(page, /^Vendors/)).toBeHidden();
   await pressInBar(page, "Back");
-  await expect(getRow(page, /^Boiler 2/)).toContainText("2 Sub Assets");
+  await expect(getRow(page, /^Boiler 2/).locator("..")).toContainText("2 Sub Assets");
   await expect(getRow(page, /^Guest Lift/)).toBeHidden();
 });
 

@@ -18,6 +18,8 @@ interface Props extends Omit<ListItemLayoutProps, "startMarginContent" | "action
   renderTitleSuffix?: RenderText;
   /** Under the title; ignored if there are children. */
   renderBody?: RenderText;
+  /** A link of its own, below the row that can be pressed: screen readers don't find one within another. */
+  link?: ReactNode;
   thumbnail?: ThumbnailProps["thumbnail"];
   thumbnailPlaceholder?: IconComponent;
   thumbnailSize?: number;
@@ -38,6 +40,8 @@ function Item({
   thumbnailSize = IMAGE_SIZE,
   renderThumbnail,
   dot = ThumbnailDot.NONE,
+  link,
+  showBottomBorder,
   children,
   ...layout
 }: Props) {
@@ -53,9 +57,10 @@ function Item({
     </ThemedText>
   );
   // Lists show hundreds of these rows, so no element is rendered that isn't needed.
-  return (
+  const row = (
     <ListItemLayout
       {...layout}
+      showBottomBorder={showBottomBorder && !link}
       actions={layout.onPress ? <ListItemLayout.Chevron /> : <ListItemLayout.ChevronSpacer />}
       startMarginContent={
         renderThumbnail ? (
@@ -82,6 +87,13 @@ function Item({
       {!!body && <View style={styles.body}>{body}</View>}
     </ListItemLayout>
   );
+  if (!link) return row;
+  return (
+    <View>
+      {row}
+      <View style={[styles.link, showBottomBorder && styles.bottomBorder]}>{link}</View>
+    </View>
+  );
 }
 
 const IMAGE_SIZE = 56;
@@ -94,6 +106,14 @@ const styles = StyleSheet.create({
   unreadTitle: { color: Colors.textEmphasis, fontWeight: Fonts.weightSemiBold },
   unread: { color: Colors.textDefault, fontWeight: Fonts.weightSemiBold },
   body: { marginTop: 4 },
+  // Close to the texts that it follows.
+  link: {
+    marginTop: -Dimensions.baseUnit,
+    marginLeft: IMAGE_SIZE + 2 * Dimensions.baseUnit,
+    marginRight: Dimensions.baseUnit,
+    paddingBottom: Dimensions.baseUnit,
+  },
+  bottomBorder: { borderBottomWidth: Dimensions.borderWidth, borderBottomColor: Colors.borderDefault },
   bodyText: { color: Colors.textSupporting, fontSize: Fonts.sizeSmall },
 });
 

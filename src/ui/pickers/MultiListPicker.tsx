@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
+import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
@@ -35,7 +36,8 @@ interface RowInfo {
   subText?: string | null;
   /** The address of a picture. Of several, the first is shown. */
   img?: string | readonly string[] | null;
-  additionalContent?: ReactNode;
+  /** A link of its own, below the row that is picked: screen readers don't find one within another. */
+  link?: ReactNode;
 }
 
 interface PickReport<Value> {
@@ -87,7 +89,7 @@ function Picker<Value extends PickedValue>({
     });
 
   const renderRow = (item: Value, section: PickerSection<Value>) => {
-    const { text, subText, img, additionalContent } = getRowInfo(item);
+    const { text, subText, img, link } = getRowInfo(item);
     const { renderThumbnail, decorateItemText, decorateFilter } = section;
     const isChecked = pickedKeys.has(getPickedKey(item));
     const picture = typeof img === "string" ? img : img?.[0];
@@ -95,8 +97,9 @@ function Picker<Value extends PickedValue>({
       renderThumbnail?.(item, THUMBNAIL_SIZE) ??
       (picture ? <UserAvatar src={picture} size={THUMBNAIL_SIZE} /> : null);
     const isDecorated = !decorateFilter || decorateFilter(item);
-    return (
+    const row = (
       <ListRow
+        showBottomBorder={!link}
         role={singleOnly ? "radio" : "checkbox"}
         aria-checked={isChecked}
         onPress={() => pick(item)}
@@ -113,12 +116,17 @@ function Picker<Value extends PickedValue>({
             text={text}
             subText={subText}
             decorateText={isDecorated ? decorateItemText : undefined}
-          >
-            {additionalContent}
-          </EntityRowTexts>
+          />
         }
         rightIcon={selectStyle === "check" ? <CheckMark isChecked={isChecked} size={24} /> : null}
       />
+    );
+    if (!link) return row;
+    return (
+      <View style={styles.withLink}>
+        {row}
+        <View style={styles.link}>{link}</View>
+      </View>
     );
   };
 
@@ -163,6 +171,17 @@ function Picker<Value extends PickedValue>({
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  withLink: {
+    borderBottomWidth: Dimensions.borderWidth,
+    borderBottomColor: Colors.borderDefault,
+    backgroundColor: Colors.backgroundDefault,
+  },
+  // Below the texts, and close to them.
+  link: {
+    marginTop: -1.5 * Dimensions.baseUnit,
+    marginLeft: THUMBNAIL_SIZE + 2.5 * Dimensions.baseUnit,
+    paddingBottom: Dimensions.baseUnit,
+  },
   left: { flexDirection: "row", alignItems: "center", gap: Dimensions.baseUnit },
 });
 

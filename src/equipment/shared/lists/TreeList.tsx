@@ -53,20 +53,11 @@ export function TreeList<Row extends TreeRow>({
   function renderBody(row: Row, emphasis: Text["props"]["style"]) {
     const text = getBodyText(row);
     return (
-      <>
-        {!!text && (
-          <Text numberOfLines={1} style={[ListItemThumbnail.bodyTextStyle, emphasis]}>
-            {text}
-          </Text>
-        )}
-        {!!row.childrenCount && (
-          <ChildCountLink
-            kind={kind}
-            count={row.childrenCount}
-            onPress={() => onOpen(equipmentLayouts[kind].children(row.id))}
-          />
-        )}
-      </>
+      !!text && (
+        <Text numberOfLines={1} style={[ListItemThumbnail.bodyTextStyle, emphasis]}>
+          {text}
+        </Text>
+      )
     );
   }
 
@@ -85,6 +76,16 @@ export function TreeList<Row extends TreeRow>({
           centeredContent
           showBottomBorder={index < rows.length - 1}
           renderBody={item.parentId ? undefined : (emphasis) => renderBody(item, emphasis)}
+          link={
+            !item.parentId &&
+            !!item.childrenCount && (
+              <ChildCountLink
+                kind={kind}
+                count={item.childrenCount}
+                onPress={() => onOpen(equipmentLayouts[kind].children(item.id))}
+              />
+            )
+          }
           onPress={() => onOpen(equipmentLayouts[kind].details(item.id))}
         />
       )}

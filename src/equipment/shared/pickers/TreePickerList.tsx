@@ -61,7 +61,7 @@ export function TreePickerList<Row extends TreeRow>({
       getRowInfo={(row) => ({
         text: row.name,
         subText: isChild(row) || row.id < 0 ? undefined : getSubText(row),
-        additionalContent: !!row.childrenCount && (
+        link: !!row.childrenCount && (
           <ChildCountLink
             kind={kind}
             count={row.childrenCount}
