@@ -48,7 +48,10 @@ export function SegmentedControl({
             ]}
           >
             <ThemedText
-              numberOfLines={1}
+              numberOfLines={2}
+              // Beyond that a word is wider than its segment.
+              maxFontSizeMultiplier={1.3}
+              textAlign="center"
               style={[styles.label, isGray && styles.grayLabel, isSelected && styles.selectedLabel]}
             >
               {value}
