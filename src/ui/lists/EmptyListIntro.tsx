@@ -47,6 +47,7 @@ export function EmptyListIntro({
           <ThemedText
             role="heading"
             aria-level={2}
+            aria-live="polite"
             size="Big"
             weight="SemiBold"
             color="textEmphasis"

@@ -41,6 +41,7 @@ export function EmptySearch({
       </View>
       <ThemedText
         role="heading"
+        aria-live="polite"
         color="textEmphasis"
         size="Normal"
         weight="SemiBold"
