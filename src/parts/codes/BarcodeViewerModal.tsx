@@ -6,6 +6,7 @@ import { QRCode } from "#/parts/codes/QRCode";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { Dimensions } from "#/theme/Dimensions";
+import { ScrollView } from "#/ui/containers/ScrollView";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 type Props = ScreenProps["modals.barcodeviewer"] & ComponentProps;
@@ -14,29 +15,32 @@ const SIDE = 256;
 
 /** An entity's code, large enough for another device to scan it. */
 export const BarcodeViewerModal = ({ componentId, entityName, barcodeValue }: Props) => (
-  <View style={styles.screen}>
-    <View style={styles.column}>
-      <ThemedText color="textDefault" size="Large" weight="SemiBold" textAlign="center">
-        {APP_NAME}
-      </ThemedText>
-      <View style={styles.symbol}>
-        <QRCode value={barcodeValue} size={SIDE} />
+  <>
+    <ScrollView contentContainerStyle={styles.screen}>
+      <View style={styles.column}>
+        <ThemedText color="textDefault" size="Large" weight="SemiBold" textAlign="center">
+          {APP_NAME}
+        </ThemedText>
+        <View style={styles.symbol}>
+          <QRCode value={barcodeValue} size={SIDE} />
+        </View>
+        <ThemedText role="heading" color="textDefault" size="Normal" weight="SemiBold" textAlign="center">
+          {entityName}
+        </ThemedText>
+        <ThemedText color="textSupporting" size="Small" textAlign="center">
+          {barcodeValue}
+        </ThemedText>
       </View>
-      <ThemedText role="heading" color="textDefault" size="Normal" weight="SemiBold" textAlign="center">
-        {entityName}
-      </ThemedText>
-      <ThemedText color="textSupporting" size="Small" textAlign="center">
-        {barcodeValue}
-      </ThemedText>
-    </View>
+    </ScrollView>
     <CloseTextButton color="textEmphasis" onPress={() => void navigation.dismissModal(componentId)} />
-  </View>
+  </>
 );
 
 const { baseUnit } = Dimensions;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: "center", justifyContent: "center" },
+  // A phone that is held sideways is lower than the code and its texts.
+  screen: { flexGrow: 1, alignItems: "center", justifyContent: "center", paddingVertical: 2 * baseUnit },
   column: { width: SIDE, gap: baseUnit },
   symbol: { marginVertical: 3 * baseUnit },
 });

@@ -67,6 +67,7 @@ export function TeamDetailsView({
             size="VeryHuge"
             weight="SemiBold"
             textAlign="center"
+            style={styles.name}
             onLayout={onLayout}
           >
             {name}
@@ -143,6 +144,8 @@ const styles = StyleSheet.create({
     paddingTop: TOP_SPACE,
     paddingHorizontal: 2 * baseUnit,
   },
+  // As wide as the screen: a long word would be cut at both sides.
+  name: { alignSelf: "stretch" },
   membersLink: {
     alignItems: "center",
     paddingTop: 2 * baseUnit,
