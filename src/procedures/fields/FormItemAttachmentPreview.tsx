@@ -30,10 +30,12 @@ interface Props {
 export function FormItemAttachmentPreview({ attachment, isInlineMode, onRemove }: Props) {
   const { t } = useTranslation();
   const size = usePreviewSize(attachment);
-  const { mimeType, fileName, originalUrl, resizableUrl, width, height } = attachment;
+  const { mimeType, fileName, originalUrl } = attachment;
+  // The procedures of triggers keep no other address of a picture.
+  const pictureUrl = attachment.resizableUrl || originalUrl;
 
   if (!mimeType) return <UnsupportedAttachmentRow isSingular />;
-  if (!isImageMime(mimeType) || !resizableUrl || !width || !height) {
+  if (!isImageMime(mimeType) || !pictureUrl) {
     const open = () => void openUrl(originalUrl ?? "").catch(showErrorAlert);
     return (
       <FileAttachmentRow
@@ -50,9 +52,9 @@ export function FormItemAttachmentPreview({ attachment, isInlineMode, onRemove }
     <View style={size}>
       <Touchable
         aria-label={fileName || t("componentLabels.file")}
-        onPress={() => void navigation.showModal(getImageViewer(resizableUrl))}
+        onPress={() => void navigation.showModal(getImageViewer(pictureUrl))}
       >
-        <ImageWithLoader source={{ uri: resizePictureExact(resizableUrl, size) }} style={size} />
+        <ImageWithLoader source={{ uri: resizePictureExact(pictureUrl, size) }} style={size} />
       </Touchable>
       {onRemove && <RemoveButton name={fileName} onPress={onRemove} />}
     </View>
