@@ -10,7 +10,7 @@ import {
 } from "./support/connection";
 import { button, buttonWith, checkbox, field, getAlert, heading, radio, tab, text } from "./support/find";
 import { assignProcedure, getArrived, TITLE, withStopwatch } from "./support/offlineWork";
-import { askToSignIn, makeTextFile, openTab, pickFile } from "./support/screen";
+import { askToSignIn, makeTextFile, openTab, pickFile, signInToTab } from "./support/screen";
 import { getLoggedTime, makeWorkOrder, refuse, startWorkstation } from "./support/service";
 
 const assignWork = (service: Service, title: string): Promise<number> =>
@@ -504,4 +504,17 @@ test("a stopwatch that is stopped offline in another organization arrives in its
   expect(
     (await askClinic(`{ workOrder(id: ${id}) { timeInfo { totalTime } } }`)).workOrder.timeInfo.totalTime,
   ).toBe(1800);
+});
+
+test("a screen whose code can't be fetched says why, and comes with the connection", async ({
+  page,
+  service,
+}) => {
+  await signInToTab(page, service, "Assets");
+  await expect(buttonWith(page, /^Boiler 2/)).toBeVisible();
+  await page.context().setOffline(true);
+  await button(page, "Create").click();
+  await expect(text(page, "Internet is currently")).toBeVisible();
+  await page.context().setOffline(false);
+  await expect(text(page, "Description").first()).toBeVisible();
 });

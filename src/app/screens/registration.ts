@@ -1,4 +1,5 @@
 import { catchDrawingErrors } from "#/app/screens/catchDrawingErrors";
+import { WaitingForCode } from "#/app/screens/WaitingForCode";
 import { loadOnce } from "#/platform/runtime/loadOnce";
 import type { ScreenComponent } from "#/platform/navigation/types";
 import { showWhenLoaded } from "#/platform/runtime/showWhenLoaded";
@@ -20,7 +21,7 @@ export const makeRegistration =
   <Props extends object>(load: Load<Props>): Registration<Props> => {
     const part = loadOnce(load);
     return {
-      make: (name) => catchDrawingErrors(wrap(showWhenLoaded(part, name)), { vanishes }),
+      make: (name) => catchDrawingErrors(wrap(showWhenLoaded(part, name, WaitingForCode)), { vanishes }),
       preload: part.load,
     };
   };

@@ -8,13 +8,15 @@ import type { Part } from "#/platform/runtime/loadOnce";
 export function showWhenLoaded<Props extends object>(
   part: Part<(props: Props) => ReactNode>,
   displayName?: string,
+  Waiting?: () => ReactNode,
 ): (props: Props) => ReactNode {
   function WhenLoaded(props: Props) {
     const [component, setComponent] = useState(() => part.code);
     useEffect(() => {
       if (!component) void part.load().then((loaded) => setComponent(() => loaded));
     }, [component]);
-    return component ? createElement(component, props) : null;
+    if (component) return createElement(component, props);
+    return Waiting ? createElement(Waiting) : null;
   }
   return Object.assign(WhenLoaded, { displayName });
 }
