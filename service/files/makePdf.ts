@@ -7,11 +7,12 @@ const literal = (text: string) =>
     .replace(/[^\x20-\xff]/g, "?")
     .replace(/[\\()]/g, "\\$&");
 
-/** A plain document of text lines, a heading first. */
-export function makePdf(lines: readonly string[]): Buffer {
+/** A plain document of text lines, a heading first. Each group of lines begins on a new page. */
+export function makePdf(...groups: (readonly string[])[]): Buffer {
   const pages: string[][] = [];
-  for (let start = 0; start < Math.max(lines.length, 1); start += LINES)
-    pages.push(lines.slice(start, start + LINES));
+  for (const lines of groups)
+    for (let start = 0; start < Math.max(lines.length, 1); start += LINES)
+      pages.push(lines.slice(start, start + LINES));
   const objects = [
     "<</Type/Catalog/Pages 2 0 R>>",
     `<</Type/Pages/Count ${pages.length}/Kids[${pages.map((_, index) => `${index * 2 + 4} 0 R`).join(" ")}]>>`,

@@ -1,5 +1,7 @@
 import type {
   IDownloadInput,
+  IReportingWorkOrderListExportOptions,
+  IWorkOrderExportOptions,
   IMutationDownloadWorkOrderArgs,
   IMutationSendWorkOrderAsEmailArgs,
   IWorkOrderReportingListParams,
@@ -26,21 +28,45 @@ function publish({ world, origin }: Context, fileName: string, mimeType: string,
 
 const cell = (value: string | number | null | undefined) => `"${String(value ?? "").replaceAll('"', '""')}"`;
 
-function describe({ db }: Context, row: WorkOrderRow): string[] {
+const isFlagged = ({ value }: { value: unknown }) => /FLAG|FAIL/.test(String(value));
+
+function describeProcedure({ db }: Context, { formId }: WorkOrderRow, format?: string | null): string[] {
+  const form = db.forms.get(formId);
+  if (!form || format === "NONE") return [];
+  const filled = form.rows.filter(({ value }) => value != null);
+  if (format === "SUMMARY") return [`${form.title}: ${filled.length} of ${form.rows.length}`];
+  const shown = format === "FLAGS_FAILS" ? filled.filter(isFlagged) : form.rows;
+  return [form.title, ...shown.map(({ label, value }) => `${label}: ${value ?? ""}`)];
+}
+
+/** What isn't chosen is left out. */
+function describe(context: Context, row: WorkOrderRow, options: IWorkOrderExportOptions = {}): string[] {
+  const { db } = context;
   const names = db.users.many(row.assigneeIds).map(({ firstName, lastName }) => `${firstName} ${lastName}`);
-  const form = db.forms.get(row.formId);
+  const comments = db.messagesOfParent
+    .get(row.id)
+    .filter(({ parentType, deletedAt, text }) => parentType === "WORK_ORDER" && !deletedAt && text);
   return [
     `#${row.seqId} ${row.title}`,
-    `Status: ${row.statusVariant ?? row.status}`,
-    `Priority: ${row.priority}`,
-    `Due: ${row.dueDate?.date.slice(0, 10) ?? "-"}`,
-    `Assigned to: ${names.join(", ") || "-"}`,
+    ...(options.includeBasicInformation === false
+      ? []
+      : [
+          `Status: ${row.statusVariant ?? row.status}`,
+          `Priority: ${row.priority}`,
+          `Due: ${row.dueDate?.date.slice(0, 10) ?? "-"}`,
+          `Assigned to: ${names.join(", ") || "-"}`,
+        ]),
     "",
     ...row.description.split("\n"),
     "",
-    ...(form ? [form.title, ...form.rows.map(({ label, value }) => `${label}: ${value ?? ""}`)] : []),
+    ...describeProcedure(context, row, options.formFields),
+    ...(options.vendors ? db.vendors.many(row.vendorIds).map(({ name }) => `Vendor: ${name}`) : []),
+    ...(options.comments ? comments.map(({ text }) => `Comment: ${text}`) : []),
+    ...(options.signatureBox ? [SIGNATURE] : []),
   ];
 }
+
+const SIGNATURE = "Signature: ____________________";
 
 interface ReportingList {
   organizationIds: readonly number[];
@@ -70,6 +96,26 @@ function reported({ db }: Context, { organizationIds, params, listParams }: Repo
     );
 }
 
+interface DownloadArgs {
+  downloadOptions?: IDownloadInput | null;
+  exportOptions?: IReportingWorkOrderListExportOptions | null;
+}
+
+function makeReport(
+  context: Context,
+  rows: readonly WorkOrderRow[],
+  { procedureFormat, displayOneWoPerPage, includeSignatureBlock }: IReportingWorkOrderListExportOptions,
+): Buffer {
+  const entries = rows.map((row) => [
+    `#${row.seqId} ${row.title}`,
+    ...describeProcedure(context, row, procedureFormat ?? "NONE"),
+    ...(includeSignatureBlock ? [SIGNATURE] : []),
+  ]);
+  return displayOneWoPerPage
+    ? makePdf(["Work orders"], ...entries)
+    : makePdf(["Work orders", ...entries.flat()]);
+}
+
 export const exportResolvers: Resolvers = {
   Query: fields<unknown>({
     reporting: (_, { organizationIds }: { organizationIds: number[] }, { db, userId }) => {
@@ -90,7 +136,7 @@ export const exportResolvers: Resolvers = {
   }),
 
   WorkOrderReportingList: fields<ReportingList>({
-    download: (list, { downloadOptions }: { downloadOptions?: IDownloadInput | null }, context) => {
+    download: (list, { downloadOptions, exportOptions }: DownloadArgs, context) => {
       const rows = reported(context, list);
       const isTable = downloadOptions?.format === "CSV";
       const table = rows.map(({ seqId, title, status, priority, createdAt }) =>
@@ -103,7 +149,7 @@ export const exportResolvers: Resolvers = {
             context,
             "work-orders.pdf",
             "application/pdf",
-            makePdf(["Work orders", ...rows.map(({ seqId, title }) => `#${seqId} ${title}`)]),
+            makeReport(context, rows, exportOptions ?? {}),
           );
       return { success: true, download };
     },
@@ -112,7 +158,7 @@ export const exportResolvers: Resolvers = {
   Mutation: fields<unknown>({
     downloadWorkOrder: mutation(everybody, ({ input }: IMutationDownloadWorkOrderArgs, context) => {
       const row = ownWorkOrder(context, input.workOrderId, "canDownload");
-      const content = makePdf(describe(context, row));
+      const content = makePdf(describe(context, row, input.exportOptions ?? {}));
       return { download: publish(context, `work-order-${row.seqId}.pdf`, "application/pdf", content) };
     }),
     sendWorkOrderAsEmail: mutation(everybody, ({ input }: IMutationSendWorkOrderAsEmailArgs, context) => {

@@ -4,7 +4,7 @@ import { addMessage } from "../changes/addMessage";
 import type { WorkOrderRow, WorkOrderTimeRow } from "../data/rows";
 import { NOT_ALLOWED, refuse } from "../graphql/mutation";
 import { freeText, memberIds, newRow } from "./input";
-import { workOrderRights } from "./workOrderRights";
+import { isAllowed } from "./rights";
 
 export function checkDuration(duration: number): number {
   if (duration <= 0) refuse("Please enter a duration.", "duration", String(duration));
@@ -19,7 +19,8 @@ export function logTime(
 ): WorkOrderTimeRow {
   const { db } = context;
   const [userId = context.userId] = input.userId ? memberIds(context, "userId")([input.userId]) : [];
-  if (!workOrderRights(context, workOrder).canCreateTime(userId)) refuse(NOT_ALLOWED);
+  const isAllowedFor = isAllowed(context.rights.workOrderTimes.create, userId === context.userId);
+  if (workOrder.archivedAt || !isAllowedFor) refuse(NOT_ALLOWED);
   const time = db.times.write({
     ...newRow(context),
     workOrderId: workOrder.id,

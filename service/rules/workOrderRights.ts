@@ -21,7 +21,9 @@ export function workOrderRights(context: Context, row: WorkOrderRow) {
     canFillProcedure: isOpen && isWorker,
     canSeeComments: true,
     canWriteComments: isThere,
+    // Nor may technicians correct it then. What a timer has measured by that time is taken all the same.
     canCreateTime: (forUserId: number | null | undefined) =>
-      isThere && isAllowed(rights.workOrderTimes.create, (forUserId ?? userId) === userId),
+      (isOpen || (isThere && isAdmin)) &&
+      isAllowed(rights.workOrderTimes.create, (forUserId ?? userId) === userId),
   };
 }
