@@ -1,6 +1,8 @@
 import { useState } from "react";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { inOrganization } from "#/data/store/createFormSlice";
+import { getOtherForms } from "#/data/store/otherForm";
 import { useTranslation } from "#/i18n/i18n";
 import type { ComponentProps } from "#/platform/navigation/types";
 import {
@@ -9,6 +11,7 @@ import {
 } from "#/settings/organization/OrganizationEditForm";
 import { useEditOrganizationMutation } from "#/settings/shared/useEditOrganizationMutation";
 import { useOrganizationFormQuery } from "#/settings/shared/useOrganizationFormQuery";
+import { useDraft } from "#/ui/entities/useDraft";
 import { useEntityForm } from "#/ui/entities/useEntityForm";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
@@ -18,7 +21,10 @@ export function OrganizationEditScreen({ componentId }: ComponentProps) {
   const { t } = useTranslation();
   const { data, ...query } = useOrganizationFormQuery();
   const editOrganization = useEditOrganizationMutation();
-  const [form, setForm] = useState<Partial<OrganizationFormValues>>({});
+  const { form, onChangeForm, saveDraft } = useDraft(
+    getOtherForms<OrganizationFormValues>(),
+    inOrganization("organization", getCurrentOrganizationId()),
+  );
   const [banner, setBanner] = useState<BannerRecord>();
   const [isUploading, setUploading] = useState(false);
   const organization = data?.me?.organization;
@@ -27,14 +33,11 @@ export function OrganizationEditScreen({ componentId }: ComponentProps) {
   async function update() {
     if (!organization) return;
     const input = { organizationId: organization.id, organization: form };
-    await runSingleMutation(editOrganization({ variables: { input } }), {
-      requires: "organization",
-      onError: showErrorAlert,
-      onSuccess() {
-        setForm({});
-        setBanner(BannerContainer.makeSuccess(t("organization-settings::organizationUpdated")));
-      },
-    });
+    const pending = editOrganization({ variables: { input } });
+    const saved = await saveDraft(runSingleMutation(pending, { requires: "organization" }));
+    if (!saved) return;
+    onChangeForm(null);
+    setBanner(BannerContainer.makeSuccess(t("organization-settings::organizationUpdated")));
   }
 
   const { getError } = useEntityForm({
@@ -47,7 +50,7 @@ export function OrganizationEditScreen({ componentId }: ComponentProps) {
   });
 
   function change(changes: Partial<OrganizationFormValues>) {
-    setForm((current) => ({ ...current, ...changes }));
+    onChangeForm(changes);
     setBanner(undefined);
   }
 

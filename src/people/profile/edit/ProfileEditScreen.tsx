@@ -4,6 +4,7 @@ import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { getOtherForms } from "#/data/store/otherForm";
 import { useTranslation } from "#/i18n/i18n";
 import type { ScreenProps } from "#/layouts/screens";
 import { ProfileEditQueryDocument } from "#/people/profile/edit/ProfileEditQuery.generated";
@@ -12,6 +13,7 @@ import { useEditUserMutation } from "#/people/shared/useEditUserMutation";
 import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
+import { useDraft } from "#/ui/entities/useDraft";
 import { useEntityForm } from "#/ui/entities/useEntityForm";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
@@ -24,7 +26,7 @@ export function ProfileEditScreen({ componentId, userId }: Props) {
   const { t } = useTranslation();
   const { data, ...request } = useZLQuery(ProfileEditQueryDocument, { variables: { id: userId } });
   const editUser = useEditUserMutation();
-  const [form, setForm] = useState<ProfileForm>({});
+  const { form, onChangeForm, sendDraft } = useDraft(getOtherForms<ProfileForm>(), `profile-${userId}`);
   /** The service's errors. Each one stays until its field is changed. */
   const [refused, setRefused] = useState<ProfileForm>({});
   const [isUploading, setUploading] = useState(false);
@@ -32,7 +34,8 @@ export function ProfileEditScreen({ componentId, userId }: Props) {
   const user = data?.user;
 
   async function save() {
-    const run = await runSingleMutation(editUser({ variables: { input: { user: form, userId } } }));
+    const pending = editUser({ variables: { input: { user: form, userId } } });
+    const run = await sendDraft(runSingleMutation(pending));
     if (run.success) {
       await navigation.close(componentId);
       return showAlert(t("users-profile::success"), t("users-profile::edit.accountUpdated"));
@@ -68,7 +71,7 @@ export function ProfileEditScreen({ componentId, userId }: Props) {
             form={form}
             errors={{ ...refused, firstName: getError("firstName") ?? refused.firstName }}
             onChange={(field, value) => {
-              setForm((former) => ({ ...former, [field]: value }));
+              onChangeForm({ [field]: value });
               setRefused((former) => ({ ...former, [field]: undefined }));
             }}
             onUploadingChange={setUploading}
