@@ -265,8 +265,10 @@ test("an answer that the service refuses stays behind alone, and is put right in
   await buttonWith(page, TITLE).click();
   await button(page, "Start Procedure").click();
   await checkbox(page, "Power is off").click();
-  await field(page, "Remarks").fill("x".repeat(4100));
-  await field(page, "Remarks").blur();
+  for (const name of ["Remarks", "Advice"]) {
+    await field(page, name).fill("x".repeat(4100));
+    await field(page, name).blur();
+  }
   await page.goBack();
   await radio(page, "On Hold").click();
   await expect(radio(page, "On Hold")).toBeChecked();
@@ -283,7 +285,11 @@ test("an answer that the service refuses stays behind alone, and is put right in
   await buttonWith(page, TITLE).click();
   await expect(text(page, /^Failed to sync: /)).toBeVisible();
   await button(page, "View Procedure").first().click();
-  await expect(buttonWith(page, "Tap to try updating again.")).toBeVisible();
+  await expect(buttonWith(page, "Tap to try updating again.")).toHaveCount(2);
+  // As the service has it.
+  await field(page, "Advice").clear();
+  await field(page, "Advice").blur();
+  await expect(buttonWith(page, "Tap to try updating again.")).toHaveCount(1);
   await field(page, "Remarks").fill("Dusty");
   await field(page, "Remarks").blur();
   await expect(buttonWith(page, "Tap to try updating again.")).toBeHidden();

@@ -28,6 +28,7 @@ export async function assignProcedure(service: Service): Promise<number> {
   const rows = [
     { type: "CHECK", label: "Power is off" },
     { type: "TEXT", label: "Remarks" },
+    { type: "TEXT", label: "Advice" },
     { type: "NUMBER", label: "Pressure" },
     { type: "NUMBER_AMOUNT", label: "Cost" },
     { type: "METER", label: "Hours", meterId: me.organization.meters.data[0].id },

@@ -58,8 +58,11 @@ export function useRowFilling({ workOrderId, rows, isOffline, isReadOnly, onFocu
     // While a change is on its way, going back to the stored value is a change too.
     const shown = delayedValues.get(rowId);
     const isWaiting = shown?.request?.isAnswered === false;
-    if (!row || !(isWaiting || isChanged(row, change))) delayedValues.forget(rowId, change);
-    else for (const each of withFailedItems(change, shown?.failedItems)) void save(row, each);
+    if (!row || !(isWaiting || isChanged(row, change))) {
+      delayedValues.forget(rowId, change);
+      // Whoever goes back to the stored value gives up what had failed.
+      if (shown?.state === "ERRORED" && !delayedValues.get(rowId)) forgetRefused(rowId);
+    } else for (const each of withFailedItems(change, shown?.failedItems)) void save(row, each);
   });
 
   const onCancelUpdate = useMemoizedCallback((rowId: number) => {
