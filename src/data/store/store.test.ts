@@ -94,6 +94,14 @@ test("a full device says so once, and nothing is lost while the app runs", async
   expect((await start()).store.getState().workOrderForm).toEqual({ new: { title: "Pump 2" } });
 });
 
+test("the app also starts where nothing can be made of what was stored", async () => {
+  setStored({ pendingMessagesV2: { 7: { WORK_ORDER1: null } } }, 2);
+  const { store, persistor } = await start();
+  expect(report).toHaveBeenCalledExactlyOnceWith(expect.anything(), { from: "Store::readState" });
+  expect(store.getState().pendingMessagesV2).toEqual({});
+  expect(persistor.getPersonId()).toBe(17);
+});
+
 test("gives what was stored without an organization to the stored one", async () => {
   localStorage.setItem("ORGANIZATION_ID", "7");
   const drafts = { new: { title: "Pump" }, 42: { title: "Hoist" } };

@@ -124,7 +124,7 @@ async function writeChanges(): Promise<void> {
 async function replace(userId: number | null): Promise<void> {
   await persistor.flush();
   personId = null;
-  const state = restore(userId === null ? {} : await readState(userId));
+  const state = userId === null ? restore({}) : await readState(userId, restore);
   isRestored = true;
   store.dispatch(replaceSlices(state));
   written = "";

@@ -31,8 +31,14 @@ const mapValues = <From, To>(record: Record<string, From>, change: (value: From)
 export const serializeState = (slices: object): string =>
   JSON.stringify(mapValues({ ...slices, _persist: { version: VERSION } }, toText));
 
-/** The slices that the person has left on this device. What can't be read is reported, and counts as nothing. */
-export async function readState(userId: number): Promise<Record<string, unknown>> {
+/**
+ * What `restore` makes of the slices that the person has left on this device. What can't be read or restored is
+ * reported, and counts as nothing.
+ */
+export async function readState<State>(
+  userId: number,
+  restore: (slices: Record<string, unknown>) => State,
+): Promise<State> {
   const key = getKey(userId);
   try {
     const text = unwritten.get(key) ?? (await keyValueStore.getItem(key));
@@ -42,12 +48,12 @@ export async function readState(userId: number): Promise<Record<string, unknown>
       .filter(([target]) => Number(target) > version)
       .reduce((last, [, migrate]) => migrate(last), state);
     const organizationId = await getOrganizationId();
-    return organizationId === null ? migrated : nameOrganization(migrated, organizationId);
+    return restore(organizationId === null ? migrated : nameOrganization(migrated, organizationId));
   } catch (error) {
     // The parser quotes the text in its message, and the text may be private.
     const cause = error instanceof SyntaxError ? "The stored state is not JSON." : error;
     logErrorAndGetMessage(cause, "Store::readState");
-    return {};
+    return restore({});
   }
 }
 
