@@ -8,6 +8,7 @@ import { store } from "#/data/store/store";
 import { getUserMessageFormId } from "#/messaging/shared/messageFormIds";
 import { removeMessage, startOutbox } from "#/messaging/shared/outbox";
 import { ask, getSent, organizationId, service, setUpDevice, userId } from "#/offline/deviceForTests";
+import { personalWork } from "#/offline/shared/personalWork";
 
 vi.mock("#/platform/files/offlineFolder", () => import("#/offline/offlineFolderForTests"));
 setUpDevice();
@@ -51,16 +52,30 @@ async function getArrived() {
   return comments.flatMap(({ clientId, deletedAt }) => (clientId && !deletedAt ? clientId : []));
 }
 
-test("what was written offline is sent in its order when offline mode ends, though no thread is open", async () => {
+function goOffline() {
   const offlineMode = { __typename: "OrganizationFlag", state: IOrganizationFlagState.Show };
   store.dispatch(updateContextCache({ flags: { organizationId, value: Object({ offlineMode }) } }));
   store.dispatch(changeOfflineModeState(true));
+}
+
+test("what was written offline is sent in its order when offline mode ends, though no thread is open", async () => {
+  goOffline();
   write("First");
   write("Second");
   store.dispatch(changeOfflineModeState(false));
   await vi.waitFor(async () => expect(await getArrived()).toEqual(["First", "Second"]));
   expect(getSent("CreateUserMessage")).toHaveLength(2);
   await vi.waitFor(() => expect(getQueue()).toBeUndefined());
+});
+
+test("a sign-out in offline mode sends nothing that waits", async () => {
+  goOffline();
+  write("Later");
+  const seen: unknown[] = [];
+  const stopWatching = store.subscribe(() => seen.push(getQueue()));
+  await personalWork.close({ isKept: true });
+  stopWatching();
+  expect(seen).toEqual([undefined]);
 });
 
 test("what is refused waits for the person; what got no answer is sent again when the connection is back", async () => {

@@ -22,6 +22,8 @@ export const personalWork = {
       await persistor.open(userId);
       await takeOverKeptFolders(userId);
     }).catch(report);
+    // Rights and settings of the organization may be others by now.
+    store.dispatch(updateContextCache({ flags: undefined, permissions: undefined }));
     // Whoever has just signed in has a connection, and nothing in the cache.
     store.dispatch(updateOfflineSettings({ isOffline: false, lastSync: undefined }));
   },
@@ -32,8 +34,6 @@ export const personalWork = {
       // Only now: changes that were still being written belong to this session.
       endSession();
       if (isKept) {
-        // Rights and settings of the organization may be others by the next sign-in.
-        store.dispatch(updateContextCache({ flags: undefined, permissions: undefined }));
         // The service has these, and a full device needs the room.
         for (const organizationId of await listIds(getBasePath()))
           await clearPath(getCachedPath(organizationId));
