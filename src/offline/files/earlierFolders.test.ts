@@ -23,6 +23,7 @@ test("what build 1000 has stored stays with its people, signed in or not", async
   await put("zl_offline_kept/18/1700000000000/drafts.json", { partForm: { new: { name: "Belt" } } });
   await put("zl_offline_kept/18/1700000000000/1/9/work_order.json", { status: "ON_HOLD" });
 
+  localStorage.setItem("authUser", JSON.stringify({ user: { id: 17 } }));
   await persistor.open(17);
   await migrateOfflineData();
   expect(await getPendingWorkOrder(1, 7)).toEqual({ status: "DONE" });
