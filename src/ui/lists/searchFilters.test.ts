@@ -20,10 +20,10 @@ test("assets are found by the name of their location", () => {
   expect(filterAssets([pump, { name: "Lift", location: null }], "boiler")).toEqual([pump]);
 });
 
-test("a query of blanks finds everything in pickers, but in lists of teams only names with a blank", () => {
+test("a query of blanks finds everything", () => {
   const teams = [{ name: "Night shift" }, { name: "Electricians" }];
   expect(teams.filter(makeFilterTeams(" "))).toEqual(teams);
-  expect(filterTeams(teams, " ")).toEqual([{ name: "Night shift" }]);
+  expect(filterTeams(teams, " ")).toEqual(teams);
 });
 
 test("people are found by their full name", () => {
