@@ -55,12 +55,12 @@ export const filterTeams = <Item extends Named>(teams: readonly Item[], query: s
 export const makeFilterTeams =
   (query: string) =>
   ({ name }: Named): boolean =>
-    !query.trim() || contains(query, name);
+    contains(query, name);
 
 export const makeFilterUser =
   (query: string) =>
   (user: User): boolean =>
-    !query.trim() || contains(query, getFullName(user));
+    contains(query, getFullName(user));
 
 export const filterUsers = <Item extends User>(users: readonly Item[], query: string): Item[] =>
   users.filter(makeFilterUser(query));
@@ -68,7 +68,7 @@ export const filterUsers = <Item extends User>(users: readonly Item[], query: st
 const makeFilterOptions =
   (query: string) =>
   ({ text }: Option): boolean =>
-    !query.trim() || contains(query, text);
+    contains(query, text);
 
 export const filterOptions = <Item extends Option>(options: readonly Item[], query: string): Item[] =>
   options.filter(makeFilterOptions(query));
