@@ -8,7 +8,7 @@ import { getCommentThreadId, getPendingComments } from "#/offline/pending/pendin
 import { readPendingWorkOrder } from "#/offline/pending/pendingRecords";
 import { renewCopy } from "#/offline/sync/renewCopy";
 import { changeRow, sendRowFiles } from "#/offline/sync/rowFiles";
-import { noteSent, withoutArrived, withoutSent } from "#/offline/sync/sentOver";
+import { getSentAnswers, hasAnswer, noteSent, withoutArrived, withoutSent } from "#/offline/sync/sentOver";
 import { fetchServiceState } from "#/offline/sync/serviceState";
 import { joinSyncData, toSyncData } from "#/offline/sync/syncData";
 import { SyncJob } from "#/offline/sync/SyncJob";
@@ -111,7 +111,8 @@ async function deliver(job: SyncJob, parts: readonly IWorkOrderSyncData[]): Prom
   logger.error("Failed to sync", { errors, ...job.ids, cause: "serverOrConflict" });
   const refusal = errors[0]?.error ?? "";
   for (const { rowId } of workOrderData.formRows ?? [])
-    await changeRow(job, rowId ?? 0, (row) => ({ ...row, refusal }));
+    // The person may have changed the answer meanwhile, or given it up.
+    await changeRow(job, rowId ?? 0, (row) => (hasAnswer(getSentAnswers(row)) ? { ...row, refusal } : row));
   return [refusal];
 }
 

@@ -18,6 +18,8 @@ interface DelayedValue {
   isTypedIn?: boolean;
   state?: "SAVING" | "ERRORED";
   errorText?: string;
+  /** It was given offline. Its record on the device decides how long it is shown. */
+  isRefused?: boolean;
 }
 
 /** By row. Not in React's state, so that a keystroke renders its own row and not the hundreds around it. */

@@ -15,10 +15,13 @@ export function useRefusedAnswers(organizationId: number, workOrderId: number, d
 
   useEffect(() => {
     if (isOffline) return;
+    // Dropped, or taken by now.
+    for (const [id, { isRefused, isTypedIn }] of delayedValues.failed)
+      if (isRefused && !isTypedIn && !rows?.[id]) delayedValues.set(id, undefined);
     for (const [id, { value, notes, refusal: errorText }] of Object.entries(rows ?? {})) {
       const change = getTexts({ value: value ?? undefined, notes });
       if (errorText && !delayedValues.get(Number(id)))
-        delayedValues.update(Number(id), { ...change, change, state: "ERRORED", errorText });
+        delayedValues.update(Number(id), { ...change, change, state: "ERRORED", errorText, isRefused: true });
     }
   }, [isOffline, rows, delayedValues]);
 
