@@ -308,15 +308,18 @@ for (const [choice, logged] of [
     const id = await openCachedList(page, service);
     await goOffline(page);
     await logStopwatch(page);
-    await refuse(service, "SyncWorkOrderFields", "The books are closed.");
+    // Also when it is tried again because the connection is back, and at the start.
+    const message = "The books are closed.";
+    await service.control("fail", { name: "SyncWorkOrderFields", how: "refuse", message, times: 99 });
     await setConnected(page, true);
     await buttonWith(page, GO_ONLINE).click();
-    await expect.poll(() => getStored(page)).toContain("The books are closed.");
+    await expect.poll(() => getStored(page)).toContain(message);
 
     await page.reload();
     await openTab(page, "Work Orders");
     await buttonWith(page, "1 error during synchronization.").click();
     await buttonWith(page, "Failed to sync: The books are closed.").click();
+    await service.control("release");
     await button(page, choice).click();
     await expect(text(page, "All Set! There is nothing to synchronize. :)")).toBeVisible();
     await page.goBack();

@@ -154,6 +154,8 @@ test("several work orders: each has its own link, status and people", async ({ p
   await button(page, "Delete").click();
   await button(page, "Yes").click();
   await expect(button(page, "Paint the hall")).toBeHidden();
+  // Until then the field lies behind it.
+  await expect(page.getByRole("dialog")).toBeHidden();
   await input.fill("Sweep the yard");
   await button(page, "Done").click();
   await expectTabs(page);
