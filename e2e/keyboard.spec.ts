@@ -13,8 +13,12 @@ test("the keyboard keeps its place", async ({ page, service }) => {
     await expect(getInBar(page, "More")).toBeFocused();
   });
 
-  await test.step("on a button that has done its work", async () => {
+  await test.step("on a tab that leads to another view with the same tabs", async () => {
     await tab(getTop(page), /Comments/i).press("Enter");
+    await expect(tab(getTop(page), /Comments/i)).toBeFocused();
+  });
+
+  await test.step("on a button that has done its work", async () => {
     await field(page, "Write a comment").fill("They have arrived.");
     await button(page, "Send").press("Enter");
     await expect(button(page, "Send")).toBeDisabled();

@@ -22,6 +22,14 @@ document.addEventListener("focusin", ({ target }) => {
   latest = target;
 });
 
+/** The same tab or button, which another view has drawn again: the tabs above a thread replace those above the details. */
+const findAgain = ({ role, textContent }: HTMLElement) =>
+  role
+    ? [...document.querySelectorAll<HTMLElement>(`[role=${role}]`)].find(
+        (element) => element.textContent === textContent && element.checkVisibility(),
+      )
+    : undefined;
+
 /** Browsers drop the focus with an element that is removed or disabled: keyboard and screen reader would lose their place. */
 new MutationObserver(() => {
   const { activeElement, body } = document;
@@ -33,5 +41,8 @@ new MutationObserver(() => {
     // It is called disabled all the same, and ignores presses.
     latest.disabled = false;
     latest.focus({ preventScroll: true });
-  } else if (latest?.isConnected === false && activeElement === body) returnFocus(body);
+  } else if (latest?.isConnected === false && activeElement === body) {
+    findAgain(latest)?.focus({ preventScroll: true });
+    if (document.activeElement === body) returnFocus(body);
+  }
 }).observe(document, { subtree: true, childList: true, attributeFilter: ["disabled"] });
