@@ -15,11 +15,11 @@ export function connectServerAccess(): void {
   setAppActions({
     // Fetched when they are first needed: a start without troubles needs none of them.
     checkMaintenanceMode: async () => (await import("#/app/gates/maintenance")).checkMaintenanceMode(),
-    logout: async (...args) => (await import("#/auth/shared/logout")).logout(...args),
+    logout: async (...args) => (await import("#/auth/shared/session/logout")).logout(...args),
     stopWorkstationModeAndReroot: async () =>
       (await import("#/auth/workstation/workstationModeHelpers")).stopWorkstationModeAndReroot(),
     offlineModeChanged: async (...args) =>
-      (await loadCode(() => import("#/offline/shared/offlineModeChanged"))).offlineModeChanged(...args),
+      (await loadCode(() => import("#/offline/offlineModeChanged"))).offlineModeChanged(...args),
     loadOfflineScreens: async () => (await import("#/app/screens/loadOfflineScreens")).loadOfflineScreens(),
     tellNothingIsSaved: () => showErrorAlert(i18n.t("offline-syncing::deviceIsFull")),
     reinitializeApp: () => initializeApp({ skipAndroidRaceConditionCheck: true, reinitializeServices: true }),

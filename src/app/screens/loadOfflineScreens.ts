@@ -37,7 +37,7 @@ export async function loadOfflineScreens(): Promise<void> {
   await Promise.all([
     ...NAMES.map((name) => screens[name].preload()),
     import("#/offline/shared/WorkOrderListOfflineCacheContainer"),
-    import("#/offline/shared/offlineModeChanged"),
+    import("#/offline/offlineModeChanged"),
     import("#/ui/attachments/editor/PhotoEditor"),
     import("#/ui/sheets/ActionSheet"),
     import("#/workorders/list/calendar/WorkOrderCalendarContainer"),

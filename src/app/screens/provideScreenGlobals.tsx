@@ -4,7 +4,7 @@ import { Provider } from "react-redux";
 import { describeScreen } from "#/app/screens/describeScreen";
 import { GraphQLProvider } from "#/app/screens/GraphQLProvider";
 import { PersistedStoreGate } from "#/app/screens/PersistedStoreGate";
-import { AuthUserProvider } from "#/auth/session/AuthUserProvider";
+import { AuthUserProvider } from "#/auth/shared/session/AuthUserProvider";
 import { store } from "#/data/store/store";
 import { EntityLabelsProvider } from "#/i18n/organization/EntityLabelsProvider";
 import { EntityTitlePlaceholdersProvider } from "#/i18n/organization/EntityTitlePlaceholdersProvider";

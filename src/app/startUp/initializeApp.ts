@@ -15,7 +15,7 @@ import {
 import { initLabelProm } from "#/i18n/entityLabels";
 import { waitForAllTexts } from "#/i18n/i18n";
 import { safeToUseStorage, waitUntilI18nInitialized } from "#/i18n/startUpGates";
-import { migrateOfflineData } from "#/offline/shared/migrateOfflineData";
+import { migrateOfflineData } from "#/offline/files/migrateOfflineData";
 import { isAndroid } from "#/platform/device/device";
 
 /** Started while the program loads, long before the session is read. */

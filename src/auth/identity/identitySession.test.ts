@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { safeRenewToken } from "#/auth/identity/identitySession";
-import { AuthFlows } from "#/auth/shared/AuthFlows";
+import { AuthFlows } from "#/auth/shared/session/AuthFlows";
 import { switchToEphemeralStorage } from "#/data/storage/backend";
 import { getAuthToken, setAuthFlow, setAuthToken } from "#/data/storage/sessionValues";
 import {

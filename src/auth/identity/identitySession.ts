@@ -1,4 +1,4 @@
-import { AuthFlows } from "#/auth/shared/AuthFlows";
+import { AuthFlows } from "#/auth/shared/session/AuthFlows";
 import { getEndpoints } from "#/config/endpoints";
 import { env } from "#/config/environment";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { OrganizationSwitchQueryDocument } from "#/auth/organization/OrganizationSwitchQuery.generated";
 import { returnToFormerOrganization } from "#/auth/organization/returnToFormerOrganization";
 import { SwitchingOrganizationView } from "#/auth/organization/SwitchingOrganizationView";
-import { saveAuthUser } from "#/auth/shared/saveAuthUser";
+import { saveAuthUser } from "#/auth/shared/session/saveAuthUser";
 import { ensureOrganizationId, getGraphQLClient } from "#/data/graphql/client";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { setTabsRoot } from "#/layouts/roots";

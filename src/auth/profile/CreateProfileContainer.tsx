@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { Keyboard } from "react-native";
 import { showWelcome } from "#/auth/profile/showWelcome";
-import { openRootAfterSignIn, openRootAfterSignUp } from "#/auth/session/openRootAfterSignIn";
+import { openRootAfterSignIn, openRootAfterSignUp } from "#/auth/shared/session/openRootAfterSignIn";
 import { CompleteProfileForm } from "#/auth/shared/CompleteProfileForm";
-import { completeSignIn } from "#/auth/shared/completeSignIn";
+import { completeSignIn } from "#/auth/shared/session/completeSignIn";
 import { useCredential } from "#/auth/shared/useCredential";
 import { useInviteLinkData } from "#/auth/shared/useInviteLinkData";
 import { useContactSupportButton } from "#/auth/signIn/useContactSupportButton";

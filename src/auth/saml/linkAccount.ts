@@ -1,6 +1,6 @@
 import { verifySaml } from "#/auth/saml/samlRequests";
-import { AuthFlows } from "#/auth/shared/AuthFlows";
-import { logout } from "#/auth/shared/logout";
+import { AuthFlows } from "#/auth/shared/session/AuthFlows";
+import { logout } from "#/auth/shared/session/logout";
 import { reconnectSubscriptions } from "#/data/graphql/client";
 import { apiFetch } from "#/data/rest/apiFetch";
 import { getAuthToken, setAuthFlow, setAuthToken, setOktaAuthTokenUuid } from "#/data/storage/sessionValues";

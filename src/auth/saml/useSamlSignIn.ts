@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { joinSamlOrganizations, type PossibleOrganization, verifySaml } from "#/auth/saml/samlRequests";
-import { openRootAfterSignIn } from "#/auth/session/openRootAfterSignIn";
-import { AuthFlows } from "#/auth/shared/AuthFlows";
-import { completeSignIn } from "#/auth/shared/completeSignIn";
-import { logout } from "#/auth/shared/logout";
+import { openRootAfterSignIn } from "#/auth/shared/session/openRootAfterSignIn";
+import { AuthFlows } from "#/auth/shared/session/AuthFlows";
+import { completeSignIn } from "#/auth/shared/session/completeSignIn";
+import { logout } from "#/auth/shared/session/logout";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import type { AuthResponse } from "#/data/storage/AuthUser";
 import { Analytics } from "#/outside/Analytics";

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { logout } from "#/auth/shared/logout";
+import { logout } from "#/auth/shared/session/logout";
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";

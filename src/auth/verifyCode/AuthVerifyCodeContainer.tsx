@@ -1,6 +1,6 @@
 import { Keyboard } from "react-native";
-import { openRootAfterSignUp } from "#/auth/session/openRootAfterSignIn";
-import { completeSignIn } from "#/auth/shared/completeSignIn";
+import { openRootAfterSignUp } from "#/auth/shared/session/openRootAfterSignIn";
+import { completeSignIn } from "#/auth/shared/session/completeSignIn";
 import { useContactSupportButton } from "#/auth/signIn/useContactSupportButton";
 import { signUp } from "#/auth/signUp/signUp";
 import { AuthVerifyCodeForm } from "#/auth/verifyCode/AuthVerifyCodeForm";

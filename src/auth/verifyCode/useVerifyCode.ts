@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
-import { openRootAfterSignIn } from "#/auth/session/openRootAfterSignIn";
-import { completeSignIn } from "#/auth/shared/completeSignIn";
+import { openRootAfterSignIn } from "#/auth/shared/session/openRootAfterSignIn";
+import { completeSignIn } from "#/auth/shared/session/completeSignIn";
 import { requestCode } from "#/auth/signIn/requestCode";
 import { verifyCode } from "#/auth/verifyCode/verifyCode";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";

@@ -11,7 +11,7 @@ import { AttachmentsStrip } from "#/ui/details/AttachmentsStrip";
 import { TabSwitcher } from "#/ui/details/TabSwitcher";
 import { ClockIcon } from "#/ui/icons/ClockIcon";
 import { SectionRow } from "#/ui/rows/SectionRow";
-import { WorkOrderDetailsHeader } from "#/workorders/shared/details/WorkOrderDetailsHeader";
+import { WorkOrderDetailsHeader } from "#/workorders/shared/WorkOrderDetailsHeader";
 import { WorkOrderStatusButtons } from "#/workorders/shared/status/WorkOrderStatusButtons";
 
 interface Props {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from "react";
-import { logout } from "#/auth/shared/logout";
+import { logout } from "#/auth/shared/session/logout";
 import { WorkstationPicture } from "#/auth/workstation/pictures/WorkstationPicture";
 import { useWorkstationModeSwitch } from "#/auth/workstation/useWorkstationModeSwitch";
 import { WorkstationMode } from "#/auth/workstation/WorkstationMode";

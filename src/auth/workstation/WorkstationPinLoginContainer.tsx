@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
-import { openRootAfterSignIn } from "#/auth/session/openRootAfterSignIn";
-import { completeSignIn } from "#/auth/shared/completeSignIn";
+import { openRootAfterSignIn } from "#/auth/shared/session/openRootAfterSignIn";
+import { completeSignIn } from "#/auth/shared/session/completeSignIn";
 import { PIN_LENGTH, PinScreen } from "#/auth/workstation/PinScreen";
 import { useSendPin } from "#/auth/workstation/useSendPin";
 import { WorkstationForgotPinSheet } from "#/auth/workstation/WorkstationForgotPinSheet";

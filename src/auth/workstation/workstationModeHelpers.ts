@@ -1,4 +1,4 @@
-import { logout } from "#/auth/shared/logout";
+import { logout } from "#/auth/shared/session/logout";
 import { stopWorkstationInactivityTimer } from "#/auth/workstation/workstationInactivity";
 import { setAuthTokenOrganization } from "#/data/storage/sessionValues";
 import { setWorkstationModeIsActive } from "#/session/workstationMode";

@@ -1,7 +1,7 @@
 import { use } from "react";
 import { useCanCreate } from "#/equipment/shared/equipmentKinds";
 import { AssetListView } from "#/equipment/shared/lists/AssetListView";
-import { useAssetListQuery } from "#/equipment/shared/useAssetListQuery";
+import { useAssetListQuery } from "#/equipment/shared/lists/useAssetListQuery";
 import { getTabVariables } from "#/equipment/tab/getTabVariables";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";

@@ -1,6 +1,6 @@
 import { useCanCreate } from "#/equipment/shared/equipmentKinds";
 import { LocationListView } from "#/equipment/shared/lists/LocationListView";
-import { useLocationListQuery } from "#/equipment/shared/useLocationListQuery";
+import { useLocationListQuery } from "#/equipment/shared/lists/useLocationListQuery";
 import { getTabVariables } from "#/equipment/tab/getTabVariables";
 import { getCreateLocation } from "#/layouts/locations";
 import { navigation } from "#/platform/navigation/navigation";

@@ -19,7 +19,7 @@ import {
   strong,
   type Words,
 } from "#/messaging/system/wording";
-import { getTimeTypeLabel } from "#/workorders/shared/details/timeTypes";
+import { getTimeTypeLabel } from "#/workorders/shared/time/timeTypes";
 
 type Named = { name?: string | null } | null | undefined;
 

@@ -4,7 +4,7 @@ import { DEFAULT_MESSAGE_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { IWorkOrderStatus, type IWorkOrderQueryFilters } from "#/data/schema.generated";
 import { WorkOrderCommentsDocument } from "#/messaging/shared/WorkOrderComments.generated";
 import { WorkOrderOfflineCachingQueryDocument } from "#/offline/caching/WorkOrderOfflineCachingQuery.generated";
-import { WorkOrderDetailsDocument } from "#/workorders/shared/details/WorkOrderDetails.generated";
+import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 
 /**
  * Bypasses the client's cache: thousands of answers would fill the memory and redraw every screen that watches it.

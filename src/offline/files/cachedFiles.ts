@@ -1,7 +1,7 @@
 import type { IWorkOrderCommentsQuery } from "#/messaging/shared/WorkOrderComments.generated";
 import { clearPath, listIds, readAndParseFile, readEach } from "#/offline/files/fileOperations";
 import { getCachedPath, getCachedWorkOrderPath } from "#/offline/files/paths";
-import type { IWorkOrderDetailsQuery } from "#/workorders/shared/details/WorkOrderDetails.generated";
+import type { IWorkOrderDetailsQuery } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 
 /**
  * As the service sent it, except that its pictures point to files on the device. A copy that an earlier version has

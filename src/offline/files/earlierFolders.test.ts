@@ -2,7 +2,7 @@ import { expect, test, vi } from "vitest";
 import { persistor, store } from "#/data/store/store";
 import { getPendingWorkOrder } from "#/offline/files/pendingFiles";
 import { files, offlineFolder } from "#/offline/offlineFolderForTests";
-import { migrateOfflineData } from "#/offline/shared/migrateOfflineData";
+import { migrateOfflineData } from "#/offline/files/migrateOfflineData";
 import { personalWork } from "#/offline/shared/personalWork";
 
 vi.mock("#/platform/files/offlineFolder", () => import("#/offline/offlineFolderForTests"));

@@ -8,7 +8,7 @@ import {
   getSortBy,
   nativeSortTypeToCommon,
   workOrderSorters,
-} from "#/workorders/shared/list/workOrderSorting";
+} from "#/workorders/shared/data/list/workOrderSorting";
 
 /** The person's own work orders and those of the teams, searched and sorted as the online list is set to. */
 export function useOfflineSections(workOrders: readonly CachedWorkOrder[], userId: number | undefined) {

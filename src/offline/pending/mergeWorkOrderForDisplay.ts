@@ -8,7 +8,7 @@ import {
 import type { PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
 import { isImageMime } from "#/data/upload/mimeTypes";
 import type { CachedWorkOrder } from "#/offline/files/cachedFiles";
-import type { IWorkOrderFormRowFragment } from "#/workorders/shared/details/WorkOrderFormRowFragment.generated";
+import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 /** In seconds. */
 export const getPendingTime = ({ timeEntries = [] }: PendingWorkOrder): number =>

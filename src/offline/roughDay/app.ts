@@ -1,7 +1,7 @@
 // One start of the app, as far as a rough day needs it. Loaded anew after each restart.
 
-export { completeSignIn } from "#/auth/shared/completeSignIn";
-export { logout } from "#/auth/shared/logout";
+export { completeSignIn } from "#/auth/shared/session/completeSignIn";
+export { logout } from "#/auth/shared/session/logout";
 export { setCurrentEndpoints } from "#/config/endpoints";
 export { getCurrentOrganizationId, setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 export { Errand } from "#/data/graphql/Errand";
@@ -19,5 +19,5 @@ export { readPendingWorkOrder } from "#/offline/pending/pendingRecords";
 export { resumeOfflineWork } from "#/offline/resumeOfflineWork";
 export { syncPendingWorkOrders } from "#/offline/sync/syncPendingWorkOrders";
 export { clearBrickedSyncingState } from "#/offline/shared/clearBrickedSyncingState";
-export { logTime } from "#/workorders/details/time/logTime";
+export { logTime } from "#/workorders/shared/time/logTime";
 export { fetchAndCacheWorkOrder } from "#/offline/caching/fetchAndCacheWorkOrder";

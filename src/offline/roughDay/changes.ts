@@ -11,7 +11,7 @@ import type { PendingChange } from "#/offline/pending/mergeChange";
 import type { Dice } from "#/offline/roughDay/Dice";
 import { CHOICES, type Ledger } from "#/offline/roughDay/Ledger";
 import type { App, RoughDevice } from "#/offline/roughDay/RoughDevice";
-import { FillWorkOrderFormValueDocument } from "#/workorders/shared/details/FillWorkOrderFormValue.generated";
+import { FillWorkOrderFormValueDocument } from "#/workorders/shared/data/details/FillWorkOrderFormValue.generated";
 
 interface Scene {
   app: App;

@@ -11,7 +11,7 @@ const seeds = Array.from({ length: last - first + 1 }, (_, index) => first + ind
 
 // No screens, alerts or outside services: each restart loads all the rest anew.
 vi.mock("#/platform/controls/showAlert", () => ({ showAlert() {}, dismissAlerts() {} }));
-vi.mock("#/auth/shared/saveAuthUser", () => ({ saveAuthUser() {} }));
+vi.mock("#/auth/shared/session/saveAuthUser", () => ({ saveAuthUser() {} }));
 vi.mock("#/layouts/auth", () => ({ getAuthRoot() {} }));
 vi.mock("#/layouts/roots", () => ({ setAuthRoot() {} }));
 vi.mock("#/i18n/i18n", () => ({ i18n: { t: String }, waitForAllTexts() {} }));

@@ -17,7 +17,7 @@ import { CenteredLoader } from "#/ui/query/CenteredLoader";
 import { OfflineSplashView } from "#/ui/query/OfflineSplashView";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
 import { Colors } from "#/theme/Colors";
-import { StopwatchSectionContainer } from "#/workorders/shared/details/StopwatchSectionContainer";
+import { StopwatchSectionContainer } from "#/workorders/shared/time/stopwatch/StopwatchSectionContainer";
 import { WorkOrderListRow } from "#/workorders/shared/rows/WorkOrderListRow";
 
 interface Props {

@@ -3,7 +3,7 @@ import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
 import {
   useWorkOrderDetailsQuery,
   type WorkOrderDetailsOptions,
-} from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+} from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 
 const fetchNothing: ReturnType<typeof useWorkOrderDetailsQuery>["refetch"] = async () => ({
   data: undefined,

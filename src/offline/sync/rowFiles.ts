@@ -12,7 +12,7 @@ import { getUnsentFiles } from "#/offline/sync/sentOver";
 import type { ServiceState } from "#/offline/sync/serviceState";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 import { uploadFile } from "#/offline/sync/uploadFile";
-import { FillWorkOrderFormValueDocument } from "#/workorders/shared/details/FillWorkOrderFormValue.generated";
+import { FillWorkOrderFormValueDocument } from "#/workorders/shared/data/details/FillWorkOrderFormValue.generated";
 
 const { Add, Remove } = IFormRowAttachmentOperation;
 

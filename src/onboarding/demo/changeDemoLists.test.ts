@@ -2,12 +2,12 @@ import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
 import { getGraphQLClient } from "#/data/graphql/client";
 import { setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { connectToService, signInAnew } from "#/data/serviceForTests";
-import { AssetListQueryDocument } from "#/equipment/shared/AssetListQuery.generated";
-import { LocationListQueryDocument } from "#/equipment/shared/LocationListQuery.generated";
+import { AssetListQueryDocument } from "#/equipment/shared/lists/AssetListQuery.generated";
+import { LocationListQueryDocument } from "#/equipment/shared/lists/LocationListQuery.generated";
 import { addSampleContent, removeSampleContent } from "#/onboarding/demo/changeDemoLists";
 import { StartDemoModeDocument } from "#/onboarding/demo/StartDemoMode.generated";
-import { rememberListVariables } from "#/workorders/shared/list/workOrderListCache";
-import { WorkOrderListQueryDocument } from "#/workorders/shared/list/WorkOrderListQuery.generated";
+import { rememberListVariables } from "#/workorders/shared/data/list/workOrderListCache";
+import { WorkOrderListQueryDocument } from "#/workorders/shared/data/list/WorkOrderListQuery.generated";
 import type { Service } from "../../../service/startService";
 
 const variables = { filters: {}, pagination: { limit: 2 }, shouldFetchChildrenCount: false };

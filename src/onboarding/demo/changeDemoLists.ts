@@ -1,11 +1,11 @@
 import type { ApolloCache } from "@apollo/client";
 import { removeFromCachedLists } from "#/data/graphql/cachedLists";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
-import type { IAssetListAssetFragment } from "#/equipment/shared/AssetListAsset.generated";
+import type { IAssetListAssetFragment } from "#/equipment/shared/lists/AssetListAsset.generated";
 import { updateOrganizationLists } from "#/equipment/shared/changes/updateOrganizationLists";
-import type { ILocationListLocationFragment } from "#/equipment/shared/LocationListLocation.generated";
-import { putIntoWorkOrderList } from "#/workorders/shared/list/workOrderListCache";
-import type { IWorkOrderListWorkOrderFragment } from "#/workorders/shared/list/WorkOrderListWorkOrder.generated";
+import type { ILocationListLocationFragment } from "#/equipment/shared/lists/LocationListLocation.generated";
+import { putIntoWorkOrderList } from "#/workorders/shared/data/list/workOrderListCache";
+import type { IWorkOrderListWorkOrderFragment } from "#/workorders/shared/data/list/WorkOrderListWorkOrder.generated";
 
 type Listed<Row> = readonly (Row | null)[] | null;
 

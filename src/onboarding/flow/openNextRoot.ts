@@ -1,4 +1,4 @@
-import { saveAuthUser } from "#/auth/shared/saveAuthUser";
+import { saveAuthUser } from "#/auth/shared/session/saveAuthUser";
 import type { IAuthUserProviderUserFragment } from "#/data/fragments/AuthUserProviderUserFragment.generated";
 import { getOnboardingRoot } from "#/layouts/onboarding";
 import { setLoaderRoot, setOnboardingRoot, setTabsRoot } from "#/layouts/roots";

@@ -1,6 +1,6 @@
 import { use, useEffect, useEffectEvent } from "react";
 import { BottomActionBar } from "#/auth/shared/BottomActionBar";
-import { saveAuthUser } from "#/auth/shared/saveAuthUser";
+import { saveAuthUser } from "#/auth/shared/session/saveAuthUser";
 import { useInviteLinkData } from "#/auth/shared/useInviteLinkData";
 import { makeSafePromise } from "#/data/errors/makeSafe";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";

@@ -1,5 +1,5 @@
 import { use } from "react";
-import { saveAuthUser } from "#/auth/shared/saveAuthUser";
+import { saveAuthUser } from "#/auth/shared/session/saveAuthUser";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import type { IAuthUserProviderUserFragment } from "#/data/fragments/AuthUserProviderUserFragment.generated";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";

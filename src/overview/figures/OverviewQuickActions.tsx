@@ -5,7 +5,7 @@ import { safely } from "#/outside/safely";
 import { SupportChat } from "#/outside/SupportChat";
 import { OverviewQuickAction } from "#/overview/figures/OverviewQuickAction";
 import type { OpenStatusSheet } from "#/overview/sheets/useStatusSheet";
-import { useGoToInvite } from "#/people/shared/useGoToInvite";
+import { useGoToInvite } from "#/people/shared/invite/useGoToInvite";
 import { navigation } from "#/platform/navigation/navigation";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOrganizationFlags } from "#/session/organizationFlags";

@@ -12,7 +12,7 @@ import { refetchAll } from "#/overview/data/refetchAll";
 import { useOverviewEntityCountQuery } from "#/overview/data/useOverviewEntityCountQuery";
 import { type OnboardingStep, OverviewOnboardingCard } from "#/overview/firstSteps/OverviewOnboardingCard";
 import { OverviewSection } from "#/overview/page/OverviewSection";
-import { useGoToInvite } from "#/people/shared/useGoToInvite";
+import { useGoToInvite } from "#/people/shared/invite/useGoToInvite";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
 import { AuthUserContext } from "#/session/AuthUserContext";

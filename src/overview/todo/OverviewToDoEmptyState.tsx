@@ -8,7 +8,7 @@ import { getCreateTeam } from "#/layouts/teams";
 import { getCreateWorkOrder } from "#/layouts/workOrders";
 import { describeEmptyCard } from "#/overview/todo/describeEmptyCard";
 import type { OverviewToDoOption } from "#/overview/todo/OverviewToDoOption";
-import { useGoToInvite } from "#/people/shared/useGoToInvite";
+import { useGoToInvite } from "#/people/shared/invite/useGoToInvite";
 import { navigation } from "#/platform/navigation/navigation";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";

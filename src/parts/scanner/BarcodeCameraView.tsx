@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { type LayoutRectangle, StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { CloseTextButton } from "#/parts/codes/CloseTextButton";
+import { CloseTextButton } from "#/parts/shared/codes/CloseTextButton";
 import { CameraFailureView } from "#/parts/scanner/CameraFailureView";
 import { ScanningZoneOverlay } from "#/parts/scanner/ScanningZoneOverlay";
 import { type CameraFailure, CodeCamera, type CodeRead } from "#/platform/media/CodeCamera";

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import type { BarcodeSheetArguments } from "#/layouts/props/barcodes";
-import { BarcodeSearchQueryDocument } from "#/parts/codes/BarcodeSearchQuery.generated";
+import { BarcodeSearchQueryDocument } from "#/parts/shared/codes/BarcodeSearchQuery.generated";
 import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 

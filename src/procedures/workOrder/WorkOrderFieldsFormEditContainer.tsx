@@ -21,8 +21,8 @@ import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { useActions } from "#/ui/sheets/useActions";
-import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
-import type { IWorkOrderDetailsFieldsFragment } from "#/workorders/shared/details/WorkOrderDetailsFieldsFragment.generated";
+import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
+import type { IWorkOrderDetailsFieldsFragment } from "#/workorders/shared/data/details/WorkOrderDetailsFieldsFragment.generated";
 
 interface Props {
   componentId: string;

@@ -13,7 +13,7 @@ import { toWorkOrderFormInput } from "#/procedures/shared/rowInputs";
 import { WorkOrderFieldsFormCreateContainer } from "#/procedures/workOrder/WorkOrderFieldsFormCreateContainer";
 import { WorkOrderFieldsFormEditContainer } from "#/procedures/workOrder/WorkOrderFieldsFormEditContainer";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
-import { useWorkOrderDetailsQuery } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import { useWorkOrderDetailsQuery } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 import { useAttachWorkOrderFormMutation } from "#/workorders/shared/form/useAttachWorkOrderFormMutation";
 
 type Props = ScreenProps["screens.workorder.form.edit"] & ComponentProps;

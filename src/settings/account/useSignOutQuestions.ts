@@ -1,4 +1,4 @@
-import { logout } from "#/auth/shared/logout";
+import { logout } from "#/auth/shared/session/logout";
 import type { IdpContext } from "#/auth/shared/useIdp";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";

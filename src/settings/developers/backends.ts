@@ -1,4 +1,4 @@
-import { logout } from "#/auth/shared/logout";
+import { logout } from "#/auth/shared/session/logout";
 import { type Endpoints, getEndpoints, setCurrentEndpoints } from "#/config/endpoints";
 import { env } from "#/config/environment";
 import { appActions } from "#/data/appActions";

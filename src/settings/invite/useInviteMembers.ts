@@ -1,6 +1,6 @@
 import { useLocalSettingsState } from "#/data/store/localSettings";
 import { setSettingsTabBadgeNumber } from "#/layouts/badges";
-import { useGoToInvite } from "#/people/shared/useGoToInvite";
+import { useGoToInvite } from "#/people/shared/invite/useGoToInvite";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 

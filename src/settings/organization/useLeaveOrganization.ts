@@ -1,5 +1,5 @@
 import { use } from "react";
-import { logout } from "#/auth/shared/logout";
+import { logout } from "#/auth/shared/session/logout";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useEntityLabels } from "#/i18n/entityLabels";

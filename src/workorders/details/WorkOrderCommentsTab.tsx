@@ -2,7 +2,7 @@ import { IUserMessageParentType } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { WorkOrderTabs, type WorkOrderTabsProps } from "#/workorders/details/WorkOrderTabs";
-import { MessagesContainer } from "#/workorders/shared/details/MessagesContainer";
+import { MessagesContainer } from "#/workorders/shared/MessagesContainer";
 
 interface Props extends WorkOrderTabsProps {
   componentId: string;

@@ -10,16 +10,16 @@ import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { WorkOrderExpenditureSheetCreateContainer } from "#/workorders/details/costs/WorkOrderExpenditureSheetCreateContainer";
 import { WorkOrderDetailsFooter } from "#/workorders/details/footer/WorkOrderDetailsFooter";
 import { getRoomForFooter } from "#/workorders/details/footer/WorkOrderFooter";
-import { useStatusChange } from "#/workorders/details/status/useStatusChange";
-import { WorkOrderCompleteAnimation } from "#/workorders/details/status/WorkOrderCompleteAnimation";
-import { TIME_SOURCE, type WorkOrderTimer } from "#/workorders/details/time/stopwatch/useWorkOrderTimer";
-import { WorkOrderTimeSheetCreateContainer } from "#/workorders/details/time/WorkOrderTimeSheetCreateContainer";
+import { useStatusChange } from "#/workorders/shared/status/useStatusChange";
+import { WorkOrderCompleteAnimation } from "#/workorders/shared/status/WorkOrderCompleteAnimation";
+import { TIME_SOURCE, type WorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkOrderTimer";
+import { WorkOrderTimeSheetCreateContainer } from "#/workorders/shared/time/WorkOrderTimeSheetCreateContainer";
 import { useDetailsLinks } from "#/workorders/details/useDetailsLinks";
 import { useMarkReadIfNew } from "#/workorders/details/useMarkReadIfNew";
 import { WorkOrderDetailsView } from "#/workorders/details/view/WorkOrderDetailsView";
 import type { LoadedWorkOrder } from "#/workorders/details/WorkOrderLoader";
 import { WorkOrderTabs } from "#/workorders/details/WorkOrderTabs";
-import { WorkOrderDetailsHeader } from "#/workorders/shared/details/WorkOrderDetailsHeader";
+import { WorkOrderDetailsHeader } from "#/workorders/shared/WorkOrderDetailsHeader";
 
 /** How far the view may be scrolled and still count as being at its top. */
 const TOP = 50;

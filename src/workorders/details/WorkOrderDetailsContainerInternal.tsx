@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { IDETAILS_TAB_SELECTED } from "#/layouts/props/workOrders";
 import { DemoModeBannerContainer } from "#/onboarding/shared/DemoModeBannerContainer";
 import { WorkOrderDetailsButtons } from "#/workorders/details/options/WorkOrderDetailsButtons";
-import { useWorkOrderTimer } from "#/workorders/details/time/stopwatch/useWorkOrderTimer";
+import { useWorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkOrderTimer";
 import { WorkOrderCommentsTab } from "#/workorders/details/WorkOrderCommentsTab";
 import { WorkOrderDetailsContainer } from "#/workorders/details/WorkOrderDetailsContainer";
 import type { LoadedWorkOrder } from "#/workorders/details/WorkOrderLoader";

@@ -9,7 +9,7 @@ import { useAuthUserRole } from "#/session/AuthUserContext";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { WorkOrderSyncingView } from "#/workorders/details/WorkOrderSyncingView";
-import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 
 export interface LoadedWorkOrder {
   componentId: string;

@@ -19,7 +19,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { splitAttachments } from "#/ui/attachments/splitAttachments";
-import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 import { getDueDate } from "#/workorders/shared/rows/getDueDate";
 
 export type DetailsLinks = ReturnType<typeof useDetailsLinks>;

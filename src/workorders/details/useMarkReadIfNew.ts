@@ -5,7 +5,7 @@ import { isWorkOrderUnread } from "#/messaging/shared/unread";
 import { useMarkEntityReadMutation } from "#/messaging/shared/useMarkEntityReadMutation";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useSubmission } from "#/ui/hooks/useSubmission";
-import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 
 /** Tells the service once about each state of the work order that the person has now seen. Fails quietly. */
 export function useMarkReadIfNew({ id, updatedAt, lastReadAt }: DetailedWorkOrder, isOffline: boolean): void {

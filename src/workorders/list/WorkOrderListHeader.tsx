@@ -13,7 +13,8 @@ import type { WorkOrderOfList } from "#/workorders/list/workOrderSections";
 const StopwatchSectionContainer = showWhenLoaded(
   loadOnce(
     async () =>
-      (await import("#/workorders/shared/details/StopwatchSectionContainer")).StopwatchSectionContainer,
+      (await import("#/workorders/shared/time/stopwatch/StopwatchSectionContainer"))
+        .StopwatchSectionContainer,
   ),
 );
 

@@ -4,7 +4,7 @@ import { AuthUserContext } from "#/session/AuthUserContext";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
-import { useWorkOrderFilters } from "#/workorders/list/filters/useWorkOrderFilters";
+import { useWorkOrderFilters } from "#/workorders/shared/filters/useWorkOrderFilters";
 import { usePendingWorkRequestListQuery } from "#/workorders/list/usePendingWorkRequestListQuery";
 import { useSortedWorkOrders } from "#/workorders/list/useSortedWorkOrders";
 import { getRows, useWorkOrderListQueries } from "#/workorders/list/useWorkOrderListQueries";

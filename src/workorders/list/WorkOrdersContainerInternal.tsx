@@ -17,7 +17,7 @@ import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
 import { useAsyncRefresh } from "#/ui/lists/useAsyncRefresh";
 import { CenteredLoader } from "#/ui/query/CenteredLoader";
 import { QueryErrorView } from "#/ui/query/QueryErrorView";
-import type { useWorkOrderFilters } from "#/workorders/list/filters/useWorkOrderFilters";
+import type { useWorkOrderFilters } from "#/workorders/shared/filters/useWorkOrderFilters";
 import type { IPendingWorkRequestListQuery } from "#/workorders/list/PendingWorkRequestListQuery.generated";
 import { useCreateIntroduction } from "#/workorders/list/useCreateIntroduction";
 import { useDoneListSeen } from "#/workorders/list/useDoneListSeen";

@@ -16,7 +16,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import { useButtonPress } from "#/platform/navigation/useButtonPress";
 import { showWhenLoaded } from "#/platform/runtime/showWhenLoaded";
 import { UserUnreadsProvider } from "#/session/UserUnreadsProvider";
-import { useWorkOrderFilters } from "#/workorders/list/filters/useWorkOrderFilters";
+import { useWorkOrderFilters } from "#/workorders/shared/filters/useWorkOrderFilters";
 import { useCreateWorkOrder } from "#/workorders/list/useCreateWorkOrder";
 import { useWorkOrdersTabStart } from "#/workorders/list/useWorkOrdersTabStart";
 import { WorkOrdersContainer, type WorkOrdersProps } from "#/workorders/list/WorkOrdersContainer";

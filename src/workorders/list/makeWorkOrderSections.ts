@@ -7,7 +7,7 @@ import type { WorkOrderListFilters } from "#/workorders/list/WorkOrderListFilter
 import type { EmptyRow, WorkOrderOfList, WorkOrderSection } from "#/workorders/list/workOrderSections";
 import { filterWorkOrders } from "#/workorders/shared/filters/filterWorkOrders";
 import { getListStatuses } from "#/workorders/shared/filters/getListStatuses";
-import { WorkOrderCommonSortType, workOrderSorters } from "#/workorders/shared/list/workOrderSorting";
+import { WorkOrderCommonSortType, workOrderSorters } from "#/workorders/shared/data/list/workOrderSorting";
 
 type PendingRequests = NonNullable<IPendingWorkRequestListQuery["me"]>["organization"];
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from "react";
 import { IReadMarkerEntityType } from "#/data/schema.generated";
 import { useMarkEntityReadMutation } from "#/messaging/shared/useMarkEntityReadMutation";
 import type { WorkOrderOfList } from "#/workorders/list/workOrderSections";
-import { workOrderUpdatedAtGetter } from "#/workorders/shared/list/workOrderSorting";
+import { workOrderUpdatedAtGetter } from "#/workorders/shared/data/list/workOrderSorting";
 
 interface Options {
   isDoneTab: boolean;

@@ -1,6 +1,6 @@
 import type { IWorkOrderQueryFilters } from "#/data/schema.generated";
 import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
-import { convertFiltersToGraphQLFilters } from "#/workorders/list/filters/convertFiltersToGraphQLFilters";
+import { convertFiltersToGraphQLFilters } from "#/workorders/shared/filters/convertFiltersToGraphQLFilters";
 import type { WorkOrderListFilters } from "#/workorders/list/WorkOrderListFilters";
 
 interface ServiceFilters {

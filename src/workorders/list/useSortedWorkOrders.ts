@@ -1,7 +1,7 @@
 import { useMemo } from "react";
-import type { useWorkOrderFilters } from "#/workorders/list/filters/useWorkOrderFilters";
+import type { useWorkOrderFilters } from "#/workorders/shared/filters/useWorkOrderFilters";
 import type { WorkOrderOfList } from "#/workorders/list/workOrderSections";
-import { nativeSortTypeToCommon, workOrderSorters } from "#/workorders/shared/list/workOrderSorting";
+import { nativeSortTypeToCommon, workOrderSorters } from "#/workorders/shared/data/list/workOrderSorting";
 
 interface Lists {
   todo: readonly WorkOrderOfList[];

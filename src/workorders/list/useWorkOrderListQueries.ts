@@ -7,17 +7,17 @@ import {
   IWorkOrderStatus,
 } from "#/data/schema.generated";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
-import type { useWorkOrderFilters } from "#/workorders/list/filters/useWorkOrderFilters";
+import type { useWorkOrderFilters } from "#/workorders/shared/filters/useWorkOrderFilters";
 import { useExistingValueDebouncer } from "#/workorders/list/useExistingValueDebouncer";
 import { useServiceFilters } from "#/workorders/list/useServiceFilters";
 import type { WorkOrderOfList } from "#/workorders/list/workOrderSections";
 import { needsService } from "#/workorders/shared/filters/needsService";
-import { useWorkOrderListQuery } from "#/workorders/shared/list/useWorkOrderListQuery";
-import type { IWorkOrderListQueryVariables } from "#/workorders/shared/list/WorkOrderListQuery.generated";
+import { useWorkOrderListQuery } from "#/workorders/shared/data/list/useWorkOrderListQuery";
+import type { IWorkOrderListQueryVariables } from "#/workorders/shared/data/list/WorkOrderListQuery.generated";
 import {
   getWorkOrderBackendSorters,
   nativeSortTypeToCommon,
-} from "#/workorders/shared/list/workOrderSorting";
+} from "#/workorders/shared/data/list/workOrderSorting";
 
 /** The number of done work orders that are fetched while nobody looks at their list. */
 const DONE_PREVIEW_SIZE = 5;

@@ -5,7 +5,7 @@ import { popToRootOnBottomTabTap } from "#/layouts/tabNavigation";
 import { checkForGplProcedureUid } from "#/procedures/shared/checkForGplProcedureUid";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useDidMount } from "#/ui/hooks/useDidMount";
-import { useOrganizationWorkOrderCustomFieldsQuery } from "#/workorders/form/useOrganizationWorkOrderCustomFieldsQuery";
+import { useOrganizationWorkOrderCustomFieldsQuery } from "#/workorders/shared/form/useOrganizationWorkOrderCustomFieldsQuery";
 
 /** What has to start together with the tabs. It does so here, as everybody except requesters has this tab. */
 export function useWorkOrdersTabStart(): void {

@@ -2,7 +2,7 @@ import { IWorkOrderStatus } from "#/data/schema.generated";
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
 import type { IRequesterWorkRequestListWorkRequestFragment } from "#/requests/shared/RequesterWorkRequestListWorkRequest.generated";
 import type { SectionHeaderAction } from "#/ui/rows/SectionHeader";
-import type { IWorkOrderListQuery } from "#/workorders/shared/list/WorkOrderListQuery.generated";
+import type { IWorkOrderListQuery } from "#/workorders/shared/data/list/WorkOrderListQuery.generated";
 
 type Organization = NonNullable<NonNullable<IWorkOrderListQuery["me"]>["organization"]>;
 

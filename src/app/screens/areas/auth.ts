@@ -40,7 +40,7 @@ export const auth = {
     async () => (await import("#/auth/saml/AuthSamlSignInContainer")).AuthSamlSignInContainer,
   ),
   "screens.authuserloader": anonymous(
-    async () => (await import("#/auth/session/AuthUserLoader")).AuthUserLoader,
+    async () => (await import("#/auth/shared/session/AuthUserLoader")).AuthUserLoader,
   ),
   "screens.switchingorganization": anonymous(
     async () =>

@@ -2,7 +2,7 @@ import { screen, titleComponent, type Screens } from "#/app/screens/kinds";
 
 export const messaging = {
   "screens.activitystream": screen(
-    async () => (await import("#/messaging/activity/ActivityStreamScreen")).ActivityStreamScreen,
+    async () => (await import("#/messaging/shared/activity/ActivityStreamScreen")).ActivityStreamScreen,
   ),
   "screens.conversations": screen(
     async () =>

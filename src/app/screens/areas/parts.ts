@@ -21,6 +21,6 @@ export const parts = {
     async () => (await import("#/parts/scanner/BarcodeSearchModal")).BarcodeSearchModal,
   ),
   "modals.barcodeviewer": screen(
-    async () => (await import("#/parts/codes/BarcodeViewerModal")).BarcodeViewerModal,
+    async () => (await import("#/parts/shared/codes/BarcodeViewerModal")).BarcodeViewerModal,
   ),
 } satisfies Partial<Screens>;

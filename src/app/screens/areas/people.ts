@@ -19,15 +19,16 @@ export const people = {
     async () => (await import("#/people/list/TeamsPeopleScreen")).TeamsPeopleScreen,
   ),
   "screens.inviteflow.contacts": screen(
-    async () => (await import("#/people/invite/InviteContactsScreen")).InviteContactsScreen,
+    async () => (await import("#/people/shared/invite/InviteContactsScreen")).InviteContactsScreen,
   ),
   "screens.inviteflow.add": screen(
-    async () => (await import("#/people/invite/InviteManuallyScreen")).InviteManuallyScreen,
+    async () => (await import("#/people/shared/invite/InviteManuallyScreen")).InviteManuallyScreen,
   ),
   "screens.assigneepicker": screen(
     async () => (await import("#/people/assigneePicker/AssigneePickerScreen")).AssigneePickerScreen,
   ),
   "modals.invitelinks": screen(
-    async () => (await import("#/people/invite/link/InviteLinkModalContainer")).InviteLinkModalContainer,
+    async () =>
+      (await import("#/people/shared/invite/link/InviteLinkModalContainer")).InviteLinkModalContainer,
   ),
 } satisfies Partial<Screens>;

@@ -17,7 +17,7 @@ export const workOrderDetails = {
   ),
   "screens.workorder.user.workordertimes": screen(
     async () =>
-      (await import("#/workorders/details/time/overview/UserWorkOrderTimesScreen")).UserWorkOrderTimesScreen,
+      (await import("#/workorders/shared/time/overview/UserWorkOrderTimesScreen")).UserWorkOrderTimesScreen,
   ),
   "screens.workorder.user.expenditures": screen(
     async () =>
@@ -26,7 +26,7 @@ export const workOrderDetails = {
   ),
   "screens.workorder.details.timesummaries": screen(
     async () =>
-      (await import("#/workorders/details/time/overview/WorkOrderTimeSummariesScreen"))
+      (await import("#/workorders/shared/time/overview/WorkOrderTimeSummariesScreen"))
         .WorkOrderTimeSummariesScreen,
   ),
   "screens.workorder.details.expenditureoverview": screen(

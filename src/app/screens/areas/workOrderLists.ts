@@ -9,17 +9,17 @@ export const workOrderLists = {
     async () => (await import("#/workorders/list/WorkOrdersTabScreen")).WorkOrdersTabScreen,
   ),
   "screens.workorders.filter": screen(
-    async () => (await import("#/workorders/list/filters/WorkOrderFilterScreen")).WorkOrderFilterScreen,
+    async () => (await import("#/workorders/shared/filters/WorkOrderFilterScreen")).WorkOrderFilterScreen,
   ),
   "screens.workorders.filterpicker": screen(
     async () =>
-      (await import("#/workorders/list/filters/WorkOrderFilterPickScreen")).WorkOrderFilterPickScreen,
+      (await import("#/workorders/shared/filters/WorkOrderFilterPickScreen")).WorkOrderFilterPickScreen,
   ),
   "topbar.workorder.searchbar": titleComponent(
     async () => (await import("#/workorders/list/WorkOrderSearchTopBar")).WorkOrderSearchTopBar,
   ),
   "screens.workOrder.savedFilters.picker": quietScreen(
     async () =>
-      (await import("#/workorders/list/filters/saved/WorkOrderListSaveFilters")).WorkOrderListSaveFilters,
+      (await import("#/workorders/shared/filters/saved/WorkOrderListSaveFilters")).WorkOrderListSaveFilters,
   ),
 } satisfies Partial<Screens>;

@@ -4,7 +4,7 @@ import {
   type Open,
   Parent,
   TeamsInCharge,
-} from "#/equipment/details/equipmentSections";
+} from "#/equipment/shared/details/equipmentSections";
 import { LocationRow } from "#/equipment/shared/details/LocationRow";
 import type { DetailedAsset } from "#/equipment/shared/details/useAssetDetailsQuery";
 import { useEntityLabels } from "#/i18n/entityLabels";

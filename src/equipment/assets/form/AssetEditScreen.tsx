@@ -2,7 +2,7 @@ import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { assetForm } from "#/data/store/assetForm";
 import { AssetFormContainer } from "#/equipment/assets/form/AssetFormContainer";
-import { listEdited } from "#/equipment/changes/cachedEquipment";
+import { listEdited } from "#/equipment/shared/changes/cachedEquipment";
 import { getAssetUpdate } from "#/equipment/form/inputs";
 import { useEditAssetMutation } from "#/equipment/shared/changes/useEditAssetMutation";
 import { getAssetDetailsForm } from "#/equipment/form/getDetailsForm";

@@ -1,10 +1,10 @@
 import { useState } from "react";
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { ChildCreateSheetContainer } from "#/equipment/changes/ChildCreateSheetContainer";
+import { ChildCreateSheetContainer } from "#/equipment/shared/changes/ChildCreateSheetContainer";
 import { LocationDetailsView } from "#/equipment/locations/details/LocationDetailsView";
-import { useArchiveLocationMutation } from "#/equipment/changes/useArchiveLocationMutation";
-import { EquipmentTabs } from "#/equipment/details/EquipmentTabs";
+import { useArchiveLocationMutation } from "#/equipment/shared/changes/useArchiveLocationMutation";
+import { EquipmentTabs } from "#/equipment/shared/details/EquipmentTabs";
 import type { DetailedLocation } from "#/equipment/shared/details/useLocationDetailsQuery";
 import { getEditLocation } from "#/layouts/locations";
 import { getCreateWorkOrder } from "#/layouts/workOrders";

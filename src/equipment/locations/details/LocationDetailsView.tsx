@@ -5,7 +5,7 @@ import {
   type Open,
   Parent,
   TeamsInCharge,
-} from "#/equipment/details/equipmentSections";
+} from "#/equipment/shared/details/equipmentSections";
 import { LocationAddressRow } from "#/equipment/locations/details/LocationAddressRow";
 import { SubEntitiesSection } from "#/equipment/shared/details/SubEntitiesSection";
 import type { DetailedLocation } from "#/equipment/shared/details/useLocationDetailsQuery";

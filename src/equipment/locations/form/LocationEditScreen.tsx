@@ -2,7 +2,7 @@ import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { getOtherForms } from "#/data/store/otherForm";
 import { LocationFormContainer } from "#/equipment/locations/form/LocationFormContainer";
-import { listEdited } from "#/equipment/changes/cachedEquipment";
+import { listEdited } from "#/equipment/shared/changes/cachedEquipment";
 import { getLocationUpdate } from "#/equipment/form/inputs";
 import { useEditLocationMutation } from "#/equipment/shared/changes/useEditLocationMutation";
 import { getLocationDetailsForm, type LocationFormValues } from "#/equipment/form/getDetailsForm";

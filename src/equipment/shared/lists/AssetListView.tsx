@@ -1,4 +1,4 @@
-import type { IAssetListAssetFragment } from "#/equipment/shared/AssetListAsset.generated";
+import type { IAssetListAssetFragment } from "#/equipment/shared/lists/AssetListAsset.generated";
 import { groupWithParent } from "#/equipment/shared/lists/groupWithParent";
 import { TreeList, type TreeListActions } from "#/equipment/shared/lists/TreeList";
 import { useEntityLabels } from "#/i18n/entityLabels";

@@ -1,6 +1,6 @@
 import { groupWithParent } from "#/equipment/shared/lists/groupWithParent";
 import { TreeList, type TreeListActions } from "#/equipment/shared/lists/TreeList";
-import type { ILocationListLocationFragment } from "#/equipment/shared/LocationListLocation.generated";
+import type { ILocationListLocationFragment } from "#/equipment/shared/lists/LocationListLocation.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { quoteQueryString2 } from "#/i18n/quotes";

@@ -13,8 +13,8 @@ import { ConversationCreateListQueryDocument } from "#/messaging/conversations/c
 import { ConversationParticipantsPicker } from "#/messaging/conversations/create/ConversationParticipantsPicker";
 import { CreateConversationFromParticipantsDocument } from "#/messaging/conversations/create/CreateConversationFromParticipants.generated";
 import { getParticipants, type Participant } from "#/messaging/conversations/create/participantSections";
-import { makeInviteSuccessMessage } from "#/people/shared/makeInviteSuccessMessage";
-import { useGoToInvite } from "#/people/shared/useGoToInvite";
+import { makeInviteSuccessMessage } from "#/people/shared/invite/makeInviteSuccessMessage";
+import { useGoToInvite } from "#/people/shared/invite/useGoToInvite";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
-import { groupActivity } from "#/messaging/activity/groupActivity";
-import { NoActivity } from "#/messaging/activity/NoActivity";
+import { groupActivity } from "#/messaging/shared/activity/groupActivity";
+import { NoActivity } from "#/messaging/shared/activity/NoActivity";
 import { SystemMessageRow } from "#/messaging/shared/SystemMessageRow";
 import { isUserMessage, type MessageThread } from "#/messaging/shared/ThreadMessage";
 import { Dimensions } from "#/theme/Dimensions";

@@ -18,7 +18,7 @@ import { useBooleanState } from "#/ui/hooks/useBooleanState";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
-import { useWorkOrderListQuery } from "#/workorders/shared/list/useWorkOrderListQuery";
+import { useWorkOrderListQuery } from "#/workorders/shared/data/list/useWorkOrderListQuery";
 
 const TAG = "Onboarding::CreateMultipleWorkOrderFlowContainer";
 

@@ -13,7 +13,7 @@ import { UserAddIcon } from "#/ui/icons/UserAddIcon";
 import { Chevron } from "#/ui/rows/Chevron";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { getAssignees } from "#/workorders/shared/getAssignees";
-import type { IWorkOrderListWorkOrderBaseFragment } from "#/workorders/shared/list/WorkOrderListWorkOrderBase.generated";
+import type { IWorkOrderListWorkOrderBaseFragment } from "#/workorders/shared/data/list/WorkOrderListWorkOrderBase.generated";
 import {
   getTranslatedWorkOrderStatus,
   type ShownStatus,

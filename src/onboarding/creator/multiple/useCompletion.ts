@@ -8,7 +8,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useOrganizationExperimentals } from "#/session/organizationExperimentals";
 import { useSubmission } from "#/ui/hooks/useSubmission";
-import type { IWorkOrderListWorkOrderBaseFragment } from "#/workorders/shared/list/WorkOrderListWorkOrderBase.generated";
+import type { IWorkOrderListWorkOrderBaseFragment } from "#/workorders/shared/data/list/WorkOrderListWorkOrderBase.generated";
 
 /** In milliseconds. */
 const TRIAL_SETUP_DURATION = 10_000;

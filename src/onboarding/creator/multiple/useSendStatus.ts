@@ -3,7 +3,7 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { type IOnboardingStep, IWorkOrderStatus } from "#/data/schema.generated";
 import { Analytics } from "#/outside/Analytics";
 import { triggerHaptic } from "#/platform/device/haptics";
-import { useChangeWorkOrderStatusMutation } from "#/workorders/shared/details/useChangeWorkOrderStatusMutation";
+import { useChangeWorkOrderStatusMutation } from "#/workorders/shared/status/useChangeWorkOrderStatusMutation";
 
 type Change = Parameters<ReturnType<typeof useChangeWorkOrderStatusMutation>>[0];
 

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { saveAuthUser } from "#/auth/shared/saveAuthUser";
+import { saveAuthUser } from "#/auth/shared/session/saveAuthUser";
 import { makeSafePromise } from "#/data/errors/makeSafe";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";

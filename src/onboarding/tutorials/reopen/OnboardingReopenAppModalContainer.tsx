@@ -11,7 +11,7 @@ import { OnboardingReopenAppModal } from "#/onboarding/tutorials/reopen/Onboardi
 import { OnboardingReopenAppModalQueryDocument } from "#/onboarding/tutorials/reopen/OnboardingReopenAppModalQuery.generated";
 import { useCloseTutorial } from "#/onboarding/tutorials/useCloseTutorial";
 import { Analytics } from "#/outside/Analytics";
-import { useGoToInvite } from "#/people/shared/useGoToInvite";
+import { useGoToInvite } from "#/people/shared/invite/useGoToInvite";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout, ComponentProps } from "#/platform/navigation/types";
 import { useAuthUserRole } from "#/session/AuthUserContext";

@@ -25,7 +25,7 @@ import { DueDateSheetContainer } from "#/ui/sheets/DueDateSheetContainer";
 import {
   type DetailedWorkOrder,
   useWorkOrderDetailsQuery,
-} from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+} from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 import { getEquipmentPickers } from "#/workorders/shared/form/getEquipmentPickers";
 import { getWorkOrderForm } from "#/workorders/shared/form/getWorkOrderForm";
 

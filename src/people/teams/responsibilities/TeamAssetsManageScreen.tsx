@@ -1,5 +1,5 @@
 import { AssetPickerList, type AssetPickerRow } from "#/equipment/shared/pickers/AssetPickerList";
-import { useAssetListQuery } from "#/equipment/shared/useAssetListQuery";
+import { useAssetListQuery } from "#/equipment/shared/lists/useAssetListQuery";
 import { getAssetListPicker } from "#/layouts/assets";
 import type { ScreenProps } from "#/layouts/screens";
 import {

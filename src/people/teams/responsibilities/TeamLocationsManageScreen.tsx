@@ -1,5 +1,5 @@
 import { LocationPickerList, type LocationPickerRow } from "#/equipment/shared/pickers/LocationPickerList";
-import { useLocationListQuery } from "#/equipment/shared/useLocationListQuery";
+import { useLocationListQuery } from "#/equipment/shared/lists/useLocationListQuery";
 import { getLocationListPicker } from "#/layouts/locations";
 import type { ScreenProps } from "#/layouts/screens";
 import {

@@ -17,7 +17,7 @@ import { useSubmission } from "#/ui/hooks/useSubmission";
 import { CorrectiveActionDraftQueryDocument } from "#/workorders/details/correctiveActions/CorrectiveActionDraftQuery.generated";
 import { CreateCorrectiveActionDocument } from "#/workorders/details/correctiveActions/CreateCorrectiveAction.generated";
 import { generateCorrectiveActionWorkOrder } from "#/workorders/details/correctiveActions/generateCorrectiveActionWorkOrder";
-import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 import { openFromScreen } from "#/workorders/shared/form/openFromScreen";
 
 const TAG = "WorkOrderDetails::CorrectiveAction";

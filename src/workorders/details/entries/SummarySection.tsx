@@ -8,7 +8,7 @@ import { SectionHeader } from "#/ui/rows/SectionHeader";
 import { SectionRow } from "#/ui/rows/SectionRow";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { TimeAgo } from "#/workorders/details/entries/TimeAgo";
-import type { IInlineUserFragment } from "#/workorders/shared/details/InlineUserFragment.generated";
+import type { IInlineUserFragment } from "#/workorders/shared/data/details/InlineUserFragment.generated";
 
 export type SummaryUser = IInlineUserFragment;
 

@@ -5,7 +5,7 @@ import {
   IExportOptionImage,
   type IWorkOrderExportOptions,
 } from "#/data/schema.generated";
-import { useOrganizationWorkOrderCustomFieldsQuery } from "#/workorders/form/useOrganizationWorkOrderCustomFieldsQuery";
+import { useOrganizationWorkOrderCustomFieldsQuery } from "#/workorders/shared/form/useOrganizationWorkOrderCustomFieldsQuery";
 
 /** What a work order's PDF contains. */
 export type ExportOptions = {

@@ -8,15 +8,15 @@ import { PauseIcon } from "#/ui/icons/PauseIcon";
 import { PlayIcon } from "#/ui/icons/PlayIcon";
 import { StopIcon } from "#/ui/icons/StopIcon";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { StopwatchClock } from "#/workorders/details/time/stopwatch/StopwatchClock";
+import { StopwatchClock } from "#/workorders/shared/time/stopwatch/StopwatchClock";
 import {
   type StopwatchSource,
   trackStopwatchEvent,
-} from "#/workorders/details/time/stopwatch/trackStopwatchEvent";
-import { isStopwatchRunning } from "#/workorders/details/time/stopwatch/useSingleStopwatch";
-import { useStopwatchControls } from "#/workorders/details/time/stopwatch/useStopwatchControls";
-import type { WorkOrderTimer } from "#/workorders/details/time/stopwatch/useWorkOrderTimer";
-import { getTimeTypeLabel2 } from "#/workorders/shared/details/timeTypes";
+} from "#/workorders/shared/time/stopwatch/trackStopwatchEvent";
+import { isStopwatchRunning } from "#/workorders/shared/time/stopwatch/useSingleStopwatch";
+import { useStopwatchControls } from "#/workorders/shared/time/stopwatch/useStopwatchControls";
+import type { WorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkOrderTimer";
+import { getTimeTypeLabel2 } from "#/workorders/shared/time/timeTypes";
 
 const StopWatchStatuses = {
   PLAY: { btnStyle: "success", rightIcon: PlayIcon, iconSmall: true },

@@ -9,8 +9,8 @@ import { DropShadow } from "#/theme/DropShadow";
 import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
 import { SAFE_AREA_ADJUSTMENT } from "#/ui/containers/screenHeights";
 import { useIsKeyboardVisible } from "#/ui/hooks/useIsKeyboardVisible";
-import { StopwatchSheet } from "#/workorders/details/time/stopwatch/StopwatchSheet";
-import type { WorkOrderTimer } from "#/workorders/details/time/stopwatch/useWorkOrderTimer";
+import { StopwatchSheet } from "#/workorders/shared/time/stopwatch/StopwatchSheet";
+import type { WorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkOrderTimer";
 
 export const WorkOrderDetailsFooterHeight = 80;
 

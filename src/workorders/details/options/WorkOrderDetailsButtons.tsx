@@ -4,7 +4,7 @@ import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { DetailsButtons } from "#/ui/entities/DetailsButtons";
 import { useWorkOrderOptions } from "#/workorders/details/options/useWorkOrderOptions";
-import type { WorkOrderTimer } from "#/workorders/details/time/stopwatch/useWorkOrderTimer";
+import type { WorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkOrderTimer";
 import type { LoadedWorkOrder } from "#/workorders/details/WorkOrderLoader";
 
 interface Props extends LoadedWorkOrder {

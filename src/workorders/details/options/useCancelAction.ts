@@ -8,8 +8,8 @@ import { showAlert } from "#/platform/controls/showAlert";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import type { Action } from "#/ui/sheets/useActions";
 import { CancelWorkOrderDocument } from "#/workorders/details/options/CancelWorkOrder.generated";
-import type { WorkOrderTimer } from "#/workorders/details/time/stopwatch/useWorkOrderTimer";
-import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import type { WorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkOrderTimer";
+import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 
 /** Ends a work order without doing it. If it repeats, only this occurrence is skipped. */
 export function useCancelAction(

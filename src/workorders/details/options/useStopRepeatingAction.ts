@@ -8,7 +8,7 @@ import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import type { Action } from "#/ui/sheets/useActions";
-import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
 
 const EVENT = "WorkOrderDetails::RemoveRecurrence";

@@ -18,12 +18,12 @@ import { useRequiredFields } from "#/session/requiredFields";
 import type { MaybeAction } from "#/ui/sheets/useActions";
 import { useCorrectiveAction } from "#/workorders/details/correctiveActions/useCorrectiveAction";
 import { getDueDateForCopy } from "#/workorders/details/options/getDueDateForCopy";
-import { useArchiveWorkOrderAction } from "#/workorders/shared/details/useArchiveWorkOrderAction";
+import { useArchiveWorkOrderAction } from "#/workorders/shared/data/details/useArchiveWorkOrderAction";
 import { useCancelAction } from "#/workorders/details/options/useCancelAction";
 import { useStopRepeatingAction } from "#/workorders/details/options/useStopRepeatingAction";
-import { trackStopwatchEvent } from "#/workorders/details/time/stopwatch/trackStopwatchEvent";
-import type { WorkOrderTimer } from "#/workorders/details/time/stopwatch/useWorkOrderTimer";
-import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import { trackStopwatchEvent } from "#/workorders/shared/time/stopwatch/trackStopwatchEvent";
+import type { WorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkOrderTimer";
+import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 import { getWorkOrderForm } from "#/workorders/shared/form/getWorkOrderForm";
 
 /** What can be done with a work order besides working on it. Offline, only its stopwatch can be started. */

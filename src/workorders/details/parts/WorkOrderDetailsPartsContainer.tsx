@@ -22,7 +22,7 @@ import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButto
 import { ProvideDynamicNavigationButton } from "#/ui/navigation/ProvideDynamicNavigationButton";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { WorkOrderDetailsPartsList } from "#/workorders/details/parts/WorkOrderDetailsPartsList";
-import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
 import {
   getWorkOrderFormParts,

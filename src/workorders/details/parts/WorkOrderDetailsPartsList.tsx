@@ -10,7 +10,7 @@ import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { TotalCostLine } from "#/ui/rows/TotalCostLine";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { getPartsCost } from "#/workorders/details/view/getCostRows";
-import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 
 interface Props {
   parts: NonNullable<DetailedWorkOrder["parts"]>;

@@ -16,11 +16,11 @@ import { useRowWalk } from "#/workorders/details/procedure/useRowWalk";
 import { useRowWindow } from "#/workorders/details/procedure/useRowWindow";
 import { WorkOrderProcedureFooter } from "#/workorders/details/procedure/WorkOrderProcedureFooter";
 import { WorkOrderProcedureRows } from "#/workorders/details/procedure/WorkOrderProcedureRows";
-import { useStatusChange } from "#/workorders/details/status/useStatusChange";
-import { WorkOrderCompleteAnimation } from "#/workorders/details/status/WorkOrderCompleteAnimation";
-import { useWorkOrderTimer } from "#/workorders/details/time/stopwatch/useWorkOrderTimer";
+import { useStatusChange } from "#/workorders/shared/status/useStatusChange";
+import { WorkOrderCompleteAnimation } from "#/workorders/shared/status/WorkOrderCompleteAnimation";
+import { useWorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkOrderTimer";
 import type { LoadedWorkOrder } from "#/workorders/details/WorkOrderLoader";
-import type { IWorkOrderDetailsFieldsFragment } from "#/workorders/shared/details/WorkOrderDetailsFieldsFragment.generated";
+import type { IWorkOrderDetailsFieldsFragment } from "#/workorders/shared/data/details/WorkOrderDetailsFieldsFragment.generated";
 
 /** How far the view can be scrolled beyond the height of its content, with 10 points to spare. */
 const BOTTOM_PADDING = (isAndroid ? 0 : WorkOrderDetailsFooterHeight + SAFE_AREA_ADJUSTMENT) - 10;

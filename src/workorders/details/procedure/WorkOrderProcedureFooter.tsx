@@ -8,7 +8,7 @@ import { ChevronIcon } from "#/ui/icons/ChevronIcon";
 import { StartTimerButton } from "#/workorders/details/footer/StartTimerButton";
 import { StopwatchControlBar } from "#/workorders/details/footer/StopwatchControlBar";
 import { WorkOrderFooter } from "#/workorders/details/footer/WorkOrderFooter";
-import type { WorkOrderTimer } from "#/workorders/details/time/stopwatch/useWorkOrderTimer";
+import type { WorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkOrderTimer";
 
 interface Props {
   status: IWorkOrderStatus;

@@ -9,7 +9,7 @@ import { DelayedValues, useDelayedValue } from "#/workorders/details/procedure/D
 import { toSlots } from "#/workorders/details/procedure/rowWindow";
 import { isRowFilled } from "#/workorders/details/procedure/unfilledRows";
 import type { RowWindow } from "#/workorders/details/procedure/useRowWindow";
-import type { IWorkOrderFormRowFragment } from "#/workorders/shared/details/WorkOrderFormRowFragment.generated";
+import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 interface SharedProps extends Omit<FillRowProps, "formItem"> {
   delayedValues: DelayedValues;

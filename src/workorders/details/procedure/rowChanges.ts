@@ -1,7 +1,7 @@
 import { IChecklistOperation } from "#/data/schema.generated";
 import { parseChecklist } from "#/procedures/shared/checklist";
 import type { FillRowChange } from "#/procedures/shared/fillRowProps";
-import type { IWorkOrderFormRowFragment } from "#/workorders/shared/details/WorkOrderFormRowFragment.generated";
+import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 /** What is typed or chosen in a row. */
 export const TEXTS = ["value", "notes"] as const;

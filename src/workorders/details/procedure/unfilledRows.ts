@@ -1,6 +1,6 @@
 import { IFormRowType } from "#/data/schema.generated";
 import { TYPES_WITH_EDITABLE_CHOICES, getKind } from "#/procedures/shared/kinds";
-import type { IWorkOrderFormRowFragment } from "#/workorders/shared/details/WorkOrderFormRowFragment.generated";
+import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 type Row = Pick<IWorkOrderFormRowFragment, "type" | "value"> & {
   choices?: readonly unknown[] | null;

@@ -13,7 +13,7 @@ import { getTexts, isChanged, withFailedItems } from "#/workorders/details/proce
 import { useRefusedAnswers } from "#/workorders/details/procedure/useRefusedAnswers";
 import { useRowRecording } from "#/workorders/details/procedure/useRowRecording";
 import { useRowSaving } from "#/workorders/details/procedure/useRowSaving";
-import type { IWorkOrderFormRowFragment } from "#/workorders/shared/details/WorkOrderFormRowFragment.generated";
+import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 interface Options {
   workOrderId: number;

@@ -6,7 +6,7 @@ import { useOfflineUpdatePendingMutation } from "#/offline/shared/useOfflineUpda
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
 import type { DelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { getTexts, withFailedItems } from "#/workorders/details/procedure/rowChanges";
-import type { IWorkOrderFormRowFragment } from "#/workorders/shared/details/WorkOrderFormRowFragment.generated";
+import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 type Row = IWorkOrderFormRowFragment;
 

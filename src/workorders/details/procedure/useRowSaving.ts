@@ -10,8 +10,8 @@ import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import type { DelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { trackFill } from "#/workorders/details/procedure/fillsUnderWay";
 import { getTexts, isChanged } from "#/workorders/details/procedure/rowChanges";
-import { FillWorkOrderFormValueDocument } from "#/workorders/shared/details/FillWorkOrderFormValue.generated";
-import type { IWorkOrderFormRowFragment } from "#/workorders/shared/details/WorkOrderFormRowFragment.generated";
+import { FillWorkOrderFormValueDocument } from "#/workorders/shared/data/details/FillWorkOrderFormValue.generated";
+import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 /** How long a row says "Saving" after the answer, in milliseconds. Otherwise the word would only flicker. */
 const SAVING_MARK = 1750;

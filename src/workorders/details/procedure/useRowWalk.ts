@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { getNextRowId } from "#/workorders/details/procedure/unfilledRows";
-import type { IWorkOrderFormRowFragment } from "#/workorders/shared/details/WorkOrderFormRowFragment.generated";
+import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 /** Leads through the rows that are still unfilled. The handlers keep their identity. */
 export function useRowWalk(rows: readonly IWorkOrderFormRowFragment[], scrollToRow: (rowId: number) => void) {

@@ -9,7 +9,7 @@ import {
   type RowRange,
   SPARE_ROWS,
 } from "#/workorders/details/procedure/rowWindow";
-import type { IWorkOrderFormRowFragment } from "#/workorders/shared/details/WorkOrderFormRowFragment.generated";
+import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 export interface RowWindow extends RowRange {
   heights: RowHeights;

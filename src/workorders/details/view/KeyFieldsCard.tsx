@@ -13,7 +13,7 @@ import { SectionRow } from "#/ui/rows/SectionRow";
 import { ThemedText } from "#/ui/text/ThemedText";
 import type { DetailsLinks } from "#/workorders/details/useDetailsLinks";
 import { DetailsSection } from "#/workorders/details/view/DetailsSection";
-import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 import { getDueDate } from "#/workorders/shared/rows/getDueDate";
 import { WorkOrderStatusBadge } from "#/workorders/shared/status/WorkOrderStatusBadge";
 import { getAssignees } from "#/workorders/shared/getAssignees";

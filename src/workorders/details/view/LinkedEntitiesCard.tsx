@@ -12,7 +12,7 @@ import type { DetailsLinks } from "#/workorders/details/useDetailsLinks";
 import { RepeatsBadge } from "#/workorders/details/view/RepeatsBadge";
 import { useIsPriorityShown } from "#/workorders/shared/rows/useIsPriorityShown";
 import { DetailsSection } from "#/workorders/details/view/DetailsSection";
-import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 import { getDueDate } from "#/workorders/shared/rows/getDueDate";
 import { LabelBadge } from "#/workorders/shared/rows/LabelBadge";
 import { WorkOrderOverdueBadge } from "#/workorders/shared/rows/WorkOrderOverdueBadge";

@@ -12,7 +12,7 @@ import { TotalCostLine } from "#/ui/rows/TotalCostLine";
 import type { DetailsLinks } from "#/workorders/details/useDetailsLinks";
 import { getCostRows } from "#/workorders/details/view/getCostRows";
 import { DetailsSection } from "#/workorders/details/view/DetailsSection";
-import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 
 interface Props extends Pick<
   DetailsLinks,

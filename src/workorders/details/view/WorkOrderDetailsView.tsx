@@ -13,7 +13,7 @@ import { LinkedEntitiesCard } from "#/workorders/details/view/LinkedEntitiesCard
 import { WorkOrderCostsSection } from "#/workorders/details/view/WorkOrderCostsSection";
 import { WorkOrderProcedureSummary } from "#/workorders/details/view/WorkOrderProcedureSummary";
 import { DetailsSection } from "#/workorders/details/view/DetailsSection";
-import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 import { WorkOrderStatusButtons } from "#/workorders/shared/status/WorkOrderStatusButtons";
 
 interface WorkOrderDetailsViewProps extends DetailsLinks {

@@ -9,7 +9,7 @@ import { ChevronIcon } from "#/ui/icons/ChevronIcon";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { countCompletedSteps } from "#/workorders/details/procedure/unfilledRows";
 import { DetailsSection } from "#/workorders/details/view/DetailsSection";
-import type { IWorkOrderDetailsFieldsFragment } from "#/workorders/shared/details/WorkOrderDetailsFieldsFragment.generated";
+import type { IWorkOrderDetailsFieldsFragment } from "#/workorders/shared/data/details/WorkOrderDetailsFieldsFragment.generated";
 
 interface Props {
   procedure: IWorkOrderDetailsFieldsFragment;

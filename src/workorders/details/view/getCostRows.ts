@@ -1,7 +1,7 @@
 import type { OrganizationFlags, OrganizationPermissions } from "#/data/store/contextCache";
 import { isModuleAvailable } from "#/session/organizationFlags";
 import { isPermissionAllowed } from "#/session/organizationPermissions";
-import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 
 type Flags = Pick<
   OrganizationFlags,

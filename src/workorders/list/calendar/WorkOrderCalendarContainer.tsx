@@ -10,7 +10,7 @@ import { type CalendarWorkOrder, groupByDay } from "#/workorders/list/calendar/c
 import { useCalendarItemsDetailsQuery } from "#/workorders/list/calendar/useCalendarItemsDetailsQuery";
 import { useWorkOrderCalendarQuery } from "#/workorders/list/calendar/useWorkOrderCalendarQuery";
 import { WorkOrderCalendarView } from "#/workorders/list/calendar/WorkOrderCalendarView";
-import { useWorkOrderFilters } from "#/workorders/list/filters/useWorkOrderFilters";
+import { useWorkOrderFilters } from "#/workorders/shared/filters/useWorkOrderFilters";
 import { useExistingValueDebouncer } from "#/workorders/list/useExistingValueDebouncer";
 import { useServiceFilters } from "#/workorders/list/useServiceFilters";
 import type { WorkOrdersProps } from "#/workorders/list/WorkOrdersContainer";

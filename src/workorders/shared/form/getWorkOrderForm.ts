@@ -3,8 +3,8 @@ import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
 import { getStartHoursFromDueDate } from "#/i18n/dueDates";
 import { toFormItem } from "#/procedures/shared/formItems";
 import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
-import type { IWorkOrderDetailsFieldsFragment } from "#/workorders/shared/details/WorkOrderDetailsFieldsFragment.generated";
-import type { IWorkOrderDetailsWorkOrderFragment } from "#/workorders/shared/details/WorkOrderDetailsWorkOrder.generated";
+import type { IWorkOrderDetailsFieldsFragment } from "#/workorders/shared/data/details/WorkOrderDetailsFieldsFragment.generated";
+import type { IWorkOrderDetailsWorkOrderFragment } from "#/workorders/shared/data/details/WorkOrderDetailsWorkOrder.generated";
 import { getWorkOrderFormParts } from "#/workorders/shared/form/workOrderParts";
 
 type WorkOrder = IWorkOrderDetailsWorkOrderFragment & { form?: IWorkOrderDetailsFieldsFragment | null };

@@ -13,8 +13,8 @@ import {
   type ICreateWorkOrderMutation,
 } from "#/workorders/shared/form/CreateWorkOrder.generated";
 import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
-import { WorkOrderListQueryDocument } from "#/workorders/shared/list/WorkOrderListQuery.generated";
-import { putIntoWorkOrderList } from "#/workorders/shared/list/workOrderListCache";
+import { WorkOrderListQueryDocument } from "#/workorders/shared/data/list/WorkOrderListQuery.generated";
+import { putIntoWorkOrderList } from "#/workorders/shared/data/list/workOrderListCache";
 
 const sortBy = {
   sorters: [{ column: IWorkOrderSortableColumn.CreatedAt, direction: ISortDirection.Desc }],

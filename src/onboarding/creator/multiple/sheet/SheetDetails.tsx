@@ -11,7 +11,7 @@ import { Button } from "#/ui/controls/Button";
 import { AssigneesSectionRow } from "#/ui/rows/AssigneesSectionRow";
 import { SectionRow } from "#/ui/rows/SectionRow";
 import { ThemedText } from "#/ui/text/ThemedText";
-import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 import { getAssignees } from "#/workorders/shared/getAssignees";
 import { WorkOrderStatusBadge } from "#/workorders/shared/status/WorkOrderStatusBadge";
 import { WorkOrderStatusButtons } from "#/workorders/shared/status/WorkOrderStatusButtons";

@@ -12,12 +12,12 @@ import { useSheetActions } from "#/onboarding/creator/multiple/sheet/useSheetAct
 import { TabSwitcher } from "#/ui/details/TabSwitcher";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
 import { BOTTOM_SHEET_HEIGHTS } from "#/ui/sheets/sheetMeasures";
-import { MessagesContainer } from "#/workorders/shared/details/MessagesContainer";
+import { MessagesContainer } from "#/workorders/shared/MessagesContainer";
 import {
   type DetailedWorkOrder,
   useWorkOrderDetailsQuery,
-} from "#/workorders/shared/details/useWorkOrderDetailsQuery";
-import { WorkOrderDetailsHeader } from "#/workorders/shared/details/WorkOrderDetailsHeader";
+} from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
+import { WorkOrderDetailsHeader } from "#/workorders/shared/WorkOrderDetailsHeader";
 
 interface Props {
   /** The screen below the sheet, from which other screens are opened. */

@@ -16,9 +16,9 @@ import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { splitAssigneeIds } from "#/ui/rows/splitAssigneeIds";
 import { useActions } from "#/ui/sheets/useActions";
-import { getStatusChange } from "#/workorders/shared/details/getStatusChange";
-import { useArchiveWorkOrderAction } from "#/workorders/shared/details/useArchiveWorkOrderAction";
-import type { DetailedWorkOrder } from "#/workorders/shared/details/useWorkOrderDetailsQuery";
+import { getStatusChange } from "#/workorders/shared/status/getStatusChange";
+import { useArchiveWorkOrderAction } from "#/workorders/shared/data/details/useArchiveWorkOrderAction";
+import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 import { getAssignees } from "#/workorders/shared/getAssignees";
 
 const TAG = "WorkOrderDetailsSheetContainer";

@@ -1,0 +1,128 @@
+import { safeOktaLogout } from "#/auth/identity/identitySession";
+import { forgetHandledUsers } from "#/auth/shared/session/onceForEachUser";
+import { AuthFlows } from "#/auth/shared/session/AuthFlows";
+import { stopWorkstationInactivityTimer } from "#/auth/workstation/workstationInactivity";
+import type { LogoutOptions } from "#/data/appActions";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { ensureOrganizationId } from "#/data/graphql/client";
+import { apiFetch } from "#/data/rest/apiFetch";
+import { endSession } from "#/data/session";
+import { removeInviteLinkData } from "#/data/storage/appValues";
+import {
+  getAuthFlow,
+  getAuthToken,
+  getAuthTokenOrganization,
+  getOktaAuthTokenUuid,
+  setAuthFlow,
+  setAuthToken,
+  setAuthUser,
+  setOktaAuthTokenUuid,
+  setPreviousTabId,
+} from "#/data/storage/sessionValues";
+import { setLabels } from "#/i18n/entityLabels";
+import { i18n } from "#/i18n/i18n";
+import { setTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
+import { getAuthRoot } from "#/layouts/auth";
+import { setAuthRoot, setWorkstationModeRoot } from "#/layouts/roots";
+import { personalWork } from "#/offline/shared/personalWork";
+import { unsentWork } from "#/offline/shared/unsentWork";
+import { Analytics } from "#/outside/Analytics";
+import { DeepLinkService } from "#/outside/DeepLinkService";
+import { logger } from "#/outside/logger";
+import { clearPushNotifications, PushNotifications } from "#/outside/PushNotifications";
+import { SupportChat } from "#/outside/SupportChat";
+import { forgetGplImport } from "#/procedures/shared/checkForGplProcedureUid";
+import { dismissAlerts, showAlert } from "#/platform/controls/showAlert";
+
+let running: Promise<void> | undefined;
+let question: Promise<boolean> | undefined;
+
+/** A sign-in waits for this: the last steps of a sign-out would undo it. */
+export const waitForLogout = (): Promise<void> => running ?? Promise.resolve();
+
+/**
+ * Ends the session on this device and opens the sign-in, or the workstation's list of people. Never fails, and also
+ * resolves if the person chooses to stay. `source` names the caller in reports.
+ */
+export async function logout(source: string, { isAutomatic = false }: LogoutOptions = {}): Promise<void> {
+  if (!isAutomatic && !running) {
+    question ??= mayLoseUnsentWork(source).finally(() => {
+      question = undefined;
+    });
+    if (!(await question)) return;
+  }
+  running ??= signOut(source, isAutomatic).finally(() => {
+    running = undefined;
+  });
+  await running;
+}
+
+async function mayLoseUnsentWork(source: string): Promise<boolean> {
+  const hasWork = await unsentWork.exists().catch((error) => void logErrorAndGetMessage(error, source));
+  if (!hasWork) return true;
+  return new Promise((resolve) => {
+    showAlert(
+      i18n.t("users-profile::alerts.signOutQuestion"),
+      i18n.t("users-profile::alerts.signOutUnsentWork"),
+      [
+        { text: i18n.t("actions.cancel"), style: "cancel", onPress: () => resolve(false) },
+        {
+          text: i18n.t("users-profile::alerts.signOutConfirm"),
+          style: "destructive",
+          onPress: () => resolve(true),
+        },
+      ],
+      { mustAnswer: true },
+    );
+  });
+}
+
+async function signOut(source: string, isAutomatic: boolean): Promise<void> {
+  const report = (error: unknown) => void logErrorAndGetMessage(error, source);
+
+  stopWorkstationInactivityTimer();
+  await tellService().catch(report);
+  await personalWork.close({ isKept: isAutomatic });
+  await setAuthToken(null);
+  await setAuthUser(null);
+  await setOktaAuthTokenUuid("").catch(report);
+
+  void DeepLinkService.logout();
+  Analytics.reset();
+  logger.setUser(null);
+  void SupportChat.setUser(null);
+  void PushNotifications.setUser(null);
+  await setPreviousTabId(null);
+
+  // A flow that can't be read counts as none: the person must reach the sign-in all the same.
+  const flow = await getAuthFlow().catch(report);
+  if (flow === AuthFlows.Saml) void safeOktaLogout();
+  await setAuthFlow(null).catch(report);
+  // Links that the person has followed aren't the next one's.
+  await Promise.all([removeInviteLinkData(), forgetGplImport()]);
+
+  if (await getAuthTokenOrganization()) await setWorkstationModeRoot();
+  else await setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
+
+  // Only once the last screens are gone: until then they may store the signed-in user again.
+  forgetHandledUsers();
+  await setAuthUser(null);
+  endSession();
+  // Otherwise the next person could answer them. Sheets have closed with their screens, and late answers tell nothing
+  // from now on.
+  dismissAlerts();
+  setLabels(null);
+  setTitlePlaceholders(null);
+  clearPushNotifications();
+  await ensureOrganizationId(null);
+}
+
+/** Sends the sign-out without waiting for its answer. */
+async function tellService(): Promise<void> {
+  const [token, uuid] = await Promise.all([getAuthToken(), getOktaAuthTokenUuid()]);
+  if (!token) return;
+  const headers = { authorization: `Bearer ${token}`, "x-oktaAuthToken-uuid": uuid };
+  apiFetch("/auth/logout", { method: "POST", headers }).catch(() => {
+    // `apiFetch` has started the maintenance check; the session ends here either way.
+  });
+}

@@ -1,9 +1,0 @@
-import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { ArchiveAssetDocument } from "#/equipment/changes/ArchiveAsset.generated";
-import { listArchived } from "#/equipment/changes/cachedEquipment";
-
-export const useArchiveAssetMutation = () =>
-  useZLMutation(ArchiveAssetDocument, {
-    update: (cache, { data }) =>
-      listArchived(cache, data?.archiveAsset?.success ? data.archiveAsset.asset : null),
-  })[0];

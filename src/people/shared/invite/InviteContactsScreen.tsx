@@ -1,0 +1,87 @@
+import { useState } from "react";
+import { useTranslation } from "#/i18n/i18n";
+import { getFullName } from "#/i18n/names";
+import type { ScreenProps } from "#/layouts/screens";
+import { Analytics } from "#/outside/Analytics";
+import { useInviteButton } from "#/people/shared/invite/useInviteButton";
+import { InviteContactsList } from "#/people/shared/invite/InviteContactsList";
+import { getRefusedInvitees, toUserInputs } from "#/people/shared/invite/invitees";
+import { useInvitees } from "#/people/shared/invite/useInvitees";
+import { usePhoneContacts } from "#/people/shared/invite/usePhoneContacts";
+import { useSendInvites } from "#/people/shared/invite/useSendInvites";
+import { makeInviteSuccessMessage } from "#/people/shared/invite/makeInviteSuccessMessage";
+import { showAlert } from "#/platform/controls/showAlert";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { Banner, type BannerRecord } from "#/ui/feedback/Banner";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useTellFailure } from "#/ui/feedback/useTellFailure";
+import { useDidMount } from "#/ui/hooks/useDidMount";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
+import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
+
+type Props = ScreenProps["screens.inviteflow.contacts"] & ComponentProps;
+
+export function InviteContactsScreen({ componentId, ...options }: Props) {
+  const { t, i18n } = useTranslation();
+  const { query, renderSearchBar } = useSearchBarProvider({ componentId });
+  const { contacts, onFetchContacts } = usePhoneContacts();
+  const invitees = useInvitees();
+  const sendInvites = useSendInvites(options);
+  const { canSubmit, submit } = useSubmission({ locksScreen: true });
+  const [banner, setBanner] = useState<BannerRecord>();
+  const tellFailure = useTellFailure(setBanner);
+
+  // The chosen people are stored. If the app was closed on this screen, those of last time are still there.
+  useDidMount(() => {
+    invitees.onResetForm();
+    return invitees.onResetForm;
+  });
+
+  async function send() {
+    const sent = invitees.users;
+    setBanner(BannerContainer.makeInfo(t("users-list::sendingInvites")));
+    const run = await sendInvites({ users: toUserInputs(sent) });
+    if (!run.success) return tellFailure(run.errorMessage);
+
+    const { users, errors } = run.data;
+    if (users.length > 0)
+      Analytics.trackMutation("user.invite", { userCount: sent.length, method: "native-contacts" });
+    if (errors.length > 0) {
+      const refused = getRefusedInvitees(sent, errors);
+      const reasons = refused.map((person) => `${getFullName(person)} – ${person.errorText}`).join("\n");
+      return tellFailure(reasons, () => {
+        invitees.keepRefused(sent, errors);
+        const text = t(users.length > 0 ? "users-list::inviteSomeNotSent" : "users-list::inviteSentNone");
+        setBanner(BannerContainer.makeError(text));
+      });
+    }
+    await navigation.close(componentId);
+    if (options.onInviteSuccess) options.onInviteSuccess(users);
+    else showAlert(t("users-profile::success"), makeInviteSuccessMessage(i18n, users));
+  }
+  useInviteButton(componentId, canSubmit && invitees.users.length > 0, () => void submit(send));
+
+  return (
+    <KeyboardAvoidingWrapper>
+      {renderSearchBar()}
+      <InviteContactsList
+        contacts={contacts}
+        invitees={invitees.users}
+        query={query}
+        onAdd={(invitee) => {
+          setBanner(undefined);
+          invitees.onUpsertUser(invitee);
+        }}
+        onRemove={(id) => {
+          setBanner(undefined);
+          invitees.onRemoveUser(id);
+        }}
+        onRefresh={onFetchContacts}
+      />
+      {/* Below the list, since its texts refer to the errors "above". */}
+      <Banner banner={banner} />
+    </KeyboardAvoidingWrapper>
+  );
+}

@@ -1,0 +1,116 @@
+import { useState } from "react";
+import { hasFormErrors } from "#/data/errors/formErrors";
+import { defaultError } from "#/data/errors/logErrorAndGetMessage";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { IOrganizationRole } from "#/data/schema.generated";
+import { useTranslation } from "#/i18n/i18n";
+import { splitFullName } from "#/i18n/names";
+import type { InviteData } from "#/layouts/props/people";
+import type { ScreenProps } from "#/layouts/screens";
+import { Analytics } from "#/outside/Analytics";
+import { InviteManuallyForm, type ManualInvite } from "#/people/shared/invite/InviteManuallyForm";
+import { useInviteButton } from "#/people/shared/invite/useInviteButton";
+import { type Invitations, useSendInvites } from "#/people/shared/invite/useSendInvites";
+import { useAddUsersToTeamMutation } from "#/people/teams/data/useAddUsersToTeamMutation";
+import { showAlert } from "#/platform/controls/showAlert";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import type { BannerRecord } from "#/ui/feedback/Banner";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useTellFailure } from "#/ui/feedback/useTellFailure";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+
+type Props = ScreenProps["screens.inviteflow.add"] & ComponentProps;
+
+export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options }: Props) {
+  const { t } = useTranslation();
+  const sendInvites = useSendInvites(options);
+  const addUsersToTeam = useAddUsersToTeamMutation();
+  const { canSubmit, submit } = useSubmission({ locksScreen: true });
+  const [form, setForm] = useState<ManualInvite>({
+    displayName: inviteDataToPass?.userName ?? "",
+    phoneNumberOrEmail: "",
+    role: IOrganizationRole.Member,
+  });
+  const [errors, setErrors] = useState<Partial<Record<keyof ManualInvite, string>>>({});
+  const [banner, setBanner] = useState<BannerRecord | null>(inviteDataToPass?.banner ?? null);
+  const tellFailure = useTellFailure(setBanner);
+  /** Set once the person is invited: if adding them to the team fails, the next try must not invite them again. */
+  const [invited, setInvited] = useState<Invitations["users"]>();
+  const name = splitFullName(form.displayName);
+
+  function change(changes: Partial<ManualInvite>) {
+    setForm({ ...form, ...changes });
+    if (changes.displayName?.trim()) setErrors({ ...errors, displayName: undefined });
+    if (changes.phoneNumberOrEmail?.trim()) setErrors({ ...errors, phoneNumberOrEmail: undefined });
+  }
+
+  async function invite() {
+    const { phoneNumberOrEmail: contact, role } = form;
+    const isEmail = contact.includes("@");
+    const run = await sendInvites({
+      users: [
+        { ...name, phoneNumber: isEmail ? null : contact, email: isEmail ? contact : null, img: null, role },
+      ],
+    });
+    if (!run.success) return tellFailure(run.errorMessage);
+    const [refusal] = run.data.errors;
+    if (refusal) {
+      const phoneNumberOrEmail = refusal.error || defaultError.error;
+      return tellFailure(phoneNumberOrEmail, () => {
+        setBanner(null);
+        setErrors({ phoneNumberOrEmail });
+      });
+    }
+    Analytics.trackMutation("user.invite", { userCount: 1, method: "native-manual" });
+    setInvited(run.data.users);
+    return run.data.users;
+  }
+
+  async function addToTeam({ team, userName }: InviteData, users: Invitations["users"]) {
+    const input = { teamId: team.id, userIds: users.map(({ id }) => id) };
+    const run = await runSingleMutation(addUsersToTeam({ variables: { input } }));
+    if (run.success) Analytics.trackMutation("team.addMember", { userName, method: "native-manual" });
+    else {
+      const text = t("users-profile::invitedButNotAdded", { firstName: name.firstName, teamName: team.name });
+      tellFailure(`${text}\n${run.errorMessage}`);
+    }
+    return run.success;
+  }
+
+  async function send() {
+    setBanner(BannerContainer.makeInfo(t("users-list::sendingInvites")));
+    const users = invited ?? (await invite());
+    if (!users || (inviteDataToPass && !(await addToTeam(inviteDataToPass, users)))) return;
+    await navigation.close(componentId);
+    if (options.onInviteSuccess) options.onInviteSuccess(users);
+    else showAlert(t("users-profile::success"), t("users-profile::successInvite", name));
+  }
+
+  function onSubmit() {
+    const found = {
+      displayName: form.displayName.trim() ? undefined : t("users-profile::provideName"),
+      // An address that the service has refused stays an error until it is changed.
+      phoneNumberOrEmail: form.phoneNumberOrEmail.trim()
+        ? errors.phoneNumberOrEmail
+        : t("users-profile::providePhoneEmail"),
+    };
+    setErrors(found);
+    if (!hasFormErrors(found)) void submit(send);
+  }
+  useInviteButton(componentId, canSubmit, onSubmit);
+
+  return (
+    <>
+      {/* Above the form, not over it, where it would hide the name. */}
+      <BannerContainer.Banner banner={banner} />
+      <InviteManuallyForm
+        form={form}
+        errors={errors}
+        isLocked={!!invited}
+        onChange={change}
+        onSubmit={onSubmit}
+      />
+    </>
+  );
+}

@@ -1,5 +1,0 @@
-import { useZLQuery } from "#/data/graphql/useZLQuery";
-import { WorkOrderFormEntitiesQueryDocument } from "#/workorders/form/WorkOrderFormEntitiesQuery.generated";
-
-export const useOrganizationWorkOrderCustomFieldsQuery = () =>
-  useZLQuery(WorkOrderFormEntitiesQueryDocument, { fetchPolicy: "cache-first" }, { canWait: true });

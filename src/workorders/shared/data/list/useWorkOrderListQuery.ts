@@ -1,0 +1,124 @@
+import { NetworkStatus } from "@apollo/client";
+import { useEffect, useEffectEvent, useState } from "react";
+import { isAuthorizationError } from "#/data/errors/errorKinds";
+import type { FetchMore } from "#/data/graphql/makeMoreFactory";
+import { makeSubscription } from "#/data/graphql/makeSubscription";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { IWorkOrderStatus } from "#/data/schema.generated";
+import { cachePushedWorkOrder } from "#/offline/shared/cachePushedWorkOrder";
+import { useOfflineIncrementalCache } from "#/offline/shared/useOfflineIncrementalCache";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useRefreshAfterChanges } from "#/ui/query/useRefreshAfterChanges";
+import {
+  addUpsertedWorkOrder,
+  type UpsertedWorkOrder,
+} from "#/workorders/shared/data/list/addUpsertedWorkOrder";
+import { appendWorkOrderPage } from "#/workorders/shared/data/list/appendWorkOrderPage";
+import { getListStatuses } from "#/workorders/shared/filters/getListStatuses";
+import { rememberListVariables } from "#/workorders/shared/data/list/workOrderListCache";
+import {
+  type IWorkOrderListQueryVariables,
+  WorkOrderListQueryDocument,
+} from "#/workorders/shared/data/list/WorkOrderListQuery.generated";
+import { WorkOrderUpsertedSubscriptionDocument } from "#/workorders/shared/data/list/WorkOrderUpsertedSubscription.generated";
+
+export const WORK_ORDER_LIST_DEFAULT_PAGE_SIZE = 50;
+
+interface Options {
+  /** The screen that shows the list. */
+  componentId: string;
+  /** The person's teams: their work orders may be kept on the device. */
+  authUserTeams?: readonly { id: number }[] | null;
+  canWait?: boolean;
+  /** Called when somebody has completed a work order, even one that the list doesn't hold. */
+  onDone?: () => void;
+}
+
+/** The to-do list or the done list. While it is mounted, the to-do list hears what others do. */
+export function useWorkOrderListQuery(
+  isTodoList: boolean,
+  { filters, ...wanted }: IWorkOrderListQueryVariables,
+  { componentId, authUserTeams, onDone, canWait }: Options,
+) {
+  const statuses = getListStatuses(isTodoList, filters?.statuses);
+  const query = useZLQuery(
+    WorkOrderListQueryDocument,
+    { variables: { ...wanted, filters: { ...filters, statuses } } },
+    { canWait },
+  );
+  const { client, variables } = query;
+  const asked = JSON.stringify([filters, wanted.sortBy]);
+  const [answered, setAnswered] = useState(asked);
+  if (query.data && answered !== asked) setAnswered(asked);
+  // The old rows stay while new ones are on their way. After a failure they stay only if they answer the same question.
+  const isKept = query.loading || (answered === asked && !isAuthorizationError(query.error));
+  const data = query.data ?? (isKept ? query.previousData : undefined);
+  const organizationId = data?.me?.organization?.id;
+  const page = data?.me?.organization?.workOrders;
+
+  /** Fetches the first rows again: as many as there are, or whoever has scrolled would be thrown back. */
+  const reload = (limit = Math.max(variables.pagination?.limit ?? 0, page?.data.length ?? 0)) =>
+    query.refetch({ ...variables, pagination: { ...variables.pagination, limit } });
+  // Only the service knows what belongs into a filtered list: after a change it is asked again.
+  const isFiltered = Object.entries(filters ?? {}).some(
+    ([name, value]) => name !== "includeCanceled" && value !== undefined && value !== "",
+  );
+  const askSoon = useRefreshAfterChanges(componentId, () => {
+    // The query itself reports the failure.
+    if (isFiltered) reload().catch(() => {});
+  });
+
+  useEffect(
+    () => rememberListVariables(isTodoList, isFiltered ? undefined : variables),
+    [isTodoList, isFiltered, variables],
+  );
+
+  const { shouldIncrementalCacheWorkOrder } = useOfflineIncrementalCache();
+  const hear = useEffectEvent((workOrder: UpsertedWorkOrder) => {
+    if (organizationId && shouldIncrementalCacheWorkOrder({ workOrder, authUserTeams }))
+      void cachePushedWorkOrder("workOrderListSubscription", organizationId, workOrder);
+    if (workOrder.status === IWorkOrderStatus.Done) onDone?.();
+    else if (isFiltered) askSoon();
+    else if (organizationId) addUpsertedWorkOrder(client.cache, workOrder, { organizationId, variables });
+  });
+  useEffect(() => {
+    if (!isTodoList || organizationId === undefined) return undefined;
+    return makeSubscription("workOrderListSubscription", () => {
+      const events = client.subscribe({
+        query: WorkOrderUpsertedSubscriptionDocument,
+        variables: { organizationId },
+      });
+      const subscription = events.subscribe((event) => {
+        const workOrder = event.data?.workOrderUpserted?.workOrder;
+        if (workOrder) hear(workOrder);
+      });
+      return () => subscription.unsubscribe();
+    });
+  }, [client, isTodoList, organizationId]);
+
+  // Another function would make the whole list render again.
+  const fetchMore: FetchMore = useMemoizedCallback(async (limit) => {
+    const next = {
+      ...variables,
+      pagination: {
+        ...variables.pagination,
+        cursor: page?.cursor,
+        limit: typeof limit === "number" ? limit : WORK_ORDER_LIST_DEFAULT_PAGE_SIZE,
+      },
+    };
+    const options = { fetchPolicy: "network-only", errorPolicy: "none" } as const;
+    await client.query({ query: WorkOrderListQueryDocument, variables: next, ...options });
+    if (organizationId) appendWorkOrderPage(client.cache, { organizationId, variables }, next);
+  });
+
+  // While another question is being answered, the old rows are about to go: they have no next page.
+  const hasMore = page?.hasMore && query.networkStatus !== NetworkStatus.setVariables;
+  return {
+    ...query,
+    data,
+    /** The rows answer an earlier question. */
+    isOutdated: data !== query.data,
+    onFetchMore: hasMore ? fetchMore : undefined,
+    reload,
+  };
+}

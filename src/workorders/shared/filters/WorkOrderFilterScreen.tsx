@@ -1,0 +1,144 @@
+import { equal } from "@wry/equality";
+import { useState } from "react";
+import { defaultError } from "#/data/errors/logErrorAndGetMessage";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import type { SavedFilter } from "#/data/store/workOrderList";
+import { useTranslation } from "#/i18n/i18n";
+import type { ScreenProps } from "#/layouts/screens";
+import { getWorkOrderSavedFilterListPicker } from "#/layouts/workOrders";
+import { Analytics } from "#/outside/Analytics";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { showAlert } from "#/platform/controls/showAlert";
+import { useOrganizationFlags } from "#/session/organizationFlags";
+import type { BannerRecord } from "#/ui/feedback/Banner";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
+import {
+  defaultFilters,
+  type FilterSelection,
+  getFiltersFromSelectedOptions,
+  getSelectedFiltersFromProps,
+} from "#/workorders/shared/filters/filterSelections";
+import { getSupportedFilters } from "#/workorders/shared/filters/getSupportedFilters";
+import { parseSavedFilters } from "#/workorders/shared/filters/saved/parseSavedFilters";
+import { type SaveFiltersForm, SaveFiltersModal } from "#/workorders/shared/filters/saved/SaveFiltersModal";
+import { useSaveWorkOrderFiltersMutation } from "#/workorders/shared/filters/saved/useSaveWorkOrderFiltersMutation";
+import { useWorkOrderFilters } from "#/workorders/shared/filters/useWorkOrderFilters";
+import { WorkOrderFilter } from "#/workorders/shared/filters/WorkOrderFilter";
+
+type Props = ScreenProps["screens.workorders.filter"] & ComponentProps;
+
+const EMPTY_FORM: SaveFiltersForm = { label: "" };
+
+const getSelection = (filters?: FilterSelection): FilterSelection => ({ ...defaultFilters, ...filters });
+
+/** Edits a copy of the filters, which "Apply" hands over to the list. */
+export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props) {
+  const { t } = useTranslation();
+  const list = useWorkOrderFilters();
+  const { activeSavedFilters, view } = list;
+  const supportedFilters = getSupportedFilters(view, useOrganizationFlags());
+  const saveFilters = useSaveWorkOrderFiltersMutation();
+  const [selection, setSelection] = useState(() => getSelection(getSelectedFiltersFromProps(list.filters)));
+  const [banner, setBanner] = useState<BannerRecord>();
+  const [isSheetShown, setSheetShown] = useState(false);
+  const [form, setForm] = useState(EMPTY_FORM);
+  const { submit } = useSubmission();
+
+  const reference = activeSavedFilters && parseSavedFilters(activeSavedFilters.filters);
+  const hasChanges = !equal(selection, getSelection(getSelectedFiltersFromProps(reference)));
+
+  useNavigationButtonPress(
+    () => {
+      list.clearFilters();
+      setSelection(defaultFilters);
+    },
+    componentId,
+    "WorkOrderFilterClearAll",
+  );
+
+  function applySaved(picked: SavedFilter) {
+    const filters = parseSavedFilters(picked.filters);
+    if (!filters) {
+      showAlert(t("errors.filterCorrupted"));
+      return;
+    }
+    list.setFiltersFromSelectedOptions({
+      selectedFilterOptions: getSelectedFiltersFromProps(filters),
+      selectedSavedFilters: picked,
+    });
+    void navigation.popTo(backToComponentId);
+  }
+
+  const goToSavedFilterListPicker = (chosen = activeSavedFilters) =>
+    void navigation.push(
+      backToComponentId,
+      getWorkOrderSavedFilterListPicker({
+        title: t("filtersLabel"),
+        activeSavedFilters: chosen,
+        backButton: " ",
+        onPick: ([picked]) => picked && applySaved(picked),
+        onClearFilters: list.clearSavedFilters,
+      }),
+    );
+
+  async function save(submitted: SaveFiltersForm) {
+    setBanner(undefined);
+    const filters = JSON.stringify(getFiltersFromSelectedOptions({ selectedFilterOptions: selection }));
+    const sent = saveFilters({ variables: { input: { filters, ...submitted } } });
+    const run = await runSingleMutation(sent);
+    const saved = run.success && run.data.filters;
+    if (!saved) {
+      setForm(submitted);
+      setBanner(BannerContainer.makeError(run.success ? defaultError.error : run.errorMessage));
+      return;
+    }
+    // Its name isn't reported: a person has written it.
+    Analytics.trackMutation("workOrderFilters.save", {
+      workOrderFiltersId: saved.id,
+      filters: saved.filters,
+      scope: submitted.scope,
+    });
+    list.setSavedFilters(saved);
+    goToSavedFilterListPicker(saved);
+  }
+
+  return (
+    <>
+      <WorkOrderFilter
+        componentId={componentId}
+        currentView={view}
+        supportedFilters={supportedFilters}
+        filterEntities={list.filterEntities}
+        selection={selection}
+        onSelectionChange={(changes) => setSelection((before) => ({ ...before, ...changes }))}
+        activeSavedFiltersLabel={activeSavedFilters?.label}
+        onGoToSavedFilterListPicker={() => goToSavedFilterListPicker()}
+        showUnreadsFirst={list.showUnreadsFirst}
+        onShowUnreadsFirstChange={list.updateShowUnreadsFirst}
+        sortBy={list.sortBy}
+        onSortChange={list.updateSortBy}
+        pageSize={list.pageSize}
+        onPageSizeChange={list.updatePageSize}
+        banner={banner}
+        onSave={hasChanges ? () => setSheetShown(true) : undefined}
+        onApply={() => {
+          list.setFiltersFromSelectedOptions({ selectedFilterOptions: selection });
+          void navigation.pop(componentId);
+        }}
+      />
+      <SaveFiltersModal
+        form={form}
+        onChange={setForm}
+        show={isSheetShown}
+        onClose={() => {
+          setSheetShown(false);
+          setForm(EMPTY_FORM);
+        }}
+        onSubmit={(submitted) => void submit(() => save(submitted))}
+      />
+    </>
+  );
+}

@@ -1,0 +1,146 @@
+import { useState } from "react";
+import { Keyboard } from "react-native";
+import { IWorkOrderPriority, IWorkOrderStatus } from "#/data/schema.generated";
+import type { FormUpdate } from "#/data/store/createFormSlice";
+import type { AttachedProcedure, WorkOrderFormDraft } from "#/data/store/workOrderForm";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { useDemoModeStop } from "#/onboarding/shared/useDemoModeStop";
+import { getFormTemplateListPicker } from "#/layouts/procedures";
+import { showAlert } from "#/platform/controls/showAlert";
+import { navigation } from "#/platform/navigation/navigation";
+import { useAppearance } from "#/platform/navigation/useAppearance";
+import { useOrganizationFlagsProviderQuery } from "#/session/organizationFlags";
+import { useOrganizationPermissions } from "#/session/organizationPermissions";
+import { useRequiredFieldsProviderQuery } from "#/session/requiredFields";
+import { getThumbnailLocalIdAndClientAttachmentsForFormChange } from "#/ui/attachments/attachmentsOfForm";
+import { FormScrollView } from "#/ui/containers/FormScrollView";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
+import { type DateSheet, DateSheets } from "#/workorders/shared/form/schedule/DateSheets";
+import { useWorkOrderSubmit } from "#/workorders/shared/form/useWorkOrderSubmit";
+import type { Occurrence } from "#/workorders/shared/form/formatRepeatableWorkOrderTitle";
+import { getShownValues } from "#/workorders/shared/form/getShownValues";
+import { useOrganizationWorkOrderCustomFieldsQuery } from "#/workorders/shared/form/useOrganizationWorkOrderCustomFieldsQuery";
+import { useWorkOrderPickers } from "#/workorders/shared/form/useWorkOrderPickers";
+import { WorkOrderFormView } from "#/workorders/shared/form/WorkOrderFormView";
+
+const NEW_WORK_ORDER: WorkOrderFormDraft = {
+  status: IWorkOrderStatus.Open,
+  priority: IWorkOrderPriority.None,
+};
+
+interface Props {
+  componentId: string;
+  mode: "create" | "edit";
+  form: WorkOrderFormDraft;
+  defaultForm?: WorkOrderFormDraft;
+  canSelectRequester: boolean;
+  canEditProcedure: boolean;
+  defaultNoCopyPartOnRecurring?: boolean;
+  nextWorkOrder?: Occurrence | null;
+  lastWorkOrder?: Occurrence | null;
+  onChange: (update: FormUpdate<WorkOrderFormDraft>) => void;
+  /** Sends, tells a failure, and closes the form after a success. */
+  onSubmit: () => Promise<unknown>;
+  onTemplateFormPick: (procedure: AttachedProcedure) => void;
+  onGoToFormBuilder: () => void;
+  /** Absent where the procedure has to stay. */
+  onDetachProcedure?: () => void;
+}
+
+/** What creating and editing share. The screens own the draft and the mutation. */
+export function WorkOrderFormContainer({
+  defaultForm = NEW_WORK_ORDER,
+  nextWorkOrder,
+  onSubmit,
+  onTemplateFormPick,
+  onDetachProcedure,
+  ...props
+}: Props) {
+  const { componentId, mode, form, onChange } = props;
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { workOrders } = useOrganizationPermissions();
+  const { refetch: refetchFlags } = useOrganizationFlagsProviderQuery();
+  const { refetch: refetchRequiredFields } = useRequiredFieldsProviderQuery({ skip: true });
+  const customFields =
+    useOrganizationWorkOrderCustomFieldsQuery().data?.me?.organization?.workOrderCustomFields;
+  const [sheet, setSheet] = useState<DateSheet>();
+
+  const values = getShownValues(form, defaultForm);
+  const canSelectRequester = props.canSelectRequester && !!workOrders?.selectRequester;
+  const pickers = useWorkOrderPickers({ ...props, defaultForm });
+  const { banner, errors } = useWorkOrderSubmit({
+    componentId,
+    values,
+    isEdit: mode === "edit",
+    isDone: defaultForm.status === IWorkOrderStatus.Done,
+    canSelectRequester,
+    canEditProcedure: props.canEditProcedure,
+    onSubmit,
+  });
+
+  useDemoModeStop(componentId, "workOrders");
+  useAppearance(componentId, {
+    onAppear() {
+      // An outdated requirement would keep the person from saving. Without an answer the known ones stay.
+      Promise.all([refetchFlags(), refetchRequiredFields()]).catch(() => {});
+    },
+  });
+
+  const confirmDetach = () =>
+    showAlert(
+      t("titles.confirm"),
+      t("work-orders-form::confirmDetachProcedure", { procedure: labels.procedure.toLocaleLowerCase() }),
+      [
+        { text: t("actions.cancel"), style: "cancel" },
+        { text: t("actions.remove"), style: "destructive", onPress: onDetachProcedure },
+      ],
+    );
+
+  function openSheet(name: DateSheet) {
+    Keyboard.dismiss();
+    setSheet(name);
+  }
+
+  return (
+    <BannerContainer banner={banner}>
+      <KeyboardAvoidingWrapper>
+        <FormScrollView backgroundColor="backgroundDefault">
+          <WorkOrderFormView
+            {...props}
+            {...pickers}
+            defaultForm={defaultForm}
+            errors={errors}
+            canSelectRequester={canSelectRequester}
+            workOrderCustomFields={customFields}
+            onAttachmentsChange={(update) =>
+              onChange((old) =>
+                getThumbnailLocalIdAndClientAttachmentsForFormChange(old, defaultForm, update),
+              )
+            }
+            onDetachProcedure={onDetachProcedure && confirmDetach}
+            onGoToFormTemplatePick={() =>
+              void navigation.push(
+                componentId,
+                getFormTemplateListPicker({ backButton: " ", onPick: onTemplateFormPick }),
+              )
+            }
+            onToggleDueDate={() => openSheet("dueDate")}
+            onToggleStartDate={() => openSheet("startDate")}
+            onToggleRecurrence={() => openSheet("recurrence")}
+          />
+        </FormScrollView>
+      </KeyboardAvoidingWrapper>
+      <DateSheets
+        componentId={componentId}
+        shown={sheet}
+        values={values}
+        nextWorkOrder={nextWorkOrder}
+        onChange={onChange}
+        onClose={() => setSheet(undefined)}
+      />
+    </BannerContainer>
+  );
+}

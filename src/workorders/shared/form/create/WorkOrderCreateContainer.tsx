@@ -1,0 +1,67 @@
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { getOnboardingWorkOrderCreatedModal } from "#/layouts/onboarding";
+import type { ScreenProps } from "#/layouts/screens";
+import { getWorkOrderDetails, getWorkOrderFieldsFormCreate } from "#/layouts/workOrders";
+import { AdConversation } from "#/outside/AdConversation";
+import { Analytics } from "#/outside/Analytics";
+import { navigation } from "#/platform/navigation/navigation";
+import type { ComponentProps } from "#/platform/navigation/types";
+import { refetchTemplateLists } from "#/procedures/shared/refetchTemplateLists";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { describeCreateInput, getCreateInput } from "#/workorders/shared/form/create/getCreateInput";
+import { useCreateWorkOrder } from "#/workorders/shared/form/useCreateWorkOrder";
+import { useNewDraft } from "#/workorders/shared/form/create/useNewDraft";
+import { WorkOrderFormContainer } from "#/workorders/shared/form/WorkOrderFormContainer";
+import { checkIfTemplateContainsFormItemsWithoutSelectedMeter } from "#/workorders/shared/form/procedureOfDraft";
+import { showOnWorkOrdersTab } from "#/workorders/shared/form/showOnWorkOrdersTab";
+
+type Props = ScreenProps["screens.workorder.create"] & ComponentProps;
+
+/** Gives the details time to appear first. */
+const SUCCESS_MODAL_DELAY_MS = 500;
+
+export function WorkOrderCreateContainer({ componentId, onDone, ...options }: Props) {
+  const { user, organization } = useAuthUserRole();
+  const { id: formId, form, onChangeForm, saveDraft } = useNewDraft(options);
+  const createWorkOrder = useCreateWorkOrder({ form, onChangeForm });
+
+  async function create() {
+    const input = getCreateInput(form, organization?.id);
+    const saved = await saveDraft(runSingleMutation(createWorkOrder(input), { requires: "workOrder" }));
+    if (!saved) return;
+    if (input.saveFormAsTemplate) void refetchTemplateLists();
+    Analytics.trackMutation("workorder.create", describeCreateInput(input));
+    void AdConversation.trackAdConversionWorkOrderCreation({ userId: user?.id ?? 0 });
+    const wasOpen = await navigation.close(componentId);
+
+    const { workOrder, successInstanceModalActions: actions } = saved;
+    if (!workOrder) return;
+    if (typeof onDone === "function") return onDone(workOrder);
+    if (!wasOpen) return;
+    if (onDone) void navigation.push(onDone, getWorkOrderDetails(workOrder.id));
+    else showOnWorkOrdersTab(getWorkOrderDetails(workOrder.id));
+    if (!actions?.length) return;
+    const modal = getOnboardingWorkOrderCreatedModal({ actions, workOrderId: workOrder.id });
+    setTimeout(() => void navigation.showModal(modal), SUCCESS_MODAL_DELAY_MS);
+  }
+
+  const goToFormBuilder = () => void navigation.push(componentId, getWorkOrderFieldsFormCreate({ formId }));
+
+  return (
+    <WorkOrderFormContainer
+      componentId={componentId}
+      mode="create"
+      form={form}
+      canSelectRequester={!form.workRequestId}
+      canEditProcedure
+      onChange={onChangeForm}
+      onSubmit={create}
+      onTemplateFormPick={(inputForm) => {
+        onChangeForm({ inputForm });
+        if (checkIfTemplateContainsFormItemsWithoutSelectedMeter(inputForm)) goToFormBuilder();
+      }}
+      onGoToFormBuilder={goToFormBuilder}
+      onDetachProcedure={() => onChangeForm({ inputForm: null, saveFormAsTemplate: undefined })}
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import { startOfDay } from "date-fns";
+import { toPickedUser } from "#/data/pickedEntities";
+import { NEW_FORM_ID } from "#/data/store/createFormSlice";
+import { workOrderForm } from "#/data/store/workOrderForm";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import type { ScreenProps } from "#/layouts/screens";
+import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { useRequiredFields } from "#/session/requiredFields";
+import { useDraft } from "#/ui/entities/useDraft";
+import { askAboutDraft } from "#/ui/feedback/askAboutDraft";
+import { getNewWorkOrder } from "#/workorders/shared/form/create/getNewWorkOrder";
+
+type Options = Pick<ScreenProps["screens.workorder.create"], "defaultData" | "draft">;
+
+/** The draft of the new work order. */
+export function useNewDraft({ defaultData = {}, draft: prepared }: Options) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const { user, isMember } = useAuthUserRole();
+  const me = user
+    ? toPickedUser({ id: user.id, firstName: user.firstName, lastName: user.lastName, img: user.img })
+    : undefined;
+  const today = useAtThisMoment((now) => startOfDay(now).toISOString());
+  const needsDueDate = useRequiredFields().workOrder.includes("dueDate");
+  const draft = useDraft(workOrderForm, NEW_FORM_ID, {
+    start: prepared ?? getNewWorkOrder(defaultData, me),
+    isPrepared: !!prepared,
+    outlivesForm: true,
+    onUnfinished: (startOver) =>
+      askAboutDraft(startOver, {
+        question: t("work-orders-form::draft", { workOrder: labels.workOrder.toLocaleLowerCase() }),
+        tag: "WorkOrderCreate",
+      }),
+  });
+
+  // Members are assigned to their own work orders, and a date that must be given begins with today. That is only shown,
+  // not stored: an untouched form leaves no draft, and another day has another date.
+  const form = { ...draft.form };
+  if (isMember && me) form.assignees ??= [me];
+  if (needsDueDate && form.dueDate === undefined) form.dueDate = { date: today, isFullDay: true };
+  return { ...draft, form };
+}

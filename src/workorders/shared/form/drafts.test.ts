@@ -1,0 +1,91 @@
+import { expect, test } from "vitest";
+import { IFormRowType, IWorkOrderPriority } from "#/data/schema.generated";
+import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
+import { getLabels } from "#/i18n/entityLabels";
+import { i18n } from "#/i18n/i18n";
+import { getCreateInput } from "#/workorders/shared/form/create/getCreateInput";
+import { getNewWorkOrder } from "#/workorders/shared/form/create/getNewWorkOrder";
+import { getUpdateObject } from "#/workorders/shared/form/edit/getUpdateObject";
+import { getFormErrors } from "#/workorders/shared/form/getFormErrors";
+
+const me = { __typename: "User", id: 1, firstName: "Ana" } as const;
+const team = { __typename: "Team", id: 1, name: "Safety", color: "#000" } as const;
+const dueDate = { date: "2027-01-10T12:00:00.000Z", isFullDay: false };
+
+test.each<[WorkOrderFormDraft, object]>([
+  [{}, {}],
+  [
+    { location: null, assignees: [] },
+    { locationId: null, assigneeIds: [], teamIds: [] },
+  ],
+  [{ assignees: [team] }, { assigneeIds: [], teamIds: [1] }],
+  [{ dueDate }, { dueDate }],
+  [{ startHoursFromDueDate: 24 }, { startDate: "2027-01-09T12:00:00.000Z" }],
+  [
+    { dueDate: null, recurrence: null, startHoursFromDueDate: -1 },
+    { dueDate: null, recurrence: null, startDate: null },
+  ],
+  [
+    { clientAttachments: [], thumbnailLocalId: null },
+    { attachments: [], thumbnail: null, thumbnailId: null },
+  ],
+  [{ customFieldValues: { 7: "" } }, { customFieldValues: [{ workOrderFieldId: 7, value: "" }] }],
+])("the edit %j sends %j", (draft, sent) => {
+  expect(getUpdateObject(draft, { dueDate })).toEqual(sent);
+});
+
+test("a work order that starts a day before its due date moves with it", () => {
+  const later = { ...dueDate, date: "2027-01-06T12:00:00.000Z" };
+  expect(getUpdateObject({ dueDate: later }, { dueDate, startHoursFromDueDate: 24 })).toEqual({
+    dueDate: later,
+    startDate: "2027-01-05T12:00:00.000Z",
+  });
+});
+
+test("a work order from a request names no requester, and leaves out what is empty", () => {
+  const input = getCreateInput({ workRequestId: 5, requester: me, customFieldValues: { 7: "", 8: "x" } });
+  expect(input).toMatchObject({ workRequestId: 5, requesterId: undefined });
+  expect(input.workOrder.customFieldValues).toEqual([{ workOrderFieldId: 8, value: "x" }]);
+});
+
+test("a part names the work order, and is the work of whoever chose it", () => {
+  const part = { id: 3, name: "Air filter" };
+  expect(getNewWorkOrder({ part }, me)).toEqual({
+    title: "Use “Air filter”",
+    parts: [{ part, quantityUsed: "1" }],
+    assignees: [me],
+  });
+});
+
+test("nobody is asked for a meter in a procedure that they may not change", () => {
+  const form = {
+    title: "Oil",
+    inputForm: { formItems: [{ localId: "1", type: IFormRowType.Meter, label: "" }] },
+  };
+  const rules = {
+    i18n,
+    labels: getLabels(),
+    noPriorityLabel: "",
+    required: [],
+    offered: { procedure: false },
+  };
+  expect(getFormErrors(form, rules)).toEqual({});
+});
+
+test("errors come in the organization's order, and none for a field that can't be filled", () => {
+  const meter = { localId: "1", type: IFormRowType.Meter, label: "Hours" };
+  const form = { title: " ", priority: IWorkOrderPriority.None, inputForm: { formItems: [meter, meter] } };
+  const required = ["procedure", "parts", "requester", "weather", "priority"];
+  const rules = {
+    i18n,
+    labels: getLabels(),
+    noPriorityLabel: "Whenever",
+    required,
+    offered: { parts: false, requester: false },
+  };
+  expect(Object.values(getFormErrors(form, rules)).filter(Boolean)).toEqual([
+    "2 Meters are missing in the Procedure.",
+    "The priority cannot be Whenever.",
+    "You need to provide a title for your work order.",
+  ]);
+});

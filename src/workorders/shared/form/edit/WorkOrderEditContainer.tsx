@@ -1,0 +1,83 @@
+import { hasChanges } from "#/data/graphql/hasChanges";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { workOrderForm } from "#/data/store/workOrderForm";
+import { getWorkOrderFieldsFormEdit } from "#/layouts/workOrders";
+import { navigation } from "#/platform/navigation/navigation";
+import { useOrganizationExperimentals } from "#/session/organizationExperimentals";
+import { BannerContainer } from "#/ui/feedback/BannerContainer";
+import { useDraft } from "#/ui/entities/useDraft";
+import { useMergedDraft } from "#/ui/entities/useMergedDraft";
+import { getUpdateObject } from "#/workorders/shared/form/edit/getUpdateObject";
+import { useProcedureChanges } from "#/workorders/shared/form/edit/useProcedureChanges";
+import { WorkOrderFormContainer } from "#/workorders/shared/form/WorkOrderFormContainer";
+import type {
+  DetailedWorkOrder,
+  useWorkOrderDetailsQuery,
+} from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
+import { getShownValues } from "#/workorders/shared/form/getShownValues";
+import { getWorkOrderForm } from "#/workorders/shared/form/getWorkOrderForm";
+import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
+
+interface Props {
+  componentId: string;
+  workOrder: DetailedWorkOrder;
+  query: Pick<ReturnType<typeof useWorkOrderDetailsQuery>, "data" | "refetch">;
+}
+
+/** The draft holds only what was changed; all else follows the live work order. */
+export function WorkOrderEditContainer({ componentId, workOrder, query }: Props) {
+  const workOrderId = workOrder.id;
+  const { form, onChangeForm, saveDraft } = useDraft(workOrderForm, workOrderId);
+  const { partNoCopyRecurring } = useOrganizationExperimentals();
+  const editWorkOrder = useEditWorkOrderMutation();
+  const procedure = useProcedureChanges(workOrder);
+  const defaultForm = getWorkOrderForm(workOrder);
+
+  const sendMerged = useMergedDraft(
+    { form, onChangeForm },
+    query,
+    (data) => data.workOrder && getWorkOrderForm(data.workOrder),
+  );
+
+  async function save() {
+    const requesterId = form.requester?.id;
+    if (hasChanges(getUpdateObject(form, defaultForm)) || requesterId) {
+      const pending = sendMerged((draft) => {
+        const changes = getUpdateObject(draft, defaultForm);
+        return editWorkOrder({ variables: { input: { workOrderId, workOrder: changes, requesterId } } });
+      });
+      const saved = await saveDraft(runSingleMutation(pending));
+      if (!saved) return;
+    }
+    await navigation.close(componentId);
+  }
+
+  function goToFormBuilder() {
+    const { asset, location } = getShownValues(form, defaultForm);
+    void navigation.push(
+      componentId,
+      getWorkOrderFieldsFormEdit({ workOrderId, assetId: asset?.id, locationId: location?.id }),
+    );
+  }
+
+  return (
+    <BannerContainer banner={procedure.banner}>
+      <WorkOrderFormContainer
+        componentId={componentId}
+        mode="edit"
+        form={form}
+        defaultForm={defaultForm}
+        canSelectRequester
+        canEditProcedure={workOrder.canEditProcedure}
+        defaultNoCopyPartOnRecurring={partNoCopyRecurring || undefined}
+        nextWorkOrder={workOrder.next}
+        lastWorkOrder={workOrder.last?.id === workOrderId ? null : workOrder.last}
+        onChange={onChangeForm}
+        onSubmit={save}
+        onTemplateFormPick={procedure.onAttach}
+        onGoToFormBuilder={goToFormBuilder}
+        onDetachProcedure={procedure.onDetach}
+      />
+    </BannerContainer>
+  );
+}

@@ -1,0 +1,36 @@
+import type { IWorkOrderInput } from "#/data/schema.generated";
+import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
+import { splitAssigneeIds } from "#/ui/rows/splitAssigneeIds";
+import { getStartDate } from "#/workorders/shared/form/schedule/startOffsets";
+import { getCommonChanges } from "#/workorders/shared/form/getCommonChanges";
+import { getWorkOrderPartsForGraphql } from "#/workorders/shared/form/workOrderParts";
+
+type DatesDraft = Pick<WorkOrderFormDraft, "dueDate" | "startHoursFromDueDate">;
+
+/** The form shows the start as hours before the due date, so it moves with that. undefined if neither was changed. */
+function getStartDateChange(draft: DatesDraft, stored: DatesDraft): string | null | undefined {
+  const { dueDate = stored.dueDate, startHoursFromDueDate: hours = stored.startHoursFromDueDate } = draft;
+  const isChanged = draft.startHoursFromDueDate !== undefined || (draft.dueDate && (hours ?? -1) > 0);
+  return isChanged && (dueDate || stored.dueDate) ? getStartDate(dueDate?.date, hours) : undefined;
+}
+
+/** Only what the draft holds; all else is undefined and isn't sent. */
+export function getUpdateObject(draft: WorkOrderFormDraft, stored: DatesDraft): IWorkOrderInput {
+  const { assignees, dueDate, parts, customFieldValues } = draft;
+  const ids = assignees === undefined ? undefined : splitAssigneeIds(assignees);
+  return {
+    ...getCommonChanges(draft),
+    status: draft.status,
+    recurrence: draft.recurrence,
+    assigneeIds: ids?.userIds,
+    teamIds: ids?.teamIds,
+    selectedTagIds: draft.selectedTags?.map(({ id }) => id),
+    vendorIds: draft.vendors?.map(({ id }) => id),
+    dueDate: dueDate && (dueDate.date ? dueDate : null),
+    startDate: getStartDateChange(draft, stored),
+    partsUsed: parts === undefined ? undefined : getWorkOrderPartsForGraphql(parts),
+    customFieldValues:
+      customFieldValues &&
+      Object.entries(customFieldValues).map(([id, value]) => ({ workOrderFieldId: Number(id), value })),
+  };
+}

@@ -1,0 +1,64 @@
+import type { WorkOrderFormDraft } from "#/data/store/workOrderForm";
+import { useTranslation } from "#/i18n/i18n";
+import { getEditWorkOrder } from "#/layouts/workOrders";
+import { navigation } from "#/platform/navigation/navigation";
+import { getAuthUserDateLocale } from "#/session/signedInUser";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { DueDateSheetContainer } from "#/ui/sheets/DueDateSheetContainer";
+import { RecurrenceSheet } from "#/workorders/shared/form/schedule/RecurrenceSheet";
+import { StartDatePicker } from "#/workorders/shared/form/schedule/StartDatePicker";
+import { getMaximumStartHoursFromDueDate } from "#/workorders/shared/form/schedule/startOffsets";
+import type { Occurrence } from "#/workorders/shared/form/formatRepeatableWorkOrderTitle";
+
+export type DateSheet = "dueDate" | "startDate" | "recurrence";
+
+interface Props {
+  componentId: string;
+  shown?: DateSheet;
+  values: WorkOrderFormDraft;
+  nextWorkOrder?: Occurrence | null;
+  onChange: (changes: WorkOrderFormDraft) => void;
+  onClose: () => void;
+}
+
+export function DateSheets({ componentId, shown, values, nextWorkOrder, onChange, onClose }: Props) {
+  const { t } = useTranslation();
+  const dateFormatLocale = getAuthUserDateLocale(useAuthUserRole().user);
+  const { dueDate = null, recurrence = null } = values;
+  const startHours = values.startHoursFromDueDate || -1;
+
+  return (
+    <>
+      <DueDateSheetContainer
+        show={shown === "dueDate"}
+        title={t("dates::dueDate")}
+        dueDate={dueDate}
+        dateFormatLocale={dateFormatLocale}
+        onPick={(picked) => picked && onChange({ dueDate: picked })}
+        onClose={onClose}
+      />
+      <StartDatePicker
+        show={shown === "startDate"}
+        recurrence={recurrence}
+        startHoursFromDueDate={startHours}
+        onPick={(hours) => hours > 0 && onChange({ startHoursFromDueDate: hours })}
+        onClose={onClose}
+      />
+      <RecurrenceSheet
+        show={shown === "recurrence"}
+        date={dueDate?.date}
+        dateFormatLocale={dateFormatLocale}
+        recurrence={recurrence}
+        nextWorkOrder={nextWorkOrder}
+        onPick={(picked) =>
+          onChange({
+            recurrence: picked,
+            startHoursFromDueDate: Math.min(startHours, getMaximumStartHoursFromDueDate(picked)),
+          })
+        }
+        onGoToNextWorkOrder={({ id }) => void navigation.push(componentId, getEditWorkOrder(id))}
+        onClose={onClose}
+      />
+    </>
+  );
+}

@@ -1,0 +1,158 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useRef, useState } from "react";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { type IClientSideAction, IWorkOrderStatus } from "#/data/schema.generated";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { useTranslation } from "#/i18n/i18n";
+import { useOfflineUpdatePendingMutation } from "#/offline/shared/useOfflineUpdatePendingMutation";
+import { Analytics } from "#/outside/Analytics";
+import { showAlert } from "#/platform/controls/showAlert";
+import { triggerHaptic } from "#/platform/device/haptics";
+import { useAuthUserRole } from "#/session/AuthUserContext";
+import { askAboutFailedUploads, hasFailedUpload } from "#/ui/attachments/uploading/askAboutFailedUploads";
+import { waitForUploads } from "#/ui/attachments/uploading/uploads";
+import type { BannerRecord } from "#/ui/feedback/Banner";
+import { useTellFailure } from "#/ui/feedback/useTellFailure";
+import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
+import { useSubmission } from "#/ui/hooks/useSubmission";
+import { useCorrectiveAction } from "#/workorders/details/correctiveActions/useCorrectiveAction";
+import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
+import { getFillsUnderWay } from "#/workorders/details/procedure/fillsUnderWay";
+import { getUnfilledRows } from "#/workorders/details/procedure/unfilledRows";
+import { shouldCelebrate } from "#/workorders/shared/status/shouldCelebrate";
+import type { WorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkOrderTimer";
+import { getStatusChange } from "#/workorders/shared/status/getStatusChange";
+import { useChangeWorkOrderStatusMutation } from "#/workorders/shared/status/useChangeWorkOrderStatusMutation";
+import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
+import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
+
+/** A change that is answered sooner never looks as if it were waiting. */
+const UPDATING_DELAY = 500;
+
+interface Options {
+  componentId: string;
+  workOrder: DetailedWorkOrder;
+  isOffline: boolean;
+  timer: WorkOrderTimer;
+  onBanner: (banner: BannerRecord | null) => void;
+  /** Leads to the steps that are still open. */
+  onTakeMeThere: () => void;
+  /** Called when the work order is done and whatever follows on this screen, such as the celebration, is over. */
+  onCompleted?: () => void;
+}
+
+/** Everything from the tap on a status to what follows when the work order is done. */
+export function useStatusChange({
+  componentId,
+  workOrder,
+  isOffline,
+  timer,
+  onBanner,
+  onTakeMeThere,
+  onCompleted,
+}: Options) {
+  const { t } = useTranslation();
+  const labels = useEntityLabels();
+  const client = useApolloClient();
+  const { submit } = useSubmission();
+  const mutate = useChangeWorkOrderStatusMutation();
+  const updatePending = useOfflineUpdatePendingMutation(useAuthUserRole().organization?.id ?? 0);
+  const correctiveAction = useCorrectiveAction(componentId, workOrder);
+  const [isUpdating, setUpdating] = useState(false);
+  const [isCelebrating, setCelebrating] = useState(false);
+  const isStoppingWatch = useRef(false);
+  // The status that is being sent. The one on the screen changes a frame too late to stop a double tap.
+  const underWay = useRef<IWorkOrderStatus>(undefined);
+  const showError = useTellFailure(onBanner);
+
+  /** Shows the change as under way if this takes long. */
+  function follow<Result>(run: Promise<Result>, delay = UPDATING_DELAY): Promise<Result> {
+    const timeout = setTimeout(() => setUpdating(true), delay);
+    return run.finally(() => {
+      clearTimeout(timeout);
+      setUpdating(false);
+    });
+  }
+
+  async function complete(actions: readonly { action: IClientSideAction }[]) {
+    if (actions.length === 0 && (await shouldCelebrate())) return setCelebrating(true);
+    const asked = actions.map(({ action }) => action);
+    const hasMoreToSee = await correctiveAction.prompt(asked, showError);
+    if (!hasMoreToSee) onCompleted?.();
+  }
+
+  async function send(status: IWorkOrderStatus) {
+    onBanner(null);
+    const delay = underWay.current ? 0 : UPDATING_DELAY;
+    underWay.current = status;
+    const change = mutate(getStatusChange(workOrder, status));
+    const run = await follow(runSingleMutation(change), delay);
+    underWay.current = undefined;
+    if (!run.success) return showError(run.errorMessage);
+
+    Analytics.trackMutation("workorder.updatestatus", {
+      newStatus: status,
+      previousStatus: workOrder.status,
+    });
+    if (run.data.workOrder?.status === IWorkOrderStatus.Done) await complete(run.data.actions ?? []);
+  }
+
+  // An alert may be answered long after it was opened, and must not act on the work order as it was then.
+  const changeStatus = useMemoizedCallback(async (status: IWorkOrderStatus) => {
+    if (status === workOrder.status || status === underWay.current || isStoppingWatch.current) return;
+    const isDone = status === IWorkOrderStatus.Done;
+    triggerHaptic(isDone ? "notificationSuccess" : "impactMedium");
+    if (isDone && timer.isActive) {
+      isStoppingWatch.current = true;
+      const isLogged = await follow(timer.stop()).finally(() => (isStoppingWatch.current = false));
+      // A work order that is done takes no more time.
+      if (!isLogged) return;
+    }
+    await (isOffline ? updatePending(workOrder.id, { status }) : send(status));
+  });
+
+  const markDone = () => void changeStatus(IWorkOrderStatus.Done);
+
+  /** Lets the procedure's last files and answers arrive first: they count, and a work order that is done takes no more. */
+  async function confirmDone(): Promise<void> {
+    const { files, retryUploads } = getDelayedValues(workOrder.id);
+    const getFiles = () => [...files.values()].flat();
+    await follow(waitForUploads(getFiles().map(({ localId }) => localId)));
+    const retry = () => {
+      retryUploads();
+      onTakeMeThere();
+    };
+    if (hasFailedUpload(getFiles()) && !(await askAboutFailedUploads(retry))) return;
+    const fills = getFillsUnderWay(workOrder.id);
+    let { form } = workOrder;
+    if (fills.length > 0) {
+      const runs = await follow(Promise.all(fills));
+      if (runs.some(({ success }) => !success)) return;
+      // The answers are in the cache before they are on the screen.
+      form =
+        client.readQuery({ query: WorkOrderDetailsDocument, variables: { id: workOrder.id } })?.workOrder
+          ?.form ?? form;
+    }
+    if (getUnfilledRows(form?.rows ?? []).length === 0) return markDone();
+    const title = t("work-orders-details::alerts.stepsIncompleteTitle");
+    const takeMeThere = { text: t("tipsAndNews::actions.takeMeThere"), onPress: onTakeMeThere };
+    if (workOrder.mustFillAllFieldsInProcedure)
+      showAlert(title, t("work-orders-details::alerts.youNeedToFillAllSteps", labels), [takeMeThere]);
+    else
+      showAlert(title, t("work-orders-details::alerts.stepsIncompletePrompt", labels), [
+        takeMeThere,
+        { text: t("work-orders-details::actions.markDone"), onPress: markDone },
+      ]);
+  }
+
+  return {
+    confirmChangeStatus: (status: IWorkOrderStatus) =>
+      void (status === IWorkOrderStatus.Done ? submit(confirmDone) : changeStatus(status)),
+    isUpdating,
+    isCelebrating,
+    endCelebration: () => {
+      setCelebrating(false);
+      onCompleted?.();
+    },
+  };
+}

@@ -1,0 +1,89 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { apiFetch } from "#/data/rest/apiFetch";
+import { IWorkOrderTimeType } from "#/data/schema.generated";
+import type { AuthResponse } from "#/data/storage/AuthUser";
+import { setAuthToken } from "#/data/storage/sessionValues";
+import { setInitialStopwatchState } from "#/data/store/stopwatch";
+import { store } from "#/data/store/store";
+import type { SentTime } from "#/data/store/workOrderTimeForm";
+import { service, setUpDevice, userId } from "#/offline/deviceForTests";
+import { logTime } from "#/workorders/shared/time/logTime";
+import { logStopwatch } from "#/workorders/shared/time/stopwatch/logStopwatch";
+
+vi.mock("#/platform/files/offlineFolder", () => import("#/offline/offlineFolderForTests"));
+setUpDevice();
+
+const OTHER_ORGANIZATION = 2;
+const type = IWorkOrderTimeType.Work;
+
+async function askIn(organizationId: number, query: string) {
+  const { data } = Object(
+    await service.control.act({ email: service.people.admin, organizationId }, { query }),
+  );
+  return data;
+}
+
+async function createWorkOrder(organizationId: number): Promise<number> {
+  const { createWorkOrder } = await askIn(
+    organizationId,
+    'mutation { createWorkOrder(input: { workOrder: { title: "Pump", description: "It leaks" } }) { workOrder { id } } }',
+  );
+  return createWorkOrder.workOrder.id;
+}
+
+const getDurations = async (organizationId: number, id: number) =>
+  (
+    await askIn(
+      organizationId,
+      `{ workOrder(id: ${id}) { timeInfo { trackedTimes { data { duration } } } } }`,
+    )
+  ).workOrder.timeInfo.trackedTimes.data.map(({ duration }: { duration: number }) => duration);
+
+function loseNextAnswer(operation: string) {
+  const send = fetch;
+  vi.spyOn(globalThis, "fetch").mockImplementation(async (url, request) => {
+    const answer = await send(url, request);
+    if (!String(request?.body).includes(operation)) return answer;
+    vi.restoreAllMocks();
+    throw new TypeError("Failed to fetch");
+  });
+}
+
+beforeEach(async () => {
+  const data = { credential: service.people.admin, code: service.code };
+  await setAuthToken((await apiFetch<AuthResponse>("code/verify", { method: "POST", data })).token.key);
+});
+
+test("typed time whose answer was lost is logged once, as it was corrected since", async () => {
+  const organizationId = getCurrentOrganizationId() ?? 0;
+  const workOrderId = await createWorkOrder(organizationId);
+  const draft: { sent?: SentTime } = {};
+  const log = (duration: number) =>
+    logTime(
+      { workOrderId, userId, type, duration, ...draft },
+      { from: "test", onSend: (sent) => (draft.sent = sent) },
+    );
+  loseNextAnswer("CreateWorkOrderTime");
+  expect(await log(3600)).toBe(false);
+  expect(await log(5400)).toBe(true);
+  expect(await getDurations(organizationId, workOrderId)).toEqual([5400]);
+});
+
+test("a stopwatch is logged once in its own organization, though another is open", async () => {
+  const workOrderId = await createWorkOrder(OTHER_ORGANIZATION);
+  const start = () =>
+    store.dispatch(
+      setInitialStopwatchState({
+        workOrderTimeForm: { workOrderId, type },
+        baseTime: 600_000,
+        organizationId: OTHER_ORGANIZATION,
+      }),
+    );
+  start();
+  loseNextAnswer("CreateWorkOrderTime");
+  expect(await logStopwatch(workOrderId, "test")).toBe(false);
+  expect(await logStopwatch(workOrderId, "test")).toBe(true);
+  expect(store.getState().stopwatch).toEqual({});
+  expect(await getDurations(OTHER_ORGANIZATION, workOrderId)).toEqual([600]);
+});

@@ -1,0 +1,85 @@
+import { offlineUserErrorMessage } from "#/data/errors/errorKinds";
+import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { getGraphQLClient } from "#/data/graphql/client";
+import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { Errand } from "#/data/graphql/Errand";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import type { IWorkOrderTimeInput } from "#/data/schema.generated";
+import { getAuthUser } from "#/data/storage/sessionValues";
+import { isOffline } from "#/data/store/offlineSettings";
+import { store } from "#/data/store/store";
+import type { SentTime } from "#/data/store/workOrderTimeForm";
+import { i18n } from "#/i18n/i18n";
+import { recordChange } from "#/offline/shared/recordChange";
+import { Analytics } from "#/outside/Analytics";
+import { withLock } from "#/platform/storage/withLock";
+import { CreateWorkOrderTimeDocument } from "#/workorders/shared/time/CreateWorkOrderTime.generated";
+import { getUnlogged } from "#/workorders/shared/time/getUnlogged";
+
+interface Options {
+  /** Names the screen in reports. */
+  from: string;
+  /** The work order's. */
+  organizationId?: number;
+  /** Keeps the note for the next attempt with the entry that was typed in. */
+  onSend?: (sent?: SentTime) => void;
+  /** Offered to the person if the service refuses the time. */
+  onDiscard?: () => void;
+}
+
+/**
+ * Logs time once, however often it is tried, and on its own work order, whichever organization is open. False if that
+ * failed; the person has been told. Offline, people's own time waits on the device.
+ */
+export async function logTime(
+  entry: IWorkOrderTimeInput & { sent?: SentTime },
+  { from, organizationId = getCurrentOrganizationId() ?? 0, onSend, onDiscard }: Options,
+): Promise<boolean> {
+  const { workOrderId, userId, type } = entry;
+  const errand = new Errand(organizationId);
+  const mustWait = isOffline(store.getState());
+  const isOwn = !userId || userId === (await getAuthUser())?.user?.id;
+  if (mustWait && isOwn) return recordChange(organizationId, workOrderId, () => ({ timeEntry: entry }));
+
+  let note: SentTime | undefined;
+  async function send() {
+    if (mustWait) throw new Error(offlineUserErrorMessage);
+    const [unlogged] = await getUnlogged(errand, workOrderId, [entry]);
+    if (!unlogged) {
+      // The lost answer would have brought the new totals. If this fails, each screen says so itself.
+      (await getGraphQLClient()).refetchQueries({ include: "active" }).catch(() => {});
+      return { data: { createWorkOrderTime: { success: true } } };
+    }
+    const { sent, ...workOrderTime } = unlogged;
+    note = sent;
+    onSend?.(note);
+    return errand.mutate(CreateWorkOrderTimeDocument, {
+      input: { workOrderTime },
+      timeSummariesFilters: { type },
+      filters: userId ? { userId } : undefined,
+    });
+  }
+
+  const run = await runSingleMutation(withLock(`time:${workOrderId}`, send), {
+    defaultError: "Couldn't log time. Please try again.",
+  });
+  if (run.success)
+    Analytics.trackMutation("workOrderTime.create", {
+      workOrderTimeId: run.data.workOrderTime?.id,
+      hasDescription: !!entry.description,
+      hasHourlyRate: typeof entry.hourlyRate === "number",
+      hasUserId: !!userId,
+      isStopwatch: !!entry.startTime,
+      from,
+    });
+  else if (!errand.isOver) {
+    // If the sheet was closed meanwhile, the note went with the draft, which comes back now.
+    onSend?.(note);
+    const discard = { text: i18n.t("actions.discard"), style: "destructive", onPress: onDiscard } as const;
+    showErrorAlert(
+      run.errors.length > 1 ? run.errors : run.errorMessage,
+      onDiscard && run.refusal ? [discard, { text: "OK" }] : undefined,
+    );
+  }
+  return run.success;
+}

@@ -1,0 +1,89 @@
+import type { FetchMore } from "#/data/graphql/makeMoreFactory";
+import { formatDuration2 } from "#/i18n/durations";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { ObjectCount, useTranslation } from "#/i18n/i18n";
+import { formatCentsCurrency } from "#/i18n/money";
+import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
+import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
+import { FlatList } from "#/ui/lists/FlatList";
+import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
+import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
+import { AddActionSection } from "#/ui/rows/AddActionSection";
+import { SectionRow } from "#/ui/rows/SectionRow";
+import type { SummaryUser } from "#/workorders/details/entries/SummarySection";
+import { UserEntriesHeader } from "#/workorders/details/entries/UserEntriesHeader";
+import type { ITimeInfoFragment } from "#/workorders/shared/time/overview/TimeInfoFragment.generated";
+import { UserWorkOrderTimeItem } from "#/workorders/shared/time/overview/UserWorkOrderTimeItem";
+import type { IWorkOrderTimeListItemFragment } from "#/workorders/shared/time/WorkOrderTimeListItem.generated";
+
+type Time = IWorkOrderTimeListItemFragment;
+
+interface Props {
+  user: SummaryUser;
+  timeInfo?: ITimeInfoFragment | null;
+  getOnPress: (time: Time) => (() => void) | undefined;
+  onCreate?: () => void;
+  onFetchMore?: FetchMore;
+  onRefetch: () => Promise<unknown>;
+}
+
+export function UserWorkOrderTimeList({
+  user,
+  timeInfo,
+  getOnPress,
+  onCreate,
+  onFetchMore,
+  onRefetch,
+}: Props) {
+  const { t, i18n } = useTranslation();
+  const labels = useEntityLabels();
+  const localization = useLocalizationInformation();
+  const { userTotalTime, userTotalCost, trackedTimes } = timeInfo ?? {};
+  const times = trackedTimes?.data ?? [];
+  const title = t("work-orders-time::timeEntry", { count: times.length || ObjectCount.MULTIPLE });
+
+  return (
+    <>
+      <UserEntriesHeader
+        user={user}
+        avatarSize={40}
+        figure={userTotalTime ? formatDuration2(i18n, userTotalTime) : undefined}
+        detail={
+          userTotalCost
+            ? t("work-orders-time::totalCostAmount", {
+                amount: formatCentsCurrency(userTotalCost, localization),
+              })
+            : undefined
+        }
+      />
+      {times.length === 0 && onCreate ? (
+        <AddActionSection
+          title={title}
+          description={t("work-orders-time::addTimeEntriesToWorkOrder", labels)}
+          actionText={t("work-orders-time::createTimeEntry")}
+          onAction={onCreate}
+        />
+      ) : (
+        <FlatList
+          data={times}
+          keyExtractor={({ id }) => String(id)}
+          refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}
+          ListHeaderComponent={<SectionRow label={title} labelFullWidth />}
+          ListFooterComponent={
+            <>
+              <LoadMoreFooter hasMore={!!onFetchMore} onFetchMore={onFetchMore} />
+              <FloatingCreateButton.BottomSpacer />
+            </>
+          }
+          renderItem={({ item, index }) => (
+            <UserWorkOrderTimeItem
+              time={item}
+              showBottomBorder={index < times.length - 1}
+              onPress={getOnPress(item)}
+            />
+          )}
+        />
+      )}
+    </>
+  );
+}

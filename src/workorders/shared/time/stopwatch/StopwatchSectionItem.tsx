@@ -1,0 +1,75 @@
+import { StyleSheet, View } from "react-native";
+import { useEntityLabels } from "#/i18n/entityLabels";
+import { Colors } from "#/theme/Colors";
+import { Dimensions } from "#/theme/Dimensions";
+import { ThemedText } from "#/ui/text/ThemedText";
+import { Touchable } from "#/ui/controls/Touchable";
+import { StopwatchClock } from "#/workorders/shared/time/stopwatch/StopwatchClock";
+import {
+  StopWatchIconButtons,
+  type StopWatchIconButtonsProps,
+} from "#/workorders/shared/time/stopwatch/StopWatchIconButtons";
+import { getTimeTypeLabel } from "#/workorders/shared/time/timeTypes";
+import { trackStopwatchEvent } from "#/workorders/shared/time/stopwatch/trackStopwatchEvent";
+
+export interface TimedWorkOrder {
+  id: number;
+  seqId?: number | null;
+  title?: string | null;
+}
+
+interface Props extends StopWatchIconButtonsProps {
+  /** Absent where the list doesn't hold it. */
+  workOrder?: TimedWorkOrder;
+  onWorkOrderPress: (workOrderId: number) => void;
+  onTimePress: () => void;
+}
+
+export function StopwatchSectionItem({ workOrder, onWorkOrderPress, onTimePress, ...buttons }: Props) {
+  const labels = useEntityLabels();
+  const { source, stopwatch } = buttons;
+  const { workOrderId, type } = stopwatch.stopwatchState.workOrderTimeForm;
+  const name = workOrder ? `#${workOrder.seqId} ${workOrder.title}` : `${labels.workOrder} (${workOrderId})`;
+  return (
+    <View role="group" aria-label={name} style={styles.row}>
+      <StopWatchIconButtons {...buttons} />
+      <View style={styles.lines}>
+        <Touchable style={styles.title} onPress={() => onWorkOrderPress(workOrderId)}>
+          <ThemedText color="textDefault" size="Medium" numberOfLines={1}>
+            {name}
+          </ThemedText>
+        </Touchable>
+        <Touchable
+          style={styles.time}
+          onPress={() => {
+            onTimePress();
+            trackStopwatchEvent({ type: "TimePress", source });
+          }}
+        >
+          <StopwatchClock stopwatch={stopwatch} />
+          <ThemedText color="textEmphasis" size="Small" numberOfLines={1}>
+            {getTimeTypeLabel(type)}
+          </ThemedText>
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+/** Each line can be touched in its half of the row, though both texts stand close together in the middle. */
+const LINE_HEIGHT = 44;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 2 * Dimensions.baseUnit,
+    paddingHorizontal: 1.5 * Dimensions.baseUnit,
+    borderBottomWidth: Dimensions.borderWidth,
+    borderColor: Colors.borderSubtle,
+    backgroundColor: Colors.ultraLightBlue,
+  },
+  lines: { flex: 1 },
+  title: { minHeight: LINE_HEIGHT, justifyContent: "flex-end", paddingBottom: 0.5 * Dimensions.baseUnit },
+  time: { minHeight: LINE_HEIGHT, flexDirection: "row", alignItems: "baseline", gap: Dimensions.baseUnit },
+});

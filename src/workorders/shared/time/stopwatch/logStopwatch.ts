@@ -1,0 +1,48 @@
+import { useSyncExternalStore } from "react";
+import { resetStopwatch, stopStopwatch, type Stopwatch } from "#/data/store/stopwatch";
+import { store } from "#/data/store/store";
+import { makeListeners } from "#/platform/runtime/makeListeners";
+import { logTime } from "#/workorders/shared/time/logTime";
+import { toTimeEntry } from "#/workorders/shared/time/toTimeEntry";
+
+/** By work order. One stopwatch has a stop button on several screens at once. */
+const underWay = new Map<number, Promise<boolean>>();
+const listeners = makeListeners();
+
+/** The stopwatch is removed once its time is logged: if it were resumed now, the further time would be lost. */
+export const useIsBeingLogged = (workOrderId: number): boolean =>
+  useSyncExternalStore(listeners.add, () => underWay.has(workOrderId));
+
+const getStopwatch = (workOrderId: number): Stopwatch | undefined => store.getState().stopwatch[workOrderId];
+
+/** Leaves alone another stopwatch that the work order has by now, perhaps the next person's. */
+function remove({ workOrderTimeForm: { workOrderId }, startTime }: Stopwatch): void {
+  if (getStopwatch(workOrderId)?.startTime === startTime) store.dispatch(resetStopwatch({ workOrderId }));
+}
+
+async function log(stopwatch: Stopwatch, from: string): Promise<boolean> {
+  const { organizationId } = stopwatch;
+  const onDiscard = () => remove(stopwatch);
+  const isLogged = await logTime(toTimeEntry(stopwatch), { from, organizationId, onDiscard });
+  if (isLogged) remove(stopwatch);
+  return isLogged;
+}
+
+/**
+ * Stops a work order's stopwatch, if there is one, and makes a time entry of it. False if that fails: it then stays
+ * paused with all its time. If the service refuses the time, as on a deleted work order, the person can discard it.
+ */
+export function logStopwatch(workOrderId: number, from: string): Promise<boolean> {
+  store.dispatch(stopStopwatch({ workOrderId }));
+  const stopwatch = getStopwatch(workOrderId);
+  if (!stopwatch) return Promise.resolve(true);
+  const run =
+    underWay.get(workOrderId) ??
+    log(stopwatch, from).finally(() => {
+      underWay.delete(workOrderId);
+      listeners.call();
+    });
+  underWay.set(workOrderId, run);
+  listeners.call();
+  return run;
+}
