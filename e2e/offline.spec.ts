@@ -9,9 +9,9 @@ import {
   waitForCache,
 } from "./support/connection";
 import { button, buttonWith, checkbox, field, getAlert, heading, radio, tab, text } from "./support/find";
-import { assignProcedure, getArrived, TITLE, withStopwatch } from "./support/offlineWork";
+import { assignProcedure, fillRow, getArrived, TITLE, withStopwatch } from "./support/offlineWork";
 import { askToSignIn, makeTextFile, openTab, pickFile, signInToTab } from "./support/screen";
-import { getLoggedTime, makeWorkOrder, refuse, startWorkstation } from "./support/service";
+import { getLoggedTime, loseAnswer, makeWorkOrder, refuse, startWorkstation } from "./support/service";
 
 const assignWork = (service: Service, title: string): Promise<number> =>
   makeWorkOrder(service, title, service.people.member);
@@ -253,6 +253,48 @@ test("answers that couldn't be sent without a connection are kept in offline mod
     Gauge: ["gauge.txt"],
     Report: ["report.txt"],
   });
+});
+
+test("a colleague's later change stands, though the answer to the person's own one was lost", async ({
+  page,
+  service,
+}) => {
+  const id = await assignProcedure(service);
+  await signInForOfflineWork(page, service, service.people.member);
+  await buttonWith(page, TITLE).click();
+  await button(page, "Start Procedure").click();
+  await checkbox(page, "Power is off").waitFor();
+
+  const answers = [
+    async () => {
+      await field(page, "Remarks").fill("Dusty");
+      await field(page, "Remarks").blur();
+    },
+    () => checkbox(page, "Belt").click(),
+    () => checkbox(page, "Power is off").click(),
+  ];
+  for (const [index, answer] of answers.entries()) {
+    await loseAnswer(page, "FillWorkOrderFormValue");
+    await answer();
+    await expect(text(page, "Tap to try updating again.")).toHaveCount(index + 1);
+  }
+  const { rows } = await getArrived(service, id);
+  expect(rows).toEqual({ "Power is off": ["checked"], Remarks: ["Dusty"], Replaced: ['["Belt"]'] });
+  await setConnected(page, false);
+  await fillRow(service, id, "Remarks", 'value: "Clean"');
+  await fillRow(service, id, "Replaced", 'value: "Belt", checklistOperation: REMOVE');
+  await fillRow(service, id, "Power is off", 'value: ""');
+
+  await page.goBack();
+  await button(page, "View Procedure").first().click();
+  await button(page, "Go offline").click();
+  await expect(text(page, "Tap to try updating again.")).toHaveCount(0);
+  await page.goBack();
+  await page.goBack();
+  await setConnected(page, true);
+  await buttonWith(page, GO_ONLINE).click();
+  await expect(text(page, "Synchronized 1 Work Order")).toBeVisible();
+  expect((await getArrived(service, id)).rows).toEqual({ Remarks: ["Clean"], Replaced: ["[]"] });
 });
 
 test("an answer that the service refuses stays behind alone, and is put right in its field", async ({

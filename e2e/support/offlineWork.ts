@@ -86,3 +86,10 @@ export async function getArrived(service: Service, id: number) {
     comments: messages.flatMap(({ content }) => content?.text ?? []),
   };
 }
+
+/** As a colleague does it. `input` is GraphQL. */
+export async function fillRow(service: Service, id: number, label: string, input: string): Promise<void> {
+  const { workOrder } = await ask(service, `{ workOrder(id: ${id}) { form { rows { id label } } } }`);
+  const row = workOrder.form.rows.find((other: { label: string }) => other.label === label);
+  await ask(service, `mutation { fillWorkOrderFormRow(rowId: ${row.id}, input: { ${input} }) { success } }`);
+}

@@ -47,14 +47,13 @@ export function fillField(
     if (operation === "ADD" && attachment) attachments.add(attach(context, attachment));
   }
   const value = newValue(before, input);
-  const isEmpty = (value === null || value === "" || value === "[]") && attachments.size === 0;
   const row: FilledField = {
     ...before,
     value,
     notes: input.notes == null ? before.notes : freeText(input.notes, "notes"),
     valueAttachmentIds: [...attachments],
-    filledAt: isEmpty ? null : filledAt,
-    fillerId: isEmpty ? null : userId,
+    filledAt,
+    fillerId: userId,
   };
   const number = Number(value?.replace(",", "."));
   if (row.type === "METER" && row.meterId && value && value !== before.value && !Number.isNaN(number)) {

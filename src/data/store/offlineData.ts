@@ -44,7 +44,8 @@ export interface PendingRowData {
   value?: string | null;
   /** Empty removes them. */
   notes?: string;
-  sentOver?: { value?: string | null; notes?: string | null };
+  /** `content` and `filledAt` are those of the whole row. */
+  sentOver?: { value?: string | null; notes?: string | null; content?: string; filledAt?: string | null };
   checklistOperations?: PendingChecklistOperation[];
   valueAttachmentsOperations?: PendingAttachmentOperation[];
   /** The added files that have arrived, by their path. Devices have stored the misspelled name. */

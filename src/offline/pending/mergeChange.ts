@@ -27,6 +27,7 @@ function mergeRow(row: PendingRowData | undefined, change: PendingRowData): Pend
   const named = Object.entries(change).filter(([, value]) => value !== undefined);
   // What is new hasn't been sent, and may be taken where the last answer was refused.
   const sentOver = {
+    ...row?.sentOver,
     value: change.value === undefined ? row?.sentOver?.value : undefined,
     notes: change.notes === undefined ? row?.sentOver?.notes : undefined,
     ...change.sentOver,

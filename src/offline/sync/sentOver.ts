@@ -1,9 +1,13 @@
-import { IFormRowAttachmentOperation, type IWorkOrderSyncData } from "#/data/schema.generated";
+import {
+  IChecklistOperation,
+  IFormRowAttachmentOperation,
+  type IWorkOrderSyncData,
+} from "#/data/schema.generated";
 import type { PendingAttachmentOperation, PendingRowData, PendingWorkOrder } from "#/data/store/offlineData";
-import type { ServiceState, StoredRow } from "#/offline/sync/serviceState";
-import { parseChecklist } from "#/procedures/shared/checklist";
+import { describeContent, type HeldRow, isChecked, noteHeld } from "#/offline/shared/heldRow";
+import type { ServiceState } from "#/offline/sync/serviceState";
 
-const hasArrived = (row: PendingRowData, { attachment }: PendingAttachmentOperation) =>
+const isAttached = (row: PendingRowData, { attachment }: PendingAttachmentOperation) =>
   !!row.valueAttachmentsAddUriSucess?.[attachment?.originalUrl ?? ""];
 
 const isRemoved = (row: PendingRowData, { attachmentId }: PendingAttachmentOperation) =>
@@ -14,7 +18,7 @@ const isRemoved = (row: PendingRowData, { attachmentId }: PendingAttachmentOpera
 /** The added files that the service hasn't attached yet. */
 export const getUnsentFiles = (row: PendingRowData): PendingAttachmentOperation[] =>
   (row.valueAttachmentsOperations ?? []).filter(
-    (operation) => !hasArrived(row, operation) && !isRemoved(row, operation),
+    (operation) => !isAttached(row, operation) && !isRemoved(row, operation),
   );
 
 export const hasAnswer = ({
@@ -29,9 +33,6 @@ const mapRows = (
   change: (row: PendingRowData, rowId: number) => PendingRowData,
 ) => Object.fromEntries(Object.entries(procedureData).map(([id, row]) => [id, change(row, Number(id))]));
 
-const isChecked = (row: StoredRow | undefined, item: string | null | undefined) =>
-  parseChecklist(row?.value).includes(item);
-
 /**
  * Notes what the service has in the place of each change that is about to be sent. Those that `read`, the record from
  * before the `state` was asked for, doesn't hold are newer, and wait for the next time.
@@ -44,25 +45,9 @@ export function noteSent(
   return tidy({
     ...record,
     statusSentOver: record.status === read.status ? state.statusVersion : undefined,
-    procedureData: mapRows(record, (row, rowId) => {
-      const stored = state.rows.get(rowId);
-      const earlier = read.procedureData?.[rowId];
-      return {
-        ...row,
-        sentOver: {
-          value: row.value === earlier?.value ? (stored?.value ?? null) : undefined,
-          notes: row.notes === earlier?.notes ? (stored?.notes ?? null) : undefined,
-        },
-        checklistOperations: row.checklistOperations?.map((operation) => ({
-          ...operation,
-          sentOver: earlier?.checklistOperations?.some(
-            ({ op, value }) => op === operation.op && value === operation.value,
-          )
-            ? isChecked(stored, operation.value)
-            : undefined,
-        })),
-      };
-    }),
+    procedureData: mapRows(record, (row, rowId) =>
+      noteHeld(row, state.rows.get(rowId), read.procedureData?.[rowId]),
+    ),
   });
 }
 
@@ -102,18 +87,37 @@ function withoutOver(
       ? undefined
       : record.status,
     procedureData: mapRows(record, (row, rowId) => {
-      const isGone = (sentOver: unknown, read: (stored?: StoredRow) => unknown) =>
+      const isGone = (sentOver: unknown, read: (held?: HeldRow) => unknown) =>
         isOver(rowId, sentOver, ({ rows }) => read(rows.get(rowId)));
       return {
         ...row,
-        value: isGone(row.sentOver?.value, (stored) => stored?.value) ? undefined : row.value,
-        notes: isGone(row.sentOver?.notes, (stored) => stored?.notes) ? undefined : row.notes,
+        value: isGone(row.sentOver?.value, (held) => held?.value) ? undefined : row.value,
+        notes: isGone(row.sentOver?.notes, (held) => held?.notes) ? undefined : row.notes,
         checklistOperations: row.checklistOperations?.filter(
-          ({ value, sentOver }) => !isGone(sentOver, (stored) => isChecked(stored, value)),
+          ({ value, sentOver }) => !isGone(sentOver, (held) => isChecked(held, value)),
         ),
       };
     }),
   });
+}
+
+const isThere = (own: unknown, before: unknown, now: unknown) =>
+  own !== undefined && before !== undefined && now !== before && now === own;
+
+/**
+ * A row's changes leave together: if one of them is there, all have arrived. So they have if the row was filled since
+ * and is as it was: somebody has undone them.
+ */
+function hasArrived({ value, notes, sentOver, checklistOperations = [] }: PendingRowData, held?: HeldRow) {
+  if (!held || sentOver?.content === undefined) return false;
+  if (describeContent(held) === sentOver.content) return held.filledAt !== sentOver.filledAt;
+  return (
+    isThere(value, sentOver.value, held.value) ||
+    isThere(notes, sentOver.notes, held.notes) ||
+    checklistOperations.some((item) =>
+      isThere(item.op === IChecklistOperation.Add, item.sentOver, isChecked(held, item.value)),
+    )
+  );
 }
 
 /**
@@ -125,7 +129,15 @@ export function withoutArrived(record: PendingWorkOrder, state: ServiceState): P
     ...record,
     procedureData: mapRows(record, (row) => ({ ...row, refusal: undefined })),
   };
-  return withoutOver(open, (_part, sentOver, read) => sentOver !== undefined && read(state) !== sentOver);
+  const arrived = new Set<Part>(
+    Object.entries(open.procedureData).flatMap(([id, row]) =>
+      hasArrived(row, state.rows.get(Number(id))) ? Number(id) : [],
+    ),
+  );
+  return withoutOver(
+    open,
+    (part, sentOver, read) => sentOver !== undefined && (arrived.has(part) || read(state) !== sentOver),
+  );
 }
 
 /**
@@ -142,7 +154,7 @@ export function withoutSent(record: PendingWorkOrder, data: IWorkOrderSyncData):
     procedureData: mapRows(record, (row) => ({
       ...row,
       valueAttachmentsOperations: row.valueAttachmentsOperations?.filter(
-        (operation) => isRemoved(row, operation) || !hasArrived(row, operation),
+        (operation) => isRemoved(row, operation) || !isAttached(row, operation),
       ),
     })),
   };

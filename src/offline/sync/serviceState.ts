@@ -1,5 +1,5 @@
-import type { IAttachmentFragment } from "#/data/fragments/AttachmentFragment.generated";
 import { PAGE_SIZE } from "#/data/graphql/pagination";
+import { type HeldRow, toHeldRow } from "#/offline/shared/heldRow";
 import type { SyncJob } from "#/offline/sync/SyncJob";
 import { WorkOrderSyncStateQueryDocument } from "#/offline/sync/WorkOrderSyncStateQuery.generated";
 
@@ -8,13 +8,7 @@ export interface ServiceState {
   /** Another one after each change, even if it comes back to the same status. */
   statusVersion: string;
   takesAnswers: boolean;
-  rows: ReadonlyMap<number, StoredRow>;
-}
-
-export interface StoredRow {
-  value: string | null;
-  notes: string | null;
-  files: readonly IAttachmentFragment[];
+  rows: ReadonlyMap<number, HeldRow>;
 }
 
 /** Null where the person can't see the work order any more. */
@@ -29,11 +23,6 @@ export async function fetchServiceState(job: SyncJob): Promise<ServiceState | nu
   return {
     statusVersion: `${status} ${Math.max(0, ...changes)}`,
     takesAnswers: canFillProcedure,
-    rows: new Map(
-      form?.rows.map(({ id, value, notes, valueAttachments }) => [
-        id,
-        { value: value ?? null, notes: notes?.text ?? null, files: valueAttachments },
-      ]),
-    ),
+    rows: new Map(form?.rows.map((row) => [row.id, toHeldRow(row)])),
   };
 }

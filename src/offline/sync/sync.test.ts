@@ -2,7 +2,12 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { ensureOrganizationId } from "#/data/graphql/client";
 import { setCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { Errand } from "#/data/graphql/Errand";
-import { IFormRowAttachmentOperation, IWorkOrderStatus, IWorkOrderTimeType } from "#/data/schema.generated";
+import {
+  IChecklistOperation,
+  IFormRowAttachmentOperation,
+  IWorkOrderStatus,
+  IWorkOrderTimeType,
+} from "#/data/schema.generated";
 import type { SyncState } from "#/data/store/offlineSyncing";
 import { upsertPendingMessage } from "#/data/store/pendingMessages";
 import { changeOfflineModeState } from "#/data/store/offlineSettings";
@@ -35,11 +40,17 @@ const { Add, Remove } = IFormRowAttachmentOperation;
 let id: number;
 let formId: number;
 let rowId: number;
+let checklistId: number;
 
 beforeEach(async () => {
+  const choices = [{ label: "Oil" }, { label: "Belt" }, { label: "Guard" }];
+  const rows = [
+    { type: "TEXT", label: "State" },
+    { type: "CHECKLIST", label: "Checked", choices },
+  ];
   const input = {
     workOrder: { title: "Pump", assigneeIds: [userId] },
-    workOrderForm: { title: "Check", rows: [{ type: "TEXT", label: "State" }] },
+    workOrderForm: { title: "Check", rows },
   };
   const { createWorkOrder } = await ask(
     `mutation($input: CreateWorkOrderInput!) {
@@ -49,7 +60,7 @@ beforeEach(async () => {
   );
   id = createWorkOrder.workOrder.id;
   formId = createWorkOrder.workOrder.form.id;
-  rowId = createWorkOrder.workOrder.form.rows[0].id;
+  [rowId, checklistId] = createWorkOrder.workOrder.form.rows.map((row: { id: number }) => row.id);
 });
 
 const record = (change: PendingChange) =>
@@ -216,21 +227,48 @@ test.each<[Fault, SyncState]>([
   expect(await getAtService()).toMatchObject({ time: 600 });
 });
 
-test("time whose answer was lost isn't logged twice", async () => {
-  await logTime(600);
+/** A run whose request arrives, or doesn't, and whose answer is lost in any case. */
+async function syncWithoutAnswer({ arrives = true } = {}) {
   const send = fetch;
   const loseAnswer = async (...args: Parameters<typeof fetch>) => {
-    await send(...args);
+    if (arrives) await send(...args);
     throw new TypeError("Failed to fetch");
   };
-  // The first request asks what is logged already.
+  // The first request asks what is there already.
   vi.spyOn(globalThis, "fetch").mockImplementationOnce(send).mockImplementationOnce(loseAnswer);
   await sync();
   expect(getSyncState()?.step).toBe("ERRORED");
+}
+
+test("time whose answer was lost isn't logged twice", async () => {
+  await logTime(600);
+  await syncWithoutAnswer();
   await logTime(600);
   await sync();
   expect(await getAtService()).toMatchObject({ time: 1200 });
 });
+
+const check = (...items: string[]) => ({
+  checklistOperations: items.map((value) => ({ op: IChecklistOperation.Add, value })),
+});
+
+test.each([
+  ["unticks the only tick", ["Oil"], true, ['value: "Oil", checklistOperation: REMOVE'], []],
+  ["unticks one of two", ["Oil", "Belt"], true, ['value: "Oil", checklistOperation: REMOVE'], ["Belt"]],
+  ["ticks another item", ["Oil"], false, ['value: "Guard", checklistOperation: ADD'], ["Guard", "Oil"]],
+  ["adds notes", ["Oil", "Belt"], false, ['notes: "Look at the guard"'], ["Oil", "Belt"]],
+])(
+  "ticks whose answer was lost stand as they should where a colleague then %s",
+  async (_, items, arrives, inputs, expected) => {
+    await record({ procedureData: { [checklistId]: check(...items) } });
+    await syncWithoutAnswer({ arrives });
+    for (const input of inputs)
+      await ask(`mutation { fillWorkOrderFormRow(rowId: ${checklistId}, input: { ${input} }) { success } }`);
+    await sync();
+    const { workOrder } = await ask(`{ workOrder(id: ${id}) { form { rows { value } } } }`);
+    expect(JSON.parse(workOrder.form.rows[1].value)).toEqual(expected);
+  },
+);
 
 test("dropping leaves nothing to send", async () => {
   await logTime(600);

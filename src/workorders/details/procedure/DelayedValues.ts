@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from "react";
 import { watchSession } from "#/data/session";
+import type { HeldRow } from "#/offline/shared/heldRow";
 import { makeListeners } from "#/platform/runtime/makeListeners";
 import type { AttachmentOperation, FillRowChange, HeldFiles } from "#/procedures/shared/fillRowProps";
 import { TEXTS } from "#/workorders/details/procedure/rowChanges";
@@ -10,6 +11,8 @@ interface DelayedValue {
   notes?: string;
   /** The last change that was committed. */
   change?: FillRowChange;
+  /** What the service held when that was sent. Unknown where an earlier change may have arrived as well. */
+  sentOver?: HeldRow;
   /** The items of a checklist whose change has failed and wasn't sent again. */
   failedItems?: ReadonlySet<string>;
   /** The latest request, until the row has stopped showing how it went. */

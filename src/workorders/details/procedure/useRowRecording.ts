@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 import type { PendingRowData } from "#/data/store/offlineData";
 import { i18n } from "#/i18n/i18n";
+import { type HeldRow, noteHeld } from "#/offline/shared/heldRow";
 import { useOfflineRowFiles } from "#/offline/shared/useOfflineRowFiles";
 import { useOfflineUpdatePendingMutation } from "#/offline/shared/useOfflineUpdatePendingMutation";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
@@ -48,8 +49,11 @@ export function useRowRecording({ organizationId, workOrderId, rows, delayedValu
     return isKept;
   }
 
-  const save = (row: Row, change: FillRowChange) =>
-    keep(row, updatePending(workOrderId, { procedureData: { [row.id]: toPendingRow(row, change) } }), change);
+  function save(row: Row, change: FillRowChange, sentOver?: HeldRow) {
+    const pending = toPendingRow(row, change);
+    const noted = sentOver ? noteHeld(pending, sentOver, pending) : pending;
+    return keep(row, updatePending(workOrderId, { procedureData: { [row.id]: noted } }), change);
+  }
 
   async function saveFiles(row: Row, operations: AttachmentOperation[]) {
     if (await keep(row, recordFiles(row, operations))) delayedValues.forgetFiles(row.id, operations);
@@ -62,7 +66,10 @@ export function useRowRecording({ organizationId, workOrderId, rows, delayedValu
       const row = rows.find(({ id }) => id === rowId);
       if (!row || !shown.change) continue;
       const change = { ...getTexts(shown), ...shown.change };
-      for (const each of withFailedItems(change, shown.failedItems)) void save(row, each);
+      const changes = withFailedItems(change, shown.failedItems);
+      // Of several items, each was sent by itself: one that has arrived says nothing of the others.
+      const sentOver = changes.length === 1 ? shown.sentOver : undefined;
+      for (const each of changes) void save(row, each, sentOver);
     }
   });
   useEffect(() => {

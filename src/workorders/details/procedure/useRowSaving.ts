@@ -3,6 +3,7 @@ import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { type IFillWorkOrderFormRowInput, IFormRowType } from "#/data/schema.generated";
 import { quoteString } from "#/i18n/quotes";
+import { toHeldRow } from "#/offline/shared/heldRow";
 import { Analytics } from "#/outside/Analytics";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
 import type { BannerRecord } from "#/ui/feedback/Banner";
@@ -50,8 +51,11 @@ export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) 
     const { checklistChange } = change;
     const request = { isAnswered: false };
     const isLatest = () => delayedValues.get(row.id)?.request === request;
-    const texts = { ...getTexts(delayedValues.get(row.id) ?? {}), ...getTexts(change) };
-    delayedValues.set(row.id, { ...texts, change, request, state: "SAVING" });
+    const before = delayedValues.get(row.id);
+    const texts = { ...getTexts(before ?? {}), ...getTexts(change) };
+    const isKnown = !before?.state || before.change?.value === change.value;
+    const sentOver = isKnown ? toHeldRow(row) : undefined;
+    delayedValues.set(row.id, { ...texts, change, sentOver, request, state: "SAVING" });
 
     // A checklist is sent item by item. Its whole list is only there to be shown.
     const value = row.type === IFormRowType.Checklist ? checklistChange?.checkValue : texts.value;
