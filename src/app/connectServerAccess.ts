@@ -21,7 +21,10 @@ export function connectServerAccess(): void {
     offlineModeChanged: async (...args) =>
       (await loadCode(() => import("#/offline/offlineModeChanged"))).offlineModeChanged(...args),
     loadOfflineScreens: async () => (await import("#/app/screens/loadOfflineScreens")).loadOfflineScreens(),
-    tellNothingIsSaved: () => showErrorAlert(i18n.t("offline-syncing::deviceIsFull")),
+    tellNothingIsSaved: (cause) =>
+      showErrorAlert(
+        i18n.t(cause === "full" ? "offline-syncing::deviceIsFull" : "offline-syncing::savedWorkIsUnread"),
+      ),
     reinitializeApp: () => initializeApp({ skipAndroidRaceConditionCheck: true, reinitializeServices: true }),
     safeRenewToken,
     getCurrentLocale,

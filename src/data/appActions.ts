@@ -21,7 +21,7 @@ interface AppActions {
   /** Fetches the code of all that can be opened in offline mode. */
   loadOfflineScreens: () => Promise<void>;
   /** Tells the person that what they enter is lost when the app closes. */
-  tellNothingIsSaved: () => void;
+  tellNothingIsSaved: (cause: "full" | "unread") => void;
   /** Starts the app anew against the current endpoints. */
   reinitializeApp: () => Promise<void>;
 }

@@ -6,9 +6,16 @@ vi.mock("#/outside/logger", () => ({ logger: { error: report } }));
 
 const tellNothingIsSaved = vi.fn<() => void>();
 
-/** The store as a new start of the app restores it. */
-async function start() {
+/** The store as a new start of the app restores it. Its state can't be read the first so many times. */
+async function start({ failures = 0 } = {}) {
   vi.resetModules();
+  const { keyValueStore } = await import("#/platform/storage/keyValueStore");
+  const { getItem } = keyValueStore;
+  let left = failures;
+  keyValueStore.getItem = async (key) => {
+    if (key === "root:17" && left-- > 0) throw new Error("The database is locked.");
+    return getItem(key);
+  };
   const { setAppActions } = await import("#/data/appActions");
   setAppActions({ tellNothingIsSaved });
   const { store, persistor } = await import("#/data/store/store");
@@ -92,6 +99,22 @@ test("a full device says so once, and nothing is lost while the app runs", async
   await persistor.open(17);
   await persistor.flush();
   expect((await start()).store.getState().workOrderForm).toEqual({ new: { title: "Pump 2" } });
+});
+
+test("what can't be read at a start is read again, and never written over", async () => {
+  const { store, persistor } = await start();
+  const { workOrderForm } = await import("#/data/store/workOrderForm");
+  store.dispatch(workOrderForm.update({ id: "new", form: { title: "Pump" } }));
+  await persistor.flush();
+
+  const later = await start({ failures: 1 });
+  expect(later.store.getState().workOrderForm).toEqual({ new: { title: "Pump" } });
+
+  const unread = await start({ failures: 9 });
+  unread.store.dispatch(workOrderForm.update({ id: "new", form: { title: "Hoist" } }));
+  await unread.persistor.flush();
+  expect(tellNothingIsSaved).toHaveBeenCalledExactlyOnceWith("unread");
+  expect((await start()).store.getState().workOrderForm).toEqual({ new: { title: "Pump" } });
 });
 
 test("the app also starts where nothing can be made of what was stored", async () => {

@@ -16,6 +16,28 @@ const getKey = (userId: number) => `${SHARED_KEY}:${userId}`;
 /** What the device had no room for, by key. It lasts only while the app runs. */
 const unwritten = new Map<string, string>();
 
+/** The keys whose text couldn't be read in this run. Nothing is written over it: the next run may read it. */
+const unread = new Set<string>();
+
+/** Before the second and the third try, in milliseconds. */
+const PAUSES = [200, 1000];
+
+/** The text of this key, which belongs to the state of `owner`. */
+async function read(key: string, owner: string): Promise<string | null> {
+  for (const pause of PAUSES)
+    try {
+      return await keyValueStore.getItem(key);
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, pause));
+    }
+  try {
+    return await keyValueStore.getItem(key);
+  } catch (error) {
+    unread.add(owner);
+    throw error;
+  }
+}
+
 /** By the identity of the slices: most of them stay the same from one change to the next. */
 const texts = new WeakMap<object, string>();
 
@@ -41,7 +63,7 @@ export async function readState<State>(
 ): Promise<State> {
   const key = getKey(userId);
   try {
-    const text = unwritten.get(key) ?? (await keyValueStore.getItem(key));
+    const text = unwritten.get(key) ?? (await read(key, key));
     const { _persist, ...state } = mapValues<string, unknown>(JSON.parse(text || "{}"), JSON.parse);
     const version = Number(Object(_persist).version ?? 0);
     const migrated = Object.entries(migrations)
@@ -61,13 +83,14 @@ export async function readState<State>(
 export async function writeState(userId: number, text: string): Promise<boolean> {
   const key = getKey(userId);
   try {
+    if (unread.has(key)) throw new Error("What is stored could not be read.");
     await keyValueStore.setItem(key, text);
     unwritten.delete(key);
     return true;
   } catch (error) {
     if (!unwritten.has(key)) {
       logErrorAndGetMessage(error, "Store::writeState");
-      appActions.tellNothingIsSaved();
+      appActions.tellNothingIsSaved(unread.has(key) ? "unread" : "full");
     }
     unwritten.set(key, text);
     return false;
@@ -76,13 +99,15 @@ export async function writeState(userId: number, text: string): Promise<boolean>
 
 export async function removeState(userId: number): Promise<void> {
   unwritten.delete(getKey(userId));
+  unread.delete(getKey(userId));
   await keyValueStore.removeItem(getKey(userId));
 }
 
 /** Gives the state of an earlier version to the person who was signed in with it. Without one it belongs to nobody. */
 export async function takeOverSharedState(userId: number | undefined): Promise<void> {
-  const text = await keyValueStore.getItem(SHARED_KEY);
+  const key = getKey(userId ?? 0);
+  const text = await read(SHARED_KEY, key);
   if (text === null) return;
-  const isTaken = !userId || (await keyValueStore.getItem(getKey(userId))) !== null;
+  const isTaken = !userId || (await read(key, key)) !== null;
   if (isTaken || (await writeState(userId, text))) await keyValueStore.removeItem(SHARED_KEY);
 }

@@ -1,6 +1,8 @@
 export const offlineSyncing = {
   couldNotSave: "This couldn’t be saved on the device. Free up some storage, or go online, and try again.",
   deviceIsFull: "Your device is full. What you enter now is lost when the app closes. Free up some storage.",
+  savedWorkIsUnread:
+    "What you have saved on this device can’t be read just now. Close the app and open it again: until then, what you enter isn’t saved.",
   couldNotSync: "Could not synchronize!",
   dropCountWorkOrder: "Drop {{count}} Pending {{workOrder}}",
   dropCountWorkOrder_plural: "Drop {{count}} Pending {{workOrders}}",

@@ -2,6 +2,8 @@ export const offlineSyncing = {
   couldNotSave: "No se pudo guardar en el dispositivo. Libera espacio o conéctate y vuelve a intentarlo.",
   deviceIsFull:
     "El dispositivo está lleno. Lo que introduzcas ahora se perderá cuando se cierre la aplicación. Libera espacio.",
+  savedWorkIsUnread:
+    "Ahora mismo no se puede leer lo que has guardado en este dispositivo. Cierra la aplicación y vuelve a abrirla: hasta entonces no se guarda lo que introduzcas.",
   couldNotSync: "¡No se pudo sincronizar!",
   dropCountWorkOrder: "Omitir {{count}} {{workOrder}} pendiente",
   dropCountWorkOrder_plural: "Omitir {{count}} {{workOrders}} pendientes",

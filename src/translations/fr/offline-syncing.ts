@@ -3,6 +3,8 @@ export const offlineSyncing = {
     "Impossible d’enregistrer sur l’appareil. Libérez de l’espace ou passez en ligne, puis réessayez.",
   deviceIsFull:
     "L’appareil est plein. Ce que vous saisissez maintenant sera perdu à la fermeture de l’application. Libérez de l’espace.",
+  savedWorkIsUnread:
+    "Ce que vous avez enregistré sur cet appareil est illisible pour l’instant. Fermez l’application et rouvrez-la : d’ici là, ce que vous saisissez n’est pas enregistré.",
   couldNotSync: "Impossible de synchroniser!",
   dropCountWorkOrder: "Abandonner le {{workOrder, lowercase}} en attente",
   dropCountWorkOrder_plural: "Abandonner les {{count}} {{workOrders, lowercase}} en attente",
