@@ -5,12 +5,17 @@ import { updateContextCache } from "#/data/store/contextCache";
 import { changeOfflineModeState } from "#/data/store/offlineSettings";
 import { upsertPendingMessage } from "#/data/store/pendingMessages";
 import { store } from "#/data/store/store";
+import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { getUserMessageFormId } from "#/messaging/shared/messageFormIds";
 import { removeMessage, startOutbox } from "#/messaging/shared/outbox";
 import { ask, getSent, organizationId, service, setUpDevice, userId } from "#/offline/deviceForTests";
 import { personalWork } from "#/offline/shared/personalWork";
 
 vi.mock("#/platform/files/offlineFolder", () => import("#/offline/offlineFolderForTests"));
+vi.mock("#/platform/files/fileContent", () => ({
+  getFileContent: async (uri: string) => uri,
+  hasFileContent: async () => true,
+}));
 setUpDevice();
 beforeAll(startOutbox);
 
@@ -28,11 +33,11 @@ beforeEach(async () => {
   thread = { organizationId, parentId };
 });
 
-const write = (content: string) =>
+const write = (content: string, clientAttachment?: ClientAttachment) =>
   store.dispatch(
     upsertPendingMessage({
       ...thread,
-      message: { localId: content, content, createdAt: "", status: "PRISTINE" },
+      message: { localId: content, content, clientAttachment, createdAt: "", status: "PRISTINE" },
     }),
   );
 
@@ -93,6 +98,17 @@ test("what is refused waits for the person; what got no answer is sent again whe
   websocket.connected();
   await vi.waitFor(async () => expect(await getArrived()).toEqual(["Afterwards", "Unanswered"]));
   await vi.waitFor(() => expect(getQueue()).toEqual([["Refused", "ERRORED"]]));
+});
+
+test("a text doesn't wait for a photo whose upload hangs", async () => {
+  service.control.fail("upload", { how: "hang" });
+  const localFile = { uri: "file:///photo.jpg", name: "photo.jpg", type: "image/jpeg" };
+  write("Photo", { localId: "photo", localFile, status: "PRISTINE", attachment: null });
+  write("Text");
+  await vi.waitFor(async () => expect(await getArrived()).toEqual(["Text"]));
+  expect(getQueue()).toEqual([["Photo", "UPLOADING"]]);
+  service.control.release();
+  await vi.waitFor(() => expect(getQueue()).toBeUndefined());
 });
 
 test("a message that is removed on its way is deleted where it arrives", async () => {

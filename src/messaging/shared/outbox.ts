@@ -25,7 +25,17 @@ import { startUpload, stopUpload } from "#/ui/attachments/uploading/uploads";
 
 // Messages wait in the store. Whatever puts them there, and whichever screen is open by then, they are sent from here.
 
-/** The threads whose messages are on their way. */
+const isWaiting = ({ status }: PendingMessage): boolean => status === "PRISTINE";
+
+const hasUpload = ({ clientAttachment: file }: PendingMessage): boolean => !!file && !file.attachment;
+
+/** In each thread one file is uploaded and one message sent at a time, in their order. A text waits for no upload. */
+const lanes = {
+  upload: (message: PendingMessage) => isWaiting(message) && hasUpload(message),
+  send: (message: PendingMessage) => isWaiting(message) && !hasUpload(message),
+};
+
+/** The lanes at work, each with its thread. */
 const underWay = new Set<string>();
 /** What stops the upload of a message's file, by the message. */
 const uploads = new Map<string, () => void>();
@@ -39,8 +49,6 @@ const getThreads = (): Thread[] =>
 
 const getQueue = ({ organizationId, parentId }: Thread): PendingMessage[] =>
   store.getState().pendingMessagesV2[organizationId]?.[parentId] ?? [];
-
-const isWaiting = ({ status }: PendingMessage) => status === "PRISTINE";
 
 /** Does nothing where the message has left the queue meanwhile. */
 function change(thread: Thread, localId: string, changes: Partial<PendingMessage>): void {
@@ -130,9 +138,14 @@ async function send(
   }
 }
 
-async function sendAll(errand: Errand, thread: Thread, parent: IUserMessageParentInput): Promise<void> {
+async function sendAll(
+  errand: Errand,
+  thread: Thread,
+  parent: IUserMessageParentInput,
+  isNext: (message: PendingMessage) => boolean,
+): Promise<void> {
   for (;;) {
-    const message = getQueue(thread).find(isWaiting);
+    const message = getQueue(thread).find(isNext);
     if (!message || errand.isOver || isOffline(store.getState())) return;
     const { localId, clientAttachment: file } = message;
     await (file && !file.attachment
@@ -143,18 +156,20 @@ async function sendAll(errand: Errand, thread: Thread, parent: IUserMessageParen
 
 function sendWaiting(): void {
   if (getCurrentOrganizationId() === null || isOffline(store.getState())) return;
-  for (const thread of getThreads()) {
-    const { organizationId, parentId } = thread;
-    const info = extractParentInfoFromMessageFormId(parentId);
-    if (!info || underWay.has(parentId) || !getQueue(thread).some(isWaiting)) continue;
-    underWay.add(parentId);
-    const errand = new Errand(organizationId);
-    const parent = { id: info.parentId, type: info.parentType };
-    void sendAll(errand, thread, parent).finally(() => {
-      underWay.delete(parentId);
-      sendWaiting();
-    });
-  }
+  for (const thread of getThreads())
+    for (const [name, isNext] of Object.entries(lanes)) {
+      const { organizationId, parentId } = thread;
+      const lane = `${name}:${parentId}`;
+      const info = extractParentInfoFromMessageFormId(parentId);
+      if (!info || underWay.has(lane) || !getQueue(thread).some(isNext)) continue;
+      underWay.add(lane);
+      const errand = new Errand(organizationId);
+      const parent = { id: info.parentId, type: info.parentType };
+      void sendAll(errand, thread, parent, isNext).finally(() => {
+        underWay.delete(lane);
+        sendWaiting();
+      });
+    }
 }
 
 function sendUnansweredAgain(): void {
