@@ -5,7 +5,9 @@ import { button, checkbox, field, getAlert, getTop, radio, tab, text } from "./s
 import { getArrived } from "./support/offlineWork";
 import {
   answer,
+  attachInSheet,
   chooseOption,
+  closeAlert,
   goBack,
   makeTextFile,
   openTab,
@@ -18,6 +20,7 @@ import {
   ask,
   findWorkOrder,
   getAnswer,
+  getInputs,
   getSent,
   holdRequest,
   loseAnswer,
@@ -388,11 +391,26 @@ test("a triggered work order shows its origin, its custom fields, and all of its
   await seeAnywhere(page, /Inspection Time .*40s/);
 });
 
+/** The newest one of the work order, as a colleague would change it. */
+async function editCost(service: Service, workOrderId: number, workOrderExpenditure: object) {
+  const { workOrder } = await ask(
+    service,
+    "query ($id: Int!) { workOrder(id: $id) { expenditureInfo { expenditures { data { id } } } } }",
+    { id: workOrderId },
+  );
+  const ids = workOrder.expenditureInfo.expenditures.data.map(({ id }: { id: number }) => id);
+  await ask(
+    service,
+    "mutation ($input: EditWorkOrderExpenditureInput!) { editWorkOrderExpenditure(input: $input) { success } }",
+    { input: { workOrderExpenditureId: Math.max(...ids), workOrderExpenditure } },
+  );
+}
+
 test("a cost waits for its file, is edited, and its deletion reaches the totals", async ({
   page,
   service,
 }) => {
-  await open(page, service, PUMP);
+  const id = await open(page, service, PUMP);
   await button(page, /^Other Costs/).click();
   await button(page, "My Other Costs").click();
   await button(page, "Create").click();
@@ -417,7 +435,14 @@ test("a cost waits for its file, is edited, and its deletion reaches the totals"
   await page.getByRole("dialog").getByRole("button", { name: "Edit" }).click();
   await button(page, "Next").click();
   await cost.fill("-2");
+  // A colleague adds a file to the same cost meanwhile, and so does this person.
+  const [{ workOrderExpenditure }] = await getInputs(service, "CreateWorkOrderExpenditure");
+  const [receipt] = workOrderExpenditure.attachments;
+  const photo = { ...receipt, fileName: "belt.txt", originalUrl: `${receipt.originalUrl}?belt` };
+  await editCost(service, id, { description: "V-belt", attachments: [receipt, photo] });
+  await attachInSheet(page, "My Files", makeTextFile("bill.txt"));
   await button(page, "Done").click();
+  for (const kept of ["receipt.txt", "belt.txt", "bill.txt", "V-belt"]) await seeAnywhere(page, kept);
   await button(page, /^-\$2\.00/).click();
   await button(page, "Delete").click();
   await seeAnywhere(page, "“Travel additional cost of -$2.00”");
@@ -426,6 +451,34 @@ test("a cost waits for its file, is edited, and its deletion reaches the totals"
   await page.goBack();
   await expect(page.getByRole("group", { name: "Other Costs Total" })).toContainText("$42.50");
   await expect(text(page, /^Travel.*2\.00/)).toBeHidden();
+});
+
+test("a cost whose sheet was closed before its answer got lost is booked once", async ({ page, service }) => {
+  await open(page, service, PUMP);
+  await button(page, /^Other Costs/).click();
+  await button(page, "My Other Costs").click();
+  await button(page, "Create").click();
+  await button(page, "Next").click();
+  await field(page, "Cost").fill("3");
+
+  const request = await holdRequest(page, "mutation CreateWorkOrderExpenditure(", () =>
+    button(page, "Done").click(),
+  );
+  await page.goBack();
+  await expect(page.getByRole("dialog")).toBeHidden();
+  await request.fetch();
+  await page.route(/graphql/, (route) => route.abort());
+  await request.abort();
+  await closeAlert(page, "Couldn't connect");
+  await page.unrouteAll();
+
+  await button(page, "Create").click();
+  await answer(page, "Continue Draft");
+  await button(page, "Next").click();
+  await expect(field(page, "Cost")).toHaveValue("3");
+  await button(page, "Done").click();
+  await expect(button(page, /^\$3\.00/)).toHaveCount(1);
+  expect(await getSent(service, "CreateWorkOrderExpenditure")).toHaveLength(1);
 });
 
 test("a late answer leaves the cost that is entered next alone", async ({ page, service }) => {

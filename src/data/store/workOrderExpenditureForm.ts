@@ -4,7 +4,7 @@ import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 
 /** What the form of a cost of a work order holds until it is sent. */
 export interface WorkOrderExpenditureForm {
-  userId: number;
+  userId?: number;
   type: IWorkOrderExpenditureType;
   /** As typed, in the currency's main unit. */
   cost: string;
@@ -16,5 +16,3 @@ export const workOrderExpenditureForm = createFormSlice<WorkOrderExpenditureForm
   "workOrderExpenditureForm",
   "WorkOrderExpenditureForm",
 );
-
-export const useWorkOrderExpenditureForm = workOrderExpenditureForm.useForm;

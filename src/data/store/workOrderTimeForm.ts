@@ -32,5 +32,3 @@ export const workOrderTimeForm = createFormSlice<WorkOrderTimeDraft>(
   "workOrderTimeForm",
   "WorkOrderTimeForm",
 );
-
-export const useWorkOrderTimeFormConnector = workOrderTimeForm.useForm;

@@ -149,11 +149,9 @@ export function WorkOrderDetailsContainer({
         from={TIME_SOURCE}
         onClose={closeSheet}
       />
-      <WorkOrderExpenditureSheetCreateContainer
-        workOrderId={workOrder.id}
-        show={sheet === "cost"}
-        onClose={closeSheet}
-      />
+      {sheet === "cost" && (
+        <WorkOrderExpenditureSheetCreateContainer workOrderId={workOrder.id} onClose={closeSheet} />
+      )}
       {change.isCelebrating && <WorkOrderCompleteAnimation onDone={change.endCelebration} />}
     </KeyboardAvoidingWrapper>
   );

@@ -1,39 +1,52 @@
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { useWorkOrderExpenditureForm } from "#/data/store/workOrderExpenditureForm";
+import { IWorkOrderExpenditureType } from "#/data/schema.generated";
+import { workOrderExpenditureForm } from "#/data/store/workOrderExpenditureForm";
+import { readCents } from "#/i18n/money";
 import { Analytics } from "#/outside/Analytics";
+import { getThumbnailAndAttachmentsForEdit } from "#/ui/attachments/attachmentsForMutation";
+import { useDraft } from "#/ui/entities/useDraft";
 import { useCreateCost } from "#/workorders/details/costs/useCreateCost";
-import {
-  type CostSheetResult,
-  WorkOrderExpenditureSheet,
-} from "#/workorders/details/costs/WorkOrderExpenditureSheet";
+import { WorkOrderExpenditureSheet } from "#/workorders/details/costs/WorkOrderExpenditureSheet";
 
 interface Props {
   workOrderId: number;
   /** Whose cost it is, unless another is chosen. */
   userId?: number;
-  show: boolean;
   onClose: () => void;
 }
 
-export function WorkOrderExpenditureSheetCreateContainer({ workOrderId, userId, ...sheet }: Props) {
-  const { form = {}, onChangeForm } = useWorkOrderExpenditureForm(workOrderId);
+/** Books a new cost. All screens of a work order share its draft. */
+export function WorkOrderExpenditureSheetCreateContainer({ workOrderId, userId, onClose }: Props) {
+  const { form, onChangeForm, saveDraft } = useDraft(workOrderExpenditureForm, workOrderId);
   const create = useCreateCost({ form, onChangeForm });
 
-  async function submit(entry: CostSheetResult): Promise<boolean> {
-    const pending = create({ ...entry, workOrderId });
-    const run = await runSingleMutation(pending);
-    if (run.success)
+  async function submit(): Promise<boolean> {
+    const { type = IWorkOrderExpenditureType.Labor, description, clientAttachments } = form;
+    const pending = create({
+      workOrderId,
+      userId: form.userId ?? userId,
+      type,
+      cost: readCents(form.cost ?? "") ?? 0,
+      description,
+      attachments: getThumbnailAndAttachmentsForEdit(clientAttachments).newAttachments,
+    });
+    const saved = await saveDraft(runSingleMutation(pending));
+    if (saved)
       Analytics.trackMutation("workOrderExpenditure.create", {
-        workOrderExpenditureId: run.data.workOrderExpenditure?.id,
-        hasDescription: !!entry.description,
-        hasUserId: !!entry.userId,
+        workOrderExpenditureId: saved.workOrderExpenditure?.id,
+        hasDescription: !!description,
+        hasUserId: !!(form.userId ?? userId),
       });
-    else showMutationFailure(run);
-    return run.success;
+    return !!saved;
   }
 
   return (
-    <WorkOrderExpenditureSheet {...sheet} formId={workOrderId} defaultForm={{ userId }} onSubmit={submit} />
+    <WorkOrderExpenditureSheet
+      form={form}
+      defaultForm={{ userId }}
+      onChange={onChangeForm}
+      onSubmit={submit}
+      onClose={onClose}
+    />
   );
 }

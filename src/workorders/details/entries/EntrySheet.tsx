@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { useTranslation } from "#/i18n/i18n";
@@ -10,11 +10,8 @@ import { FollowerListPicker } from "#/workorders/details/entries/FollowerListPic
 type EntrySheetStep = "UserSelect" | "TypeSelect" | "Inputs";
 
 interface Props {
-  show: boolean;
   titles: Record<EntrySheetStep, string>;
   firstStep: EntrySheetStep;
-  /** The first step of later openings. */
-  stepAfterReset: EntrySheetStep;
   mayPickUser: boolean;
   userId?: number;
   userHeight: number;
@@ -27,29 +24,14 @@ interface Props {
   onPickUser: (userId: number) => void;
   /** Says whether the entry was taken. If not, the sheet stays open. */
   onSubmit: () => Promise<boolean>;
-  /** Brings back an entry that wasn't taken. The sheet may have been closed meanwhile, which drops its draft. */
-  onRestore: () => void;
   onClose: () => void;
 }
 
-/** How time and costs are entered: for whom, of which kind, and how much. */
-export function EntrySheet({ show, titles, mayPickUser, userId, children, ...props }: Props) {
+/** How time and costs are entered: for whom, of which kind, and how much. It is open while it is there. */
+export function EntrySheet({ titles, mayPickUser, userId, children, ...props }: Props) {
   const { t } = useTranslation();
-  const [chosenStep, setStep] = useState<EntrySheetStep>();
-  const step = chosenStep ?? props.firstStep;
+  const [step, setStep] = useState(props.firstStep);
   const { submit, submitting, isUploading, canSubmit } = useSubmission({ attachments: props.attachments });
-  const openings = useRef(0);
-  useEffect(() => {
-    if (show) openings.current += 1;
-  }, [show]);
-
-  async function send(close: () => Promise<void>) {
-    const opening = openings.current;
-    const isTaken = await props.onSubmit();
-    if (isTaken) await close();
-    // If the sheet has been opened again meanwhile, the old entry would mix with the new one.
-    else if (opening === openings.current) props.onRestore();
-  }
 
   const header = { style: styles.header, title: titles[step], doneText: t("actions.next") };
   const backTo = (earlier: EntrySheetStep) => ({
@@ -96,7 +78,7 @@ export function EntrySheet({ show, titles, mayPickUser, userId, children, ...pro
           doneText={t("actions.done")}
           disabled={!props.isValid || !canSubmit}
           isLoading={submitting || isUploading}
-          onDone={() => void submit(() => send(close))}
+          onDone={() => void submit(async () => (await props.onSubmit()) && close())}
         />
         <View style={styles.inputs}>{children}</View>
       </>
@@ -105,17 +87,14 @@ export function EntrySheet({ show, titles, mayPickUser, userId, children, ...pro
 
   return (
     <BottomSheet
-      show={show}
+      show
       label={titles[step]}
       height={step === "UserSelect" ? props.userHeight : props.typeHeight}
       enableDynamicHeight={step === "Inputs"}
       enableContentPadding={false}
       closeOnDragDown={step !== "UserSelect" && !props.attachments?.length}
       closeButton={null}
-      onClose={() => {
-        setStep(props.stepAfterReset);
-        props.onClose();
-      }}
+      onClose={props.onClose}
     >
       {({ onCloseSheet }) => renderStep(onCloseSheet)}
     </BottomSheet>

@@ -45,7 +45,7 @@ export function WorkOrderFooter({ status, timer, isPanel, children }: Props) {
         </View>
       )}
       {/* Not inside the bar, which disappears as soon as the sheet opens the keyboard. */}
-      <StopwatchSheet {...timer.sheet} />
+      {timer.sheet && <StopwatchSheet {...timer.sheet} />}
     </>
   );
 }

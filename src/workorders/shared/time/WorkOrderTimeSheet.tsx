@@ -29,7 +29,6 @@ export interface TimeSheetResult extends Omit<WorkOrderTimeForm, "workOrderId"> 
 }
 
 interface Props {
-  show: boolean;
   /** What the person has changed so far. */
   form?: Partial<WorkOrderTimeDraft>;
   /** Shown where nothing was changed. */
@@ -38,9 +37,10 @@ interface Props {
   duration?: number;
   /** Whose time it is, where the screen says so. */
   userId?: number;
+  /** Begins with the person whose time it is, if the signed-in one may choose. */
+  asksForUser?: boolean;
   /** Only the category and the rate. */
   isStopwatch?: boolean;
-  /** Null discards the changes. */
   onChange: (changes: FormUpdate<WorkOrderTimeDraft>) => void;
   /** Says whether it was taken. */
   onSubmit: (result: TimeSheetResult) => Promise<boolean>;
@@ -48,9 +48,9 @@ interface Props {
 }
 
 export function WorkOrderTimeSheet({
-  show,
   form = {},
   defaultForm,
+  asksForUser = false,
   isStopwatch = false,
   onChange,
   onSubmit,
@@ -106,7 +106,6 @@ export function WorkOrderTimeSheet({
   const entryTitle = isEditing ? "work-orders-time::editingTimeEntry" : "work-orders-time::addTimeManuallay";
   return (
     <EntrySheet
-      show={show}
       titles={{
         UserSelect: t("actions.selectUser"),
         TypeSelect: t(
@@ -114,8 +113,7 @@ export function WorkOrderTimeSheet({
         ),
         Inputs: t(isStopwatch ? "work-orders-time::setHourlyRate" : entryTitle),
       }}
-      firstStep="TypeSelect"
-      stepAfterReset={mayPickUser && !isEditing && !given.userId ? "UserSelect" : "TypeSelect"}
+      firstStep={asksForUser && mayPickUser ? "UserSelect" : "TypeSelect"}
       mayPickUser={mayPickUser}
       userId={userId}
       userHeight={BOTTOM_SHEET_HEIGHTS.BIG}
@@ -133,11 +131,7 @@ export function WorkOrderTimeSheet({
       }
       onPickUser={(userId) => onChange({ userId })}
       onSubmit={submit}
-      onRestore={() => onChange((held) => ({ ...form, ...held }))}
-      onClose={() => {
-        onChange(null);
-        onClose();
-      }}
+      onClose={onClose}
     >
       {!isStopwatch && <DurationFields hours={hours} minutes={minutes} onChange={onChange} />}
       <HourlyRateField userId={userId} value={rate} onChange={(hourlyRate) => onChange({ hourlyRate })} />

@@ -1,33 +1,56 @@
-import { useWorkOrderTimeFormConnector } from "#/data/store/workOrderTimeForm";
+import { useState } from "react";
+import { workOrderTimeForm } from "#/data/store/workOrderTimeForm";
 import { convertCurrencyToDbFormat } from "#/i18n/money";
+import { useDraft } from "#/ui/entities/useDraft";
 import { logTime } from "#/workorders/shared/time/logTime";
 import { type TimeSheetResult, WorkOrderTimeSheet } from "#/workorders/shared/time/WorkOrderTimeSheet";
 
-interface Props {
+interface SheetProps {
   workOrderId: number;
   /** Names the screen in reports. */
   from: string;
   /** Whose time it is, unless another is chosen. */
   userId?: number;
-  show: boolean;
   onCreate?: () => unknown;
   onClose: () => void;
 }
 
+interface Props extends SheetProps {
+  show: boolean;
+}
+
 /** Time that is entered by hand. All screens of a work order share one draft. */
-export function WorkOrderTimeSheetCreateContainer({ workOrderId, from, onCreate, ...sheet }: Props) {
-  const { form, onChangeForm } = useWorkOrderTimeFormConnector(workOrderId);
+export function WorkOrderTimeSheetCreateContainer({ show, onClose, ...sheet }: Props) {
+  // The first entry is most likely the person's own.
+  const [isFirst, setFirst] = useState(true);
+  return (
+    show && (
+      <Sheet
+        {...sheet}
+        asksForUser={!isFirst && !sheet.userId}
+        onClose={() => {
+          setFirst(false);
+          onClose();
+        }}
+      />
+    )
+  );
+}
+
+function Sheet({ workOrderId, from, onCreate, ...sheet }: SheetProps & { asksForUser: boolean }) {
+  const { form, onChangeForm, sendDraft } = useDraft(workOrderTimeForm, workOrderId);
 
   async function submit({ hourlyRate, ...entry }: TimeSheetResult): Promise<boolean> {
     const time = {
       ...entry,
       workOrderId,
       hourlyRate: typeof hourlyRate === "number" ? convertCurrencyToDbFormat(hourlyRate) : undefined,
-      sent: form?.sent,
+      sent: form.sent,
     };
-    const isLogged = await logTime(time, { from, onSend: (sent) => onChangeForm({ sent }) });
-    if (isLogged) onCreate?.();
-    return isLogged;
+    const pending = logTime(time, { from, onSend: (sent) => onChangeForm({ sent }) });
+    const { success } = await sendDraft(pending.then((success) => ({ success })));
+    if (success) onCreate?.();
+    return success;
   }
 
   return <WorkOrderTimeSheet {...sheet} form={form} onChange={onChangeForm} onSubmit={submit} />;

@@ -41,7 +41,6 @@ export async function logTime(
   const isOwn = !userId || userId === (await getAuthUser())?.user?.id;
   if (mustWait && isOwn) return recordChange(organizationId, workOrderId, () => ({ timeEntry: entry }));
 
-  let note: SentTime | undefined;
   async function send() {
     if (mustWait) throw new Error(offlineUserErrorMessage);
     const [unlogged] = await getUnlogged(errand, workOrderId, [entry]);
@@ -51,8 +50,7 @@ export async function logTime(
       return { data: { createWorkOrderTime: { success: true } } };
     }
     const { sent, ...workOrderTime } = unlogged;
-    note = sent;
-    onSend?.(note);
+    onSend?.(sent);
     return errand.mutate(CreateWorkOrderTimeDocument, {
       input: { workOrderTime },
       timeSummariesFilters: { type },
@@ -73,8 +71,6 @@ export async function logTime(
       from,
     });
   else if (!errand.isOver) {
-    // If the sheet was closed meanwhile, the note went with the draft, which comes back now.
-    onSend?.(note);
     const discard = { text: i18n.t("actions.discard"), style: "destructive", onPress: onDiscard } as const;
     showErrorAlert(
       run.errors.length > 1 ? run.errors : run.errorMessage,

@@ -34,12 +34,13 @@ export function ProvideCostCreation({ componentId, workOrder, userId, children }
     >
       <DynamicNavigationButtons componentId={componentId} />
       {children}
-      <WorkOrderExpenditureSheetCreateContainer
-        workOrderId={workOrder.id}
-        userId={userId}
-        show={show}
-        onClose={close}
-      />
+      {show && (
+        <WorkOrderExpenditureSheetCreateContainer
+          workOrderId={workOrder.id}
+          userId={userId}
+          onClose={close}
+        />
+      )}
     </ProvideCreateButton>
   );
 }

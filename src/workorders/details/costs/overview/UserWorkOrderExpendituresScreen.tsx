@@ -102,6 +102,7 @@ export function UserWorkOrderExpendituresScreen({ componentId, workOrderId, user
             {edited && (
               <WorkOrderExpenditureSheetEditContainer
                 expenditure={edited}
+                query={{ data, refetch: query.refetch }}
                 onEdited={refresh}
                 onClose={() => setEdited(undefined)}
               />

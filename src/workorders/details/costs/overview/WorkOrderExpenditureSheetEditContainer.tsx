@@ -1,51 +1,78 @@
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { showCents } from "#/i18n/money";
+import { workOrderExpenditureForm } from "#/data/store/workOrderExpenditureForm";
+import { readCents, showCents } from "#/i18n/money";
 import { Analytics } from "#/outside/Analytics";
+import { getThumbnailAndAttachmentsForEdit } from "#/ui/attachments/attachmentsForMutation";
 import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
+import { useDraft } from "#/ui/entities/useDraft";
+import { type MergedQuery, useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { EditWorkOrderExpenditureDocument } from "#/workorders/details/costs/overview/EditWorkOrderExpenditure.generated";
+import type { IWorkOrderExpenditureUserDetailsQuery } from "#/workorders/details/costs/overview/WorkOrderExpenditureUserDetailsQuery.generated";
 import type { IWorkOrderExpenditureFragment } from "#/workorders/details/costs/WorkOrderExpenditure.generated";
-import {
-  type CostSheetResult,
-  WorkOrderExpenditureSheet,
-} from "#/workorders/details/costs/WorkOrderExpenditureSheet";
+import { WorkOrderExpenditureSheet } from "#/workorders/details/costs/WorkOrderExpenditureSheet";
 
 interface Props {
   expenditure: IWorkOrderExpenditureFragment;
+  /** The list that holds it. */
+  query: MergedQuery<IWorkOrderExpenditureUserDetailsQuery>;
   onEdited: () => unknown;
   onClose: () => void;
 }
 
-export function WorkOrderExpenditureSheetEditContainer({ expenditure, onEdited, onClose }: Props) {
-  const { id: workOrderExpenditureId, user, type, cost, description } = expenditure;
-  const [edit] = useZLMutation(EditWorkOrderExpenditureDocument);
+const toForm = (expenditure: IWorkOrderExpenditureFragment) => ({
+  userId: expenditure.user?.id,
+  type: expenditure.type,
+  cost: expenditure.cost ? showCents(expenditure.cost) : "",
+  description: expenditure.description?.text ?? "",
+  clientAttachments: getThumbnailLocalIdAndClientAttachmentsForEdit(expenditure).clientAttachments,
+});
 
-  async function submit(workOrderExpenditure: CostSheetResult): Promise<boolean> {
-    const variables = {
-      input: { workOrderExpenditureId, workOrderExpenditure },
-      filters: { userId: workOrderExpenditure.userId },
-    };
-    const run = await runSingleMutation(edit({ variables }));
-    if (run.success) {
+export function WorkOrderExpenditureSheetEditContainer({ expenditure, query, onEdited, onClose }: Props) {
+  const { id: workOrderExpenditureId } = expenditure;
+  const { form, onChangeForm, saveDraft } = useDraft(
+    workOrderExpenditureForm,
+    `edit-${workOrderExpenditureId}`,
+  );
+  const [edit] = useZLMutation(EditWorkOrderExpenditureDocument);
+  const sendMerged = useMergedDraft({ form, onChangeForm }, query, ({ workOrder }) => {
+    const costs = workOrder?.currentUserExpenditureInfo?.expenditures?.data;
+    const latest = costs?.find(({ id }) => id === workOrderExpenditureId);
+    return latest && toForm(latest);
+  });
+
+  async function submit(): Promise<boolean> {
+    const pending = sendMerged(({ userId, type, cost, description, clientAttachments }) =>
+      edit({
+        variables: {
+          input: {
+            workOrderExpenditureId,
+            workOrderExpenditure: {
+              userId,
+              type,
+              cost: cost === undefined ? undefined : readCents(cost),
+              description,
+              attachments: getThumbnailAndAttachmentsForEdit(clientAttachments).newAttachments,
+            },
+          },
+          filters: { userId: userId ?? expenditure.user?.id },
+        },
+      }),
+    );
+    const saved = await saveDraft(runSingleMutation(pending));
+    if (saved) {
       Analytics.trackMutation("workOrderExpenditure.edit", { workOrderExpenditureId });
       onEdited();
-    } else showMutationFailure(run);
-    return run.success;
+    }
+    return !!saved;
   }
 
   return (
     <WorkOrderExpenditureSheet
-      show
       isEditing
-      formId={`edit-${workOrderExpenditureId}`}
-      defaultForm={{
-        userId: user?.id,
-        type,
-        cost: cost ? showCents(cost) : "",
-        description: description?.text ?? "",
-        clientAttachments: getThumbnailLocalIdAndClientAttachmentsForEdit(expenditure).clientAttachments,
-      }}
+      form={form}
+      defaultForm={toForm(expenditure)}
+      onChange={onChangeForm}
       onSubmit={submit}
       onClose={onClose}
     />

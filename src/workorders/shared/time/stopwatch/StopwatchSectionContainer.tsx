@@ -30,7 +30,7 @@ export function StopwatchSectionContainer(props: Props) {
   if (workOrderIds.length === 0) return null;
   return (
     <>
-      <StopwatchSheet workOrderId={selectedId} onClose={() => setSelectedId(undefined)} />
+      {selectedId && <StopwatchSheet workOrderId={selectedId} onClose={() => setSelectedId(undefined)} />}
       {workOrderIds.map((id) => (
         <Row key={id} {...props} workOrderId={id} onTimePress={() => setSelectedId(id)} />
       ))}

@@ -1,22 +1,21 @@
-import { useWorkOrderTimeFormConnector } from "#/data/store/workOrderTimeForm";
+import { workOrderTimeForm } from "#/data/store/workOrderTimeForm";
 import { showNumber } from "#/i18n/numbers";
+import { useDraft } from "#/ui/entities/useDraft";
 import { useSingleStopwatch } from "#/workorders/shared/time/stopwatch/useSingleStopwatch";
 import { WorkOrderTimeSheet } from "#/workorders/shared/time/WorkOrderTimeSheet";
 
 interface Props {
-  /** The sheet is open while there is one. */
-  workOrderId?: number;
+  workOrderId: number;
   onClose: () => void;
 }
 
 /** Changes the category and the rate of a stopwatch, which goes on meanwhile. */
 export function StopwatchSheet({ workOrderId, onClose }: Props) {
-  const stopwatch = useSingleStopwatch(workOrderId ?? 0);
-  const { form, onChangeForm } = useWorkOrderTimeFormConnector("edit-stopwatch");
+  const stopwatch = useSingleStopwatch(workOrderId);
+  const { form, onChangeForm } = useDraft(workOrderTimeForm, "edit-stopwatch");
   const { hourlyRate, ...held } = stopwatch.stopwatchState.workOrderTimeForm;
   return (
     <WorkOrderTimeSheet
-      show={workOrderId !== undefined}
       isStopwatch
       form={form}
       defaultForm={{

@@ -91,7 +91,7 @@ export function useWorkOrderTimer(workOrder: DetailedWorkOrder, isOffline: boole
     isAvailable: isModuleAvailable(workOrderTimeModule) && canCreateTime && !isOver,
     /** Running or paused. */
     isActive,
-    sheet: { workOrderId: showsSheet ? workOrderId : undefined, onClose: closeSheet },
+    sheet: showsSheet && { workOrderId, onClose: closeSheet },
     openSheet,
     start,
     /** False if its time couldn't be logged; the person has been told. True also where there is no stopwatch. */
