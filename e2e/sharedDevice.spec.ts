@@ -15,14 +15,19 @@ async function signOut(page: Page, service: Service): Promise<void> {
   await service.control("release");
 }
 
-test("a sign-out in one tab of the browser is one in all", async ({ page, context, service }) => {
+test("a second tab says where the app is open, and goes on once that tab is closed", async ({
+  page,
+  context,
+  service,
+}) => {
   await signIn(page, service, service.people.admin);
+  await page.reload();
+  await expect(tab(page, "Overview")).toBeVisible();
   const other = await context.newPage();
   await other.goto("/");
+  await expect(text(other, /open in another tab/)).toBeVisible();
+  await page.close();
   await expect(tab(other, "Overview")).toBeVisible();
-
-  await signOut(other, service);
-  await expect(buttonWith(page, "Log In")).toBeVisible();
 });
 
 test("whoever goes back while their code is checked isn't signed in", async ({ page, service }) => {

@@ -44,8 +44,8 @@ async function openWithStopwatch(page: Page, service: Service) {
   const { member } = service.people;
   const { id, title } = await findOpenWorkOrder(service, member);
   const setMinutesLater = await openWithStopwatches(page, service, member, new Map([[id, 30]]));
-  const find = (name: string, tab = page) =>
-    tab.getByRole("group", { name: title }).getByRole("button", { name, exact: true });
+  const find = (name: string) =>
+    page.getByRole("group", { name: title }).getByRole("button", { name, exact: true });
   return { id, find, setMinutesLater };
 }
 
@@ -145,17 +145,8 @@ test("time on a work order that a colleague has deleted can be given up", async 
   await expect(page.getByRole("timer")).toBeHidden();
 });
 
-test("time is logged once where its answer is lost, and where two tabs stop it", async ({
-  page,
-  context,
-  service,
-}) => {
+test("time is logged once where its answer is lost", async ({ page, service }) => {
   const { find, setMinutesLater } = await openWithStopwatch(page, service);
-  const other = await context.newPage();
-  await other.goto("/");
-  await openTab(other, "Work Orders");
-  await expect(other.getByRole("timer")).toBeVisible();
-
   await page.route("**/graphql", async (route) => {
     if (!route.request().postData()?.includes("CreateWorkOrderTime")) return route.continue();
     await route.fetch();
@@ -166,10 +157,8 @@ test("time is logged once where its answer is lost, and where two tabs stop it",
   await page.unrouteAll();
   await find("Continue").click();
   await setMinutesLater(5);
-  for (const tab of [page, other]) {
-    await find("Stop", tab).click();
-    await expect(tab.getByRole("timer")).toBeHidden();
-  }
+  await find("Stop").click();
+  await expect(page.getByRole("timer")).toBeHidden();
   expect(await getSentTimes(service)).toMatchObject([{ duration: 1800 }, { duration: 300 }]);
 });
 

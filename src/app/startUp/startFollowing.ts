@@ -3,7 +3,6 @@ import { checkIfCanRate } from "#/app/gates/checkIfCanRate";
 import { checkAppVersion } from "#/app/gates/checkAppVersion";
 import { subscribeToDeeplink } from "#/app/routing/subscribeToDeeplink";
 import { subscribeToPushNotifications } from "#/app/routing/subscribeToPushNotifications";
-import { followOtherTabs } from "#/app/startUp/followOtherTabs";
 import { waitForFirstScreen } from "#/app/startUp/waitForFirstScreen";
 import { addAppStateListener } from "#/platform/device/appState";
 import { loadCode } from "#/platform/runtime/loadCode";
@@ -17,7 +16,6 @@ export function startFollowing(): void {
   // Android may launch the app again in the same process: each link would then be followed twice.
   if (isFollowing) return;
   isFollowing = true;
-  followOtherTabs();
   subscribeToDeeplink();
   subscribeToPushNotifications();
   addAppStateListener(() => void checkIfCanRate());

@@ -33,6 +33,7 @@ import { workOrderList } from "#/data/store/workOrderList";
 import { workOrderTimeForm } from "#/data/store/workOrderTimeForm";
 import { workRequestForm } from "#/data/store/workRequestForm";
 import { addAppStateListener } from "#/platform/device/appState";
+import { onlyTab } from "#/platform/device/onlyTab";
 
 const slices = combineReducers({
   assetForm: assetForm.reducer,
@@ -143,7 +144,7 @@ export const persistor = {
   getPersonId,
   isRestored: () => isRestored,
   /** Resolves once the store holds what the last run has left. Screens aren't drawn before. */
-  restored: Promise.resolve().then(restoreLastPerson),
+  restored: onlyTab.then(restoreLastPerson),
   /** Gives the store to this person, with what they have left on the device, or to nobody. */
   async open(userId: number | null): Promise<void> {
     await persistor.restored;
