@@ -1,8 +1,10 @@
 import { verifySaml } from "#/auth/saml/samlRequests";
 import { AuthFlows } from "#/auth/shared/session/AuthFlows";
 import { logout } from "#/auth/shared/session/logout";
+import { SessionEnded } from "#/data/errors/errorKinds";
 import { reconnectSubscriptions } from "#/data/graphql/client";
 import { apiFetch } from "#/data/rest/apiFetch";
+import { watchSession } from "#/data/session";
 import { getAuthToken, setAuthFlow, setAuthToken, setOktaAuthTokenUuid } from "#/data/storage/sessionValues";
 import { i18n } from "#/i18n/i18n";
 import { revokeOpenIdTokens, signInWithBrowser, storeOpenIdTokens } from "#/platform/services/openId";
@@ -12,9 +14,12 @@ import { revokeOpenIdTokens, signInWithBrowser, storeOpenIdTokens } from "#/plat
  * ended, the person is signed out.
  */
 export async function linkAccount(idpId: string, userId: number): Promise<void> {
+  const isSignedIn = watchSession();
   const tokens = await signInWithBrowser(idpId);
   let hasSession = true;
   try {
+    // The provider's page may have been open for longer than a shared device waits.
+    if (!isSignedIn()) throw new SessionEnded();
     const headers = { authorization: `Bearer ${await getAuthToken()}` };
     await apiFetch("/auth/logout", { method: "POST", headers });
     hasSession = false;
@@ -30,7 +35,7 @@ export async function linkAccount(idpId: string, userId: number): Promise<void> 
     await reconnectSubscriptions();
   } catch (error) {
     revokeOpenIdTokens(tokens).catch(() => {});
-    if (!hasSession) await logout("linkAccount", { isAutomatic: true });
+    if (!hasSession && isSignedIn()) await logout("linkAccount", { isAutomatic: true });
     throw error;
   }
 }

@@ -11,7 +11,6 @@ import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { IAuthTypes } from "#/data/schema.generated";
 import { getAuthToken, getOktaAuthTokenUuid } from "#/data/storage/sessionValues";
-import { logger } from "#/outside/logger";
 import { useEditUserMutation } from "#/people/shared/useEditUserMutation";
 import { SignInCancelled } from "#/platform/services/openId";
 import { useSubmission } from "#/ui/hooks/useSubmission";
@@ -42,7 +41,7 @@ export function useIdp({ email, userId }: Person) {
       const organizations = await getSamlOrganizations();
       if (isCurrent) setPossibleOrganizations(organizations);
     }
-    ask(email).catch((error) => logger.error(error, { from: "useIdp" }));
+    ask(email).catch((error) => void logErrorAndGetMessage(error, "useIdp"));
     return () => {
       isCurrent = false;
     };

@@ -1,11 +1,13 @@
 import { afterAll, beforeAll, beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { setAppActions } from "#/data/appActions";
 import { apiFetch } from "#/data/rest/apiFetch";
+import { SessionEnded } from "#/data/errors/errorKinds";
 import { HTTPError } from "#/data/rest/HTTPError";
 import { localUniqueIdPromise } from "#/data/rest/localUniqueId";
 import { toQueryString } from "#/data/rest/toQueryString";
 import { workstationApiFetch } from "#/data/rest/workstationApiFetch";
 import { connectToService, signInAnew } from "#/data/serviceForTests";
+import { endSession } from "#/data/session";
 import { setAuthTokenOrganization } from "#/data/storage/sessionValues";
 import type { Service } from "../../../service/startService";
 
@@ -80,6 +82,14 @@ test("a refusal is told at once, other failures after 3 s at most, though the ma
   await vi.advanceTimersByTimeAsync(100);
   await call;
   expect(now.mock.lastCall).toMatchObject([{ message: "Network request failed" }]);
+});
+
+test.each(["hang", "status"] as const)("what comes after a sign-out is nobody's (%s)", async (how) => {
+  service.control.fail("code/signin", { how, status: 500 });
+  const call = apiFetch("code/signin", { method: "POST", data: { credential: service.people.admin } });
+  endSession();
+  service.control.release();
+  await expect(call).rejects.toBeInstanceOf(SessionEnded);
 });
 
 test("an answer that breaks off in the middle has failed", async () => {

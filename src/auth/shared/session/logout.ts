@@ -101,13 +101,15 @@ async function signOut(source: string, isAutomatic: boolean): Promise<void> {
   // Links that the person has followed aren't the next one's.
   await Promise.all([removeInviteLinkData(), forgetGplImport()]);
 
-  if (await getAuthTokenOrganization()) await setWorkstationModeRoot();
+  const isSharedDevice = await getAuthTokenOrganization();
+  // Again: the last screens were still asking. Those that open now must get their answers.
+  endSession();
+  if (isSharedDevice) await setWorkstationModeRoot();
   else await setAuthRoot(getAuthRoot("AUTH_CAROUSEL"));
 
   // Only once the last screens are gone: until then they may store the signed-in user again.
   forgetHandledUsers();
   await setAuthUser(null);
-  endSession();
   // Otherwise the next person could answer them. Sheets have closed with their screens, and late answers tell nothing
   // from now on.
   dismissAlerts();
