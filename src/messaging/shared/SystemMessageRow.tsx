@@ -37,6 +37,7 @@ export function SystemMessageRow({
     // Not a button for screen readers: they would no longer find the links in it.
     <Pressable
       accessible={false}
+      tabIndex={disableInfoToggle ? -1 : 0}
       onPress={disableInfoToggle ? undefined : toggleInfos}
       style={[styles.row, styles[viewContext], showBottomBorder && styles.border]}
     >

@@ -45,7 +45,7 @@ export function MessageThreadScreen({
     if (!threadName) return;
     const title =
       type === IUserMessageParentType.Conversation
-        ? { component: getConversationTopBarTitle(componentId, id) }
+        ? { text: threadName, component: getConversationTopBarTitle(componentId, id) }
         : { text: threadName };
     navigation.mergeOptions(componentId, { topBar: { title } });
   }, [componentId, id, type, threadName]);

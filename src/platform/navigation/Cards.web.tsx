@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { useOptions } from "#/platform/navigation/hooks";
-import { returnFocus } from "#/platform/navigation/keepFocus";
+import { announce, returnFocus } from "#/platform/navigation/keepFocus";
 import type { Card } from "./Cards.tsx";
 
 interface Props {
@@ -39,17 +39,26 @@ function CardView({ id, isShown, isTop, children }: CardProps) {
     if (view.current instanceof HTMLElement) view.current.inert = !isTop;
   }, [isTop]);
 
-  // A screen that opens takes the focus, and screen readers say its name. One that comes back returns it to what had it.
+  // Some titles are loaded while the screen already has the focus.
   useEffect(() => {
     const element = view.current;
-    if (isTop && element instanceof HTMLElement && !element.contains(document.activeElement))
+    if (name && element instanceof HTMLElement && element === document.activeElement) announce(element);
+  }, [name]);
+
+  // A screen that opens takes the focus, and screen readers say its name. One that comes back returns it to what had it.
+  // Whoever chooses a tab stays on that.
+  useEffect(() => {
+    const element = view.current;
+    const focused = document.activeElement;
+    if (isTop && element instanceof HTMLElement && !element.contains(focused) && !focused?.closest("nav"))
       returnFocus(element);
   }, [isTop]);
 
   return (
     <View
       ref={view}
-      {...(name && { role: "group", "aria-label": name })}
+      role="group"
+      aria-label={name || undefined}
       tabIndex={-1}
       style={[StyleSheet.absoluteFill, styles.card, !isShown && styles.hidden]}
     >

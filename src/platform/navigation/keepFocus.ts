@@ -1,3 +1,5 @@
+const UNNAMED_SCREEN = "[role=group][tabindex='-1']:not([aria-label])";
+
 /** What had the focus and is still there, the latest last. */
 const trail = new Set<HTMLElement>();
 let latest: HTMLElement | undefined;
@@ -14,8 +16,17 @@ export function returnFocus(screen: HTMLElement): void {
   screen.focus({ preventScroll: true });
 }
 
+/** Screen readers say a name only as the focus comes. */
+export function announce(screen: HTMLElement): void {
+  screen.blur();
+  screen.focus({ preventScroll: true });
+}
+
 document.addEventListener("focusin", ({ target }) => {
   if (!(target instanceof HTMLElement)) return;
+  // By themselves, browsers leave what is cut off at a side as it is.
+  if (target.tabIndex >= 0 && target.matches(":focus-visible"))
+    target.scrollIntoView({ block: "nearest", inline: "nearest" });
   for (const element of trail) if (!element.isConnected) trail.delete(element);
   trail.delete(target);
   trail.add(target);
@@ -44,5 +55,11 @@ new MutationObserver(() => {
   } else if (latest?.isConnected === false && activeElement === body) {
     findAgain(latest)?.focus({ preventScroll: true });
     if (document.activeElement === body) returnFocus(body);
+  } else if (activeElement instanceof HTMLElement && activeElement.matches(UNNAMED_SCREEN)) {
+    // One that shows no title is called by its first heading.
+    const heading = activeElement.querySelector("h1, h2")?.textContent;
+    if (!heading) return;
+    activeElement.ariaLabel = heading;
+    announce(activeElement);
   }
 }).observe(document, { subtree: true, childList: true, attributeFilter: ["disabled"] });

@@ -24,7 +24,7 @@ export interface TopBarOptions {
   title?: {
     text?: string;
     color?: string;
-    /** Takes the place of the text. Its id is the component id that the component receives. */
+    /** Takes the place of the text, which only screen readers hear then. Its id is the component id that the component receives. */
     component?: { name: string; id?: string; passProps?: object };
   };
   backButton?: {
