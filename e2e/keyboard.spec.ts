@@ -32,6 +32,7 @@ test("the keyboard keeps its place", async ({ page, service }) => {
 
   await test.step("on a setting while it is saved", async () => {
     await tab(page, /More/).press("Enter");
+    await expect(tab(page, /More/)).toBeFocused();
     await getRow(page, /View Settings/).press("Enter");
     await getRow(page, "Advanced Features").press("Enter");
     const setting = getTop(page).getByRole("switch", { name: "Meters" });
@@ -39,4 +40,34 @@ test("the keyboard keeps its place", async ({ page, service }) => {
     await expect(setting).not.toBeChecked();
     await expect(setting).toBeFocused();
   });
+});
+
+test("screen readers hear which screen has opened, and how much a search leaves", async ({
+  page,
+  service,
+}) => {
+  await signInToTab(page, service, /Work Orders/, service.people.member);
+  const heard = page.evaluateHandle(() => {
+    const names: (string | null)[] = [];
+    addEventListener("focusin", ({ target }) => {
+      if (target instanceof Element) names.push(target.ariaLabel);
+    });
+    return names;
+  });
+  const expectToHear = (name: string) =>
+    expect.poll(async () => (await heard).evaluate((names) => names.at(-1))).toBe(name);
+
+  // The title is loaded with the work order.
+  await getRow(page, /^Coolant pump 3/).press("Enter");
+  await expectToHear("#13");
+  // This screen has none.
+  await getRow(page, /View Procedure/)
+    .first()
+    .press("Enter");
+  await expectToHear("“Monthly Pump Inspection”");
+  await goBack(page);
+  await goBack(page);
+
+  await page.getByRole("searchbox").last().fill("pump");
+  await expect(getTop(page).getByRole("status").filter({ hasText: "Results: 1" })).toBeAttached();
 });

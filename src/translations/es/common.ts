@@ -208,6 +208,7 @@ export const common = {
   formats: {
     quoteString: '"{{str}}"',
   },
+  foundCount: "Resultados: {{count}}",
   generatedBy: "Generado por",
   hello: "¡Hola!",
   helloName: "¡Hola, {{name}}!",

@@ -224,6 +224,7 @@ export const common = {
   formats: {
     quoteString: "« {{str}} »",
   },
+  foundCount: "Résultats : {{count}}",
   generatedBy: "Généré par",
   hello: "Salut!",
   helloName: "Salut, {{name}}!",

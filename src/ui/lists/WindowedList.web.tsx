@@ -4,11 +4,13 @@ import {
   isValidElement,
   memo,
   type ReactElement,
+  useEffect,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
   useState,
 } from "react";
+import { useTranslation } from "#/i18n/i18n";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import type { FlatListProps, ListProps } from "#/ui/lists/listProps";
@@ -117,6 +119,16 @@ export function WindowedList({
     [inverted],
   );
 
+  const { t } = useTranslation();
+  const status = useRef<HTMLDivElement>(null);
+  const count = entries.filter(({ isHeader }) => !isHeader).length;
+  // Screen readers hear how much a search leaves. That it leaves nothing, the empty list says itself.
+  useEffect(() => {
+    const isSearching = document.activeElement?.matches("[inputmode=search]");
+    if (status.current)
+      status.current.textContent = isSearching && count > 0 ? t("foundCount", { count }) : "";
+  }, [count, t]);
+
   const pinned = shown.pinned === undefined ? undefined : entries[shown.pinned];
   const renderCell = (entry: WindowedListEntry) => (
     <Cell
@@ -145,6 +157,7 @@ export function WindowedList({
 
   return (
     <ScrollView {...scrollView} style={style} ref={scroller}>
+      <div ref={status} role="status" style={unseen} />
       {renderPart(ListHeaderComponent)}
       {entries.length === 0 && renderPart(ListEmptyComponent)}
       <div ref={list}>
@@ -198,6 +211,8 @@ const Cell = memo(function CellOfEntry({ entry, isSticky, observer }: CellProps)
     </div>
   );
 });
+
+const unseen: CSSProperties = { position: "absolute", overflow: "hidden", width: 1, height: 1, opacity: 0 };
 
 /** A column, as every React Native view is, so that the row takes the whole width. */
 const cell: CSSProperties = { display: "flex", flexDirection: "column" };
