@@ -11,7 +11,7 @@ interface Props<Row> {
   header?: ReactElement;
   /** Shown in place of an empty list. */
   empty: Pick<Parameters<typeof EmptyListIntro>[0], "title" | "subtext" | "callToAction" | "onAction">;
-  renderRow: (row: Row, isLast: boolean) => ReactElement;
+  renderRow: (row: Row) => ReactElement;
   onFetchMore?: () => Promise<unknown>;
   onRefetch: () => Promise<unknown>;
 }
@@ -32,7 +32,7 @@ export function MeterSubList<Row extends { id: number | string }>({
     <FlatList
       data={rows}
       keyExtractor={({ id }) => String(id)}
-      renderItem={({ item, index }) => renderRow(item, index === rows.length - 1)}
+      renderItem={({ item }) => renderRow(item)}
       ListHeaderComponent={header}
       ListFooterComponent={<LoadMoreFooter hasMore onFetchMore={onFetchMore} text={t("actions.showMore")} />}
       refreshControl={<AsyncRefreshControl onRefresh={onRefetch} />}

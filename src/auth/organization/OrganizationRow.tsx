@@ -15,13 +15,12 @@ interface Props {
   /** Whether a selected row can be tapped too. */
   allowToggle?: boolean;
   notificationsCount?: number;
-  isLast: boolean;
   nameSize: "Big" | "Normal";
   onPress: () => void;
 }
 
 /** A row of the sheets in which an organization is chosen. */
-export function OrganizationRow({ organization, isSelected, isLast, nameSize, ...props }: Props) {
+export function OrganizationRow({ organization, isSelected, nameSize, ...props }: Props) {
   const renderName = ({ name }: ListedOrganization) => (
     <ThemedText numberOfLines={1} size={nameSize} color={isSelected ? "textEmphasis" : "textDefault"}>
       {name}
@@ -33,7 +32,6 @@ export function OrganizationRow({ organization, isSelected, isLast, nameSize, ..
       option={organization}
       isSelected={isSelected}
       height={50}
-      showBottomBorder={!isLast}
       image={<UserAvatar src={organization.img || DEFAULT_ORG_LOGO} size={44} />}
       label={renderName}
     />

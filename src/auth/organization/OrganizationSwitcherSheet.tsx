@@ -23,12 +23,11 @@ export function OrganizationSwitcherSheet({
 }: Props) {
   const { t } = useTranslation();
   const { organizationsUnreads } = useSettingsConnector().settings;
-  const renderRow = (option: ListedOrganization, index: number, onCloseSheet: () => Promise<void>) => (
+  const renderRow = (option: ListedOrganization, _index: number, onCloseSheet: () => Promise<void>) => (
     <OrganizationRow
       organization={option}
       isSelected={option.id === organization?.id}
       notificationsCount={organizationsUnreads[option.id] ?? 0}
-      isLast={index === organizations.length - 1}
       nameSize="Big"
       onPress={() => {
         void onCloseSheet();

@@ -20,14 +20,13 @@ export function JoinSsoOrganizationsSheet({
   onClose,
   onPressOrganization,
 }: Props) {
-  const renderRow = (option: PossibleOrganization, index: number) => {
+  const renderRow = (option: PossibleOrganization) => {
     const isSelected = organizationsToJoin.some(({ id }) => id === option.id);
     return (
       <OrganizationRow
         allowToggle
         organization={option}
         isSelected={isSelected}
-        isLast={index === possibleOrganizations.length - 1}
         nameSize="Normal"
         onPress={() => onPressOrganization(option.id, isSelected ? "REMOVE" : "ADD")}
       />

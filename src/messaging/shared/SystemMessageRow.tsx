@@ -1,3 +1,5 @@
+import { RowLineContext } from "#/ui/rows/Rows";
+import { use } from "react";
 import { StyleSheet } from "react-native";
 import { Pressable } from "#/platform/controls/Pressable";
 import type { ThreadMessage } from "#/messaging/shared/ThreadMessage";
@@ -17,7 +19,6 @@ interface Props {
   /** Names the message's work order, as a link. */
   showParentInfo?: boolean;
   messagePrefix?: string;
-  showBottomBorder?: boolean;
 }
 
 /** A change as a sentence; in streams of activity also a comment. A tap shows or hides its date. */
@@ -28,8 +29,8 @@ export function SystemMessageRow({
   disableInfoToggle = false,
   showParentInfo = false,
   messagePrefix,
-  showBottomBorder = false,
 }: Props) {
+  const hasLine = use(RowLineContext);
   const [showsInfos, , , toggleInfos] = useBooleanState(showInfos);
   const words = useWords(message, showParentInfo, showsInfos);
 
@@ -39,7 +40,7 @@ export function SystemMessageRow({
       accessible={false}
       tabIndex={disableInfoToggle ? -1 : 0}
       onPress={disableInfoToggle ? undefined : toggleInfos}
-      style={[styles.row, styles[viewContext], showBottomBorder && styles.border]}
+      style={[styles.row, styles[viewContext], hasLine && styles.border]}
     >
       <SystemMessageBody words={words} prefix={messagePrefix} />
     </Pressable>

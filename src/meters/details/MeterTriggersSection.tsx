@@ -8,6 +8,7 @@ import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { Spacer } from "#/ui/containers/Spacer";
 import { AddActionSection } from "#/ui/rows/AddActionSection";
 import { AddAnotherRow } from "#/ui/rows/AddAnotherRow";
+import { Rows } from "#/ui/rows/Rows";
 import { Section, SectionTitleSeeAll } from "#/ui/rows/Section";
 
 interface Props {
@@ -45,16 +46,17 @@ export function MeterTriggersSection({ componentId, meter }: Props) {
           title={t("meters::workOrderTriggersCount", { ...labels, triggersCount })}
           titleAction={hasMore && <SectionTitleSeeAll onPress={seeAll} />}
         >
-          {triggers.map((trigger) => (
-            <MeterTriggerItem
-              key={trigger.id}
-              componentId={componentId}
-              meter={meter}
-              meterTrigger={trigger}
-              showBottomBorder
-            />
-          ))}
-          {canCreate && <AddAnotherRow label={createText} onPress={create} />}
+          <Rows>
+            {triggers.map((trigger) => (
+              <MeterTriggerItem
+                key={trigger.id}
+                componentId={componentId}
+                meter={meter}
+                meterTrigger={trigger}
+              />
+            ))}
+            {canCreate && <AddAnotherRow label={createText} onPress={create} />}
+          </Rows>
         </Section>
       )}
     </>

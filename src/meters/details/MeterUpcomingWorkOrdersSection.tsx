@@ -1,3 +1,4 @@
+import { Rows } from "#/ui/rows/Rows";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getMeterUpcomingWorkOrderList } from "#/layouts/meters";
@@ -33,14 +34,11 @@ export function MeterUpcomingWorkOrdersSection({ componentId, meter, onCreateWor
         title={t("meters::upcomingReadings", labels)}
         titleAction={hasMore && <SectionTitleSeeAll onPress={seeAll} />}
       >
-        {workOrders.map((workOrder, index) => (
-          <MeterUpcomingWorkOrder
-            key={workOrder.id}
-            componentId={componentId}
-            workOrder={workOrder}
-            showBottomBorder={index < workOrders.length - 1}
-          />
-        ))}
+        <Rows>
+          {workOrders.map((workOrder) => (
+            <MeterUpcomingWorkOrder key={workOrder.id} componentId={componentId} workOrder={workOrder} />
+          ))}
+        </Rows>
         {workOrders.length === 0 && (
           <PaddedContainer>
             <ThemedText color="textDefault" size="Normal">

@@ -44,6 +44,7 @@ export function MeterUnitList({ buckets, allowOtherUnits, selectedUnit, search, 
           keyExtractor={({ label, value }: Unit) => `${label} ${value}`}
           renderItem={({ item }) => (
             <ListRow
+              showBottomBorder
               body={<EntityRowTexts text={item.label} />}
               rightIcon={null}
               onPress={() => onSelect(item.value)}

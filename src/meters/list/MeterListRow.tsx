@@ -14,14 +14,13 @@ import { WorkOrderOverdueBadge } from "#/workorders/shared/rows/WorkOrderOverdue
 
 interface Props {
   meter: IMeterListMeterFragment;
-  showBottomBorder: boolean;
   onNavigate: () => void;
 }
 
 /** Keeps the height of an empty line, so that all rows are equally high. */
 const BLANK = "\u00A0";
 
-export function MeterListRow({ meter, showBottomBorder, onNavigate }: Props) {
+export function MeterListRow({ meter, onNavigate }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { asset, location } = meter;
@@ -34,7 +33,6 @@ export function MeterListRow({ meter, showBottomBorder, onNavigate }: Props) {
       title={meter.name}
       thumbnail={meter.thumbnail}
       thumbnailPlaceholder={MeterPlaceholder}
-      showBottomBorder={showBottomBorder}
       onPress={onNavigate}
       renderTitleSuffix={() => (
         <ThemedText numberOfLines={1} style={[bodyTextStyle, styles.unit]}>

@@ -48,12 +48,8 @@ export function MeterListView({
       title={
         searchQuery && t("meters::meterQuery", { ...labels, query: quoteQueryString2(i18n, searchQuery) })
       }
-      renderRow={(meter, isLast) => (
-        <MeterListRow
-          meter={meter}
-          showBottomBorder={!isLast}
-          onNavigate={() => onNavigateToMeterDetails(meter.id)}
-        />
+      renderRow={(meter) => (
+        <MeterListRow meter={meter} onNavigate={() => onNavigateToMeterDetails(meter.id)} />
       )}
       onFetchMore={onFetchMore}
       onRefetch={onRefetch}

@@ -15,10 +15,9 @@ import { WorkOrderOverdueBadge } from "#/workorders/shared/rows/WorkOrderOverdue
 interface Props {
   componentId: string;
   workOrder: IMeterUpcomingWorkOrderFragment;
-  showBottomBorder: boolean;
 }
 
-export function MeterUpcomingWorkOrder({ componentId, workOrder, showBottomBorder }: Props) {
+export function MeterUpcomingWorkOrder({ componentId, workOrder }: Props) {
   const dueDate = getDueDate(workOrder);
   const isLate = useAtThisMoment((now) => !!dueDate && isOverdue(dueDate, now));
   return (
@@ -26,7 +25,6 @@ export function MeterUpcomingWorkOrder({ componentId, workOrder, showBottomBorde
       title={workOrder.title}
       thumbnail={workOrder.thumbnail}
       thumbnailPlaceholder={WorkOrderPlaceholder}
-      showBottomBorder={showBottomBorder}
       onPress={() => void navigation.push(componentId, getWorkOrderDetails(workOrder.id))}
       renderTitleSuffix={() => (
         <StackedAvatars teams={workOrder.teams} users={workOrder.assignees} size={20} maxImageCount={2} />

@@ -33,12 +33,8 @@ export function MeterUpcomingWorkOrdersScreen({ componentId, meterId }: Props) {
           <MeterSubList
             rows={data.meter.upcomingWorkOrders?.workOrders?.data ?? []}
             empty={{ title: t("workOrders::noWorkOrderAssociated", labels) }}
-            renderRow={(workOrder, isLast) => (
-              <MeterUpcomingWorkOrder
-                componentId={componentId}
-                workOrder={workOrder}
-                showBottomBorder={!isLast}
-              />
+            renderRow={(workOrder) => (
+              <MeterUpcomingWorkOrder componentId={componentId} workOrder={workOrder} />
             )}
             onFetchMore={onFetchMore}
             onRefetch={query.refetch}

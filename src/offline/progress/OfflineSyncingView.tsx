@@ -1,3 +1,4 @@
+import { Rows } from "#/ui/rows/Rows";
 import { StyleSheet, View } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
@@ -60,14 +61,15 @@ function Body({ entries, waitingCount, loading, errorCount, onPressEntry, onDrop
   return (
     <>
       <SectionHeader title={t("offline-syncing::workOrderToSyncText", { ...labels, count: waitingCount })} />
-      {entries.map((entry, index) => (
-        <PendingWorkOrderSyncRow
-          key={entry.workOrder.id}
-          entry={entry}
-          showBottomBorder={index < entries.length - 1}
-          onPress={onPressEntry && (() => onPressEntry(entry))}
-        />
-      ))}
+      <Rows>
+        {entries.map((entry) => (
+          <PendingWorkOrderSyncRow
+            key={entry.workOrder.id}
+            entry={entry}
+            onPress={onPressEntry && (() => onPressEntry(entry))}
+          />
+        ))}
+      </Rows>
     </>
   );
 }

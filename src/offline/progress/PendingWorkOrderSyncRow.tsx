@@ -26,7 +26,6 @@ export interface WorkOrderToSync {
 
 interface Props {
   entry: WorkOrderToSync;
-  showBottomBorder: boolean;
   onPress?: () => void;
 }
 

@@ -1,3 +1,4 @@
+import { use } from "react";
 import { StyleSheet, View } from "react-native";
 import { formatForDetails } from "#/i18n/dates";
 import { useTranslation } from "#/i18n/i18n";
@@ -7,20 +8,21 @@ import { formatFileSize } from "#/offline/settings/formatFileSize";
 import { HelpText } from "#/offline/settings/HelpText";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
+import { RowLineContext } from "#/ui/rows/Rows";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   workOrder: CachedWorkOrderMetadata;
-  showBottomBorder: boolean;
 }
 
-export function CachedWorkOrderRow({ workOrder: { title, size, cachedAt }, showBottomBorder }: Props) {
+export function CachedWorkOrderRow({ workOrder: { title, size, cachedAt } }: Props) {
+  const hasLine = use(RowLineContext);
   const { t } = useTranslation();
   const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;
   const date = formatForDetails(cachedAt, dateFormatLocale);
   return (
     <View style={styles.outer}>
-      <View style={[styles.row, showBottomBorder && styles.bottomBorder]}>
+      <View style={[styles.row, hasLine && styles.bottomBorder]}>
         <View style={styles.texts}>
           <ThemedText color="textDefault" size="Normal" numberOfLines={2}>
             {title}

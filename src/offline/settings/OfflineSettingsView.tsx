@@ -39,9 +39,7 @@ export function OfflineSettingsView({ workOrders, ...rows }: Props) {
       renderSectionHeader={() => (
         <SectionHeader title={t("offline-settings::cachedWorkOrdersSize", { ...labels, fileSize })} />
       )}
-      renderItem={({ item, index }) => (
-        <CachedWorkOrderRow workOrder={item} showBottomBorder={index < workOrders.length - 1} />
-      )}
+      renderItem={({ item }) => <CachedWorkOrderRow workOrder={item} />}
       ListFooterComponent={<Spacer />}
       refreshControl={isCaching ? <AsyncRefreshControl onRefresh={rows.onRefresh} /> : undefined}
     />

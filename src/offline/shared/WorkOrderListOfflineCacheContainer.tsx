@@ -54,11 +54,10 @@ function CachedWorkOrders({ componentId }: Props) {
           extraData={pendingData}
           keyExtractor={({ id }: CachedWorkOrder) => String(id)}
           renderSectionHeader={({ section }) => <SectionHeader title={section.title} />}
-          renderItem={({ item, index, section }) => (
+          renderItem={({ item }) => (
             <WorkOrderListRow
               workOrder={item}
               hasPendingDataToSync={!!pendingData?.[item.id]}
-              showBottomBorder={index < section.data.length - 1}
               onNavigate={() => navigation.push(componentId, getWorkOrderDetails(item.id))}
             />
           )}

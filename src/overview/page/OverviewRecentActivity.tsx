@@ -1,3 +1,4 @@
+import { Rows } from "#/ui/rows/Rows";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { SystemMessageRow } from "#/messaging/shared/SystemMessageRow";
@@ -21,17 +22,18 @@ export function OverviewRecentActivity({ loading, error, messages, onRetry }: Pr
   return (
     <OverviewSection title={t("overview::recentActivity")}>
       <View style={styles.card}>
-        {messages.map((message, index) => (
-          <SystemMessageRow
-            key={message.id}
-            message={message}
-            viewContext="streamView"
-            showInfos
-            showParentInfo
-            disableInfoToggle
-            showBottomBorder={index < messages.length - 1}
-          />
-        ))}
+        <Rows>
+          {messages.map((message) => (
+            <SystemMessageRow
+              key={message.id}
+              message={message}
+              viewContext="streamView"
+              showInfos
+              showParentInfo
+              disableInfoToggle
+            />
+          ))}
+        </Rows>
         {error && !loading && <QueryFailure error={error} onRetry={onRetry} />}
         {!error && !loading && messages.length === 0 && (
           <ThemedText color="textSupporting" size="Small" textAlign="center" style={styles.spaced}>

@@ -22,7 +22,7 @@ export interface SheetQuery {
 interface Props<Item> {
   query: SheetQuery;
   items: readonly Item[];
-  renderRow: (item: Item, showBottomBorder: boolean) => ReactElement;
+  renderRow: (item: Item) => ReactElement;
   emptyState: ReactNode;
   onContentSizeChange: FittedSheet["onContentSizeChange"];
 }
@@ -49,7 +49,7 @@ export function OverviewSheetList<Item extends { id: number }>({
     <FlatList
       data={items}
       keyExtractor={({ id }) => String(id)}
-      renderItem={({ item, index }) => renderRow(item, index < items.length - 1)}
+      renderItem={({ item }) => renderRow(item)}
       ListEmptyComponent={<View style={styles.empty}>{renderEmpty()}</View>}
       ListFooterComponent={<LoadMoreFooter hasMore onFetchMore={onFetchMore} text={t("actions.showMore")} />}
       refreshControl={<AsyncRefreshControl onRefresh={() => refetch()} />}

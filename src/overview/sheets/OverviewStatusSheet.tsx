@@ -34,8 +34,14 @@ function WorkOrders({ teams, ...props }: WorkOrdersProps) {
       query={lacksTeams ? teams : query}
       items={query.data?.me?.organization?.workOrders?.data ?? []}
       getDetails={getWorkOrderDetails}
-      renderRow={(workOrder, row) => (
-        <WorkOrderListRow workOrder={workOrder} hideRequestedBy hideAssignees {...compact} {...row} />
+      renderRow={(workOrder, onNavigate) => (
+        <WorkOrderListRow
+          workOrder={workOrder}
+          hideRequestedBy
+          hideAssignees
+          {...compact}
+          onNavigate={onNavigate}
+        />
       )}
     />
   );
@@ -53,8 +59,8 @@ function PendingRequests(props: StatusSheetProps) {
       query={query}
       items={query.data?.me?.organization?.workRequests?.data ?? []}
       getDetails={getWorkRequestDetails}
-      renderRow={(workRequest, row) => (
-        <WorkRequestListItem workRequest={workRequest} {...compact} {...row} />
+      renderRow={(workRequest, onNavigate) => (
+        <WorkRequestListItem workRequest={workRequest} {...compact} onNavigate={onNavigate} />
       )}
     />
   );

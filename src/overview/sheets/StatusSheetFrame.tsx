@@ -17,7 +17,7 @@ interface Props<Item> extends StatusSheetProps {
   query: SheetQuery;
   items: readonly Item[];
   getDetails: (id: number) => ComponentLayout;
-  renderRow: (item: Item, row: { showBottomBorder: boolean; onNavigate: () => void }) => ReactElement;
+  renderRow: (item: Item, onNavigate: () => void) => ReactElement;
 }
 
 /** The sheet around a list of work orders or requests, and every way out of it. */
@@ -71,9 +71,7 @@ export function StatusSheetFrame<Item extends { id: number }>({
         <OverviewSheetList
           query={query}
           items={items}
-          renderRow={(item, showBottomBorder) =>
-            renderRow(item, { showBottomBorder, onNavigate: () => leave(sheet, () => openDetails(item.id)) })
-          }
+          renderRow={(item) => renderRow(item, () => leave(sheet, () => openDetails(item.id)))}
           emptyState={
             <VariantEmptyState
               variant={variant}

@@ -1,3 +1,4 @@
+import { Rows } from "#/ui/rows/Rows";
 import { use } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
@@ -67,18 +68,19 @@ function Body(props: Props) {
   if (workOrders.length === 0) return <OverviewToDoEmptyState {...props} />;
   return (
     <>
-      {workOrders.map((workOrder, index) => (
-        <WorkOrderListRow
-          key={workOrder.id}
-          workOrder={workOrder}
-          hideThumbnail
-          hideRequestedBy
-          hideAssignees={optionKey === "me"}
-          horizontalPaddingValue={2 * baseUnit}
-          showBottomBorder={index < workOrders.length - 1}
-          onNavigate={() => void navigation.push(componentId, getWorkOrderDetails(workOrder.id))}
-        />
-      ))}
+      <Rows>
+        {workOrders.map((workOrder) => (
+          <WorkOrderListRow
+            key={workOrder.id}
+            workOrder={workOrder}
+            hideThumbnail
+            hideRequestedBy
+            hideAssignees={optionKey === "me"}
+            horizontalPaddingValue={2 * baseUnit}
+            onNavigate={() => void navigation.push(componentId, getWorkOrderDetails(workOrder.id))}
+          />
+        ))}
+      </Rows>
       {hasMore && (
         <View style={styles.footer}>
           <Button

@@ -1,3 +1,4 @@
+import { Rows } from "#/ui/rows/Rows";
 import { StyleSheet } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
@@ -33,20 +34,21 @@ export function PartAssetsSection({ assets, onOpen }: Props) {
           hasMore && <SectionTitleSeeAll onPress={() => onOpen(getDetailsAssetList({ assets }))} />
         }
       >
-        {shown.map(({ id, name, parent }, index) => (
-          <ListRow
-            key={id}
-            style={styles.row}
-            body={
-              <EntityRowTexts
-                text={name}
-                subText={parent && t("parentEntity", { entityName: parent.name })}
-              />
-            }
-            showBottomBorder={index < shown.length - 1}
-            onPress={() => onOpen(getAssetDetails(id))}
-          />
-        ))}
+        <Rows>
+          {shown.map(({ id, name, parent }) => (
+            <ListRow
+              key={id}
+              style={styles.row}
+              body={
+                <EntityRowTexts
+                  text={name}
+                  subText={parent && t("parentEntity", { entityName: parent.name })}
+                />
+              }
+              onPress={() => onOpen(getAssetDetails(id))}
+            />
+          ))}
+        </Rows>
       </Section>
     </>
   );

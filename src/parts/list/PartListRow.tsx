@@ -12,11 +12,10 @@ import { ThemedText } from "#/ui/text/ThemedText";
 interface Props {
   /** Quantity, place and assets are shown where they are given. */
   part: PickedPart & { asset1?: NamedEntity | null; assetsCount?: number | null };
-  isLast: boolean;
   onPress: () => void;
 }
 
-export function PartListRow({ part, isLast, onPress }: Props) {
+export function PartListRow({ part, onPress }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { availableQuantity, asset1 } = part;
@@ -28,7 +27,6 @@ export function PartListRow({ part, isLast, onPress }: Props) {
       title={part.name}
       thumbnail={part.thumbnail}
       thumbnailPlaceholder={PartPlaceholder}
-      showBottomBorder={!isLast}
       onPress={onPress}
       renderTitleSuffix={() =>
         typeof availableQuantity === "number" && (

@@ -26,9 +26,7 @@ export function PartListView({ parts, searchQuery, onOpen, onCreate, onFetchMore
       <SortedEntityList
         entities={parts}
         title={query && t("parts-list::partsContainingQuery", { ...labels, query })}
-        renderRow={(part, isLast) => (
-          <PartListRow part={part} isLast={isLast} onPress={() => onOpen(part.id)} />
-        )}
+        renderRow={(part) => <PartListRow part={part} onPress={() => onOpen(part.id)} />}
         onFetchMore={onFetchMore}
         onRefetch={onRefetch}
       />

@@ -36,14 +36,13 @@ export const PictureSections = <Item extends { id: number }>({
         action={loading ? { type: "RENDER", node: <Loader size="small" /> } : undefined}
       />
     )}
-    renderItem={({ item, index, section }) => {
+    renderItem={({ item }) => {
       const { picture, name, details } = getRow(item);
       return (
         <ActionSectionRow
           left={<View style={styles.picture}>{picture}</View>}
           text={name}
           subText={details && <View style={styles.details}>{details}</View>}
-          showBottomBorder={index < section.data.length - 1}
           onPress={() => onPress(item.id)}
         />
       );

@@ -24,15 +24,11 @@ export const WorkRequestListView = ({ sections, onOpen, onCreate, onRefetch }: P
   <SectionList
     sections={sections}
     keyExtractor={({ id }: WorkRequestListSection["data"][number]) => String(id)}
-    renderItem={({ item, index, section }) =>
+    renderItem={({ item }) =>
       item.id === "empty" ? (
         <NothingOpen emptyType={item.emptyType} onCreate={onCreate} />
       ) : (
-        <WorkRequestListItem
-          workRequest={item}
-          showBottomBorder={index < section.data.length - 1}
-          onNavigate={() => onOpen(item)}
-        />
+        <WorkRequestListItem workRequest={item} onNavigate={() => onOpen(item)} />
       )
     }
     renderSectionHeader={({ section: { title } }) => (title ? <SectionHeader title={title} /> : null)}

@@ -1,3 +1,4 @@
+import { use } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
@@ -6,26 +7,26 @@ import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { PendingIcon } from "#/ui/icons/PendingIcon";
+import { RowLineContext } from "#/ui/rows/Rows";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { WorkOrderPriorityBadge } from "#/workorders/shared/rows/WorkOrderPriorityBadge";
 
 interface Props {
   workRequest: IRequesterWorkRequestListWorkRequestFragment;
-  showBottomBorder?: boolean;
   horizontalPaddingValue?: number;
   onNavigate: () => void;
 }
 
 export function CompactRequestRow({
   workRequest: { title, creator, priority, unreadForMe },
-  showBottomBorder,
   horizontalPaddingValue = 0,
   onNavigate,
 }: Props) {
+  const hasLine = use(RowLineContext);
   const { t } = useTranslation();
   return (
     <Touchable
-      style={[styles.row, showBottomBorder && styles.border, { paddingHorizontal: horizontalPaddingValue }]}
+      style={[styles.row, hasLine && styles.border, { paddingHorizontal: horizontalPaddingValue }]}
       onPress={onNavigate}
     >
       <View style={styles.line}>

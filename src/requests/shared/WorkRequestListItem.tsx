@@ -15,7 +15,6 @@ import { WorkOrderPriorityBadge } from "#/workorders/shared/rows/WorkOrderPriori
 
 interface Props {
   workRequest: IRequesterWorkRequestListWorkRequestFragment;
-  showBottomBorder?: boolean;
   onNavigate: () => void;
   /** The compact form, for lists of pending requests. */
   hideThumbnail?: boolean;
@@ -26,7 +25,7 @@ interface Props {
 export const WorkRequestListItem = ({ hideThumbnail, ...row }: Props) =>
   hideThumbnail ? <CompactRequestRow {...row} /> : <FullRow {...row} />;
 
-function FullRow({ workRequest, showBottomBorder, onNavigate }: Props) {
+function FullRow({ workRequest, onNavigate }: Props) {
   const { title, thumbnail, unreadForMe, location, priority } = workRequest;
   const labels = useEntityLabels();
   const person = usePersonText(workRequest);
@@ -36,7 +35,6 @@ function FullRow({ workRequest, showBottomBorder, onNavigate }: Props) {
       thumbnail={thumbnail}
       thumbnailPlaceholder={RequestPlaceholder}
       dot={unreadForMe ? ThumbnailDot.UNREAD : ThumbnailDot.NONE}
-      showBottomBorder={showBottomBorder}
       onPress={onNavigate}
       renderBody={(emphasis) => (
         <View style={styles.body}>

@@ -5,7 +5,6 @@ import { ListRow } from "#/ui/rows/ListRow";
 
 interface Props {
   label: string;
-  showBottomBorder: boolean;
   onPress: () => void;
 }
 

@@ -42,10 +42,9 @@ export function TagListScreen({ componentId }: ComponentProps) {
             <FlatList
               data={found}
               keyExtractor={({ id }) => String(id)}
-              renderItem={({ item, index }) => (
+              renderItem={({ item }) => (
                 <TagListRow
                   label={item.label}
-                  showBottomBorder={index < found.length - 1}
                   onPress={() => void navigation.push(componentId, getTagDetails(item.id))}
                 />
               )}

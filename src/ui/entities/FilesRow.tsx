@@ -6,7 +6,7 @@ import type { ComponentLayout } from "#/platform/navigation/types";
 import { splitAttachments } from "#/ui/attachments/splitAttachments";
 import { Spacer } from "#/ui/containers/Spacer";
 import { EntityPickSectionRow } from "#/ui/rows/EntityPickSectionRow";
-import { AmongRowsContext } from "#/ui/rows/Rows";
+import { RowLineContext } from "#/ui/rows/Rows";
 
 interface Props {
   attachments?: readonly (IAttachmentFragment | null)[] | null;
@@ -16,7 +16,7 @@ interface Props {
 /** The attachments of an entity that aren't pictures; with a gap above, unless the row lies among others. */
 export function FilesRow({ attachments, onOpen }: Props) {
   const { t } = useTranslation();
-  const isAmongRows = use(AmongRowsContext);
+  const isAmongRows = use(RowLineContext);
   const { files } = splitAttachments(attachments);
   if (files.length === 0) return null;
   return (

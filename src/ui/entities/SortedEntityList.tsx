@@ -10,7 +10,7 @@ import { SectionHeader } from "#/ui/rows/SectionHeader";
 interface Props<Entity> {
   entities: readonly Entity[];
   title?: string;
-  renderRow: (entity: Entity, isLast: boolean) => ReactElement;
+  renderRow: (entity: Entity) => ReactElement;
   onFetchMore?: () => Promise<unknown>;
   onRefetch: () => Promise<unknown>;
 }
@@ -31,7 +31,7 @@ export function SortedEntityList<Entity extends { id: number; name: string }>({
     <FlatList
       data={sortByStringKeyAlphabetical("name", entities)}
       keyExtractor={({ id }) => String(id)}
-      renderItem={({ item, index }) => renderRow(item, index === entities.length - 1)}
+      renderItem={({ item }) => renderRow(item)}
       ListHeaderComponent={title ? <SectionHeader title={title} showTopBorder={false} /> : null}
       ListFooterComponent={
         <>

@@ -39,7 +39,6 @@ function OptionsExample({ count }: { count: number }) {
       image={<UserAvatar size={44} />}
       isSelected={option.id === selected}
       notificationsCount={index === 2 ? 12 : 0}
-      showBottomBorder={index < count - 1}
       label={renderName}
       onPress={() => {
         setSelected(option.id);

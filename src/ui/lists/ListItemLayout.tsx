@@ -1,15 +1,17 @@
-import type { ReactNode } from "react";
+import { type ReactNode, use } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { Chevron } from "#/ui/rows/Chevron";
+import { RowLineContext } from "#/ui/rows/Rows";
 
 export interface ListItemLayoutProps {
   /** A thumbnail at the start. Without one the content is indented a little; null removes the indentation too. */
   startMarginContent?: ReactNode;
   /** At the end: a chevron, a button. */
   actions?: ReactNode;
+  /** By default, where another row follows. */
   showBottomBorder?: boolean;
   centeredContent?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -29,6 +31,7 @@ function Layout({
   onLongPress,
   children,
 }: ListItemLayoutProps) {
+  const hasLine = use(RowLineContext);
   const hasNoStart = startMarginContent === undefined || startMarginContent === false;
   return (
     <Touchable
@@ -42,7 +45,7 @@ function Layout({
         style={[
           styles.content,
           hasNoStart && styles.paddingLeft,
-          showBottomBorder && styles.bottomBorder,
+          (showBottomBorder ?? hasLine) && styles.bottomBorder,
           centeredContent && styles.centered,
         ]}
       >

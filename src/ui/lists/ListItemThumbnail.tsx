@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { type ReactNode, use } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
@@ -6,6 +6,7 @@ import { Fonts } from "#/theme/Fonts";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { Thumbnail, ThumbnailDot, type ThumbnailProps } from "#/ui/avatars/Thumbnail";
 import { ListItemLayout, type ListItemLayoutProps } from "#/ui/lists/ListItemLayout";
+import { RowLineContext } from "#/ui/rows/Rows";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 /** Receives the style for its texts if the row is emphasized. */
@@ -45,6 +46,8 @@ function Item({
   children,
   ...layout
 }: Props) {
+  const isFollowed = use(RowLineContext);
+  const hasLine = showBottomBorder ?? isFollowed;
   const hasDot = dot !== ThumbnailDot.NONE;
   const emphasis = hasDot ? styles.unread : undefined;
   const body = children ?? renderBody?.(emphasis);
@@ -60,7 +63,7 @@ function Item({
   const row = (
     <ListItemLayout
       {...layout}
-      showBottomBorder={showBottomBorder && !link}
+      showBottomBorder={hasLine && !link}
       actions={layout.onPress ? <ListItemLayout.Chevron /> : <ListItemLayout.ChevronSpacer />}
       startMarginContent={
         renderThumbnail ? (
@@ -91,7 +94,7 @@ function Item({
   return (
     <View>
       {row}
-      <View style={[styles.link, showBottomBorder && styles.bottomBorder]}>{link}</View>
+      <View style={[styles.link, hasLine && styles.bottomBorder]}>{link}</View>
     </View>
   );
 }

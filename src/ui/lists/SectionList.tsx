@@ -1,9 +1,11 @@
 // oxlint-disable-next-line no-restricted-imports -- The one place that may.
 import { SectionList as PlatformList } from "react-native";
 import type { SectionListProps } from "#/ui/lists/listProps";
+import { RowLineContext } from "#/ui/rows/Rows";
 
 /** A list of any length with headers between its rows. */
 export const SectionList = <Item, Details>({
+  renderItem,
   stickySectionHeadersEnabled = false,
   ...props
 }: SectionListProps<Item, Details>) => (
@@ -11,6 +13,9 @@ export const SectionList = <Item, Details>({
     keyboardShouldPersistTaps="handled"
     keyboardDismissMode="on-drag"
     {...props}
+    renderItem={(row) => (
+      <RowLineContext value={row.index < row.section.data.length - 1}>{renderItem(row)}</RowLineContext>
+    )}
     stickySectionHeadersEnabled={stickySectionHeadersEnabled}
   />
 );

@@ -1,5 +1,6 @@
 import type { SectionListProps } from "#/ui/lists/listProps";
 import { WindowedList, type WindowedListEntry } from "#/ui/lists/WindowedList.web";
+import { RowLineContext } from "#/ui/rows/Rows";
 
 export function SectionList<Item, Details>({
   sections,
@@ -18,7 +19,11 @@ export function SectionList<Item, Details>({
         : []),
       ...section.data.map((item, index) => ({
         key: `${sectionKey}:${keyExtractor(item, index)}`,
-        render: () => renderItem({ item, index, section }),
+        render: () => (
+          <RowLineContext value={index < section.data.length - 1}>
+            {renderItem({ item, index, section })}
+          </RowLineContext>
+        ),
       })),
       ...(renderSectionFooter
         ? [{ key: `${sectionKey}:footer`, isHeader: true, render: () => renderSectionFooter({ section }) }]

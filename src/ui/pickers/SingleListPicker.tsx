@@ -73,11 +73,10 @@ export function SingleListPicker({
       data={items}
       keyExtractor={({ id }) => String(id)}
       extraData={selectedId}
-      renderItem={({ item, index }) => (
+      renderItem={({ item }) => (
         <ListRow
           role={selectedId === undefined ? "button" : "radio"}
           aria-checked={selectedId === undefined ? undefined : item.id === selectedId}
-          showBottomBorder={index < items.length - 1}
           style={styles.row}
           leftIcon={renderThumbnail(item)}
           body={

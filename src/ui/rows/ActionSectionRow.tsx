@@ -1,10 +1,11 @@
-import type { ReactNode } from "react";
+import { type ReactNode, use } from "react";
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import type { IconComponent, IconProps } from "#/theme/icons/Icon";
 import { Touchable } from "#/ui/controls/Touchable";
 import { Chevron } from "#/ui/rows/Chevron";
+import { RowLineContext } from "#/ui/rows/Rows";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 export interface ActionSectionRowProps {
@@ -40,6 +41,7 @@ export interface ActionSectionRowProps {
   rightStyle?: StyleProp<ViewStyle>;
 
   minHeight?: number;
+  /** By default, unless the row is the last. */
   showBottomBorder?: boolean;
   showTopBorder?: boolean;
   showSeparator?: boolean;
@@ -58,7 +60,7 @@ export function ActionSectionRow({
   rightContent,
   rightStyle,
   minHeight = 72,
-  showBottomBorder = true,
+  showBottomBorder,
   showTopBorder = false,
   showSeparator = false,
   showSpacing = false,
@@ -67,6 +69,7 @@ export function ActionSectionRow({
   style,
   ...props
 }: ActionSectionRowProps) {
+  const hasLine = use(RowLineContext) ?? true;
   return (
     <>
       <Touchable
@@ -87,7 +90,7 @@ export function ActionSectionRow({
           style={[
             styles.right,
             showTopBorder && styles.topBorder,
-            showBottomBorder && !showSpacing && styles.bottomBorder,
+            (showBottomBorder ?? hasLine) && !showSpacing && styles.bottomBorder,
             rightStyle,
           ]}
         >

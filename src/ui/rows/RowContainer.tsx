@@ -1,9 +1,11 @@
-import type { ReactNode } from "react";
+import { type ReactNode, use } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
+import { RowLineContext } from "#/ui/rows/Rows";
 
 export interface RowContainerProps {
+  /** By default, unless the row is the last. */
   showBottomBorder?: boolean;
   showTopBorder?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -11,14 +13,20 @@ export interface RowContainerProps {
 }
 
 export function RowContainer({
-  showBottomBorder = true,
+  showBottomBorder,
   showTopBorder = false,
   style,
   children,
 }: RowContainerProps) {
+  const hasLine = use(RowLineContext) ?? true;
   return (
     <View
-      style={[styles.row, showBottomBorder && styles.bottomBorder, showTopBorder && styles.topBorder, style]}
+      style={[
+        styles.row,
+        (showBottomBorder ?? hasLine) && styles.bottomBorder,
+        showTopBorder && styles.topBorder,
+        style,
+      ]}
     >
       {children}
     </View>

@@ -7,14 +7,17 @@ interface Props {
   children: ReactNode;
 }
 
-/** Whether a row lies among others. */
-export const AmongRowsContext = createContext(false);
+/**
+ * Whether a line parts the row from its neighbour. What holds the rows knows: `Rows`, or a list. The row draws it, because
+ * its kind decides where the line begins. Undefined for a row by itself.
+ */
+export const RowLineContext = createContext<boolean | undefined>(undefined);
 
-/** Rows with lines between them. Each draws one above itself; that of the first, whichever it is, is cut off. */
+/** Rows with lines between them. Some draw theirs above, others below: at both ends, whichever is there, it is cut off. */
 export const Rows = ({ children }: Props) => (
   <View style={styles.frame}>
     <View style={styles.rows}>
-      <AmongRowsContext value>{children}</AmongRowsContext>
+      <RowLineContext value>{children}</RowLineContext>
     </View>
   </View>
 );
@@ -30,5 +33,5 @@ export const RowGroup = ({ children }: Props) =>
 
 const styles = StyleSheet.create({
   frame: { overflow: "hidden" },
-  rows: { marginTop: -Dimensions.borderWidth },
+  rows: { marginVertical: -Dimensions.borderWidth },
 });

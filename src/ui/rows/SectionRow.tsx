@@ -5,7 +5,7 @@ import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { FieldInfoText } from "#/ui/inputs/FieldInfoText";
 import { Chevron } from "#/ui/rows/Chevron";
-import { AmongRowsContext } from "#/ui/rows/Rows";
+import { RowLineContext } from "#/ui/rows/Rows";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface ContentProps {
@@ -68,7 +68,7 @@ function Row({
   onLongPress,
   ...content
 }: SectionRowProps) {
-  const isAmongRows = use(AmongRowsContext);
+  const isAmongRows = use(RowLineContext);
   const isTappable = !!(onPress ?? onLongPress);
   const labelColor = labelAccent ? "textEmphasis" : "textDefault";
   const chevronColor = chevronAccent ? Colors.iconEmphasis : Colors.iconDefault;

@@ -71,7 +71,6 @@ export function ChoiceSheet<Value extends string | number>({
       height={ROW_HEIGHT}
       isSelected={index === selectedIndex}
       allowToggle={allowToggle}
-      showBottomBorder={index < options.length - 1}
       onPress={() => {
         chosen.current ??= option.value;
         void onCloseSheet();

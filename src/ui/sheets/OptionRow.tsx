@@ -1,9 +1,10 @@
-import type { ReactNode } from "react";
+import { type ReactNode, use } from "react";
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
+import { RowLineContext } from "#/ui/rows/Rows";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props<Option> {
@@ -13,7 +14,6 @@ interface Props<Option> {
   isSelected?: boolean;
   /** Lets the selected option be tapped too. */
   allowToggle?: boolean;
-  showBottomBorder?: boolean;
   height?: number;
   notificationsCount?: number;
   image?: ReactNode;
@@ -27,18 +27,18 @@ export function OptionRow<Option>({
   label,
   isSelected,
   allowToggle = false,
-  showBottomBorder = true,
   height = 76,
   notificationsCount = 0,
   image,
   onPress,
 }: Props<Option>) {
+  const hasLine = use(RowLineContext);
   return (
     <Touchable
       role={isSelected === undefined ? "button" : "radio"}
       aria-checked={isSelected}
       disabled={isSelected && !allowToggle}
-      style={[styles.row, { height }, showBottomBorder && styles.bottomBorder]}
+      style={[styles.row, { height }, hasLine && styles.bottomBorder]}
       onPress={onPress}
     >
       {image}

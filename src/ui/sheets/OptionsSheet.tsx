@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { Spacer } from "#/ui/containers/Spacer";
+import { Rows } from "#/ui/rows/Rows";
 import { ScrollingSheet } from "#/ui/sheets/ScrollingSheet";
 
 interface Props<Option> {
@@ -43,9 +44,11 @@ export const OptionsSheet = <Option,>({
   >
     {({ onCloseSheet }) => (
       <>
-        {options.map((option, index) => (
-          <View key={getId(option)}>{Row(option, index, onCloseSheet, options)}</View>
-        ))}
+        <Rows>
+          {options.map((option, index) => (
+            <View key={getId(option)}>{Row(option, index, onCloseSheet, options)}</View>
+          ))}
+        </Rows>
         <Spacer.Smaller />
       </>
     )}

@@ -63,24 +63,16 @@ export function WorkOrderSectionList({
           onToggle={() => toggle(section.key)}
         />
       )}
-      renderItem={({ item, index, section: { data } }) => {
-        const showBottomBorder = index < data.length - 1;
+      renderItem={({ item }) => {
         if (item.id === "empty") return <Empty emptyType={item.emptyType} />;
         if ("requestStatus" in item)
           return (
             <WorkRequestListItem
               workRequest={item}
-              showBottomBorder={showBottomBorder}
               onNavigate={() => onNavigateToWorkRequestDetails(item.id)}
             />
           );
-        return (
-          <WorkOrderListRow
-            workOrder={item}
-            showBottomBorder={showBottomBorder}
-            onNavigate={() => onNavigateToWorkOrderDetails(item.id)}
-          />
-        );
+        return <WorkOrderListRow workOrder={item} onNavigate={() => onNavigateToWorkOrderDetails(item.id)} />;
       }}
       renderSectionFooter={({ section: { section } }) =>
         section.onLoadMore ? (

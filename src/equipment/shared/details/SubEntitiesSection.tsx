@@ -14,6 +14,7 @@ import { Spacer } from "#/ui/containers/Spacer";
 import { AddAnotherIcon } from "#/ui/icons/AddAnotherIcon";
 import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
 import { Section, SectionTitleSeeAll } from "#/ui/rows/Section";
+import { Rows } from "#/ui/rows/Rows";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
@@ -54,40 +55,40 @@ export function SubEntitiesSection({
         showTopBorder={false}
         showBottomBorder={false}
       >
-        {entities.map(({ id, name, thumbnail, quickCreated, parent }, index) => (
-          <ActionSectionRow
-            key={id}
-            left={
-              <Thumbnail
-                thumbnail={thumbnail}
-                placeholder={placeholders[type]}
-                size={40}
-                dot={quickCreated ? ThumbnailDot.UNREAD : ThumbnailDot.NONE}
-                style={styles.thumbnail}
-              />
-            }
-            text={name}
-            subText={parent?.name && t("parentEntity", { entityName: parent.name })}
-            showBottomBorder={index < entities.length - 1 || !!onQuickCreate}
-            onPress={() => onOpen(equipmentLayouts[type].details(id))}
-          />
-        ))}
-        {onQuickCreate && (
-          <>
-            <Spacer.Small />
+        <Rows>
+          {entities.map(({ id, name, thumbnail, quickCreated, parent }) => (
             <ActionSectionRow
-              leftContent={<AddAnotherIcon />}
-              body={
-                <ThemedText color="textEmphasis" size="Normal">
-                  {t("sub-entities::createSubEntity", labels)}
-                </ThemedText>
+              key={id}
+              left={
+                <Thumbnail
+                  thumbnail={thumbnail}
+                  placeholder={placeholders[type]}
+                  size={40}
+                  dot={quickCreated ? ThumbnailDot.UNREAD : ThumbnailDot.NONE}
+                  style={styles.thumbnail}
+                />
               }
-              chevron={null}
-              showBottomBorder={false}
-              onPress={onQuickCreate}
+              text={name}
+              subText={parent?.name && t("parentEntity", { entityName: parent.name })}
+              onPress={() => onOpen(equipmentLayouts[type].details(id))}
             />
-          </>
-        )}
+          ))}
+          {onQuickCreate && (
+            <>
+              <Spacer.Small />
+              <ActionSectionRow
+                leftContent={<AddAnotherIcon />}
+                body={
+                  <ThemedText color="textEmphasis" size="Normal">
+                    {t("sub-entities::createSubEntity", labels)}
+                  </ThemedText>
+                }
+                chevron={null}
+                onPress={onQuickCreate}
+              />
+            </>
+          )}
+        </Rows>
       </Section>
     </>
   );

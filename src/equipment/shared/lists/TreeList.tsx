@@ -65,7 +65,7 @@ export function TreeList<Row extends TreeRow>({
     <FlatList
       data={rows}
       keyExtractor={({ id }) => String(id)}
-      renderItem={({ item, index }) => (
+      renderItem={({ item }) => (
         <ListItemThumbnail
           title={item.name}
           thumbnail={item.thumbnail}
@@ -74,7 +74,6 @@ export function TreeList<Row extends TreeRow>({
           dot={item.quickCreated ? ThumbnailDot.UNREAD : ThumbnailDot.NONE}
           style={!!item.parentId && styles.child}
           centeredContent
-          showBottomBorder={index < rows.length - 1}
           renderBody={item.parentId ? undefined : (emphasis) => renderBody(item, emphasis)}
           link={
             !item.parentId &&

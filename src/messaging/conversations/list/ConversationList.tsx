@@ -42,7 +42,7 @@ export function ConversationList({
       extraData={pendingMessages}
       keyExtractor={({ id }) => String(id)}
       renderSectionHeader={({ section: { title } }) => (title ? <SectionHeader title={title} /> : null)}
-      renderItem={({ item, index, section }) =>
+      renderItem={({ item }) =>
         "emptyType" in item ? (
           <NoDirectMessages onCreate={onCreate} />
         ) : (
@@ -51,7 +51,6 @@ export function ConversationList({
             pendingMessages={
               pendingMessages?.[getUserMessageFormId(item.id, IUserMessageParentType.Conversation)]
             }
-            showBottomBorder={index < section.data.length - 1}
             onPress={() => onOpen(item.id)}
           />
         )

@@ -14,7 +14,6 @@ import { ThemedText } from "#/ui/text/ThemedText";
 interface Props {
   conversation: IConversationListConversationFragment;
   pendingMessages?: readonly PendingMessage[];
-  showBottomBorder: boolean;
   onPress: () => void;
 }
 

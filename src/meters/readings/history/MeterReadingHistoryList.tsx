@@ -53,11 +53,10 @@ export function MeterReadingHistoryList({
         callToAction: t("meters::recordReading", labels),
         onAction: onShowReadingSheet,
       }}
-      renderRow={(reading, isLast) => (
+      renderRow={(reading) => (
         <MeterReadingRow
           meterReading={reading}
           unit={unit}
-          showBottomBorder={!isLast}
           onNavigate={onNavigateToMeterReadingDetails && (() => onNavigateToMeterReadingDetails(reading.id))}
         />
       )}

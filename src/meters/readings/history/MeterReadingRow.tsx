@@ -9,17 +9,11 @@ import { ThemedText } from "#/ui/text/ThemedText";
 interface Props {
   meterReading: IRawMeterReadingFragment;
   unit: string;
-  showBottomBorder: boolean;
   onNavigate?: () => void;
 }
 
-export const MeterReadingRow = ({ meterReading, unit, showBottomBorder, onNavigate }: Props) => (
-  <ListItemLayout
-    actions={onNavigate && <ListItemLayout.Chevron />}
-    showBottomBorder={showBottomBorder}
-    style={styles.row}
-    onPress={onNavigate}
-  >
+export const MeterReadingRow = ({ meterReading, unit, onNavigate }: Props) => (
+  <ListItemLayout actions={onNavigate && <ListItemLayout.Chevron />} style={styles.row} onPress={onNavigate}>
     <ThemedText color={meterReading.triggered ? "error" : "textDefault"} size="Normal">
       {formatMeasure(meterReading.value, unit)}
     </ThemedText>

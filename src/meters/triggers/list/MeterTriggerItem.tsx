@@ -1,3 +1,4 @@
+import { use } from "react";
 import { StyleSheet, View } from "react-native";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -20,16 +21,17 @@ import { Touchable } from "#/ui/controls/Touchable";
 import { useArchiveAction } from "#/ui/entities/useArchiveAction";
 import { BinIcon } from "#/ui/icons/BinIcon";
 import { EditPencilIcon } from "#/ui/icons/EditPencilIcon";
+import { RowLineContext } from "#/ui/rows/Rows";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   componentId: string;
   meter: { id: number; unit?: string | null };
   meterTrigger: IMeterTriggerListMeterTriggerFragment;
-  showBottomBorder: boolean;
 }
 
-export function MeterTriggerItem({ componentId, meter, meterTrigger, showBottomBorder }: Props) {
+export function MeterTriggerItem({ componentId, meter, meterTrigger }: Props) {
+  const hasLine = use(RowLineContext);
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { id: meterTriggerId, condition, amount, nextTriggerValue, state, archivedAt } = meterTrigger;
@@ -45,7 +47,7 @@ export function MeterTriggerItem({ componentId, meter, meterTrigger, showBottomB
     void navigation.push(componentId, getEditMeterTrigger({ meterId: meter.id, meterTriggerId }));
 
   return (
-    <View style={[styles.item, showBottomBorder && styles.border]}>
+    <View style={[styles.item, hasLine && styles.border]}>
       <View style={styles.title}>
         <ThemedText numberOfLines={1} color="textDefault" size="Normal" style={styles.grow}>
           {name}

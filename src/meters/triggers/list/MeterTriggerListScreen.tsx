@@ -33,13 +33,8 @@ export function MeterTriggerListScreen({ componentId, meterId }: Props) {
           <MeterSubList
             rows={meter.triggers.data}
             empty={{ title: t("meters::noTrigger", labels) }}
-            renderRow={(trigger, isLast) => (
-              <MeterTriggerItem
-                componentId={componentId}
-                meter={meter}
-                meterTrigger={trigger}
-                showBottomBorder={!isLast}
-              />
+            renderRow={(trigger) => (
+              <MeterTriggerItem componentId={componentId} meter={meter} meterTrigger={trigger} />
             )}
             onFetchMore={onFetchMore}
             onRefetch={query.refetch}

@@ -1,3 +1,4 @@
+import { Rows } from "#/ui/rows/Rows";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
@@ -40,14 +41,11 @@ export function PartSkuSheet({ parts, codeData, sheetMode, setSheetMode, getActi
           />
         </View>
         <ScrollView>
-          {parts.map((part) => (
-            <PartListRow
-              key={part.id}
-              part={part}
-              isLast={part === parts.at(-1)}
-              onPress={() => setChosen(part)}
-            />
-          ))}
+          <Rows>
+            {parts.map((part) => (
+              <PartListRow key={part.id} part={part} onPress={() => setChosen(part)} />
+            ))}
+          </Rows>
         </ScrollView>
       </>
     );

@@ -1,3 +1,4 @@
+import { Rows } from "#/ui/rows/Rows";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import type { DetailedTeam } from "#/people/teams/data/useTeamDetailsQuery";
@@ -41,16 +42,17 @@ export function ResponsibilitySection({ componentId, team, kind }: Props) {
             <SectionTitleSeeAll onPress={() => void navigation.push(componentId, getList(team.id))} />
           }
         >
-          {rows.slice(0, PREVIEWED).map(({ id, name, subText }, index, shown) => (
-            <ActionSectionRow
-              key={id}
-              text={name}
-              subText={subText || undefined}
-              chevron={null}
-              showBottomBorder={index < shown.length - 1}
-              onPress={() => showEntityActions(team, id)}
-            />
-          ))}
+          <Rows>
+            {rows.slice(0, PREVIEWED).map(({ id, name, subText }) => (
+              <ActionSectionRow
+                key={id}
+                text={name}
+                subText={subText || undefined}
+                chevron={null}
+                onPress={() => showEntityActions(team, id)}
+              />
+            ))}
+          </Rows>
         </Section>
         <Section.Separator />
       </>

@@ -1,3 +1,4 @@
+import { Rows } from "#/ui/rows/Rows";
 import { StyleSheet } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import type { VendorContactDraft } from "#/layouts/props/people";
@@ -44,18 +45,24 @@ export function VendorContactsList({
 
   return (
     <Section title={t("vendors-contacts::contactList")} showTopBorder={false} showBottomBorder={false}>
-      {contacts.map((contact, index) => (
-        <ActionSectionRow
-          key={contact.id ?? contact.localId}
-          left={
-            <TeamThumbnail name={contact.name ?? ""} color={contact.color} size={56} style={styles.picture} />
-          }
-          body={<ContactTexts contact={contact} />}
-          chevron={isVendorArchived ? null : undefined}
-          showBottomBorder={index < contacts.length - 1}
-          onPress={isVendorArchived ? undefined : () => openContact(contact)}
-        />
-      ))}
+      <Rows>
+        {contacts.map((contact) => (
+          <ActionSectionRow
+            key={contact.id ?? contact.localId}
+            left={
+              <TeamThumbnail
+                name={contact.name ?? ""}
+                color={contact.color}
+                size={56}
+                style={styles.picture}
+              />
+            }
+            body={<ContactTexts contact={contact} />}
+            chevron={isVendorArchived ? null : undefined}
+            onPress={isVendorArchived ? undefined : () => openContact(contact)}
+          />
+        ))}
+      </Rows>
       {!isVendorArchived && permissions.canCreateContacts && (
         <Touchable
           style={styles.add}

@@ -19,14 +19,13 @@ export function VendorListScreen({ componentId }: ComponentProps) {
     <SortedEntityList
       entities={vendors}
       title={title}
-      renderRow={({ id, name, color, thumbnail }, isLast) => (
+      renderRow={({ id, name, color, thumbnail }) => (
         <ListItemThumbnail
           centeredContent
           title={name}
           renderThumbnail={(size) => (
             <TeamThumbnail name={name} color={color} img={thumbnail?.resizableUrl} size={size} />
           )}
-          showBottomBorder={!isLast}
           onPress={() => void navigation.push(componentId, getVendorDetails(id))}
         />
       )}

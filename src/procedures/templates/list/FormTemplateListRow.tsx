@@ -8,7 +8,6 @@ import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {
   template: IFormTemplateListTemplateFragment;
-  showBottomBorder: boolean;
   onPress: () => void;
 }
 

@@ -26,13 +26,7 @@ export function FormTemplateListView({
     <FlatList
       data={templates}
       keyExtractor={({ id }) => String(id)}
-      renderItem={({ item, index }) => (
-        <FormTemplateListRow
-          template={item}
-          showBottomBorder={index < templates.length - 1}
-          onPress={() => onOpen(item.id)}
-        />
-      )}
+      renderItem={({ item }) => <FormTemplateListRow template={item} onPress={() => onOpen(item.id)} />}
       ListHeaderComponent={
         searchText ? (
           <SectionHeader

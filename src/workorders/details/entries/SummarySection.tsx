@@ -1,3 +1,4 @@
+import { Rows } from "#/ui/rows/Rows";
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
@@ -54,28 +55,33 @@ export function SummarySection({ title, summaries, onRetry, onPress }: Props) {
   return (
     <>
       <SectionHeader title={title} />
-      {summaries.map(
-        ({ user, amount, isNegative, lastCreatedAt, detail }, index) =>
-          user && (
-            <ListItemThumbnail
-              key={user.id}
-              title={getFullName(user)}
-              showBottomBorder={index < summaries.length - 1}
-              renderThumbnail={() => <UserAvatar src={user.img} size={50} />}
-              renderTitleSuffix={() => (
-                <ThemedText color={isNegative ? "textDefault" : "textEmphasis"} size="Normal" weight="Medium">
-                  {amount}
+      <Rows>
+        {summaries.map(
+          ({ user, amount, isNegative, lastCreatedAt, detail }) =>
+            user && (
+              <ListItemThumbnail
+                key={user.id}
+                title={getFullName(user)}
+                renderThumbnail={() => <UserAvatar src={user.img} size={50} />}
+                renderTitleSuffix={() => (
+                  <ThemedText
+                    color={isNegative ? "textDefault" : "textEmphasis"}
+                    size="Normal"
+                    weight="Medium"
+                  >
+                    {amount}
+                  </ThemedText>
+                )}
+                onPress={() => onPress(user)}
+              >
+                <ThemedText style={ListItemThumbnail.bodyTextStyle}>
+                  {!!lastCreatedAt && <TimeAgo date={lastCreatedAt} />}
+                  {detail}
                 </ThemedText>
-              )}
-              onPress={() => onPress(user)}
-            >
-              <ThemedText style={ListItemThumbnail.bodyTextStyle}>
-                {!!lastCreatedAt && <TimeAgo date={lastCreatedAt} />}
-                {detail}
-              </ThemedText>
-            </ListItemThumbnail>
-          ),
-      )}
+              </ListItemThumbnail>
+            ),
+        )}
+      </Rows>
     </>
   );
 }

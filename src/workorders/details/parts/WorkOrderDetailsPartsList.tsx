@@ -1,3 +1,4 @@
+import { Rows } from "#/ui/rows/Rows";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { formatCentsCurrency } from "#/i18n/money";
@@ -34,24 +35,25 @@ export function WorkOrderDetailsPartsList({ parts, onAdd, onPressPart }: Props) 
   return (
     <>
       <FormScrollView backgroundColor="backgroundDefault">
-        {parts.map(({ id, part, quantityUsed: quantity, unitCost }, index) => (
-          <ListItemThumbnail
-            key={id}
-            title={part.name}
-            thumbnail={part.thumbnail?.resizableUrl}
-            thumbnailPlaceholder={PartPlaceholder}
-            showBottomBorder={index < parts.length - 1}
-            onPress={part.canViewDetails ? () => onPressPart(part.id) : undefined}
-          >
-            <ThemedText style={ListItemThumbnail.bodyTextStyle}>
-              {t("work-orders-parts::quantityUnitCost", {
-                quantity,
-                count: Math.abs(quantity),
-                cost: formatCentsCurrency(unitCost ?? 0, localization),
-              })}
-            </ThemedText>
-          </ListItemThumbnail>
-        ))}
+        <Rows>
+          {parts.map(({ id, part, quantityUsed: quantity, unitCost }) => (
+            <ListItemThumbnail
+              key={id}
+              title={part.name}
+              thumbnail={part.thumbnail?.resizableUrl}
+              thumbnailPlaceholder={PartPlaceholder}
+              onPress={part.canViewDetails ? () => onPressPart(part.id) : undefined}
+            >
+              <ThemedText style={ListItemThumbnail.bodyTextStyle}>
+                {t("work-orders-parts::quantityUnitCost", {
+                  quantity,
+                  count: Math.abs(quantity),
+                  cost: formatCentsCurrency(unitCost ?? 0, localization),
+                })}
+              </ThemedText>
+            </ListItemThumbnail>
+          ))}
+        </Rows>
       </FormScrollView>
       <BottomButtonBar leftButton={<TotalCostLine label={labels.parts} totalCost={getPartsCost(parts)} />} />
     </>

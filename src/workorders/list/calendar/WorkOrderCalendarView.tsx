@@ -81,12 +81,8 @@ export function WorkOrderCalendarView({
           data={workOrders}
           // A work order that is due on the day of its creation comes twice.
           keyExtractor={({ id }, index) => `${index}:${id}`}
-          renderItem={({ item, index }) => (
-            <WorkOrderListRow
-              workOrder={item}
-              showBottomBorder={index < workOrders.length - 1}
-              onNavigate={() => onGoToWorkOrder(item.id)}
-            />
+          renderItem={({ item }) => (
+            <WorkOrderListRow workOrder={item} onNavigate={() => onGoToWorkOrder(item.id)} />
           )}
           refreshControl={<AsyncRefreshControl onRefresh={onRefresh} />}
           ListHeaderComponent={

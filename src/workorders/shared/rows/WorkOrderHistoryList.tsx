@@ -21,12 +21,8 @@ export function WorkOrderHistoryList({ workOrders, title, onFetchMore, onGoToWor
       data={workOrders}
       keyExtractor={({ id }) => String(id)}
       ListHeaderComponent={title === undefined ? null : <SectionHeader title={title} showTopBorder={false} />}
-      renderItem={({ item, index }) => (
-        <WorkOrderListRow
-          workOrder={item}
-          showBottomBorder={index < workOrders.length - 1}
-          onNavigate={() => onGoToWorkOrder(item.id)}
-        />
+      renderItem={({ item }) => (
+        <WorkOrderListRow workOrder={item} onNavigate={() => onGoToWorkOrder(item.id)} />
       )}
       ListFooterComponent={<LoadMoreFooter hasMore={!!onFetchMore} onFetchMore={onFetchMore} />}
     />

@@ -29,7 +29,6 @@ export type ListedWorkOrder = Omit<IWorkOrderListItemFragment, "status" | "__typ
 interface Props {
   workOrder: ListedWorkOrder;
   onNavigate: () => void;
-  showBottomBorder?: boolean;
   /** It was changed offline, and the service doesn't know yet. */
   hasPendingDataToSync?: boolean;
   /** Makes the row compact. */
@@ -44,7 +43,6 @@ interface Props {
 export function WorkOrderListRow({
   workOrder,
   onNavigate,
-  showBottomBorder,
   hasPendingDataToSync = false,
   hideThumbnail = false,
   hideAssignees = false,
@@ -55,7 +53,7 @@ export function WorkOrderListRow({
   const press = useOpenWorkOrderRow({ id, status, onNavigate });
   const isPlanned = status === PLANNED;
   const dot = getDot(isPlanned, hasPendingDataToSync, isUnreadForMe);
-  const layout = { ...press, showBottomBorder, style: isPlanned && styles.planned };
+  const layout = { ...press, style: isPlanned && styles.planned };
   const avatars = !hideAssignees && teams.length + assignees.length > 0 && (
     <View style={styles.avatars}>
       <StackedAvatars teams={teams} users={assignees} size={20} />

@@ -1,3 +1,4 @@
+import { use } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { LocalizedDateForSingleMessage } from "#/i18n/shownDates/LocalizedDateForSingleMessage";
@@ -9,6 +10,7 @@ import { Dimensions } from "#/theme/Dimensions";
 import { splitAttachments } from "#/ui/attachments/splitAttachments";
 import { AttachmentsStrip } from "#/ui/details/AttachmentsStrip";
 import { ListItemLayout } from "#/ui/lists/ListItemLayout";
+import { RowLineContext } from "#/ui/rows/Rows";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { getExpenditureTypeKey } from "#/workorders/details/costs/expenditureTypes";
 import type { IWorkOrderExpenditureFragment } from "#/workorders/details/costs/WorkOrderExpenditure.generated";
@@ -18,20 +20,19 @@ const TILE = isAndroid ? 77 : 74;
 
 interface Props {
   expenditure: IWorkOrderExpenditureFragment;
-  showBottomBorder: boolean;
   onPress?: () => void;
 }
 
 export function UserWorkOrderExpenditureItem({
   expenditure: { cost, type, createdAt, description, attachments },
-  showBottomBorder,
   onPress,
 }: Props) {
+  const hasLine = use(RowLineContext);
   const { t } = useTranslation();
   const localization = useLocalizationInformation();
   const { images, files } = splitAttachments(attachments);
   return (
-    <View style={showBottomBorder && styles.border}>
+    <View style={hasLine && styles.border}>
       <ListItemLayout
         style={styles.row}
         showBottomBorder={false}

@@ -90,12 +90,8 @@ export function UserWorkOrderExpendituresScreen({ componentId, workOrderId, user
                 refreshControl={<AsyncRefreshControl onRefresh={query.refetch} />}
                 ListHeaderComponent={<SectionRow label={t("titles.otherCosts")} labelFullWidth />}
                 ListFooterComponent={<FloatingCreateButton.BottomSpacer />}
-                renderItem={({ item, index }) => (
-                  <UserWorkOrderExpenditureItem
-                    expenditure={item}
-                    showBottomBorder={index < entries.length - 1}
-                    onPress={getOnPress(item)}
-                  />
+                renderItem={({ item }) => (
+                  <UserWorkOrderExpenditureItem expenditure={item} onPress={getOnPress(item)} />
                 )}
               />
             </BannerContainer>

@@ -17,7 +17,6 @@ import type { IWorkOrderTimeListItemFragment } from "#/workorders/shared/time/Wo
 
 interface Props {
   time: IWorkOrderTimeListItemFragment;
-  showBottomBorder: boolean;
   onPress?: () => void;
 }
 

@@ -75,13 +75,7 @@ export function UserWorkOrderTimeList({
               <FloatingCreateButton.BottomSpacer />
             </>
           }
-          renderItem={({ item, index }) => (
-            <UserWorkOrderTimeItem
-              time={item}
-              showBottomBorder={index < times.length - 1}
-              onPress={getOnPress(item)}
-            />
-          )}
+          renderItem={({ item }) => <UserWorkOrderTimeItem time={item} onPress={getOnPress(item)} />}
         />
       )}
     </>
