@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 import { expect, openWith, type Service, test } from "./fixture";
 import { button, buttonWith, getAlert, tab, text } from "./support/find";
-import { answer, chooseOption, closeAlert, openTab, press } from "./support/screen";
-import { getPath, holdRequest, makeInviteLink, startWorkstation } from "./support/service";
+import { answer, chooseOption, closeAlert, openTab, pickFile, PICTURE, press } from "./support/screen";
+import { getPath, getSentInput, holdRequest, makeInviteLink, startWorkstation } from "./support/service";
 
 const WITH_PIN = { name: "Amelia Hart", pin: "1234" };
 const ALSO_WITH_PIN = { name: "Priya Nair", pin: "1234" };
@@ -92,8 +92,9 @@ test("refuses a wrong PIN and goes on after a lost connection", async ({ page, c
   // After a sign-out without a connection, the list of people says that it couldn't be loaded.
   await context.setOffline(true);
   await buttonWith(page, "Sign Out of Workstation Mode").click();
-  await button(page, "OK").click();
+  await expect(button(page, "English")).toBeVisible();
   await expect(button(page, "Try Again")).toBeVisible();
+  await expect(getAlert(page)).toBeHidden();
   await context.setOffline(false);
   await expect(text(page, WITH_PIN.name)).toBeVisible();
 });
@@ -188,4 +189,38 @@ test("nothing that somebody has begun reaches the next person: no camera, no lat
   await enterPin(page, ALSO_WITH_PIN.pin);
   await expect(tab(page, "More")).toBeVisible();
   await expect(getAlert(page)).toBeHidden();
+});
+
+test("a picture that isn't uploaded yet outlives a time-out and the next person, as its form does", async ({
+  page,
+  service,
+}) => {
+  await page.clock.install();
+  await openWorkstation(page, service);
+  const openForm = async () => {
+    await signInWithPin(page, WITH_PIN);
+    await openTab(page, "Work Orders");
+    await button(page, "Create").click();
+    await button(page, "Create Work Order").click();
+  };
+  await openForm();
+  await page.getByRole("textbox").first().fill("Mend the pump");
+  await service.control("fail", { name: "upload", how: "hang" });
+  await button(page, "Add or take pictures").click();
+  await pickFile(page, "My Photos", PICTURE);
+  await button(page, "Done").click();
+  await expect(button(page, /^icon.png, /)).toBeVisible();
+  await page.clock.fastForward("11:00");
+  await button(page, "OK").click();
+  await service.control("release");
+  await signInWithPin(page, ALSO_WITH_PIN);
+  await openTab(page, "More");
+  await buttonWith(page, "Sign Out of Workstation Mode").click();
+
+  await openForm();
+  await answer(page, "Continue Draft");
+  await expect(button(page, "Create")).toBeEnabled();
+  const input = getSentInput(page, "CreateWorkOrder");
+  await button(page, "Create").click();
+  expect((await input).workOrder).toMatchObject({ thumbnail: { fileName: "icon.png" } });
 });

@@ -40,7 +40,8 @@ export function WorkstationUserListContainer({ componentId }: ComponentProps) {
       if (!isHTTPError(error, 403)) {
         const text = logErrorAndGetMessage(error, "screens.workstationmode.userlist");
         setFailure(text);
-        showErrorAlert(text);
+        // An empty list says it itself. After a time-out this would be a second alert.
+        if (page.data.length > 0) showErrorAlert(text);
       }
     }
     setInitialLoading(false);

@@ -62,9 +62,7 @@ export class RoughDevice {
       wait(this.dice.below(10)).then(() => writeText(path, uri));
     vi.doMock("#/platform/files/localFiles", () => ({
       ...whileAlive({ moveLocalFile }),
-      makeLastingCopy: async (uri: string) => uri,
-      async forgetLastingCopies() {},
-      async forgetPickedFiles() {},
+      async leavePickedFiles() {},
     }));
     vi.doMock("#/platform/files/fileContent", () => ({
       async getFileContent(uri: string) {

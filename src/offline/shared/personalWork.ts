@@ -7,7 +7,7 @@ import { takeOverKeptFolders } from "#/offline/files/earlierFolders";
 import { clearPath, listIds } from "#/offline/files/fileOperations";
 import { getBasePath, getCachedPath, getPersonPath } from "#/offline/files/paths";
 import { withPendingFiles } from "#/offline/pending/pendingRecords";
-import { forgetPickedFiles } from "#/platform/files/localFiles";
+import { leavePickedFiles } from "#/platform/files/localFiles";
 
 const report = (error: unknown) => void logErrorAndGetMessage(error, "personalWork");
 
@@ -31,6 +31,7 @@ export const personalWork = {
   /** Before the token goes: what is still under way would fail without it. */
   async close({ isKept }: { isKept: boolean }): Promise<void> {
     await withPendingFiles(async () => {
+      const userId = persistor.getPersonId();
       // Only now: changes that were still being written belong to this session.
       endSession();
       if (isKept) {
@@ -42,7 +43,7 @@ export const personalWork = {
         await persistor.forget();
       }
       await persistor.open(null);
-      await forgetPickedFiles();
+      if (userId !== null) await leavePickedFiles(userId, isKept);
     }).catch(report);
   },
 };

@@ -13,6 +13,8 @@ const KEPT_MILLISECONDS = 30 * 24 * 60 * 60 * 1000;
 interface KeptFile {
   content: Blob;
   keptAt: number;
+  /** Whom an automatic sign-out has interrupted: their drafts still need it. */
+  userId?: number;
 }
 
 /** What this page knows of a file: its present content, and where that can be drawn from. */
@@ -24,23 +26,29 @@ interface ShownFile {
 const files = new Map<string, ShownFile>();
 const listeners = makeListeners();
 
-function forgetOldFiles(database: IDBDatabase): void {
-  const oldest = Date.now() - KEPT_MILLISECONDS;
-  const request = database.transaction(TABLE, "readwrite").objectStore(TABLE).openCursor();
+/** `change` gives what becomes of a file, or null to delete it. */
+function changeEach(table: IDBObjectStore, change: (file: KeptFile) => KeptFile | null): IDBRequest {
+  const request = table.openCursor();
   request.addEventListener("success", () => {
     const cursor = request.result;
     if (!cursor) return;
     const file: KeptFile = cursor.value;
-    if (file.keptAt < oldest) cursor.delete();
+    const changed = change(file);
+    if (!changed) cursor.delete();
+    else if (changed !== file) cursor.update(changed);
     cursor.continue();
   });
+  return request;
 }
 
 let opened: Promise<IDBDatabase> | undefined;
 
 async function open(): Promise<IDBDatabase> {
   const database = await openDatabase(DATABASE, TABLE);
-  forgetOldFiles(database);
+  const oldest = Date.now() - KEPT_MILLISECONDS;
+  changeEach(database.transaction(TABLE, "readwrite").objectStore(TABLE), (file) =>
+    file.keptAt < oldest ? null : file,
+  );
   return database;
 }
 
@@ -81,11 +89,16 @@ export async function replaceBrowserFile(uri: string, content: Blob): Promise<vo
   await store(uri, content);
 }
 
-/** At a sign-out: whoever uses the browser next could look into its database. */
-export async function forgetBrowserFiles(): Promise<void> {
+/** At a sign-out. If the person didn't ask for it, their files stay until they come back. */
+export async function leaveBrowserFiles(userId: number, isKept: boolean): Promise<void> {
   for (const { address } of files.values()) URL.revokeObjectURL(address);
   files.clear();
-  await withTable("readwrite", (table) => table.clear());
+  await withTable("readwrite", (table) =>
+    changeEach(table, (file) => {
+      if (file.userId !== undefined && file.userId !== userId) return file;
+      return isKept ? { ...file, userId } : null;
+    }),
+  );
 }
 
 /** Whether it lies in the folder for offline work. */

@@ -28,4 +28,4 @@ export const moveLocalFile = (uri: string, path: string): Promise<void> => new F
 export const copyLocalFile = (uri: string, path: string): Promise<void> => new File(uri).copy(new File(path));
 
 /** At a sign-out. What the pickers left can stay: nobody can look into that folder. */
-export async function forgetPickedFiles(): Promise<void> {}
+export async function leavePickedFiles(_userId: number, _isKept: boolean): Promise<void> {}

@@ -1,15 +1,15 @@
 import { useEffect, useSyncExternalStore } from "react";
 import {
-  forgetBrowserFiles,
   getBrowserFileAddress,
   isOfflineFile,
+  leaveBrowserFiles,
   readBrowserFile,
   replaceBrowserFile,
   subscribeToBrowserFiles,
 } from "#/platform/files/browserFiles";
 
 export const replaceLocalFile = replaceBrowserFile;
-export const forgetPickedFiles = forgetBrowserFiles;
+export const leavePickedFiles = leaveBrowserFiles;
 
 export function useLocalFileAddress(uri: string): string | undefined {
   const address = useSyncExternalStore(subscribeToBrowserFiles, () => getBrowserFileAddress(uri));
