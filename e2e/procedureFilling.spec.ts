@@ -1,17 +1,32 @@
 import type { Page } from "@playwright/test";
 import { expect, leaveApp, type Service, test } from "./fixture";
-import { buttonWith, getAlert, getRow, getTop, group } from "./support/find";
+import { buttonWith, getAlert, getRow, getTop, group, radio } from "./support/find";
 import { answer, goBack, makeTextFile, pickFile, see, signInToTab } from "./support/screen";
-import { ask, getSent, holdRequest, loseRequest, refuse, setStatus } from "./support/service";
+import {
+  ask,
+  getSent,
+  holdRequest,
+  holdSubscriptions,
+  loseAnswer,
+  loseRequest,
+  refuse,
+  setStatus,
+} from "./support/service";
 
 /** Its steps are a check, a text, a number, an inspection and a checklist, again and again. */
 async function openProcedure(page: Page, service: Service, fields: number) {
   const { workOrderId } = Object(await service.control("long-procedure", { fields }));
   await signInToTab(page, service, /Work Orders/);
+  await openFromList(page, fields);
+  return workOrderId;
+}
+
+async function openFromList(page: Page, fields: number) {
   // The overview's row of it names no requester.
   await buttonWith(page, `Audit of ${fields} steps Requested`).click();
-  await getRow(page, "Start Procedure").click();
-  return workOrderId;
+  await getRow(page, /^(Start|View) Procedure/)
+    .first()
+    .click();
 }
 
 const step = (page: Page, number: number) => group(getTop(page), `Step ${number}`);
@@ -176,6 +191,76 @@ test("a file that couldn't be added waits in its row, also where the person has 
   await step(page, 4).getByText("Tap to try updating again.").click();
   await answer(page, "Try Again");
   await again;
+  await expect(step(page, 4).getByText("crack.txt")).toHaveCount(1);
+});
+
+test("answers and files that couldn't be sent are still there after the end of the app", async ({
+  page,
+  service,
+}) => {
+  await openProcedure(page, service, 5);
+  const answered = nextFill(page, '"FAIL"');
+  await step(page, 4).getByRole("radio", { name: "FAIL" }).click();
+  await answered;
+  await page.route(/graphql/, (route) =>
+    route.request().postData()?.includes("FillWorkOrderFormValue") ? route.abort() : route.fallback(),
+  );
+  await step(page, 2).getByRole("textbox").fill("Worn on both sides");
+  await step(page, 5).getByRole("checkbox", { name: "Left" }).click();
+  await attach(page, 4, "crack.txt");
+  const failed = getTop(page).getByText("Tap to try updating again.");
+  await expect(failed).toHaveCount(3);
+
+  await page.reload();
+  await page.unrouteAll();
+  await openFromList(page, 5);
+  await expect(failed).toHaveCount(3);
+  for (const [number, part] of [
+    [2, '"Worn on both sides"'],
+    [4, "crack.txt"],
+    [5, '"Left"'],
+  ] as const) {
+    const sent = nextFill(page, part);
+    await step(page, number).getByText("Tap to try updating again.").click();
+    await answer(page, "Try Again");
+    await sent;
+  }
+  await expect(failed).toHaveCount(0);
+});
+
+test("a work order isn't done while an answer is unsaved, which it would no longer take", async ({
+  page,
+  service,
+}) => {
+  await openProcedure(page, service, 5);
+  await refuse(service, "FillWorkOrderFormValue", "Not now.");
+  await step(page, 4).getByRole("radio", { name: "FLAG" }).click();
+  await expect(step(page, 4)).toContainText("Not now.");
+  await goBack(page);
+  await radio(page, "Done").click();
+  await answer(page, "Mark as Done");
+  await see(page, "Error updating “Step 4”: Not now.");
+});
+
+test("a file whose answer was lost is added once, also where the row is sent again", async ({
+  page,
+  service,
+}) => {
+  // They would tell that the file has arrived.
+  await holdSubscriptions(page);
+  const workOrderId = await openProcedure(page, service, 5);
+  const answered = nextFill(page, '"FAIL"');
+  await step(page, 4).getByRole("radio", { name: "FAIL" }).click();
+  await answered;
+  await loseAnswer(page, "FillWorkOrderFormValue");
+  await attach(page, 4, "crack.txt");
+  const again = nextFill(page, "attachmentOperations");
+  await step(page, 4).getByText("Tap to try updating again.").click();
+  await answer(page, "Try Again");
+  await again;
+  const query = `{ workOrder(id: ${workOrderId}) { form { rows { valueAttachments { id } } } } }`;
+  const { workOrder } = await ask(service, query);
+  expect(workOrder.form.rows[3].valueAttachments).toHaveLength(1);
   await expect(step(page, 4).getByText("crack.txt")).toHaveCount(1);
 });
 

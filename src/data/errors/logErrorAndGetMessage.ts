@@ -5,6 +5,8 @@ import { logger } from "#/outside/logger";
 
 export const defaultError = { error: "Oops! Unexpected error…" };
 
+export const noConnection = "Couldn't connect. Please check your Internet connection.";
+
 /** Reports what nobody expected, and gives the text to show, empty if the person has signed out. `context` is a record, or just where it happened. */
 export function logErrorAndGetMessage(value: unknown, context?: string | Record<string, unknown>): string {
   const error = ensureError(value);
@@ -13,7 +15,5 @@ export function logErrorAndGetMessage(value: unknown, context?: string | Record<
   if (isHTTPError(error)) return error.message || defaultError.error;
   if (error.message.includes(offlineUserErrorMessage)) return error.message;
   logger.error(error, typeof context === "string" ? { from: context } : context);
-  return isNetworkError(error)
-    ? "Couldn't connect. Please check your Internet connection."
-    : defaultError.error;
+  return isNetworkError(error) ? noConnection : defaultError.error;
 }

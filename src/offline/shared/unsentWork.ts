@@ -1,4 +1,5 @@
 import { makeSafePromise } from "#/data/errors/makeSafe";
+import { UNSENT_ANSWERS } from "#/data/store/otherForm";
 import type { PendingMessage } from "#/data/store/pendingMessages";
 import { persistor, store } from "#/data/store/store";
 import { clearPath, listIds, readDirectory } from "#/offline/files/fileOperations";
@@ -19,12 +20,16 @@ async function hasRecords(): Promise<boolean> {
   return Object.values(store.getState().offlineData.pendingData).some((all) => Object.keys(all).length > 0);
 }
 
-/** What the person has done, in any organization, and the service doesn't know yet: changes, messages, stopwatches. */
+/**
+ * What the person has done, in any organization, and the service doesn't know yet: changes, answers, messages, stopwatches.
+ */
 export const unsentWork = {
   async exists(): Promise<boolean> {
     await persistor.restored;
-    const hasStopwatch = Object.keys(store.getState().stopwatch).length > 0;
-    return hasStopwatch || getMessages().length > 0 || withPendingFiles(hasRecords);
+    const { stopwatch, otherForm } = store.getState();
+    const hasStopwatch = Object.keys(stopwatch).length > 0;
+    const hasAnswers = Object.keys(otherForm).some((id) => id.startsWith(UNSENT_ANSWERS));
+    return hasStopwatch || hasAnswers || getMessages().length > 0 || withPendingFiles(hasRecords);
   },
 
   /** Deletes the copies of picked files that no message or draft needs any more. Never fails. */

@@ -39,7 +39,10 @@ export interface AttachmentOperation {
 }
 
 /** By row: what was picked there and isn't stored yet. */
-export type HeldFiles = Map<number, readonly ClientAttachment[]>;
+export interface HeldFiles {
+  getFiles: (rowId: number) => readonly ClientAttachment[];
+  holdFiles: (rowId: number, files: readonly ClientAttachment[]) => void;
+}
 
 /** The row is drawn again when any of these changes: the callbacks should keep their identity. */
 export interface FillRowProps {

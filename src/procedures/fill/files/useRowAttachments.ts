@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { formatAttachmentToClientResult } from "#/data/upload/attachments";
 import type { AttachmentsUpdate, ClientAttachment } from "#/data/upload/ClientAttachment";
 import { toAdditions, toRemovals } from "#/procedures/fill/files/attachmentOperations";
+import { isStoredFile } from "#/procedures/shared/isStoredFile";
 import type { AttachmentOperation, FillRowProps } from "#/procedures/shared/fillRowProps";
 import { formatUploadResultToClientResult } from "#/ui/attachments/clientAttachments";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
@@ -17,12 +18,6 @@ const without = (files: Files, others: Files) => files.filter((file) => !isAmong
 
 const isUploaded = ({ status }: ClientAttachment) => status === "UPLOADED";
 
-/** Whether a file is among the stored ones. The service may have added something to its address. */
-function isTakenOver({ attachment }: ClientAttachment, stored: Files): boolean {
-  const url = attachment?.originalUrl;
-  return !!url && stored.some((file) => file.attachment?.originalUrl?.startsWith(url));
-}
-
 /** The files that a row shows, and the operations by which the host makes the stored ones match them. */
 export function useRowAttachments({
   formItem,
@@ -36,7 +31,7 @@ export function useRowAttachments({
     .toSorted((a, b) => b.id - a.id)
     .map((attachment) => formatUploadResultToClientResult(formatAttachmentToClientResult(attachment)));
   /** Picked here, and not yet among the stored ones. */
-  const [local, setLocal] = useState<Files>(() => heldFiles?.get(formItem.id) ?? []);
+  const [local, setLocal] = useState<Files>(() => heldFiles?.getFiles(formItem.id) ?? []);
   /** Removed here, and hidden although they are still stored. */
   const [removed, setRemoved] = useState<Files>([]);
   /** Shown again, because their removal has failed. */
@@ -44,8 +39,8 @@ export function useRowAttachments({
   /** Removed here while the host was still adding them: they go as soon as they are stored. */
   const [withdrawn, setWithdrawn] = useState<Files>([]);
 
-  if (local.some((file) => isTakenOver(file, stored)))
-    setLocal(local.filter((file) => !isTakenOver(file, stored)));
+  const unstored = local.filter(({ attachment }) => !isStoredFile(attachment?.originalUrl, valueAttachments));
+  if (unstored.length < local.length) setLocal(unstored);
 
   const [knownError, setKnownError] = useState(errorText);
   if (errorText !== knownError) {
@@ -58,8 +53,7 @@ export function useRowAttachments({
   const latest = useRef(local);
   const hold = useMemoizedCallback((files: Files) => {
     latest.current = files;
-    if (files.length > 0) heldFiles?.set(formItem.id, files);
-    else heldFiles?.delete(formItem.id);
+    heldFiles?.holdFiles(formItem.id, files);
   });
   useEffect(() => hold(local), [hold, local]);
 
@@ -87,7 +81,10 @@ export function useRowAttachments({
       report([...toRemovals(gone), ...toAdditions(errorText ? uploaded : added)]);
   });
 
-  const unwanted = stored.filter((file) => withdrawn.some((other) => isTakenOver(other, [file])));
+  const unwanted = stored.filter(
+    ({ attachment }) =>
+      attachment && withdrawn.some((file) => isStoredFile(file.attachment?.originalUrl, [attachment])),
+  );
   // No effect event: in a component under `memo`, React never renews those.
   const removeUnwanted = useMemoizedCallback(() => update((files) => without(files, unwanted)));
   useEffect(() => {

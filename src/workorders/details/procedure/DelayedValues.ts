@@ -1,9 +1,15 @@
 import { useSyncExternalStore } from "react";
+import { noConnection } from "#/data/errors/logErrorAndGetMessage";
 import { watchSession } from "#/data/session";
+import { getOtherForms, UNSENT_ANSWERS } from "#/data/store/otherForm";
+import { store } from "#/data/store/store";
+import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import type { HeldRow } from "#/offline/shared/heldRow";
 import { makeListeners } from "#/platform/runtime/makeListeners";
 import type { AttachmentOperation, FillRowChange, HeldFiles } from "#/procedures/shared/fillRowProps";
-import { TEXTS } from "#/workorders/details/procedure/rowChanges";
+import { isStoredFile } from "#/procedures/shared/isStoredFile";
+import { isChanged, TEXTS } from "#/workorders/details/procedure/rowChanges";
+import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 /** What a row shows in place of what is stored: while it is typed in, while it is saved, and after that has failed. */
 interface DelayedValue {
@@ -14,7 +20,7 @@ interface DelayedValue {
   /** What the service held when that was sent. Unknown where an earlier change may have arrived as well. */
   sentOver?: HeldRow;
   /** The items of a checklist whose change has failed and wasn't sent again. */
-  failedItems?: ReadonlySet<string>;
+  failedItems?: readonly string[];
   /** The latest request, until the row has stopped showing how it went. */
   request?: { isAnswered: boolean };
   /** The person has typed something since the last commit. */
@@ -25,11 +31,55 @@ interface DelayedValue {
   isRefused?: boolean;
 }
 
+type Files = readonly ClientAttachment[];
+
+/** What isn't saved yet, by row. It lies in the store, as the app may end before it is. */
+interface Unsaved {
+  values: [number, DelayedValue][];
+  files: [number, Files][];
+}
+
+const unsaved = getOtherForms<Unsaved>();
+
 /** By row. Not in React's state, so that a keystroke renders its own row and not the hundreds around it. */
-export class DelayedValues {
+export class DelayedValues implements HeldFiles {
+  readonly #id: string;
   readonly #values = new Map<number, DelayedValue>();
+  readonly #files = new Map<number, Files>();
   readonly #listeners = new Map<number, ReturnType<typeof makeListeners>>();
-  readonly files: HeldFiles = new Map();
+  readonly isStillHere = watchSession();
+
+  constructor(workOrderId: number, rows: readonly IWorkOrderFormRowFragment[]) {
+    this.#id = `${UNSENT_ANSWERS}${workOrderId}`;
+    // Nothing else writes there.
+    const left = store.getState().otherForm[this.#id] as Unsaved | undefined;
+    if (left) this.#restore(left, rows);
+  }
+
+  /** What the last run of the app was sending when it ended has failed, unless it is among what is stored. */
+  #restore(left: Unsaved, rows: readonly IWorkOrderFormRowFragment[]): void {
+    const [values, files] = [new Map(left.values), new Map(left.files)];
+    for (const row of rows) {
+      const failure = { errorText: noConnection, ...values.get(row.id), state: "ERRORED" } as const;
+      const unsent = (files.get(row.id) ?? []).filter(
+        ({ attachment }) => !isStoredFile(attachment?.originalUrl, row.valueAttachments),
+      );
+      if (unsent.length > 0) this.#files.set(row.id, unsent);
+      if (isChanged(row, failure) || unsent.some(({ status }) => status === "UPLOADED"))
+        this.#values.set(row.id, failure);
+    }
+  }
+
+  #keep(): void {
+    if (!this.isStillHere()) return;
+    const values = [...this.#values].flatMap(([rowId, { request: _request, ...value }]): Unsaved["values"] =>
+      value.state && !value.isRefused ? [[rowId, value]] : [],
+    );
+    const files = [...this.#files];
+    const isEmpty = values.length + files.length === 0;
+    if (!isEmpty || this.#id in store.getState().otherForm)
+      store.dispatch(unsaved.update({ id: this.#id, form: isEmpty ? null : { values, files } }));
+  }
 
   get = (rowId: number): DelayedValue | undefined => this.#values.get(rowId);
 
@@ -37,6 +87,7 @@ export class DelayedValues {
   set = (rowId: number, delayed: DelayedValue | undefined): void => {
     if (delayed) this.#values.set(rowId, delayed);
     else this.#values.delete(rowId);
+    this.#keep();
     this.#listeners.get(rowId)?.call();
   };
 
@@ -60,19 +111,32 @@ export class DelayedValues {
     return [...this.#values].filter(([, { state }]) => state === "ERRORED");
   }
 
-  /** For files that are stored now. A row that isn't drawn doesn't notice that, and would go on showing them as new. */
-  forgetFiles = (rowId: number, operations: readonly AttachmentOperation[]): void => {
-    const left = (this.files.get(rowId) ?? []).filter(
-      (file) => !operations.some(({ attachment }) => attachment.originalUrl === file.attachment?.originalUrl),
-    );
-    if (left.length > 0) this.files.set(rowId, left);
-    else this.files.delete(rowId);
+  getFiles = (rowId: number): Files => this.#files.get(rowId) ?? [];
+
+  holdFiles = (rowId: number, files: Files): void => {
+    if (files.length > 0) this.#files.set(rowId, files);
+    else if (!this.#files.delete(rowId)) return;
+    this.#keep();
   };
+
+  get files(): ReadonlyMap<number, Files> {
+    return this.#files;
+  }
+
+  /** For files that are stored now. A row that isn't drawn doesn't notice that, and would go on showing them as new. */
+  forgetFiles = (rowId: number, operations: readonly AttachmentOperation[]): void =>
+    this.holdFiles(
+      rowId,
+      this.getFiles(rowId).filter(
+        (file) =>
+          !operations.some(({ attachment }) => attachment.originalUrl === file.attachment?.originalUrl),
+      ),
+    );
 
   /** Failed uploads begin again when their rows are next drawn. */
   retryUploads = (): void => {
-    for (const [rowId, files] of this.files)
-      this.files.set(
+    for (const [rowId, files] of this.#files)
+      this.holdFiles(
         rowId,
         files.map((file) => (file.status === "CANCELLED" ? { ...file, status: "PRISTINE" } : file)),
       );
@@ -81,20 +145,24 @@ export class DelayedValues {
   /** Drops what is neither being saved nor has failed. */
   forgetSettled = (): void => {
     for (const [rowId, { state }] of this.#values) if (!state) this.set(rowId, undefined);
+    this.#keep();
   };
 }
 
-const kept = new Map<number, { values: DelayedValues; isStillHere: () => boolean }>();
+const kept = new Map<number, DelayedValues>();
 
 /**
  * The values of a work order. What has failed outlives the procedure's screen: when the connection is lost, the person
  * has to leave it to switch to offline mode.
  */
-export function getDelayedValues(workOrderId: number): DelayedValues {
+export function getDelayedValues(
+  workOrderId: number,
+  rows: readonly IWorkOrderFormRowFragment[],
+): DelayedValues {
   const held = kept.get(workOrderId);
-  if (held?.isStillHere()) return held.values;
-  const values = new DelayedValues();
-  kept.set(workOrderId, { values, isStillHere: watchSession() });
+  if (held?.isStillHere()) return held;
+  const values = new DelayedValues(workOrderId, rows);
+  kept.set(workOrderId, values);
   return values;
 }
 

@@ -82,7 +82,7 @@ const Row = memo(
         commitState={delayed?.state}
         errorText={delayed?.errorText}
         lastChange={delayed?.change}
-        heldFiles={delayedValues.files}
+        heldFiles={delayedValues}
         isFilled={isRowFilled(row)}
         parentScrollViewExtraHeight={WorkOrderDetailsFooterHeight}
       />

@@ -1,4 +1,5 @@
 import { IChecklistOperation } from "#/data/schema.generated";
+import { quoteString } from "#/i18n/quotes";
 import { parseChecklist } from "#/procedures/shared/checklist";
 import type { FillRowChange } from "#/procedures/shared/fillRowProps";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
@@ -18,14 +19,14 @@ export function isChanged({ value, notes }: IWorkOrderFormRowFragment, texts: Te
   return TEXTS.some((name) => texts[name] !== undefined && texts[name] !== stored[name]);
 }
 
+export const describeFailure = ({ label }: { label: string }, errorText = ""): string =>
+  `Error updating ${quoteString(label)}: ${errorText}`;
+
 /** The change, and before it the checklist's items that have failed: each by itself, as the list now shows it. */
-export function withFailedItems(
-  change: FillRowChange,
-  failedItems: ReadonlySet<string> = new Set(),
-): FillRowChange[] {
+export function withFailedItems(change: FillRowChange, failedItems: readonly string[] = []): FillRowChange[] {
   const { value, checklistChange } = change;
   const checked = parseChecklist(value);
-  const others = [...failedItems].filter((item) => item !== checklistChange?.checkValue);
+  const others = failedItems.filter((item) => item !== checklistChange?.checkValue);
   const toOperation = (item: string) =>
     checked.includes(item) ? IChecklistOperation.Add : IChecklistOperation.Remove;
   return [

@@ -30,7 +30,7 @@ export function useRowFilling({ workOrderId, rows, isOffline, isReadOnly, onFocu
   const { showToast } = useToastState();
   const organizationId = useAuthUserRole().organization?.id ?? 0;
   const [isStillHere] = useState(watchSession);
-  const [delayedValues] = useState(() => getDelayedValues(workOrderId));
+  const [delayedValues] = useState(() => getDelayedValues(workOrderId, rows));
   useWillUnmount(delayedValues.forgetSettled);
   const forgetRefused = useRefusedAnswers(organizationId, workOrderId, delayedValues);
   const onUploadAttachmentOffline = usePrepareFileAsUploadResult(organizationId, workOrderId);

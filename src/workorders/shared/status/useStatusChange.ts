@@ -18,6 +18,7 @@ import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useCorrectiveAction } from "#/workorders/details/correctiveActions/useCorrectiveAction";
 import { getDelayedValues } from "#/workorders/details/procedure/DelayedValues";
 import { getFillsUnderWay } from "#/workorders/details/procedure/fillsUnderWay";
+import { describeFailure } from "#/workorders/details/procedure/rowChanges";
 import { getUnfilledRows } from "#/workorders/details/procedure/unfilledRows";
 import { shouldCelebrate } from "#/workorders/shared/status/shouldCelebrate";
 import type { WorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkOrderTimer";
@@ -111,11 +112,11 @@ export function useStatusChange({
     await (isOffline ? updatePending(workOrder.id, { status }) : send(status));
   });
 
-  const markDone = () => void changeStatus(IWorkOrderStatus.Done);
-
   /** Lets the procedure's last files and answers arrive first: they count, and a work order that is done takes no more. */
   async function confirmDone(): Promise<void> {
-    const { files, retryUploads } = getDelayedValues(workOrder.id);
+    const rows = workOrder.form?.rows ?? [];
+    const answers = getDelayedValues(workOrder.id, rows);
+    const { files, retryUploads } = answers;
     const getFiles = () => [...files.values()].flat();
     await follow(waitForUploads(getFiles().map(({ localId }) => localId)));
     const retry = () => {
@@ -133,6 +134,11 @@ export function useStatusChange({
         client.readQuery({ query: WorkOrderDetailsDocument, variables: { id: workOrder.id } })?.workOrder
           ?.form ?? form;
     }
+    const markDone = () => {
+      const failed = rows.find(({ id }) => answers.get(id)?.state === "ERRORED");
+      if (failed) showError(describeFailure(failed, answers.get(failed.id)?.errorText));
+      else void changeStatus(IWorkOrderStatus.Done);
+    };
     if (getUnfilledRows(form?.rows ?? []).length === 0) return markDone();
     const title = t("work-orders-details::alerts.stepsIncompleteTitle");
     const takeMeThere = { text: t("tipsAndNews::actions.takeMeThere"), onPress: onTakeMeThere };
