@@ -1,6 +1,6 @@
 import { expect, signIn, test } from "./fixture";
 import { heading, tab, text } from "./support/find";
-import { press } from "./support/screen";
+import { openTab, press, signInToTab, switchOrganization } from "./support/screen";
 
 test("a switch that takes too long is given up", async ({ page, service }) => {
   await signIn(page, service, service.people.admin);
@@ -36,6 +36,14 @@ test("a switch opens what was asked for there", async ({ page, service }) => {
   // Its words are known sooner than the texts that name everything else.
   await page.reload();
   await expect(text(page, "Requests Pending Approval")).toBeVisible();
+});
+
+test("what was searched for doesn't follow into the other organization", async ({ page, service }) => {
+  await signInToTab(page, service, "Work Orders");
+  await page.getByPlaceholder("Search Work Orders").fill("lamps");
+  await switchOrganization(page);
+  await openTab(page, "Jobs");
+  await expect(page.getByPlaceholder("Search Jobs")).toHaveValue("");
 });
 
 test("a link that doesn't name its organization leads there, also on a slow line", async ({

@@ -6,6 +6,8 @@ import { SwitchingOrganizationView } from "#/auth/organization/SwitchingOrganiza
 import { saveAuthUser } from "#/auth/shared/session/saveAuthUser";
 import { ensureOrganizationId, getGraphQLClient } from "#/data/graphql/client";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { store } from "#/data/store/store";
+import { updateWorkOrderListQuery } from "#/data/store/workOrderList";
 import { setTabsRoot } from "#/layouts/roots";
 import type { ScreenProps } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
@@ -41,6 +43,8 @@ export function SwitchingOrganizationContainer({ toOrganizationId, navigation: t
 
   const openTabs = useEffectEvent(async () => {
     if (!authUser?.organization) return;
+    // What the person searched for belongs to the last one.
+    store.dispatch(updateWorkOrderListQuery(""));
     const shown = setTabsRoot({
       authOrganization: authUser.organization,
       hideMessagingTab: isMessagingDenied(authUser.user),
