@@ -26,7 +26,7 @@ import {
   signInToTab,
 } from "./support/screen";
 import { getStored } from "./support/connection";
-import { getSentInput, loseAnswer, refuse, releaseAnswer } from "./support/service";
+import { ask, getSentInput, loseAnswer, refuse, releaseAnswer } from "./support/service";
 
 test("restocks a part, keeps the input over a refusal, and shows it in the history and the list", async ({
   page,
@@ -63,6 +63,25 @@ test("restocks a part, keeps the input over a refusal, and shows it in the histo
   await expect(getRow(page, "icon.png")).toBeVisible();
   await goBack(page);
   await expect(getRow(page, /^V-Belt/)).toContainText("11 units");
+});
+
+test("the list shows what colleagues have restocked to whoever comes back to it", async ({
+  page,
+  service,
+}) => {
+  await signInToMore(page, service, /Parts Inventory/);
+  await getRow(page, /^Pump Seal/).click();
+  await expect(getInBar(page, "Restock")).toBeVisible();
+  const { me } = await ask(service, "{ me { organization { parts { data { id name } } } } }");
+  const { id } = me.organization.parts.data.find(({ name }: { name: string }) => name.startsWith("V-Belt"));
+  await ask(
+    service,
+    `mutation { restockPart(input: { partId: ${id}, restockQuantity: 3 }) { success } }`,
+    {},
+    service.people.member,
+  );
+  await goBack(page);
+  await expect(getRow(page, /^V-Belt/)).toContainText("17 units");
 });
 
 test("a restock that a maintenance interrupts comes back, also after an earlier one on the same screen", async ({

@@ -137,7 +137,9 @@ test("requests that had no room move up when others are decided", async ({ page,
   const oldest = buttonWith(page, "New shelf for the linen room");
   await expect(buttonWith(page, "Requests (6)")).toBeVisible();
   await expect(oldest).toBeHidden();
-  await declineRequest(service, requestId);
+  const another = await createRequest(service, "The roof leaks");
+  await expect(buttonWith(page, "Requests (7)")).toBeVisible();
+  for (const id of [another, requestId]) await declineRequest(service, id);
   await expect(oldest).toBeVisible();
   await expect(buttonWith(page, "See All")).toBeHidden();
 });

@@ -54,7 +54,7 @@ export function AssetListContainer({ componentId, query }: Props) {
     );
 
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...request}>
+    <StandardQueryHandlerContainer componentId={componentId} {...request} alwaysRefetchOnAppear>
       {() =>
         assets && (
           <AssetListView

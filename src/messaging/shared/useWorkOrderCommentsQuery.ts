@@ -6,7 +6,7 @@ import {
   WorkOrderCommentsDocument,
 } from "#/messaging/shared/WorkOrderComments.generated";
 import { appendMessage, getThreadPlace } from "#/messaging/threads/data/appendMessage";
-import { useLiveEvents } from "#/messaging/threads/data/useLiveEvents";
+import { useLiveEvents } from "#/data/graphql/useLiveEvents";
 import { useThreadQuery } from "#/messaging/threads/data/useThreadQuery";
 import { WorkOrderCommentsUpsertedSubscriptionDocument } from "#/messaging/threads/data/WorkOrderCommentsUpsertedSubscription.generated";
 

@@ -32,7 +32,7 @@ export function WorkRequestListContainer({ componentId }: ComponentProps) {
   const { user, organization } = useAuthUserRole();
   const { workRequests: rights } = useOrganizationPermissions();
   const { query, renderSearchBar } = useSearchBarProvider({ componentId });
-  const { lists, ...request } = useRequestLists();
+  const { lists, ...request } = useRequestLists(componentId);
   const canCreate = isPermissionAllowed(rights?.create);
   const canApprove = isPermissionAllowed(rights?.approve);
 

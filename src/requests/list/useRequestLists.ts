@@ -1,7 +1,23 @@
+import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
+import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
+import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IWorkRequestStatus } from "#/data/schema.generated";
-import { openRequestsQueryVariables, useWorkRequestListQuery } from "#/requests/list/useWorkRequestListQuery";
-import { useAuthUserRole } from "#/session/AuthUserContext";
+import {
+  type IWorkRequestListQueryVariables,
+  WorkRequestListQueryDocument,
+} from "#/requests/list/WorkRequestListQuery.generated";
+import { useFreshRequests } from "#/requests/shared/useFreshRequests";
 
+const useMoreRequests = makeMoreFactory(WorkRequestListQueryDocument, ZL_PAGINATION_LIMIT.NORMAL)(
+  "me",
+  "organization",
+  "workRequests",
+);
+
+const useWorkRequestListQuery = (variables: IWorkRequestListQueryVariables) =>
+  useMoreRequests(useZLQuery(WorkRequestListQueryDocument, { variables }));
+
+const openRequestsQueryVariables = { statuses: [IWorkRequestStatus.Approved, IWorkRequestStatus.Pending] };
 /** For closed requests: one is enough to know whether there are any. */
 const pagination = { limit: 1 };
 const completedVariables = { statuses: [IWorkRequestStatus.Done], pagination };
@@ -13,17 +29,18 @@ const toList = ({ data, onFetchMore }: ReturnType<typeof useWorkRequestListQuery
 });
 
 /** The open, the completed and the declined requests, as one query. */
-export function useRequestLists() {
-  const organizationId = useAuthUserRole().organization?.id;
-  const open = useWorkRequestListQuery(openRequestsQueryVariables, organizationId);
-  const completed = useWorkRequestListQuery(completedVariables, organizationId);
-  const declined = useWorkRequestListQuery(declinedVariables, organizationId);
+export function useRequestLists(componentId: string) {
+  const open = useWorkRequestListQuery(openRequestsQueryVariables);
+  const completed = useWorkRequestListQuery(completedVariables);
+  const declined = useWorkRequestListQuery(declinedVariables);
+  const refetch = () => Promise.all([open.refetch(), completed.refetch(), declined.refetch()]);
+  useFreshRequests(componentId, refetch);
   return {
     lists: open.data?.me
       ? { open: toList(open), completed: toList(completed), declined: toList(declined) }
       : undefined,
     loading: open.loading || completed.loading || declined.loading,
     error: open.error ?? completed.error ?? declined.error,
-    refetch: () => Promise.all([open.refetch(), completed.refetch(), declined.refetch()]),
+    refetch,
   };
 }

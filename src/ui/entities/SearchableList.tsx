@@ -28,6 +28,7 @@ export function SearchableList<Data>({ componentId, searchBar, request, children
         loading={loading}
         error={error}
         refetch={refetch}
+        alwaysRefetchOnAppear
       >
         {() => shown && children(shown)}
       </StandardQueryHandlerContainer>

@@ -1,11 +1,12 @@
 import { use } from "react";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
+import { useFreshRequests } from "#/requests/shared/useFreshRequests";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { useWorkOrderFilters } from "#/workorders/shared/filters/useWorkOrderFilters";
-import { usePendingWorkRequestListQuery } from "#/workorders/list/usePendingWorkRequestListQuery";
+import { PendingWorkRequestListQueryDocument } from "#/workorders/list/PendingWorkRequestListQuery.generated";
 import { useSortedWorkOrders } from "#/workorders/list/useSortedWorkOrders";
 import { getRows, useWorkOrderListQueries } from "#/workorders/list/useWorkOrderListQueries";
 import { WorkOrderListMeInfoQueryDocument } from "#/workorders/list/WorkOrderListMeInfoQuery.generated";
@@ -25,7 +26,8 @@ export function WorkOrdersContainer({ componentId, onCreateWorkOrder }: WorkOrde
   const { view, pageSize } = listState;
   const mayApprove = isPermissionAllowed(useOrganizationPermissions().workRequests?.approve);
   const queryMe = useZLQuery(WorkOrderListMeInfoQueryDocument);
-  const queryRequests = usePendingWorkRequestListQuery({ skip: !mayApprove });
+  const queryRequests = useZLQuery(PendingWorkRequestListQueryDocument, { skip: !mayApprove });
+  useFreshRequests(componentId, queryRequests.refetch, { skip: !mayApprove });
   const { queryTodo, queryDone, reloadDone, ...state } = useWorkOrderListQueries(
     componentId,
     listState,

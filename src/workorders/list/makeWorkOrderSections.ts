@@ -1,4 +1,5 @@
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
+import { IWorkRequestStatus } from "#/data/schema.generated";
 import type { WorkOrderListView } from "#/data/store/workOrderList";
 import type { EntityLabels } from "#/i18n/entityLabels";
 import type { Translate } from "#/i18n/Translate";
@@ -128,15 +129,19 @@ function makeRequestSection(
   labels: EntityLabels,
 ): WorkOrderSection[] {
   const { pendingRequests, pendingRequestsCount } = requests ?? {};
-  if (!pendingRequests?.data.length) return [];
+  // What has just been decided or deleted goes at once, and the next answer brings the others that wait.
+  const data = (pendingRequests?.data ?? []).filter(
+    ({ requestStatus, deletedAt }) => requestStatus === IWorkRequestStatus.Pending && !deletedAt,
+  );
+  if (data.length === 0) return [];
   const action = { type: "NAVIGATE", text: t("actions.seeAll"), onPress: onSeeAllRequests } as const;
   return [
     {
       key: "requests",
       title: labels.requests,
       badge: pendingRequestsCount,
-      action: pendingRequests.hasMore ? action : undefined,
-      data: pendingRequests.data,
+      action: pendingRequests?.hasMore ? action : undefined,
+      data,
     },
   ];
 }

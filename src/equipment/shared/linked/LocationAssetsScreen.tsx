@@ -19,7 +19,7 @@ export function LocationAssetsScreen({ componentId, locationId }: Props) {
   return (
     <>
       {renderSearchBar()}
-      <StandardQueryHandlerContainer componentId={componentId} {...request}>
+      <StandardQueryHandlerContainer componentId={componentId} {...request} alwaysRefetchOnAppear>
         {() =>
           assets && (
             <AssetListView

@@ -3,7 +3,7 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import type { IConversationListConversationFragment } from "#/messaging/conversations/list/ConversationListConversation.generated";
 import { ConversationListQueryDocument } from "#/messaging/conversations/list/ConversationListQuery.generated";
 import { ConversationUpsertedSubscriptionDocument } from "#/messaging/conversations/list/ConversationUpsertedSubscription.generated";
-import { useLiveEvents } from "#/messaging/threads/data/useLiveEvents";
+import { useLiveEvents } from "#/data/graphql/useLiveEvents";
 
 /** The person's conversations, with those that begin or change meanwhile. */
 export function useConversationListQuery(organizationId: number | undefined) {

@@ -8,7 +8,7 @@ import {
   OrganizationActivityStreamQueryDocument,
 } from "#/messaging/shared/activity/OrganizationActivityStreamQuery.generated";
 import { appendMessage } from "#/messaging/threads/data/appendMessage";
-import { useLiveEvents } from "#/messaging/threads/data/useLiveEvents";
+import { useLiveEvents } from "#/data/graphql/useLiveEvents";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 
 export const PAGE_SIZE = ZL_PAGINATION_LIMIT.BIG;

@@ -9,7 +9,7 @@ import {
   type IConversationQueryVariables,
 } from "#/messaging/threads/data/Conversation.generated";
 import { ConvoMessageUpsertedSubscriptionDocument } from "#/messaging/threads/data/ConvoMessageUpsertedSubscription.generated";
-import { useLiveEvents } from "#/messaging/threads/data/useLiveEvents";
+import { useLiveEvents } from "#/data/graphql/useLiveEvents";
 import { useThreadQuery } from "#/messaging/threads/data/useThreadQuery";
 import { AuthUserContext } from "#/session/AuthUserContext";
 
