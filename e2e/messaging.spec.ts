@@ -56,7 +56,7 @@ test("two people see each other's messages and unread marks without a touch; a m
   await other.close();
 });
 
-test("a message that failed can be sent again, one that a restart cut off arrives, and so does a file whose thread was left", async ({
+test("a message that failed can be sent again, and one that a restart or the connection cut off arrives", async ({
   page,
   service,
 }) => {
@@ -90,7 +90,23 @@ test("a message that failed can be sent again, one that a restart cut off arrive
   await openTab(page, "Messages");
   await expect.poll(getExcerpts).toContain("Blue, please");
   await buttonWith(page, GROUP).click();
+  await expect(button(page, "Blue, please")).toHaveCount(1);
+  await expect(page.getByPlaceholder("Write a message…")).toHaveValue("The plan");
+  await page.context().setOffline(true);
+  await write(page, "From the cellar");
+  await failed.waitFor();
+  await page.goBack();
+  await page.context().setOffline(false);
+  await expect.poll(getExcerpts).toContain("From the cellar");
+});
 
+test("a file arrives with its text after refusals, and also when its thread was left", async ({
+  page,
+  service,
+}) => {
+  await openMessages(page, service);
+  await buttonWith(page, GROUP).click();
+  await page.getByPlaceholder("Write a message…").fill("The plan");
   await service.control("fail", { name: "upload", how: "status", status: 403 });
   await pickFile(page, "My Files", {
     name: "plan.pdf",
@@ -107,7 +123,6 @@ test("a message that failed can be sent again, one that a restart cut off arrive
   await text(page, "Failed to upload. Tap to Retry").click();
   await expect(text(page, "PDF File")).toBeVisible();
   await expect(button(page, "The plan")).toHaveCount(1);
-  await expect(button(page, "Blue, please")).toHaveCount(1);
 
   await service.control("fail", { name: "upload", how: "hang" });
   await pickFile(page, "My Files", makeTextFile("late.txt"));
@@ -119,15 +134,6 @@ test("a message that failed can be sent again, one that a restart cut off arrive
   const getFiles = async () =>
     (await getInputs(service, "CreateUserMessage")).map(({ message }) => message.attachment?.fileName);
   await expect.poll(getFiles).toContain("late.txt");
-
-  await buttonWith(page, GROUP).click();
-  await page.getByPlaceholder("Write a message…").waitFor();
-  await page.context().setOffline(true);
-  await write(page, "From the cellar");
-  await failed.waitFor();
-  await page.goBack();
-  await page.context().setOffline(false);
-  await expect.poll(getExcerpts).toContain("From the cellar");
 });
 
 test("a long thread opens at its end, and neither older pages, new messages nor a glance at another app move what is in sight", async ({
@@ -200,7 +206,7 @@ test("no message is missed while the app connects or refreshes a thread", async 
   await expect(button(page, "Not in the answer")).toBeVisible();
 });
 
-test("messages come in again after the connection has died silently or was refused; a thread and its read mark follow a lost one", async ({
+test("messages come in again after the connection has died silently or was refused", async ({
   page,
   service,
 }) => {
@@ -240,7 +246,14 @@ test("messages come in again after the connection has died silently or was refus
     await receive(message);
     await expect(button(page, message)).toBeVisible();
   }
+});
 
+test("a thread and its read mark follow a lost connection", async ({ page, service }) => {
+  await page.clock.install();
+  await openMessages(page, service);
+  // The browser must have fetched the thread's code by then.
+  await buttonWith(page, GROUP).click();
+  await button(page, "I like the second one.").waitFor();
   await page.goBack();
   await page.context().setOffline(true);
   await buttonWith(page, "This is the old seal.").click();
@@ -278,10 +291,7 @@ test("where no websocket gets through, the tab still counts what is unread", asy
   }
 });
 
-test("a group is created, filled, renamed and left; one that the person was removed from leaves their list", async ({
-  page,
-  service,
-}) => {
+test("a group is created, filled, renamed and left", async ({ page, service }) => {
   const people = page.getByRole("checkbox");
   await openMessages(page, service);
   await button(page, "New Message").click();
@@ -327,7 +337,11 @@ test("a group is created, filled, renamed and left; one that the person was remo
   await answer(page, "Leave group");
   await expect(buttonWith(page, GROUP)).toBeVisible();
   await expect(buttonWith(page, "Gutters")).toBeHidden();
+});
 
+test("a group that the person was removed from leaves their list", async ({ page, service }) => {
+  await openMessages(page, service);
+  await buttonWith(page, GROUP).waitFor();
   const { parentId: conversationId } = await findConversation(service, GROUP);
   const { me } = await ask(service, "{ me { id } }");
   const colleague = "grace@tidewater.example";

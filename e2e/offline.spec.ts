@@ -87,128 +87,142 @@ test("a whole work order is done offline, is all there after a restart, and arri
     await page.getByRole("group", { name: row }).getByRole("button").click();
     await pickFile(page, source, file);
   }
+  const texts = { Remarks: "Dusty", Pressure: "7.5", Cost: "12", Hours: "99999" };
   const id = await assignProcedure(service);
   await signInForOfflineWork(page, service, service.people.member);
   await goOffline(page);
-  await openTab(page, "Messages");
-  await expect(text(page, "this view is not available.")).toBeVisible();
-  await openTab(page, "More");
-  await button(page, "Meters").click();
-  await expect(heading(page, "Meters")).toBeVisible();
-  await expect(text(page, "this view is not available.")).toBeVisible();
-  await openTab(page, "Work Orders");
-
-  await buttonWith(page, TITLE).click();
-  await button(page, "Start Procedure").click();
-  await button(page, "Start Timer").click();
-  await page.clock.fastForward("20:00");
-  await button(page, "Pause").click();
-  await logStopwatch(page);
-  await checkbox(page, "Power is off").click();
-  const texts = { Remarks: "Dusty", Pressure: "7.5", Cost: "12", Hours: "99999" };
-  for (const [name, text] of Object.entries(texts)) {
-    await field(page, name).fill(text);
-    await field(page, name).blur();
-  }
-  await buttonWith(page, "Next service").click();
-  await buttonWith(page, " 15th, ").click();
-  await button(page, "Done").click();
-  await checkbox(page, "Belt").click();
-  for (const name of ["Worn", "Yes", "PASS"]) await radio(page, name).click();
-  await page.getByRole("group", { name: "Valve" }).getByRole("button", { name: "Add note" }).click();
-  await field(page, "Enter Note").fill("Hisses");
-  await field(page, "Enter Note").blur();
-  await pick("Report", "My Files", {
-    name: "report.txt",
-    mimeType: "text/plain",
-    buffer: Buffer.from("Fine"),
+  await test.step("what needs the service says so", async () => {
+    await openTab(page, "Messages");
+    await expect(text(page, "this view is not available.")).toBeVisible();
+    await openTab(page, "More");
+    await button(page, "Meters").click();
+    await expect(heading(page, "Meters")).toBeVisible();
+    await expect(text(page, "this view is not available.")).toBeVisible();
+    await openTab(page, "Work Orders");
   });
-  await pick("Gauge", "My Photos", {
-    name: "gauge.png",
-    mimeType: "image/png",
-    buffer: await page.screenshot(),
-  });
-  // The device has room for the photo, but not for the record that names it.
-  await page.evaluate(() => {
-    const { createWritable } = FileSystemFileHandle.prototype;
-    FileSystemFileHandle.prototype.createWritable = function refuseRecord() {
-      if (this.name !== "work_order.json") return createWritable.call(this);
-      FileSystemFileHandle.prototype.createWritable = createWritable;
-      return Promise.reject(new DOMException("", "QuotaExceededError"));
-    };
-  });
-  await button(page, "Done").click();
-  await button(page, "OK").click();
-  await buttonWith(page, "Tap to try updating again.").click();
-  await button(page, "Try Again").click();
-  await expect(buttonWith(page, "Tap to try updating again.")).toBeHidden();
-  await button(page, "Tap here to sign").click();
-  await page.getByRole("img", { name: "Signature Block" }).hover();
-  await page.mouse.down();
-  await page.mouse.move(120, 200, { steps: 5 });
-  await page.mouse.up();
-  await button(page, "Save").click();
-  await expect(buttonWith(page, /^signature-app/)).toBeVisible();
-  await page.goBack();
-  await radio(page, "On Hold").click();
-  // Once it is shown, it is stored on the device.
-  await expect(radio(page, "On Hold")).toBeChecked();
-  await tab(page, "Comments").dispatchEvent("click");
-  await expect(text(page, "created the work order.")).toBeVisible();
-  await page.getByPlaceholder("Write a comment…").fill("Waiting for a filter");
-  await button(page, "Send").click();
-  await expect.poll(() => getStored(page)).toMatch(/PRISTINE/);
 
-  await restartWithoutService(page);
-  await buttonWith(page, TITLE).click();
-  await expect(radio(page, "On Hold")).toBeChecked();
-  await expect(text(page, /^20m/)).toBeVisible();
-  await button(page, "View Procedure").first().click();
-  for (const name of ["Power is off", "Belt"]) await expect(checkbox(page, name)).toBeChecked();
-  for (const name of ["Worn", "Yes", "PASS"]) await expect(radio(page, name)).toBeChecked();
-  for (const [name, text] of Object.entries(texts))
-    await expect(field(page, name)).toHaveValue(new RegExp(text));
-  await expect(text(page, "Hisses")).toBeVisible();
-  await expect(text(page, "report.txt")).toBeVisible();
-  for (const name of [/^gauge/, /^signature-app/]) {
-    const picture = buttonWith(page, name).locator("img");
-    await expect
-      .poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth))
-      .toBeGreaterThan(0);
-  }
-  await page.goBack();
-  await tab(page, "Comments").dispatchEvent("click");
-  await expect(text(page, "Waiting for a filter").first()).toBeVisible();
-  await page.goBack();
-  expect(await getArrived(service, id)).toEqual({ status: "OPEN", time: 0, rows: {}, comments: [] });
+  await test.step("the work is timed, and its procedure filled", async () => {
+    await buttonWith(page, TITLE).click();
+    await button(page, "Start Procedure").click();
+    await button(page, "Start Timer").click();
+    await page.clock.fastForward("20:00");
+    await button(page, "Pause").click();
+    await logStopwatch(page);
+    await checkbox(page, "Power is off").click();
+    for (const [name, text] of Object.entries(texts)) {
+      await field(page, name).fill(text);
+      await field(page, name).blur();
+    }
+    await buttonWith(page, "Next service").click();
+    await buttonWith(page, " 15th, ").click();
+    await button(page, "Done").click();
+    await checkbox(page, "Belt").click();
+    for (const name of ["Worn", "Yes", "PASS"]) await radio(page, name).click();
+    await page.getByRole("group", { name: "Valve" }).getByRole("button", { name: "Add note" }).click();
+    await field(page, "Enter Note").fill("Hisses");
+    await field(page, "Enter Note").blur();
+    await pick("Report", "My Files", {
+      name: "report.txt",
+      mimeType: "text/plain",
+      buffer: Buffer.from("Fine"),
+    });
+    await pick("Gauge", "My Photos", {
+      name: "gauge.png",
+      mimeType: "image/png",
+      buffer: await page.screenshot(),
+    });
+  });
 
-  await page.unrouteAll();
-  await setConnected(page, true);
-  await service.control("fail", { name: "SyncWorkOrderFields", how: "hang" });
-  await buttonWith(page, GO_ONLINE).click();
-  await buttonWith(page, TITLE).click();
-  await expect(button(page, "See Status")).toBeVisible();
-  await service.control("release");
-  await expect(radio(page, "On Hold")).toBeChecked();
-  expect(await getArrived(service, id)).toEqual({
-    status: "ON_HOLD",
-    time: expect.closeTo(1200, -2),
-    comments: ["Waiting for a filter"],
-    rows: {
-      "Power is off": ["checked"],
-      Remarks: ["Dusty"],
-      Pressure: ["7.5"],
-      Cost: [expect.stringMatching(/^12/)],
-      Hours: ["99999"],
-      "Next service": [expect.stringMatching(/^\d{4}-/)],
-      Replaced: ['["Belt"]'],
-      Hose: ["Worn"],
-      Quiet: [expect.stringMatching(/yes/i)],
-      Valve: [expect.stringMatching(/pass/i), "Hisses"],
-      Report: ["report.txt"],
-      Gauge: [expect.stringMatching(/^gauge/)],
-      Signature: [expect.stringMatching(/^signature/)],
-    },
+  await test.step("an answer for which the device has no room is given again", async () => {
+    // The device has room for the photo, but not for the record that names it.
+    await page.evaluate(() => {
+      const { createWritable } = FileSystemFileHandle.prototype;
+      FileSystemFileHandle.prototype.createWritable = function refuseRecord() {
+        if (this.name !== "work_order.json") return createWritable.call(this);
+        FileSystemFileHandle.prototype.createWritable = createWritable;
+        return Promise.reject(new DOMException("", "QuotaExceededError"));
+      };
+    });
+    await button(page, "Done").click();
+    await button(page, "OK").click();
+    await buttonWith(page, "Tap to try updating again.").click();
+    await button(page, "Try Again").click();
+    await expect(buttonWith(page, "Tap to try updating again.")).toBeHidden();
+    await button(page, "Tap here to sign").click();
+    await page.getByRole("img", { name: "Signature Block" }).hover();
+    await page.mouse.down();
+    await page.mouse.move(120, 200, { steps: 5 });
+    await page.mouse.up();
+    await button(page, "Save").click();
+    await expect(buttonWith(page, /^signature-app/)).toBeVisible();
+  });
+
+  await test.step("the status is changed, and a comment written", async () => {
+    await page.goBack();
+    await radio(page, "On Hold").click();
+    // Once it is shown, it is stored on the device.
+    await expect(radio(page, "On Hold")).toBeChecked();
+    await tab(page, "Comments").dispatchEvent("click");
+    await expect(text(page, "created the work order.")).toBeVisible();
+    await page.getByPlaceholder("Write a comment…").fill("Waiting for a filter");
+    await button(page, "Send").click();
+    await expect.poll(() => getStored(page)).toMatch(/PRISTINE/);
+  });
+
+  await test.step("all is there after a restart", async () => {
+    await restartWithoutService(page);
+    await buttonWith(page, TITLE).click();
+    await expect(radio(page, "On Hold")).toBeChecked();
+    await expect(text(page, /^20m/)).toBeVisible();
+    await button(page, "View Procedure").first().click();
+    for (const name of ["Power is off", "Belt"]) await expect(checkbox(page, name)).toBeChecked();
+    for (const name of ["Worn", "Yes", "PASS"]) await expect(radio(page, name)).toBeChecked();
+    for (const [name, text] of Object.entries(texts))
+      await expect(field(page, name)).toHaveValue(new RegExp(text));
+    await expect(text(page, "Hisses")).toBeVisible();
+    await expect(text(page, "report.txt")).toBeVisible();
+    for (const name of [/^gauge/, /^signature-app/]) {
+      const picture = buttonWith(page, name).locator("img");
+      await expect
+        .poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth))
+        .toBeGreaterThan(0);
+    }
+    await page.goBack();
+    await tab(page, "Comments").dispatchEvent("click");
+    await expect(text(page, "Waiting for a filter").first()).toBeVisible();
+    await page.goBack();
+    expect(await getArrived(service, id)).toEqual({ status: "OPEN", time: 0, rows: {}, comments: [] });
+  });
+
+  await test.step("all arrives, once", async () => {
+    await page.unrouteAll();
+    await setConnected(page, true);
+    await service.control("fail", { name: "SyncWorkOrderFields", how: "hang" });
+    await buttonWith(page, GO_ONLINE).click();
+    await buttonWith(page, TITLE).click();
+    await expect(button(page, "See Status")).toBeVisible();
+    await service.control("release");
+    await expect(radio(page, "On Hold")).toBeChecked();
+    expect(await getArrived(service, id)).toEqual({
+      status: "ON_HOLD",
+      time: expect.closeTo(1200, -2),
+      comments: ["Waiting for a filter"],
+      rows: {
+        "Power is off": ["checked"],
+        Remarks: ["Dusty"],
+        Pressure: ["7.5"],
+        Cost: [expect.stringMatching(/^12/)],
+        Hours: ["99999"],
+        "Next service": [expect.stringMatching(/^\d{4}-/)],
+        Replaced: ['["Belt"]'],
+        Hose: ["Worn"],
+        Quiet: [expect.stringMatching(/yes/i)],
+        Valve: [expect.stringMatching(/pass/i), "Hisses"],
+        Report: ["report.txt"],
+        Gauge: [expect.stringMatching(/^gauge/)],
+        Signature: [expect.stringMatching(/^signature/)],
+      },
+    });
   });
 });
 

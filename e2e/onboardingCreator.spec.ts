@@ -19,63 +19,75 @@ test("from the first screen to a shared first work order, with a restart on the 
   service,
 }) => {
   await signUpAndRestart(page, service);
-  await button(page, "Create New Organization").click();
-  await button(page, "Next").click();
-  await expect(text(page, "Organization name is required.")).toBeVisible();
-  await page.getByRole("textbox").fill("Harbour Hotel");
-  await service.control("fail", { name: "CreateOrganization", how: "error", message: "Not today." });
-  await button(page, "Next").click();
-  await expect(text(page, /Not today|Oops/)).toBeVisible();
-  await button(page, "Next").click();
+  await test.step("the organization is named", async () => {
+    await button(page, "Create New Organization").click();
+    await button(page, "Next").click();
+    await expect(text(page, "Organization name is required.")).toBeVisible();
+    await page.getByRole("textbox").fill("Harbour Hotel");
+    await service.control("fail", { name: "CreateOrganization", how: "error", message: "Not today." });
+    await button(page, "Next").click();
+    await expect(text(page, /Not today|Oops/)).toBeVisible();
+    await button(page, "Next").click();
+  });
 
-  const upload = page.waitForResponse((response) => response.request().method() === "PUT");
-  await addPicture(page, "Tap to change");
-  await upload;
-  await button(page, "Next").click();
-  await page.getByRole("radio", { name: "Hospitality" }).click();
-  await service.control("fail", { name: "EditOrganization", how: "hang" });
-  await button(page, "Next").click();
-  await button(page, "Back").click();
-  await heading(page, "Add Harbour Hotel’s logo").waitFor();
-  await releaseAnswer(page, service, "EditOrganization");
-  await button(page, "Skip").click();
-  await button(page, "Next").click();
-  await passAnimation(page, page.getByRole("progressbar", { name: "Loading…" }).getByText("Teams"));
-  await heading(page, "Let’s hit the ground running!").waitFor();
-  await button(page, "Create your first Work Order").click();
-  await expect(text(page, "e.g. Replace door battery, Pool chemical check, Room inspection")).toBeVisible();
-  await page.getByRole("textbox").fill("Fix the lift");
-  await refuse(service, "CreateWorkOrder");
-  await button(page, "Next").click();
-  await closeAlert(page);
-  await page.getByRole("textbox").press("Enter");
+  await test.step("it gets a logo and an industry", async () => {
+    const upload = page.waitForResponse((response) => response.request().method() === "PUT");
+    await addPicture(page, "Tap to change");
+    await upload;
+    await button(page, "Next").click();
+    await page.getByRole("radio", { name: "Hospitality" }).click();
+    await service.control("fail", { name: "EditOrganization", how: "hang" });
+    await button(page, "Next").click();
+    await button(page, "Back").click();
+    await heading(page, "Add Harbour Hotel’s logo").waitFor();
+    await releaseAnswer(page, service, "EditOrganization");
+    await button(page, "Skip").click();
+    await button(page, "Next").click();
+    await passAnimation(page, page.getByRole("progressbar", { name: "Loading…" }).getByText("Teams"));
+    await heading(page, "Let’s hit the ground running!").waitFor();
+  });
 
-  await heading(page, "Want to add some images to “Fix the lift”?").waitFor();
-  await button(page, "Back").click();
-  await page.getByRole("textbox").fill("Fix the lifts");
-  await button(page, "Next").click();
-  await heading(page, "Want to add some images to “Fix the lifts”?").waitFor();
-  await button(page, "Add or take pictures").click();
-  await pickFile(page, "My Photos", [PICTURE, PICTURE]);
-  await button(page, "Done").waitFor();
-  await page.goBack();
-  await answer(page, "Yes");
-  await button(page, /^Remove/)
-    .first()
-    .waitFor();
-  await service.control("fail", { name: "EditWorkOrder", how: "hang" });
-  await button(page, "Next").click();
-  // Skipping while it is saved would open the next step twice.
-  await button(page, "Skip").click();
-  await expect(button(page, "Next")).toBeDisabled();
-  await service.control("release");
-  await button(page, "Share Work Order Link").click();
-  const link = await takeSharedLink(page);
-  await button(page, "Share Work Order Link").click();
-  expect(await takeSharedLink(page)).toBe(link);
-  await button(page, "I’m done sharing").click();
-  await passAnimation(page, heading(page, "Done, your first Work Order was created! 💯"));
-  await expectTabs(page);
+  await test.step("the work order is made", async () => {
+    await button(page, "Create your first Work Order").click();
+    await expect(text(page, "e.g. Replace door battery, Pool chemical check, Room inspection")).toBeVisible();
+    await page.getByRole("textbox").fill("Fix the lift");
+    await refuse(service, "CreateWorkOrder");
+    await button(page, "Next").click();
+    await closeAlert(page);
+    await page.getByRole("textbox").press("Enter");
+  });
+
+  await test.step("it is renamed and gets pictures", async () => {
+    await heading(page, "Want to add some images to “Fix the lift”?").waitFor();
+    await button(page, "Back").click();
+    await page.getByRole("textbox").fill("Fix the lifts");
+    await button(page, "Next").click();
+    await heading(page, "Want to add some images to “Fix the lifts”?").waitFor();
+    await button(page, "Add or take pictures").click();
+    await pickFile(page, "My Photos", [PICTURE, PICTURE]);
+    await button(page, "Done").waitFor();
+    await page.goBack();
+    await answer(page, "Yes");
+    await button(page, /^Remove/)
+      .first()
+      .waitFor();
+    await service.control("fail", { name: "EditWorkOrder", how: "hang" });
+    await button(page, "Next").click();
+    // Skipping while it is saved would open the next step twice.
+    await button(page, "Skip").click();
+    await expect(button(page, "Next")).toBeDisabled();
+    await service.control("release");
+  });
+
+  await test.step("it is shared", async () => {
+    await button(page, "Share Work Order Link").click();
+    const link = await takeSharedLink(page);
+    await button(page, "Share Work Order Link").click();
+    expect(await takeSharedLink(page)).toBe(link);
+    await button(page, "I’m done sharing").click();
+    await passAnimation(page, heading(page, "Done, your first Work Order was created! 💯"));
+    await expectTabs(page);
+  });
 
   expect(await getInputs(service, "EditOrganization")).toMatchObject([
     { organization: { img: expect.stringMatching(/^http/) } },
@@ -109,53 +121,63 @@ test("several work orders: each has its own link, status and people", async ({ p
   await openAsNewcomer(page, service);
   await createOrganization(page, service, "CREATOR_CREATE_MULTIPLE_WORK_ORDER_FLOW");
   const input = page.getByPlaceholder("What needs to be done?");
-  await input.fill("Fix the lift");
-  await refuse(service, "CreateWorkOrder");
-  await input.press("Enter");
-  await closeAlert(page);
-  await button(page, "Add").click();
-  await expect(input).toHaveValue("");
-  await input.fill("Paint the hall");
-  await input.press("Enter");
-  await button(page, "Paint the hall").waitFor();
+  await test.step("two are made, one in spite of a refusal", async () => {
+    await input.fill("Fix the lift");
+    await refuse(service, "CreateWorkOrder");
+    await input.press("Enter");
+    await closeAlert(page);
+    await button(page, "Add").click();
+    await expect(input).toHaveValue("");
+    await input.fill("Paint the hall");
+    await input.press("Enter");
+    await button(page, "Paint the hall").waitFor();
+  });
 
-  const links = [];
-  for (const row of [0, 1, 0]) {
-    await button(page, "Assign").nth(row).click();
-    await button(page, "Share Work Order Link").click();
-    links.push(await takeSharedLink(page));
-  }
-  expect(links[1]).not.toBe(links[0]);
-  expect(links[2]).toBe(links[0]);
+  await test.step("each has a link of its own", async () => {
+    const links = [];
+    for (const row of [0, 1, 0]) {
+      await button(page, "Assign").nth(row).click();
+      await button(page, "Share Work Order Link").click();
+      links.push(await takeSharedLink(page));
+    }
+    expect(links[1]).not.toBe(links[0]);
+    expect(links[2]).toBe(links[0]);
+  });
 
-  // No work order is assigned yet.
-  await button(page, "Done").click();
-  await expect(button(page, "Add Users")).toBeVisible();
-  await button(page, "Skip").click();
+  await test.step("leaving asks for people as long as none is assigned", async () => {
+    // No work order is assigned yet.
+    await button(page, "Done").click();
+    await expect(button(page, "Add Users")).toBeVisible();
+    await button(page, "Skip").click();
+  });
 
-  await button(page, "Fix the lift").click({ position: { x: 100, y: 20 } });
-  await button(page, /Link shared, not accepted yet/).click();
-  await refuse(service, "EditWorkOrder");
-  await button(page, /Assign to someone/i).click();
-  await button(page, "Assign to me").click();
-  await closeAlert(page);
-  await button(page, /Assign to someone/i).click();
-  await button(page, "Assign to me").click();
-  await expect(button(page, "Ada King")).toBeVisible();
+  await test.step("one is assigned and put on hold", async () => {
+    await button(page, "Fix the lift").click({ position: { x: 100, y: 20 } });
+    await button(page, /Link shared, not accepted yet/).click();
+    await refuse(service, "EditWorkOrder");
+    await button(page, /Assign to someone/i).click();
+    await button(page, "Assign to me").click();
+    await closeAlert(page);
+    await button(page, /Assign to someone/i).click();
+    await button(page, "Assign to me").click();
+    await expect(button(page, "Ada King")).toBeVisible();
 
-  await button(page, "Open").first().click();
-  await button(page, "On Hold").click();
-  await expect(page.getByRole("dialog")).toBeHidden();
-  await expect(button(page, "On Hold")).toBeVisible();
+    await button(page, "Open").first().click();
+    await button(page, "On Hold").click();
+    await expect(page.getByRole("dialog")).toBeHidden();
+    await expect(button(page, "On Hold")).toBeVisible();
+  });
 
-  await button(page, "Paint the hall").click({ position: { x: 100, y: 20 } });
-  await openTab(page, /Comments/i);
-  await button(page, "More").click();
-  await button(page, "Delete").click();
-  await button(page, "Yes").click();
-  await expect(button(page, "Paint the hall")).toBeHidden();
-  // Until then the field lies behind it.
-  await expect(page.getByRole("dialog")).toBeHidden();
+  await test.step("the other is deleted", async () => {
+    await button(page, "Paint the hall").click({ position: { x: 100, y: 20 } });
+    await openTab(page, /Comments/i);
+    await button(page, "More").click();
+    await button(page, "Delete").click();
+    await button(page, "Yes").click();
+    await expect(button(page, "Paint the hall")).toBeHidden();
+    // Until then the field lies behind it.
+    await expect(page.getByRole("dialog")).toBeHidden();
+  });
   await input.fill("Sweep the yard");
   await button(page, "Done").click();
   await expectTabs(page);

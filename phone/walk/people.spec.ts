@@ -5,46 +5,54 @@ import { getIds, signInToMore, tap, visit } from "../steps";
 test("people, invitations, teams and vendors", async ({ phone, service }) => {
   await signIn(phone, service, service.people.admin);
   await phone.tap("More", { role: "tab" });
-  await tap(phone, "View Settings", "Teams / Users", "Invite People", "By entering manually");
-  await phone.type("Full Name", "Ada Lovelace");
-  await phone.type("Mobile Phone Number or Email", "ada@tidewater.example");
-  await tap(
-    phone,
-    "Invite",
-    "Invite People",
-    "Get an invite link to share",
-    "Create Invite Link",
-    "Share Link",
-  );
-  await phone.back();
-  await phone.seeNo("Share Link");
+  await test.step("invitations", async () => {
+    await tap(phone, "View Settings", "Teams / Users", "Invite People", "By entering manually");
+    await phone.type("Full Name", "Ada Lovelace");
+    await phone.type("Mobile Phone Number or Email", "ada@tidewater.example");
+    await tap(
+      phone,
+      "Invite",
+      "Invite People",
+      "Get an invite link to share",
+      "Create Invite Link",
+      "Share Link",
+    );
+    await phone.back();
+    await phone.seeNo("Share Link");
+  });
 
-  await tap(phone, "Amelia Hart", "ACTIVITY");
-  await phone.see("Recent Activity");
-  await tap(phone, "Edit");
-  await phone.type("Last Name", "Hartley");
-  await tap(phone, "Update", "OK");
-  await phone.back();
+  await test.step("a profile", async () => {
+    await tap(phone, "Amelia Hart", "ACTIVITY");
+    await phone.see("Recent Activity");
+    await tap(phone, "Edit");
+    await phone.type("Last Name", "Hartley");
+    await tap(phone, "Update", "OK");
+    await phone.back();
+  });
 
-  await tap(phone, "TEAMS", "Create Team");
-  await phone.type("Team Name", "Boiler Crew");
-  await tap(phone, "Create", "Marco Silva", "Done");
-  await phone.see("All Locations");
-  await tap(phone, "Skip");
-  await phone.see("All Assets");
-  await tap(phone, "Skip", "See all 2 members");
-  await phone.see("Team Administrator");
-  for (let screen = 0; screen < 4; screen++) await phone.back();
+  await test.step("a new team", async () => {
+    await tap(phone, "TEAMS", "Create Team");
+    await phone.type("Team Name", "Boiler Crew");
+    await tap(phone, "Create", "Marco Silva", "Done");
+    await phone.see("All Locations");
+    await tap(phone, "Skip");
+    await phone.see("All Assets");
+    await tap(phone, "Skip", "See all 2 members");
+    await phone.see("Team Administrator");
+    for (let screen = 0; screen < 4; screen++) await phone.back();
+  });
 
-  await tap(phone, "Vendors", "Skyline Lifts", "Paula Meier", "Edit");
-  await phone.type("Role / Area", "Night desk");
-  await tap(phone, "Update");
-  await phone.see("Contact Information");
-  await phone.back();
-  await tap(phone, "Edit");
-  await phone.type("Enter Vendor Name", "Skyline Elevators");
-  await tap(phone, "Update");
-  await phone.see("Created By");
+  await test.step("a vendor and its contact", async () => {
+    await tap(phone, "Vendors", "Skyline Lifts", "Paula Meier", "Edit");
+    await phone.type("Role / Area", "Night desk");
+    await tap(phone, "Update");
+    await phone.see("Contact Information");
+    await phone.back();
+    await tap(phone, "Edit");
+    await phone.type("Enter Vendor Name", "Skyline Elevators");
+    await tap(phone, "Update");
+    await phone.see("Created By");
+  });
 });
 
 test("a person's history, and what a team is in charge of", async ({ phone, service }) => {
