@@ -12,7 +12,7 @@ import {
   press,
   signInToTab,
 } from "./support/screen";
-import { ask, findWorkOrder, getAnswer, getInputs, holdRequest, refuse } from "./support/service";
+import { ask, findWorkOrder, getAnswer, getInputs, holdRequest, loseAnswer, refuse } from "./support/service";
 
 const LOAD = "query WorkOrderFieldsFormAttachTemplateLoadTemplateQuery(";
 
@@ -162,6 +162,35 @@ test("a stored template is saved field by field, and a new field only once", asy
   await button(page, "Done").click();
   await expect(checkbox(page, "Power is locked off")).toBeVisible();
   await expect(group(page, "Cost of the belt")).toBeHidden();
+});
+
+test("a template and its new field are there once, although the answers were lost", async ({
+  page,
+  service,
+}) => {
+  await openLibrary(page, service);
+  await button(page, "Create").click();
+  await page.getByPlaceholder("Enter Procedure Name").fill("Roof Walk");
+  await button(page, /Add Field/).click();
+  await page.keyboard.type("Gutters");
+  await button(page, "Save Field").click();
+  await loseAnswer(page, "CreateFormTemplate");
+  await button(page, "Create").click();
+  await expect(checkbox(page, "Gutters")).toBeVisible();
+
+  await button(page, "Edit").click();
+  await loseAnswer(page, "UpsertFormTemplateRow");
+  await button(page, /Add Field/).click();
+  await page.keyboard.type("Hatch");
+  await button(page, "Save Field").click();
+  await expect(text(page, /^Error: Couldn't connect/)).toBeVisible();
+  await names(page).last().fill("Hatch is shut");
+  await button(page, "Save Field").click();
+  await expect(text(page, "Field saved!")).toBeVisible();
+  await expect(names(page)).toHaveCount(2);
+  expect(await getLabels(service, "Roof Walk")).toEqual(["Gutters", "Hatch is shut"]);
+  const query = `{ me { organization { procedureTemplates(filters: { title: "Roof Walk" }) { data { id } } } } }`;
+  expect((await ask(service, query)).me.organization.procedureTemplates.data).toHaveLength(1);
 });
 
 test("a field that a colleague has removed doesn't keep the editor open", async ({ page, service }) => {

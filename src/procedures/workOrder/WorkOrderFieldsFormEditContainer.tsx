@@ -1,3 +1,4 @@
+import { useApolloClient } from "@apollo/client/react";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -22,6 +23,7 @@ import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { useActions } from "#/ui/sheets/useActions";
 import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
+import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
 import type { IWorkOrderDetailsFieldsFragment } from "#/workorders/shared/data/details/WorkOrderDetailsFieldsFragment.generated";
 
 interface Props {
@@ -45,6 +47,7 @@ export function WorkOrderFieldsFormEditContainer({
   const [archiveRow] = useZLMutation(ArchiveWorkOrderFormRowDocument);
   const [editTitle] = useZLMutation(EditWorkOrderFormTitleDocument);
   const copyToTemplate = useCopyFormToTemplateMutation();
+  const client = useApolloClient();
   const { submit } = useSubmission();
   const formId = procedure.id;
 
@@ -63,6 +66,14 @@ export function WorkOrderFieldsFormEditContainer({
       runSingleMutation(upsertRow({ variables: { formId, input: { row: detachIfChanged(row), index } } }), {
         requires: "row",
       }),
+    async loadRows() {
+      const { data } = await client.query({
+        query: WorkOrderDetailsDocument,
+        variables: { id: workOrder.id },
+        fetchPolicy: "network-only",
+      });
+      return data?.workOrder?.form?.rows;
+    },
     removeRow: (rowId) => runSingleMutation(archiveRow({ variables: { formId, rowId } })),
     saveText: (text) => runSingleMutation(editTitle({ variables: { formId, ...text } })),
     moveRow: (input, rows) =>

@@ -1,4 +1,5 @@
 import { useMemo, useRef, useState } from "react";
+import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import type { MutationRun } from "#/data/graphql/runSingleMutation";
 import { type IFormRowInput, IFormRowType } from "#/data/schema.generated";
 import type { FormItem, FormTemplateForm } from "#/data/store/formTemplateForm";
@@ -35,6 +36,8 @@ interface Host<Row> {
     row: IFormRowInput;
     index?: number;
   }) => Promise<MutationRun<{ row?: { id: number } | null }>>;
+  /** As the service has them by now. */
+  loadRows: () => Promise<readonly SavedRow[] | undefined>;
   /** Shows the rows in their new order before the answer. */
   moveRow: (input: { row: { id: number }; index: number }, rows: Row[]) => Promise<MutationRun<unknown>>;
   removeRow: (rowId: number) => Promise<MutationRun<unknown>>;
@@ -42,6 +45,12 @@ interface Host<Row> {
 }
 
 const { NONE, SAVING, ERROR } = SavingState;
+
+const toFailure = (error: unknown): MutationRun<never> => ({
+  success: false,
+  errorMessage: logErrorAndGetMessage(error),
+  errors: [],
+});
 
 const isText = (id: string) => id === "title" || id === "description";
 
@@ -54,6 +63,8 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
   const latest = useRef(pending);
   /** By section, what is under way. */
   const turns = useRef(new Map<string, Promise<unknown>>());
+  /** By new field: the name under which it was last sent, and the rows that were there before. */
+  const sentNew = useRef(new Map<string, { label?: string; rowIds: readonly number[] }>());
   const tellFailure = useTellFailure(setBanner);
 
   // Items that aren't changed keep their identity, so that typing redraws one of them, not hundreds.
@@ -126,6 +137,19 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
     return host.findError?.(changes);
   }
 
+  /** The row of a new field, if an earlier save has made it and only the answer was lost: the next would make another. */
+  async function findArrived(id: string, label?: string): Promise<number | undefined> {
+    const sent = sentNew.current.get(id);
+    sentNew.current.set(id, { label, rowIds: sent?.rowIds ?? saved.rows.map((row) => row.id) });
+    const rows = sent && (await host.loadRows());
+    return rows?.find(
+      (row) =>
+        row.label.trim() === sent?.label?.trim() &&
+        !sent?.rowIds.includes(row.id) &&
+        !latest.current.localIds[row.id],
+    )?.id;
+  }
+
   async function saveField(id: string) {
     const entry = getEntry(id);
     if (!entry?.changes || refusesTooMany(fieldsCount)) return;
@@ -137,18 +161,20 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
     const rowId = getRowId(id);
     // Somebody else has removed the field: sent without a row id, it would be added anew.
     if (place < 0 && rowId === undefined) return cancel(id);
-    const request = host
-      .saveRow({
-        row: { ...toChangedRow(changes), id: rowId },
-        index: place < 0 ? undefined : saved.rows.length + place,
-      })
-      .then((run) => {
-        if (place >= 0 && run.success && run.data.row) {
-          update({ localIds: { ...latest.current.localIds, [run.data.row.id]: id } });
-          dropNew(id);
-        }
-        return run;
+    const save = (known?: number) =>
+      host.saveRow({
+        row: { ...toChangedRow(changes), id: known },
+        index: known === undefined ? saved.rows.length + place : undefined,
       });
+    async function create() {
+      const run = await findArrived(id, changes.label).then(save, toFailure);
+      if (run.success && run.data.row) {
+        update({ localIds: { ...latest.current.localIds, [run.data.row.id]: id } });
+        dropNew(id);
+      }
+      return run;
+    }
+    const request = place < 0 ? save(rowId) : create();
     await send(id, entry, request, BannerContainer.makeSuccess(t("procedures-form::toast.fieldSaved")));
   }
 

@@ -27,5 +27,5 @@ export function useProcedureDraft(formId: FormId, options: DraftOptions<FormTemp
       onChangeForm({ formItems: form.formItems.map((item) => ({ ...item, attachmentProgress: null })) });
   });
 
-  return { form, editing: useDraftEditing(onChangeForm), saveDraft };
+  return { form, onChangeForm, editing: useDraftEditing(onChangeForm), saveDraft };
 }

@@ -1,5 +1,7 @@
 import { useState } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { createOnce } from "#/data/graphql/late/createOnce";
+import { PAGE_SIZE } from "#/data/graphql/pagination";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
 import { useEntityLabels } from "#/i18n/entityLabels";
@@ -15,7 +17,12 @@ import { FormTemplateFormBuilder } from "#/procedures/editor/FormTemplateFormBui
 import { useProcedureDraft } from "#/procedures/editor/hosts/useProcedureDraft";
 import { findProcedureErrors, isItemUploading } from "#/procedures/editor/itemRules";
 import { toRowInput } from "#/procedures/shared/rowInputs";
-import { useCreateFormTemplateMutation } from "#/procedures/templates/operations/mutations";
+import type { IFormTemplateListTemplateFragment } from "#/procedures/templates/operations/FormTemplateListTemplate.generated";
+import { FormTemplateListQueryDocument } from "#/procedures/templates/operations/FormTemplateListQuery.generated";
+import {
+  useArchiveFormTemplateMutation,
+  useCreateFormTemplateMutation,
+} from "#/procedures/templates/operations/mutations";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
@@ -35,13 +42,14 @@ export function FormTemplateCreateContainer({
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { organization } = useAuthUserRole();
-  const { form, editing, saveDraft } = useProcedureDraft(NEW_FORM_ID, {
+  const { form, onChangeForm, editing, saveDraft } = useProcedureDraft(NEW_FORM_ID, {
     start: { ...(defaultTitle && { title: defaultTitle }), ...defaultData },
     isPrepared: skipDraftPopup,
     outlivesForm: true,
   });
   const [isFresh] = useState(!form.formItems?.length);
   const createTemplate = useCreateFormTemplateMutation();
+  const archiveTemplate = useArchiveFormTemplateMutation();
   const { submit } = useSubmission({ locksScreen: true });
   const [datedTitle] = useState(
     () =>
@@ -58,7 +66,26 @@ export function FormTemplateCreateContainer({
       form: { title: title?.trim() || datedTitle, description, rows: formItems.map(toRowInput) },
       organizationId: organization?.id,
     };
-    const pending = createTemplate({ variables: { input } });
+    const send = () => createTemplate({ variables: { input } });
+    let newer: IFormTemplateListTemplateFragment | null | undefined;
+    const pending = createOnce({ form, onChangeForm }, input, {
+      async findAlike({ form: { title: name } }, errand) {
+        const { me } = await errand.query(FormTemplateListQueryDocument, {
+          filters: { title: name },
+          pagination: { limit: PAGE_SIZE },
+        });
+        return (me?.organization?.procedureTemplates?.data ?? []).filter((found) => found.title === name);
+      },
+      send,
+      // The service changes a template only field by field, so another one takes its place.
+      async edit({ id }) {
+        await archiveTemplate({ variables: { templateId: id, archive: true } });
+        const { data } = await send();
+        newer = data?.createFormTemplate?.form;
+        return data?.createFormTemplate;
+      },
+      toAnswer: (outcome, made) => ({ data: { createFormTemplate: { ...outcome, form: newer ?? made } } }),
+    });
     const saved = await saveDraft(runSingleMutation(pending, { requires: "form" }));
     if (!saved) return;
 

@@ -1,3 +1,4 @@
+import { useApolloClient } from "@apollo/client/react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -9,6 +10,7 @@ import { useLiveEditing } from "#/procedures/editor/hosts/useLiveEditing";
 import { ArchiveFormTemplateRowDocument } from "#/procedures/templates/edit/ArchiveFormTemplateRow.generated";
 import { EditFormTemplateTitleDocument } from "#/procedures/templates/edit/EditFormTemplateTitle.generated";
 import { UpsertFormTemplateRowDocument } from "#/procedures/templates/edit/UpsertFormTemplateRow.generated";
+import { FormTemplateDetailsQueryDocument } from "#/procedures/templates/operations/FormTemplateDetailsQuery.generated";
 import type { FormTemplate } from "#/procedures/templates/operations/queries";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useSubmission } from "#/ui/hooks/useSubmission";
@@ -26,6 +28,7 @@ export function LiveTemplateEditor({ componentId, template }: Props) {
   const [upsertRow] = useZLMutation(UpsertFormTemplateRowDocument);
   const [archiveRow] = useZLMutation(ArchiveFormTemplateRowDocument);
   const [editTitle] = useZLMutation(EditFormTemplateTitleDocument);
+  const client = useApolloClient();
   const { submit } = useSubmission();
   const templateId = template.id;
 
@@ -35,6 +38,14 @@ export function LiveTemplateEditor({ componentId, template }: Props) {
       runSingleMutation(upsertRow({ variables: { templateId, input } }), {
         requires: "row",
       }),
+    async loadRows() {
+      const { data } = await client.query({
+        query: FormTemplateDetailsQueryDocument,
+        variables: { id: templateId },
+        fetchPolicy: "network-only",
+      });
+      return data?.formTemplate?.rows;
+    },
     removeRow: (rowId) => runSingleMutation(archiveRow({ variables: { templateId, rowId } })),
     saveText: (text) => runSingleMutation(editTitle({ variables: { templateId, ...text } })),
     moveRow: (input, rows) =>
