@@ -4,6 +4,7 @@ import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync 
 import { join } from "node:path";
 import { alone } from "./alone.mjs";
 import { EXPO_ENVIRONMENT } from "./expo.mjs";
+import { generate } from "./generate.mjs";
 import { root } from "./root.mjs";
 import { run } from "./run.mjs";
 
@@ -70,6 +71,7 @@ const COMMANDS = {
 export const build = (platform) => alone(join(BUILDS, `${platform}.lock`), () => buildAlone(platform));
 
 async function buildAlone(platform) {
+  await generate();
   const folder = join(BUILDS, platform);
   const stamp = join(BUILDS, `${platform}.made`);
   const sources = hashSources();

@@ -1,7 +1,10 @@
 // `node scripts/gallery.mjs`: every part of the kit in all its states, in the browser, without the app around it.
 import { join } from "node:path";
 import { build, createServer } from "vite";
+import { generate } from "./generate.mjs";
 import { root } from "./root.mjs";
+
+await generate();
 
 const ENTRY = "src/ui/gallery/index.tsx";
 const page = `<!doctype html>

@@ -2,12 +2,16 @@
 import { createHash } from "node:crypto";
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
+import { alone } from "./alone.mjs";
 import { stopWith } from "./root.mjs";
 import { run } from "./run.mjs";
 
 const STAMP = "node_modules/.cache/generate";
 
-export async function generate() {
+/** Whatever builds the code does this first. */
+export const generate = () => alone("build/generate.lock", generateAlone);
+
+async function generateAlone() {
   const sources = ["codegen.mjs", "scripts/cacheRules.mjs", "api/schema.graphql", ...findFiles(".graphql")];
   const hash = createHash("sha256");
   for (const file of sources) hash.update(file).update(readFileSync(file));

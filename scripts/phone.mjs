@@ -1,10 +1,8 @@
 // `npm run phone signIn`: journeys on the played phone, through a bundle of what the sources now hold.
 import { spawnSync } from "node:child_process";
-import { generate } from "./generate.mjs";
 import { installPackages } from "./install.mjs";
 
 await installPackages();
-await generate();
 
 // A few journeys share one worker, and so one start of the service and one reading of the bundle.
 const given = process.argv.slice(2);

@@ -1,6 +1,5 @@
 // `npm start`: the app in the browser against the sample service.
 import { build } from "./build.mjs";
-import { generate } from "./generate.mjs";
 import { installPackages } from "./install.mjs";
 import { stopWith } from "./root.mjs";
 import { serve } from "./serve.mjs";
@@ -11,7 +10,6 @@ const orders = given ? /^--orders=(\d+)$/.exec(given)?.[1] : 0;
 if (orders === undefined) stopWith("Say how many work orders in digits alone: npm start -- --orders=5000");
 
 await installPackages();
-await generate();
 
 if (!isJson) console.log("Preparing the app…");
 const web = await build("web");
