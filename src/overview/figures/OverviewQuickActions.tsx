@@ -37,8 +37,9 @@ const ACTION_WIDTH = 80;
 /** What doesn't fit into the window is cut in the middle of an action, so that the row shows that it scrolls. */
 function getActionWidth(count: number, windowWidth: number, fontScale: number): number {
   const width = ACTION_WIDTH * Math.max(fontScale, 1);
-  const fitting = Math.floor(windowWidth / width);
-  return count <= fitting ? width : windowWidth / (Math.max(fitting, 2) - 0.5);
+  if (count * width <= windowWidth) return width;
+  const whole = Math.floor(windowWidth / width - 0.5);
+  return windowWidth / (Math.max(whole, 1) + 0.5);
 }
 
 interface Props {
