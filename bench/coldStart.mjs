@@ -10,11 +10,12 @@ import { median } from "./timing.mjs";
 const RUNS = 31;
 const LIMIT = 1.4;
 
+const web = await build("web");
 const { startService } = await tsImport("../service/startService.ts", import.meta.url);
 const serve = async (web) => (await startService({ web })).url;
 const contenders = [
   { url: await serve(await buildEmpty()), isShown: showsEmptyScreen },
-  { url: await serve(await build("web")), isShown: () => document.body.textContent.includes("Log In") },
+  { url: await serve(web), isShown: () => document.body.textContent.includes("Log In") },
 ].map((contender) => ({ ...contender, starts: [] }));
 
 const browser = await launchPlainBrowser();

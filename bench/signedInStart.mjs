@@ -13,8 +13,8 @@ const ROUNDS = Number(process.env.ROUNDS ?? 15);
 const WARM_UPS = 4;
 const LIMIT = 3.5;
 
-const { startService } = await tsImport("../service/startService.ts", import.meta.url);
 const web = await build("web");
+const { startService } = await tsImport("../service/startService.ts", import.meta.url);
 const browser = await launchPlainBrowser();
 
 /** Signs the technician in at a service of their own. Resolves its address, where the app then starts on the tab. */
