@@ -51,9 +51,7 @@ export function useIdp({ email, userId }: Person) {
     if (!idp.id) return;
     try {
       await linkAccount(idp.id, userId);
-      await runSingleMutation(setAuthType(IAuthTypes.Saml), {
-        onError: showErrorAlert,
-      });
+      await runSingleMutation(setAuthType(IAuthTypes.Saml));
     } catch (error) {
       if (!(error instanceof SignInCancelled)) showErrorAlert(logErrorAndGetMessage(error, "linkAccount"));
     }

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { EditUserPinDocument } from "#/auth/workstation/EditUserPin.generated";
 import { PIN_LENGTH, PinScreen } from "#/auth/workstation/PinScreen";
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useTranslation } from "#/i18n/i18n";
@@ -26,7 +25,6 @@ export function WorkstationManagePinContainer({ componentId, hasPin, onComplete 
     const pending = editUserPin({ variables: { input: { newPin: code } } });
     const run = await runSingleMutation(pending);
     if (run.success) showAlert(t("success"), t("workstationMode::managePinScreen.successEditMessage"));
-    else showMutationFailure(run);
     await navigation.pop(componentId);
     if (run.success) onComplete?.();
   }

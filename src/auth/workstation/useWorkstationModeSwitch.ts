@@ -28,10 +28,12 @@ export function useWorkstationModeSwitch() {
     const pending = startMode({ variables: { input } });
     const run = await runSingleMutation(pending, {
       requires: "orgToken",
+      onError(failure) {
+        if (failure.refusal) showMutationFailure(failure);
+        else showAlert("Error", i18n.t("workstationMode::errors.start", { appName: APP_NAME }));
+      },
     });
     if (run.success && run.data.orgToken) void startWorkstationModeHelper(run.data.orgToken);
-    else if (!run.success && run.refusal) showMutationFailure(run);
-    else showAlert("Error", i18n.t("workstationMode::errors.start", { appName: APP_NAME }));
   }
 
   /** Also stops the mode on this device if the service can't be reached. */

@@ -1,5 +1,11 @@
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import type { AlertButton } from "#/platform/controls/showAlert";
 
-/** Tells all that `runSingleMutation` found wrong in one alert. */
-export const showMutationFailure = (failure: { errors: string[]; errorMessage: string }): void =>
-  showErrorAlert(failure.errors.length > 0 ? failure.errors : failure.errorMessage);
+interface Failure {
+  errors?: string[];
+  errorMessage: string;
+}
+
+/** How a failed save is told, wherever the screen has no better place for it. */
+export const showMutationFailure = ({ errors = [], errorMessage }: Failure, buttons?: AlertButton[]): void =>
+  showErrorAlert(errors.length > 0 ? errors : errorMessage, buttons);

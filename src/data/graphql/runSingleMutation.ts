@@ -1,30 +1,34 @@
 import { CombinedGraphQLErrors, type ErrorLike } from "@apollo/client";
 import { extractGraphqlErrors, type MutationErrors } from "#/data/errors/graphqlErrors";
 import { defaultError, logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { getFailedOperation } from "#/data/graphql/failedOperations";
 import { ownChanges } from "#/data/graphql/ownChanges";
 
 /** What the service did: the record that the mutation answers with. */
 type ResponseOf<Data> = NonNullable<Data[Exclude<keyof Data, "__typename">]>;
 
-export type MutationRun<Response> =
-  | { success: true; data: Response }
-  | {
-      success: false;
-      /** The text to show. */
-      errorMessage: string;
-      /** Everything that is wrong; empty where nobody knows. */
-      errors: string[];
-      /** The answer, where it was a refusal: its `errors` name their fields. */
-      refusal?: Response;
-    };
+export interface MutationFailure<Response> {
+  success: false;
+  /** The text to show. */
+  errorMessage: string;
+  /** Everything that is wrong; empty where nobody knows. */
+  errors: string[];
+  /** The answer, where it was a refusal: its `errors` name their fields. */
+  refusal?: Response;
+}
+
+export type MutationRun<Response> = { success: true; data: Response } | MutationFailure<Response>;
+
+/** How a failure is told where an alert won't do; null where nobody is told. */
+export type OnError<Response = unknown> = ((failure: MutationFailure<Response>) => void) | null;
 
 interface Options<Response> {
   /** Shown where the reason isn't known. */
   defaultError?: string;
   /** For answers that have no `success`, or whose entity the caller needs: without this field they are failures. */
   requires?: keyof Response;
-  onError?: (message: string) => void;
+  onError?: OnError<Response>;
   onSuccess?: (response: Response) => void;
 }
 
@@ -33,7 +37,7 @@ interface MutationResult<Data> {
   error?: ErrorLike;
 }
 
-/** Waits for a mutation and tells in one form how it went. Never fails. */
+/** Waits for a mutation, tells the person if it fails, and its caller how it went. Never fails. */
 export async function runSingleMutation<Data extends object>(
   pending: Promise<MutationResult<Data>>,
   options: Options<ResponseOf<Data>> = {},
@@ -45,15 +49,17 @@ export async function runSingleMutation<Data extends object>(
     return run;
   }
   const isUnknown = run.errorMessage === defaultError.error;
-  const errorMessage = (isUnknown && options.defaultError) || run.errorMessage;
-  options.onError?.(errorMessage);
-  return { ...run, errorMessage };
+  const failure =
+    isUnknown && options.defaultError ? { ...run, errorMessage: options.defaultError, errors: [] } : run;
+  const { onError = showMutationFailure } = options;
+  onError?.(failure);
+  return failure;
 }
 
 const isRefusal = (response: unknown): response is { success: false; errors?: MutationErrors } =>
   typeof response === "object" && response !== null && "success" in response && !response.success;
 
-const failure = (errors: string[]) =>
+const fail = (errors: string[]) =>
   ({ success: false, errorMessage: errors[0] ?? defaultError.error, errors }) as const;
 
 /** A mutation asks for one field. */
@@ -66,14 +72,14 @@ async function getRun<Data extends object>(
 ): Promise<MutationRun<ResponseOf<Data>>> {
   try {
     const { data, error } = await pending;
-    if (CombinedGraphQLErrors.is(error)) return failure(error.errors.map(({ message }) => message));
+    if (CombinedGraphQLErrors.is(error)) return fail(error.errors.map(({ message }) => message));
     if (error) throw error;
     const response = data && getResponse(data);
-    if (!response) return failure([]);
-    if (isRefusal(response)) return { ...failure(extractGraphqlErrors(response.errors)), refusal: response };
-    if (requires && (response[requires] ?? null) === null) return failure([]);
+    if (!response) return fail([]);
+    if (isRefusal(response)) return { ...fail(extractGraphqlErrors(response.errors)), refusal: response };
+    if (requires && (response[requires] ?? null) === null) return fail([]);
     return { success: true, data: response };
   } catch (error) {
-    return failure([logErrorAndGetMessage(error, getFailedOperation(error))]);
+    return fail([logErrorAndGetMessage(error, getFailedOperation(error))]);
   }
 }

@@ -125,7 +125,7 @@ async function send(
   change(thread, localId, { status: "SENDING" });
   const { variables, update, logSuccess } = getCreateMessageMutationArgs(message, parent);
   const answer = errand.mutate(CreateUserMessageDocument, variables, update);
-  const run = await runSingleMutation(answer);
+  const run = await runSingleMutation(answer, { onError: null });
   if (!run.success) return fail(errand, thread, localId, !run.refusal);
 
   logSuccess();
@@ -134,7 +134,7 @@ async function send(
   const messageId = run.data.message?.id;
   if (messageId && removed.has(localId)) {
     const deletion = errand.mutate(ArchiveUserMessageDocument, { messageId, parent, archive: true });
-    await runSingleMutation(deletion);
+    await runSingleMutation(deletion, { onError: null });
   }
 }
 

@@ -1,5 +1,4 @@
 import { use, useRef } from "react";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { getConversation } from "#/layouts/conversations";
@@ -18,7 +17,6 @@ export function useOpenDirectMessage(componentId: string): (userId: number) => v
     wanted.current = userId;
     const variables = { input: { userId, organizationId: organization.id } };
     void runSingleMutation(getDMConversation({ variables }), {
-      onError: showErrorAlert,
       onSuccess({ conversation }) {
         // If the person has chosen somebody else meanwhile, or opened something else, nothing may cover that.
         if (!conversation || wanted.current !== userId || isScreenCovered(componentId)) return;

@@ -1,4 +1,3 @@
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { IFormRowType } from "#/data/schema.generated";
@@ -41,8 +40,7 @@ export function useMeterActions(componentId: string, meter: Meter) {
     const run = await runSingleMutation(copyMeter({ variables: { id } }), {
       requires: "meter",
     });
-    if (!run.success) showMutationFailure(run);
-    else if (run.data.meter) await navigation.push(componentId, getMeterDetails(run.data.meter.id));
+    if (run.success && run.data.meter) await navigation.push(componentId, getMeterDetails(run.data.meter.id));
   }
 
   /** The form of a new work order whose procedure has a single field, for a reading of this meter. */

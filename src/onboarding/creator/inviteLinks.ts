@@ -27,7 +27,6 @@ export function useCreateLink(event = "InviteLink::Create") {
     const pending = createInviteLink({ variables: { input: { type, expiresAt, workOrderId } } });
     const run = await runSingleMutation(pending, {
       requires: "inviteLink",
-      onError: showErrorAlert,
     });
     return run.success ? (run.data.inviteLink?.url ?? undefined) : undefined;
   };

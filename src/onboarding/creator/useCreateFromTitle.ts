@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { IOnboardingStep } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
@@ -41,13 +40,12 @@ export function useCreateFromTitle(fromOnboarding: IOnboardingStep, submitEvent:
     const { workOrderId } = draft;
     if (workOrderId) {
       const pending = editWorkOrder({ variables: { input: { workOrderId, workOrder } } });
-      const edit = await runSingleMutation(pending, { onError: showErrorAlert });
+      const edit = await runSingleMutation(pending);
       return edit.success ? workOrderId : undefined;
     }
     const pending = createWorkOrder({ workOrder, organizationId: organization?.id });
     const run = await runSingleMutation(pending, {
       requires: "workOrder",
-      onError: showErrorAlert,
     });
     if (!run.success) return undefined;
     setDraft({ workOrderId: run.data.workOrder?.id });

@@ -1,5 +1,4 @@
 import { use } from "react";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useOnboardingState } from "#/data/store/onboarding";
 import { OnboardingDemoModeStartModal } from "#/onboarding/demo/OnboardingDemoModeStartModal";
@@ -30,7 +29,6 @@ export function OnboardingDemoModeStartModalContainer({ componentId }: Component
       startDemoMode({ variables: { organizationId, shouldFetchChildrenCount: true } }),
     );
     if (run.success) await dismiss();
-    else showErrorAlert(run.errors);
   }
 
   return (

@@ -1,5 +1,4 @@
 import { use } from "react";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { ScreenProps } from "#/layouts/screens";
 import { OnboardingDemoModeStopModal } from "#/onboarding/demo/OnboardingDemoModeStopModal";
@@ -28,10 +27,7 @@ export function OnboardingDemoModeStopModalContainer({
     const run = await runSingleMutation(
       stopDemoMode({ variables: { organizationId, archive, shouldFetchChildrenCount: true } }),
     );
-    if (!run.success) {
-      showErrorAlert(run.errors);
-      return;
-    }
+    if (!run.success) return;
     await dismiss();
     if (variant === "endDemo" && prevComponentId) await navigation.pop(prevComponentId);
   }

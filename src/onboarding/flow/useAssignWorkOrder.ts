@@ -1,4 +1,3 @@
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
 
@@ -15,6 +14,6 @@ export function useAssignWorkOrder() {
 
   return async (workOrderId: number, workOrder: Assignment): Promise<boolean> => {
     const pending = editWorkOrder({ variables: { input: { workOrderId, workOrder } } });
-    return (await runSingleMutation(pending, { onError: showErrorAlert })).success;
+    return (await runSingleMutation(pending)).success;
   };
 }

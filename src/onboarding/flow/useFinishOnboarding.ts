@@ -1,5 +1,4 @@
 import { use } from "react";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { openTabs } from "#/onboarding/flow/openNextRoot";
@@ -15,7 +14,7 @@ export function useFinishOnboarding(tag: string) {
   /** Shows a failure, and resolves to whether it worked. */
   async function markCompleted(): Promise<boolean> {
     const pending = skipOnboarding({ variables: { input: { user: { onboardingCompleted: true } } } });
-    return (await runSingleMutation(pending, { onError: showErrorAlert })).success;
+    return (await runSingleMutation(pending)).success;
   }
 
   async function finish(): Promise<void> {

@@ -49,13 +49,15 @@ function ActivateProfile({ componentId, me, submitting, submit, onNext }: Props)
     setChecked(true);
     if (!credential.check()) return;
     const input = { userId: me.id, user: { [field]: credential.fullCredential } };
-    const run = await runSingleMutation(editUser({ variables: { input } }));
-    if (run.success) return onNext();
-
-    const fieldError = run.refusal?.errors?.find(({ fieldPath }) => fieldPath === field)?.error;
-    if (!fieldError) return showMutationFailure(run);
-    credential.setErrorText(fieldError);
-    showErrorAlert(run.errors.filter((error) => error !== fieldError));
+    await runSingleMutation(editUser({ variables: { input } }), {
+      onSuccess: onNext,
+      onError(failure) {
+        const fieldError = failure.refusal?.errors?.find(({ fieldPath }) => fieldPath === field)?.error;
+        if (!fieldError) return showMutationFailure(failure);
+        credential.setErrorText(fieldError);
+        showErrorAlert(failure.errors.filter((error) => error !== fieldError));
+      },
+    });
   }
 
   return (

@@ -3,7 +3,6 @@ import { BottomActionBar } from "#/auth/shared/BottomActionBar";
 import { saveAuthUser } from "#/auth/shared/session/saveAuthUser";
 import { useInviteLinkData } from "#/auth/shared/useInviteLinkData";
 import { makeSafePromise } from "#/data/errors/makeSafe";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { IInviteLinkType } from "#/data/schema.generated";
@@ -58,9 +57,7 @@ export function JoinOrganizationContainer({ componentId }: ComponentProps) {
     if (!link) return cancel();
     const { token } = link;
     Analytics.trackEvent(`${TAG}::Confirm`);
-    const run = await runSingleMutation(joinOrgViaInviteLink({ variables: { token } }), {
-      onError: showErrorAlert,
-    });
+    const run = await runSingleMutation(joinOrgViaInviteLink({ variables: { token } }));
     if (!run.success) return;
 
     const { organization = null, organizations = null } = run.data.user ?? authUser;

@@ -1,6 +1,5 @@
 import { use } from "react";
 import { saveAuthUser } from "#/auth/shared/session/saveAuthUser";
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import type { IAuthUserProviderUserFragment } from "#/data/fragments/AuthUserProviderUserFragment.generated";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { IOnboardingStep } from "#/data/schema.generated";
@@ -75,7 +74,7 @@ function ProfileImage({ me, submitting, submit, onNext, onSkip }: ProfileImagePr
     if (!img) return onSkip();
     Analytics.trackEvent(`${TAG}::Submit`);
     const run = await runSingleMutation(editUser({ variables: { input: { userId: me.id, user: { img } } } }));
-    if (!run.success) return showMutationFailure(run);
+    if (!run.success) return undefined;
     saveAuthUser(formatAuthUserFromGql({ ...me, img }));
     return onNext();
   }

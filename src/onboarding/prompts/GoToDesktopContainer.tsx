@@ -25,8 +25,10 @@ export function GoToDesktopContainer({ componentId, campaign, email: known }: Pr
     if (!email) return setErrorText("You need to provide a valid email address.");
     setErrorText("");
     const pending = verifyUserEmailThroughCampaign({ variables: { input: { email, campaign } } });
-    const run = await runSingleMutation(pending);
-    if (!run.success) return setErrorText(run.errors[0] ?? "Unexpected Error…");
+    const run = await runSingleMutation(pending, {
+      onError: ({ errors }) => setErrorText(errors[0] ?? "Unexpected Error…"),
+    });
+    if (!run.success) return;
     setSent(true);
     Analytics.trackMutation("gotodesktop", { campaign });
   }

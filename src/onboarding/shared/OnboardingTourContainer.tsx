@@ -1,5 +1,4 @@
 import { type ReactNode, useEffect, useEffectEvent } from "react";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { ITutorialId } from "#/data/schema.generated";
 import { useUpdateUserTutorialsMutation } from "#/onboarding/shared/useUpdateUserTutorialsMutation";
@@ -25,10 +24,7 @@ export function OnboardingTourContainer({ componentId, children }: Props) {
   async function record(completedSteps: string[], remainingSteps: string[]) {
     const { platform } = tourInput;
     const input = { completedSteps, remainingSteps, tutorialId: ITutorialId.Onboarding, platform };
-    const run = await runSingleMutation(
-      updateUserTutorials({ variables: { input, tutorialInput: tourInput } }),
-    );
-    if (!run.success) showErrorAlert(run.errors);
+    await runSingleMutation(updateUserTutorials({ variables: { input, tutorialInput: tourInput } }));
   }
 
   // With `previousData`, so that the tour doesn't start again when the answer is dropped and loaded anew.

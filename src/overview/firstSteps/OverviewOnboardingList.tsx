@@ -1,6 +1,5 @@
 import { use } from "react";
 import { StyleSheet } from "react-native";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { ITutorialId, ITutorialPlatform } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
@@ -95,7 +94,6 @@ export function OverviewOnboardingList({ componentId, onRefetchUserTutorials, on
         },
       }),
       {
-        onError: showErrorAlert,
         onSuccess() {
           onSetBanner(BannerContainer.makeSuccess(t("overview::newUser.skippedFirstSteps")));
           onRefetchUserTutorials();

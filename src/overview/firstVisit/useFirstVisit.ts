@@ -15,7 +15,7 @@ export function useFirstVisit(componentId: string) {
     if (!user || user.properties?.hasVisitedModules?.overview) return;
     setShowCarousel(true);
     const input = { userId: user.id, properties: { hasVisitedModules: ["overview"] } };
-    void runSingleMutation(editUserProperties({ variables: { input } })).then(() =>
+    void runSingleMutation(editUserProperties({ variables: { input } }), { onError: null }).then(() =>
       setBottomTabBadgeNumber("screens.overview", ""),
     );
   }

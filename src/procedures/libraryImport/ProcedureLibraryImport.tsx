@@ -39,6 +39,7 @@ export function ProcedureLibraryImport({ uid, me, goHome }: Props) {
     hasStarted.current = true;
     const run = await runSingleMutation(
       importProcedure({ variables: { input: { organizationIds: [organizationId], uid } } }),
+      { onError: null },
     );
     const answer = run.success ? run.data : run.refusal;
     if (answer) await forgetGplImport();

@@ -1,5 +1,4 @@
 import { useApolloClient } from "@apollo/client/react";
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { ICopyTemplateType, type IFormRowInput } from "#/data/schema.generated";
@@ -65,6 +64,7 @@ export function WorkOrderFieldsFormEditContainer({
     saveRow: ({ row, index }) =>
       runSingleMutation(upsertRow({ variables: { formId, input: { row: detachIfChanged(row), index } } }), {
         requires: "row",
+        onError: null,
       }),
     async loadRows() {
       const { data } = await client.query({
@@ -74,8 +74,8 @@ export function WorkOrderFieldsFormEditContainer({
       });
       return data?.workOrder?.form?.rows;
     },
-    removeRow: (rowId) => runSingleMutation(archiveRow({ variables: { formId, rowId } })),
-    saveText: (text) => runSingleMutation(editTitle({ variables: { formId, ...text } })),
+    removeRow: (rowId) => runSingleMutation(archiveRow({ variables: { formId, rowId } }), { onError: null }),
+    saveText: (text) => runSingleMutation(editTitle({ variables: { formId, ...text } }), { onError: null }),
     moveRow: (input, rows) =>
       runSingleMutation(
         upsertRow({
@@ -90,14 +90,15 @@ export function WorkOrderFieldsFormEditContainer({
             },
           },
         }),
+        { onError: null },
       ),
   });
 
   async function saveAsTemplate() {
     const input = { fromId: formId, fromType: ICopyTemplateType.WorkOrderForm };
     const run = await runSingleMutation(copyToTemplate({ variables: { input } }), { requires: "form" });
-    if (!run.success) showMutationFailure(run);
-    else if (run.data.form) await navigation.push(componentId, getFormTemplateDetails(run.data.form.id));
+    if (run.success && run.data.form)
+      await navigation.push(componentId, getFormTemplateDetails(run.data.form.id));
   }
 
   const showOptions = () =>

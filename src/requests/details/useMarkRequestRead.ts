@@ -12,6 +12,6 @@ export function useMarkRequestRead() {
   const markEntityRead = useMarkEntityReadMutation();
   return ({ id, updatedAt }: Request): void => {
     const input = { entityId: id, entityType: IReadMarkerEntityType.WorkRequest, lastReadAt: updatedAt };
-    void runSingleMutation(markEntityRead(input));
+    void runSingleMutation(markEntityRead(input), { onError: null });
   };
 }

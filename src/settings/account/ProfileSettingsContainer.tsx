@@ -1,6 +1,5 @@
 import { use, useState } from "react";
 import { useIdp } from "#/auth/shared/useIdp";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { IAuthTypes, type ISetUserPropertiesInput } from "#/data/schema.generated";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
@@ -38,7 +37,6 @@ export function ProfileSettingsContainer({ componentId, userId }: Props) {
     Analytics.trackMutation("user.edit.properties", { ...properties });
     void runSingleMutation(editUserProperties({ variables: { input: { userId: user.id, properties } } }), {
       onSuccess,
-      onError: showErrorAlert,
     });
   };
 

@@ -1,6 +1,5 @@
 import { logout } from "#/auth/shared/session/logout";
 import type { IdpContext } from "#/auth/shared/useIdp";
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useTranslation } from "#/i18n/i18n";
 import { showAlert } from "#/platform/controls/showAlert";
@@ -15,7 +14,6 @@ export function useSignOutQuestions({ unlinkAccount }: IdpContext) {
   async function unlink() {
     const run = await runSingleMutation(unlinkAccount());
     if (run.success) await logout("EditProfile-SamlUnlink");
-    else showMutationFailure(run);
   }
 
   return {

@@ -1,6 +1,5 @@
 import { use } from "react";
 import { logout } from "#/auth/shared/session/logout";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
@@ -34,7 +33,7 @@ export function useLeaveOrganization(): () => void {
         newDefaultOrganizationId,
         source: "profileedit",
       });
-    } else showErrorAlert(run.errorMessage);
+    }
     // Without an answer, as after a lost connection, the person stays here and can try again.
     if (run.success || run.refusal) await navigation.popToRoot(HOME_TAB_ID.TAB_SETTINGS);
   }

@@ -1,5 +1,4 @@
 import { use, useState } from "react";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { IEditOrganizationInput } from "#/data/schema.generated";
@@ -39,7 +38,6 @@ export function OrganizationPreferencesScreen({ componentId, showcasedSettings }
     };
     await runSingleMutation(editOrganization({ variables: { input } }), {
       requires: "organization",
-      onError: showErrorAlert,
     });
   }
 
@@ -54,7 +52,6 @@ export function OrganizationPreferencesScreen({ componentId, showcasedSettings }
       requires: "organization",
       // The query reports its own failure.
       onSuccess: () => void refetchAuthUser().catch(() => {}),
-      onError: showErrorAlert,
     });
   }
 

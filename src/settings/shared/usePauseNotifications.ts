@@ -1,4 +1,3 @@
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useTranslation } from "#/i18n/i18n";
 import { SupportChat } from "#/outside/SupportChat";
@@ -17,9 +16,7 @@ export function usePauseNotifications() {
   const { submit } = useSubmission();
 
   const send = (choice: PauseChoice) =>
-    runSingleMutation(upsertPushToken({ variables: { input: getPauseInput(choice, new Date()) } }), {
-      onError: showErrorAlert,
-    });
+    runSingleMutation(upsertPushToken({ variables: { input: getPauseInput(choice, new Date()) } }));
 
   function showPauseNotificationsOptions() {
     if (notificationState.status === "DISABLED" && !notificationState.canRenable) {

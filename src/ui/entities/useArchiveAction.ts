@@ -1,5 +1,3 @@
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
-import type { MutationRun } from "#/data/graphql/runSingleMutation";
 import { archiveQuestion2, archiveVerb2 } from "#/i18n/archiving";
 import { useTranslation } from "#/i18n/i18n";
 import { showAlert } from "#/platform/controls/showAlert";
@@ -19,7 +17,7 @@ interface Archivable {
  */
 export function useArchiveAction(
   { name, archivedAt, deletionHint }: Archivable,
-  send: (archive: boolean) => Promise<MutationRun<unknown> | undefined>,
+  send: (archive: boolean) => Promise<unknown>,
 ): Action {
   const { t, i18n } = useTranslation();
   const { submit } = useSubmission();
@@ -27,11 +25,6 @@ export function useArchiveAction(
   const question = [archiveQuestion2(i18n, name, isDeleted), !isDeleted && deletionHint]
     .filter(Boolean)
     .join(" ");
-
-  async function archive() {
-    const run = await send(!isDeleted);
-    if (run && !run.success) showMutationFailure(run);
-  }
 
   return {
     text: archiveVerb2(i18n, isDeleted),
@@ -42,7 +35,7 @@ export function useArchiveAction(
         {
           text: t("actions.yes"),
           style: isDeleted ? "default" : "destructive",
-          onPress: () => void submit(archive),
+          onPress: () => void submit(() => send(!isDeleted)),
         },
       ]),
   };

@@ -1,7 +1,6 @@
 import { equal } from "@wry/equality";
 import { useRef, useState } from "react";
 import { useSelector, useStore } from "react-redux";
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import type { MutationRun } from "#/data/graphql/runSingleMutation";
 import { watchSession } from "#/data/session";
@@ -57,7 +56,7 @@ function chooseId(slice: string, drafts: Drafts<object>, formId: FormId, isPrepa
 /**
  * What a person types into a form until it is saved. Each open form has a draft of its own. It goes when they close the
  * form; what was never finished, because saving failed after that or because the app took the form away, is offered to
- * the next form of the same kind. `saveDraft` sends it; `sendDraft` is for forms that tell of failures in their own way.
+ * the next form of the same kind. `saveDraft` sends it.
  */
 export function useDraft<Draft extends object>(
   slice: FormSlice<Draft>,
@@ -120,12 +119,10 @@ export function useDraft<Draft extends object>(
     return run;
   }
 
-  /** Tells the person if saving fails. Gives the service's answer if it has worked. */
+  /** Gives the service's answer if it has worked. */
   async function saveDraft<Response>(request: Promise<MutationRun<Response>>): Promise<Response | undefined> {
     const run = await sendDraft(request);
-    if (run.success) return run.data;
-    showMutationFailure(run);
-    return undefined;
+    return run.success ? run.data : undefined;
   }
 
   return { id, form, onChangeForm, sendDraft, saveDraft };

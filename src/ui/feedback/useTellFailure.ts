@@ -28,7 +28,10 @@ export function useTellFailure(onBanner: (banner: BannerRecord) => void) {
       showErrorAlert(message);
   });
 
-  return (message: string, show = () => onBanner(BannerContainer.makeError(message))): void => {
+  return (
+    { errorMessage: message }: { errorMessage: string },
+    show = () => onBanner(BannerContainer.makeError(message)),
+  ): void => {
     if (!hasLeft()) {
       lastShown.current = { message, at: Date.now() };
       show();

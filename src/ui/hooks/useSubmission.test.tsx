@@ -45,7 +45,9 @@ test.each<[string, Answer | Error, string]>([
 ])("%s is told as a failure, and the button works again", async (_name, answer, text) => {
   const form = mountForm(() => (answer instanceof Error ? Promise.reject(answer) : Promise.resolve(answer)));
   form.press();
-  await vi.waitFor(() => expect(form.onError).toHaveBeenCalledExactlyOnceWith(text));
+  await vi.waitFor(() =>
+    expect(form.onError).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ errorMessage: text })),
+  );
   expect(form.onSuccess).not.toHaveBeenCalled();
 
   await vi.waitFor(() => expect(form.page.textContent).toBe("Save"));

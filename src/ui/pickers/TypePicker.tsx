@@ -1,6 +1,5 @@
 import { type ComponentProps, type ReactNode, useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import type { MutationRun } from "#/data/graphql/runSingleMutation";
 import { useTranslation } from "#/i18n/i18n";
 import { quoteQueryString2 } from "#/i18n/quotes";
@@ -65,7 +64,6 @@ export function TypePicker<Type extends { id: number; label: string }>({
 
   async function create(label: string) {
     const run = await onCreate(label);
-    if (!run.success) showMutationFailure(run);
     const type = run.success && run.data.type;
     if (type) setPicked((others) => [...others, type]);
     return run.success;

@@ -1,4 +1,3 @@
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useCreateAssetMutation } from "#/equipment/shared/changes/useCreateAssetMutation";
@@ -64,10 +63,7 @@ export function ChildCreateSheetContainer({
 
   async function create(name: string) {
     const run = await send(name);
-    if (!run.success) {
-      showMutationFailure(run);
-      return false;
-    }
+    if (!run.success) return false;
     Analytics.trackMutation(`${kind}.create`, { isQuick: true, hasParent: true, ...tracked });
     // The query itself reports the failure.
     onRefetchParentQuery().catch(() => {});

@@ -65,7 +65,6 @@ export function ConversationCreateContainer({ componentId }: ComponentProps) {
     };
     const run = await runSingleMutation(createConversation({ variables: { input } }), {
       requires: "conversation",
-      onError: showErrorAlert,
     });
     if (run.success && run.data.conversation) await open(run.data.conversation.id);
   }

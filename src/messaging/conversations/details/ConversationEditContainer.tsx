@@ -1,6 +1,5 @@
 import { use, useState } from "react";
 import { StyleSheet } from "react-native";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useTranslation } from "#/i18n/i18n";
@@ -62,7 +61,6 @@ function EditForm({ componentId, conversationId, ...stored }: FormProps) {
     if (nameError || isUploading || !organization) return;
     const input = { conversationId, organizationId: organization.id, name, img };
     await runSingleMutation(editConversation({ variables: { input } }), {
-      onError: showErrorAlert,
       onSuccess: () => void navigation.close(componentId),
     });
   }

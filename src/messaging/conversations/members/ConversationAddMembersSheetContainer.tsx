@@ -1,5 +1,4 @@
 import { use, useState } from "react";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { AddParticipantsToConversationDocument } from "#/messaging/conversations/members/AddParticipantsToConversation.generated";
@@ -29,7 +28,6 @@ export function ConversationAddMembersSheetContainer({ show, conversationId, par
     if (!organization) return;
     const input = { conversationId, organizationId: organization.id, userIds: selected.map(({ id }) => id) };
     await runSingleMutation(addParticipants({ variables: { input } }), {
-      onError: showErrorAlert,
       onSuccess() {
         // The person may have picked others meanwhile.
         setSelected((picked) => picked.filter(({ id }) => !input.userIds.includes(id)));

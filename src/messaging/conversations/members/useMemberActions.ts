@@ -1,5 +1,4 @@
 import { use } from "react";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useTranslation } from "#/i18n/i18n";
@@ -25,7 +24,7 @@ export function useMemberActions(componentId: string, conversationId: number) {
   const remove = (userId: number, onSuccess: () => void) =>
     void runSingleMutation(
       removeParticipants({ variables: { input: { conversationId, userIds: [userId] } } }),
-      { onError: showErrorAlert, onSuccess },
+      { onSuccess },
     );
 
   return {

@@ -1,5 +1,4 @@
 import { use } from "react";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { IUserMessageParentInput } from "#/data/schema.generated";
@@ -24,9 +23,7 @@ export function useArchiveMessage(parent: IUserMessageParentInput) {
   }
 
   const archive = (messageId: number) =>
-    runSingleMutation(archiveMessage({ variables: { messageId, parent, archive: true } }), {
-      onError: showErrorAlert,
-    });
+    runSingleMutation(archiveMessage({ variables: { messageId, parent, archive: true } }));
 
   return (message: ThreadMessage) =>
     showAlert(

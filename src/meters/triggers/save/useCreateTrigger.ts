@@ -1,4 +1,3 @@
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { createOnce } from "#/data/graphql/late/createOnce";
 import { PAGE_SIZE } from "#/data/graphql/pagination";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
@@ -82,10 +81,7 @@ export function useCreateTrigger(
         variables: { input: { meterTriggerId, meterTrigger: { dataPoints, period } } },
       });
       const added = await runSingleMutation(adding);
-      if (!added.success) {
-        await continueInEditor(meterTriggerId);
-        return showMutationFailure(added);
-      }
+      if (!added.success) return continueInEditor(meterTriggerId);
     }
     await navigation.close(componentId);
   };

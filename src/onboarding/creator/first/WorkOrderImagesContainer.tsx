@@ -1,5 +1,4 @@
 import { useRef, useState } from "react";
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { isUploadingAnAttachment } from "#/data/upload/isUploadingAnAttachment";
 import { useTranslation } from "#/i18n/i18n";
@@ -55,7 +54,7 @@ export function WorkOrderImagesContainer({ componentId, workOrderId }: Props) {
     Analytics.trackMutation(`${TAG}::Submit`);
     const input = { workOrderId, workOrder: getAttachmentChanges(files) };
     const run = await runSingleMutation(editWorkOrder({ variables: { input } }));
-    if (!run.success) return showMutationFailure(run);
+    if (!run.success) return undefined;
     hasSaved.current = true;
     return goOn();
   }

@@ -1,4 +1,3 @@
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { type IOnboardingStep, IWorkOrderStatus } from "#/data/schema.generated";
 import { Analytics } from "#/outside/Analytics";
@@ -15,7 +14,7 @@ export function useSendStatus(analyticsProperties?: { fromOnboarding: IOnboardin
     const { status } = change.variables.input;
     triggerHaptic(status === IWorkOrderStatus.Done ? "notificationSuccess" : "impactMedium");
     const pending = changeWorkOrderStatus(change);
-    const run = await runSingleMutation(pending, { onError: showErrorAlert });
+    const run = await runSingleMutation(pending);
     if (run.success)
       Analytics.trackMutation("workorder.updatestatus", {
         newStatus: status,

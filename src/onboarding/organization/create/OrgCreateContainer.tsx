@@ -52,10 +52,10 @@ export function OrgCreateContainer({ componentId }: ComponentProps) {
     const input = { organization: { name, img: logo.imageSrc }, ...origin };
     const run = await runSingleMutation(createOrganization({ variables: { input } }), {
       requires: "organization",
+      onError: ({ errorMessage }) => setErrorText(errorMessage),
     });
     if (!run.success) {
       isCreating.current = false;
-      setErrorText(run.errorMessage);
       // Perhaps only the answer was lost. The button stays locked until we know, so that no second one is created.
       return reload();
     }

@@ -1,4 +1,3 @@
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { IEditOrganizationInput } from "#/data/schema.generated";
 import { Analytics } from "#/outside/Analytics";
@@ -36,7 +35,6 @@ export function useCustomizationStep({ componentId, tag, onNext }: Options) {
     const input = { organization: changes, organizationId: organization.id };
     const run = await runSingleMutation(editOrganization({ variables: { input } }), {
       requires: "organization",
-      onError: showErrorAlert,
     });
     // A person who has gone back meanwhile wants to change something there.
     if (run.success && isScreenOpen(componentId)) await onNext(me.nextOnboardingStep);

@@ -1,4 +1,3 @@
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { ITutorialId } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
@@ -73,8 +72,7 @@ export function OnboardingReopenAppModalContainer({ componentId }: ComponentProp
   async function dismiss() {
     const isComplete = items.every((item) => item.isComplete);
     Analytics.trackEvent(`${EVENT}::Close`, { isComplete });
-    const run = await closeTutorial(isComplete ? "COMPLETE" : "SKIP");
-    if (!run.success) showMutationFailure(run);
+    await closeTutorial(isComplete ? "COMPLETE" : "SKIP");
     await navigation.dismissModal(componentId);
   }
 

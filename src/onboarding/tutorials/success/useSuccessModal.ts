@@ -1,5 +1,4 @@
 import { useRef, useState } from "react";
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import type { MutationRun } from "#/data/graphql/runSingleMutation";
 import { ITutorialId } from "#/data/schema.generated";
 import type { ActionItem } from "#/onboarding/tutorials/OnboardingActionItem";
@@ -40,7 +39,6 @@ export function useSuccessModal<Picks extends object>({ componentId, name, skipS
     await former;
     const run = await send(changes);
     if (run.success) setUnsaved((picks) => without(picks, changes));
-    else showMutationFailure(run);
   }
 
   function save(changes: Partial<Picks>) {
@@ -55,10 +53,7 @@ export function useSuccessModal<Picks extends object>({ componentId, name, skipS
     // Its answer decides whether a row is complete, or the tutorial was skipped.
     if (lastSave.current) return;
     track("dismissModal");
-    if (!rows.some(({ isComplete }) => isComplete)) {
-      const run = await closeTutorial(skipStep);
-      if (!run.success && !run.refusal) showMutationFailure(run);
-    }
+    if (!rows.some(({ isComplete }) => isComplete)) await closeTutorial(skipStep);
     await close();
   }
 

@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import type { MutationRun } from "#/data/graphql/runSingleMutation";
 import type { NamedEntity } from "#/data/pickedEntities";
 import { useTranslation } from "#/i18n/i18n";
@@ -40,7 +39,6 @@ export function useListScan(
   async function send(id: number, barcode: string) {
     const run = await attach(id, barcode);
     if (run.success) setBanner(BannerContainer.makeSuccess(t(texts[kind].success)));
-    else showMutationFailure(run);
   }
 
   function confirm({ id, name }: NamedEntity, barcode: string) {

@@ -1,5 +1,4 @@
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
-import { type MutationRun, runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import {
@@ -29,10 +28,7 @@ export function useAccessChoices(user: Profile, organizationId: number) {
   const [editRole] = useZLMutation(EditUserRoleDocument);
   const membership = { userId: user.id, organizationId };
 
-  async function send(mutate: Parameters<typeof sendInTurn<MutationRun<unknown>>>[1]) {
-    const run = await sendInTurn(`Access:${user.id}`, mutate);
-    if (!run.success) showMutationFailure(run);
-  }
+  const send = (mutate: Parameters<typeof sendInTurn<unknown>>[1]) => sendInTurn(`Access:${user.id}`, mutate);
 
   const toOption = (label: string, isCurrent: boolean, onPress: () => void): Action =>
     isCurrent

@@ -1,5 +1,4 @@
 import { use } from "react";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { refetchShown } from "#/data/graphql/refetchShown";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -25,14 +24,12 @@ export function useMembershipActions(componentId: string, profile: Profile, orga
 
   const resend = () =>
     runSingleMutation(resendInvite({ variables: { userId: profile.id } }), {
-      onError: showErrorAlert,
       onSuccess: () => showAlert(t("users-profile::alerts.invitationResent")),
     });
 
   function remove() {
     const input = { userId: profile.id, organizationId };
     return runSingleMutation(removeUser({ variables: { input } }), {
-      onError: showErrorAlert,
       onSuccess({ removedUserId, newDefaultOrganizationId }) {
         if (isMe)
           Analytics.trackMutation("organization.leave", {

@@ -2,7 +2,8 @@ import { useState } from "react";
 import { defaultError } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
-import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { type MutationFailure, runSingleMutation } from "#/data/graphql/runSingleMutation";
+import type { IMutationError } from "#/data/schema.generated";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { getOtherForms } from "#/data/store/otherForm";
 import { useTranslation } from "#/i18n/i18n";
@@ -26,7 +27,7 @@ export function ProfileEditScreen({ componentId, userId }: Props) {
   const { t } = useTranslation();
   const { data, ...request } = useZLQuery(ProfileEditQueryDocument, { variables: { id: userId } });
   const editUser = useEditUserMutation();
-  const { form, onChangeForm, sendDraft } = useDraft(getOtherForms<ProfileForm>(), `profile-${userId}`);
+  const { form, onChangeForm, saveDraft } = useDraft(getOtherForms<ProfileForm>(), `profile-${userId}`);
   /** The service's errors. Each one stays until its field is changed. */
   const [refused, setRefused] = useState<ProfileForm>({});
   const [isUploading, setUploading] = useState(false);
@@ -35,15 +36,17 @@ export function ProfileEditScreen({ componentId, userId }: Props) {
 
   async function save() {
     const pending = editUser({ variables: { input: { user: form, userId } } });
-    const run = await sendDraft(runSingleMutation(pending));
-    if (run.success) {
-      await navigation.close(componentId);
-      return showAlert(t("users-profile::success"), t("users-profile::edit.accountUpdated"));
-    }
-    if (!run.refusal?.errors?.length) return showMutationFailure(run);
+    const saved = await saveDraft(runSingleMutation(pending, { onError: showFailure }));
+    if (!saved) return;
+    await navigation.close(componentId);
+    showAlert(t("users-profile::success"), t("users-profile::edit.accountUpdated"));
+  }
+
+  function showFailure(failure: MutationFailure<{ errors?: IMutationError[] | null }>) {
+    if (!failure.refusal?.errors?.length) return showMutationFailure(failure);
     const atFields: ProfileForm = {};
     const others: string[] = [];
-    for (const { fieldPath, error } of run.refusal.errors) {
+    for (const { fieldPath, error } of failure.refusal.errors) {
       const field = !hasLeft() && FIELDS_WITH_ERRORS.find((name) => name === fieldPath);
       if (field) atFields[field] = error || defaultError.error;
       else others.push(error || defaultError.error);

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { IVerificationState } from "#/data/schema.generated";
@@ -19,7 +18,6 @@ export function VerificationWarning({ userId }: { userId: number }) {
 
   const resend = () =>
     runSingleMutation(resendVerification({ variables: { userId } }), {
-      onError: showErrorAlert,
       onSuccess({ user }) {
         const isVerified = user?.verifiedEmail === IVerificationState.Verified;
         showAlert(

@@ -43,7 +43,7 @@ export function InviteContactsScreen({ componentId, ...options }: Props) {
     const sent = invitees.users;
     setBanner(BannerContainer.makeInfo(t("users-list::sendingInvites")));
     const run = await sendInvites({ users: toUserInputs(sent) });
-    if (!run.success) return tellFailure(run.errorMessage);
+    if (!run.success) return tellFailure(run);
 
     const { users, errors } = run.data;
     if (users.length > 0)
@@ -51,7 +51,7 @@ export function InviteContactsScreen({ componentId, ...options }: Props) {
     if (errors.length > 0) {
       const refused = getRefusedInvitees(sent, errors);
       const reasons = refused.map((person) => `${getFullName(person)} – ${person.errorText}`).join("\n");
-      return tellFailure(reasons, () => {
+      return tellFailure({ errorMessage: reasons }, () => {
         invitees.keepRefused(sent, errors);
         const text = t(users.length > 0 ? "users-list::inviteSomeNotSent" : "users-list::inviteSentNone");
         setBanner(BannerContainer.makeError(text));

@@ -53,11 +53,11 @@ export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options
         { ...name, phoneNumber: isEmail ? null : contact, email: isEmail ? contact : null, img: null, role },
       ],
     });
-    if (!run.success) return tellFailure(run.errorMessage);
+    if (!run.success) return tellFailure(run);
     const [refusal] = run.data.errors;
     if (refusal) {
       const phoneNumberOrEmail = refusal.error || defaultError.error;
-      return tellFailure(phoneNumberOrEmail, () => {
+      return tellFailure({ errorMessage: phoneNumberOrEmail }, () => {
         setBanner(null);
         setErrors({ phoneNumberOrEmail });
       });
@@ -69,12 +69,11 @@ export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options
 
   async function addToTeam({ team, userName }: InviteData, users: Invitations["users"]) {
     const input = { teamId: team.id, userIds: users.map(({ id }) => id) };
-    const run = await runSingleMutation(addUsersToTeam({ variables: { input } }));
-    if (run.success) Analytics.trackMutation("team.addMember", { userName, method: "native-manual" });
-    else {
-      const text = t("users-profile::invitedButNotAdded", { firstName: name.firstName, teamName: team.name });
-      tellFailure(`${text}\n${run.errorMessage}`);
-    }
+    const text = t("users-profile::invitedButNotAdded", { firstName: name.firstName, teamName: team.name });
+    const run = await runSingleMutation(addUsersToTeam({ variables: { input } }), {
+      onSuccess: () => Analytics.trackMutation("team.addMember", { userName, method: "native-manual" }),
+      onError: ({ errorMessage }) => tellFailure({ errorMessage: `${text}\n${errorMessage}` }),
+    });
     return run.success;
   }
 

@@ -18,7 +18,7 @@ export function useSendInvites({ getQueriesToRefetch }: InviteOptions = {}) {
   const apollo = useApolloClient();
 
   return async (input: ICreateUsersInput): Promise<MutationRun<Invitations>> => {
-    const run = await runSingleMutation(createUsers({ variables: { input } }));
+    const run = await runSingleMutation(createUsers({ variables: { input } }), { onError: null });
     if (!run.success) return { ...run, refusal: undefined };
     const users = run.data.users ?? [];
     const errors = run.data.errors ?? [];

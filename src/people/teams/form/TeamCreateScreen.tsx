@@ -1,6 +1,6 @@
 import { use, useState } from "react";
 import { createOnce } from "#/data/graphql/late/createOnce";
-import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { type OnError, runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { toPickedTeam } from "#/data/pickedEntities";
 import { getOtherForms } from "#/data/store/otherForm";
@@ -27,7 +27,7 @@ export function TeamCreateScreen({ componentId, defaultName = "", parentComponen
   const organizationId = organization?.id ?? 0;
   const [color] = useState(getRandomAccentColor);
   const defaultForm = { name: defaultName, description: "", color, img: "" };
-  const { sendDraft, ...draft } = useDraft(getOtherForms<TeamFormValues>(), "new-team", {
+  const { saveDraft, ...draft } = useDraft(getOtherForms<TeamFormValues>(), "new-team", {
     isPrepared: !!defaultName,
   });
   const [editTeam] = useZLMutation(EditTeamDocument);
@@ -52,7 +52,7 @@ export function TeamCreateScreen({ componentId, defaultName = "", parentComponen
     );
   }
 
-  async function create() {
+  async function create(_changes: object, onError: OnError) {
     const { name, description, color, img } = { ...defaultForm, ...draft.form };
     const input = { team: { name, description, color, img }, organizationId };
     const pending = createOnce(draft, input.team, {
@@ -67,15 +67,12 @@ export function TeamCreateScreen({ componentId, defaultName = "", parentComponen
       },
       toAnswer: (outcome, team) => ({ data: { createTeam: { ...outcome, team } } }),
     });
-    const run = await sendDraft(runSingleMutation(pending, { requires: "team" }));
-    const team = run.success && run.data.team;
-    if (team) {
-      Analytics.trackMutation("team.create", { hasDescription: input.team.description !== "" });
-      if (!(await navigation.close(componentId))) return run;
-      if (onDone) onDone(toPickedTeam(team));
-      else await openWithSteps(team.id);
-    }
-    return run;
+    const team = (await saveDraft(runSingleMutation(pending, { requires: "team", onError })))?.team;
+    if (!team) return;
+    Analytics.trackMutation("team.create", { hasDescription: input.team.description !== "" });
+    if (!(await navigation.close(componentId))) return;
+    if (onDone) onDone(toPickedTeam(team));
+    else await openWithSteps(team.id);
   }
 
   return (

@@ -1,4 +1,4 @@
-import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { type OnError, runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { getOtherForms } from "#/data/store/otherForm";
 import type { ScreenProps } from "#/layouts/screens";
@@ -18,10 +18,11 @@ export function TeamEditScreen({ componentId, teamId }: Props) {
   const { sendDraft, ...draft } = useDraft(getOtherForms<TeamFormValues>(), `team-${teamId}`);
   const [editTeam] = useZLMutation(EditTeamDocument);
 
-  function save(changes: Partial<TeamFormValues>) {
+  function save(changes: Partial<TeamFormValues>, onError: OnError) {
     const pending = editTeam({ variables: { input: { teamId, team: changes } } });
     return sendDraft(
       runSingleMutation(pending, {
+        onError,
         onSuccess: () => void navigation.close(componentId),
       }),
     );

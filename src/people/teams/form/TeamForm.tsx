@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { MutationRun } from "#/data/graphql/runSingleMutation";
+import type { OnError } from "#/data/graphql/runSingleMutation";
 import { useTranslation } from "#/i18n/i18n";
 import { TeamFormFields, type TeamFormValues } from "#/people/teams/form/TeamFormFields";
 import { useEntityForm } from "#/ui/entities/useEntityForm";
@@ -14,7 +14,7 @@ interface Props {
   form: Partial<TeamFormValues>;
   onChangeForm: (update: (old: Partial<TeamFormValues>) => Partial<TeamFormValues>) => void;
   /** Sends the fields that were touched, and closes the form after a success. */
-  onSubmit: (changes: Partial<TeamFormValues>) => Promise<MutationRun<unknown>>;
+  onSubmit: (changes: Partial<TeamFormValues>, onError: OnError) => Promise<unknown>;
 }
 
 export function TeamForm({ componentId, isEdit, defaultForm, form, onChangeForm, onSubmit }: Props) {
@@ -30,10 +30,7 @@ export function TeamForm({ componentId, isEdit, defaultForm, form, onChangeForm,
     isEdit,
     isDisabled: isUploading || (isEdit && Object.keys(form).length === 0),
     errors: { name: values.name.trim() ? null : t("teams-form::errors.name") },
-    async onSubmit() {
-      const run = await onSubmit(form);
-      if (!run.success) tellFailure(run.errorMessage);
-    },
+    onSubmit: () => onSubmit(form, tellFailure),
   });
 
   return (

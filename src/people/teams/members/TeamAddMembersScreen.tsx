@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { type PickedUser, toPickedUser } from "#/data/pickedEntities";
@@ -36,7 +35,7 @@ export function TeamAddMembersScreen(props: Props) {
   async function addPicked(): Promise<boolean> {
     const input = { teamId, userIds: picked.map(({ id }) => id) };
     const pending = addUsersToTeam({ variables: { input } });
-    return (await runSingleMutation(pending, { onError: showErrorAlert })).success;
+    return (await runSingleMutation(pending)).success;
   }
 
   const goOn: () => void = useNextTeamStep(props, {

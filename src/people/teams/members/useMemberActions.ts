@@ -1,4 +1,3 @@
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { sendInTurn } from "#/data/graphql/late/sendInTurn";
@@ -39,7 +38,7 @@ export function useMemberActions(componentId: string) {
         },
       }),
     );
-    void runSingleMutation(pending, { onError: showErrorAlert });
+    void runSingleMutation(pending);
   }
 
   function remove(team: DetailedTeam, userId: number) {
@@ -58,7 +57,7 @@ export function useMemberActions(componentId: string) {
         },
       }),
     );
-    void runSingleMutation(pending, { onError: showErrorAlert });
+    void runSingleMutation(pending);
   }
 
   return (team: DetailedTeam, userId: number) => {

@@ -1,4 +1,3 @@
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
@@ -37,7 +36,7 @@ export function useResponsibilityActions(componentId: string, kind: Responsibili
         },
       }),
     );
-    void runSingleMutation(pending, { onError: showErrorAlert });
+    void runSingleMutation(pending);
   }
 
   return (team: DetailedTeam, id: number) =>

@@ -1,6 +1,9 @@
+import type { OnError } from "#/data/graphql/runSingleMutation";
 import type { IMutationError } from "#/data/schema.generated";
 import type { I18n } from "#/i18n/i18n";
 import { showAlert } from "#/platform/controls/showAlert";
+
+export type OnPhoneError = OnError<{ errors?: IMutationError[] | null }>;
 
 /** The numbers that the service accepts only if the person confirms them. */
 export const getRejectedPhones = (errors: readonly IMutationError[] | null | undefined): string[] =>

@@ -12,6 +12,7 @@ import { getRandomAccentColor } from "#/people/colors/accentColors";
 import { addToVendorList } from "#/people/vendors/data/addToVendorList";
 import { CreateVendorDocument } from "#/people/vendors/form/CreateVendor.generated";
 import { EditVendorDocument } from "#/people/vendors/form/EditVendor.generated";
+import type { OnPhoneError } from "#/people/vendors/contacts/rejectedPhones";
 import { VendorFormContainer } from "#/people/vendors/form/VendorFormContainer";
 import { EMPTY_VENDOR, getNewVendor, type VendorFormValues } from "#/people/vendors/form/vendorValues";
 import { VendorListQueryDocument } from "#/people/vendors/list/VendorListQuery.generated";
@@ -25,7 +26,7 @@ const permissions = { canArchive: true, canCreateContacts: true, canEdit: true }
 
 export function VendorCreateScreen({ componentId, defaultName = "", onDone }: Props) {
   const [color] = useState(getRandomAccentColor);
-  const { sendDraft, ...draft } = useDraft(getOtherForms<VendorFormValues>(), "new-vendor", {
+  const { saveDraft, ...draft } = useDraft(getOtherForms<VendorFormValues>(), "new-vendor", {
     start: { name: defaultName, color },
     isPrepared: !!defaultName,
   });
@@ -34,7 +35,7 @@ export function VendorCreateScreen({ componentId, defaultName = "", onDone }: Pr
     update: (cache, { data }) => addToVendorList(cache, data?.createVendor?.vendor),
   });
 
-  async function create(skipContactPhoneNumberValidation?: boolean) {
+  async function create(onError: OnPhoneError, skipContactPhoneNumberValidation?: boolean) {
     const vendor = getNewVendor(draft.form);
     const input = {
       vendor,
@@ -55,9 +56,8 @@ export function VendorCreateScreen({ componentId, defaultName = "", onDone }: Pr
       },
       toAnswer: (outcome, made) => ({ data: { createVendor: { ...outcome, vendor: made } } }),
     });
-    const run = await sendDraft(runSingleMutation(pending, { requires: "vendor" }));
-    const created = run.success && run.data.vendor;
-    if (!created) return run;
+    const created = (await saveDraft(runSingleMutation(pending, { requires: "vendor", onError })))?.vendor;
+    if (!created) return;
     Analytics.trackMutation("vendor.create", {
       hasDescription: !!vendor.description,
       hasThumbnail: !!vendor.thumbnail,
@@ -66,10 +66,9 @@ export function VendorCreateScreen({ componentId, defaultName = "", onDone }: Pr
       hasAssets: !!vendor.assetIds?.length,
       customFieldValueCount: vendor.customFieldValues?.length ?? 0,
     });
-    if (!(await navigation.close(componentId, { waitsForReturn: !!onDone }))) return run;
+    if (!(await navigation.close(componentId, { waitsForReturn: !!onDone }))) return;
     if (onDone) onDone(created);
     else await navigation.push(HOME_TAB_ID.TAB_SETTINGS, getVendorDetails(created.id));
-    return run;
   }
 
   return (

@@ -9,6 +9,7 @@ import {
   type IVendorEditQuery,
   VendorEditQueryDocument,
 } from "#/people/vendors/form/VendorEditQuery.generated";
+import type { OnPhoneError } from "#/people/vendors/contacts/rejectedPhones";
 import { VendorFormContainer } from "#/people/vendors/form/VendorFormContainer";
 import { getVendorUpdate, type VendorFormValues } from "#/people/vendors/form/vendorValues";
 import { navigation } from "#/platform/navigation/navigation";
@@ -35,7 +36,7 @@ const getDefaultForm = (vendor: NonNullable<IVendorEditQuery["vendor"]>): Vendor
 
 export function VendorEditScreen({ componentId, vendorId }: Props) {
   const { data, ...request } = useZLQuery(VendorEditQueryDocument, { variables: { id: vendorId } });
-  const { sendDraft, ...draft } = useDraft(getOtherForms<VendorFormValues>(), `vendor-${vendorId}`);
+  const { saveDraft, ...draft } = useDraft(getOtherForms<VendorFormValues>(), `vendor-${vendorId}`);
   const [editVendor] = useZLMutation(EditVendorDocument);
   const vendor = data?.vendor;
   const sendMerged = useMergedDraft(
@@ -45,13 +46,14 @@ export function VendorEditScreen({ componentId, vendorId }: Props) {
     ({ vendor: stored }) => stored && { ...getDefaultForm(stored), vendorContacts: [] },
   );
 
-  function save(skipContactPhoneNumberValidation?: boolean) {
+  function save(onError: OnPhoneError, skipContactPhoneNumberValidation?: boolean) {
     const pending = sendMerged((merged) => {
       const input = { vendor: getVendorUpdate(merged, vendorId), vendorId, skipContactPhoneNumberValidation };
       return editVendor({ variables: { input } });
     });
-    return sendDraft(
+    return saveDraft(
       runSingleMutation(pending, {
+        onError,
         onSuccess: () => void navigation.close(componentId),
       }),
     );

@@ -1,13 +1,15 @@
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
-import type { MutationRun } from "#/data/graphql/runSingleMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import type { IMutationError } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import type { VendorContactDraft } from "#/layouts/props/people";
 import type { ScreenProps } from "#/layouts/screens";
 import { useDemoModeStop } from "#/onboarding/shared/useDemoModeStop";
-import { confirmRejectedPhones, getRejectedPhones } from "#/people/vendors/contacts/rejectedPhones";
+import {
+  confirmRejectedPhones,
+  getRejectedPhones,
+  type OnPhoneError,
+} from "#/people/vendors/contacts/rejectedPhones";
 import { VendorContactsList } from "#/people/vendors/contacts/VendorContactsList";
 import { LinkedEntityRows, type StoredVendor } from "#/people/vendors/form/LinkedEntityRows";
 import { VendorForm } from "#/people/vendors/form/VendorForm";
@@ -33,9 +35,7 @@ interface Props {
   onChangeForm: (update: (old: VendorChanges) => VendorChanges) => void;
   permissions: ScreenProps["screens.contact.details"]["permissions"];
   /** Sends, and closes the form after a success. */
-  onSubmit: (
-    skipContactPhoneNumberValidation?: boolean,
-  ) => Promise<MutationRun<{ errors?: IMutationError[] | null }>>;
+  onSubmit: (onError: OnPhoneError, skipContactPhoneNumberValidation?: boolean) => Promise<unknown>;
 }
 
 export function VendorFormContainer({
@@ -54,17 +54,16 @@ export function VendorFormContainer({
   const fields = getFormFields({ componentId, form, defaultForm, onChange: onChangeForm });
   const { values, change } = fields;
 
-  async function save(skipsPhoneCheck?: boolean) {
-    const run = await onSubmit(skipsPhoneCheck);
-    if (run.success) return;
-    const rejected = getRejectedPhones(run.refusal?.errors);
-    if (rejected.length === 0) return showMutationFailure(run);
-    const question = t("vendors-form::phoneError", {
-      count: rejected.length,
-      phoneNumbers: rejected.join(", "),
-    });
-    confirmRejectedPhones(i18n, question, () => void submit(() => save(true)));
-  }
+  const save = (skipsPhoneCheck?: boolean) =>
+    onSubmit((failure) => {
+      const rejected = getRejectedPhones(failure.refusal?.errors);
+      if (rejected.length === 0) return showMutationFailure(failure);
+      const question = t("vendors-form::phoneError", {
+        count: rejected.length,
+        phoneNumbers: rejected.join(", "),
+      });
+      confirmRejectedPhones(i18n, question, () => void submit(() => save(true)));
+    }, skipsPhoneCheck);
 
   const { banner, getError, submit } = useEntityForm({
     componentId,

@@ -118,7 +118,7 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
       setBanner(success);
     } else {
       refuse(id, run.errorMessage);
-      tellFailure(run.errorMessage);
+      tellFailure(run);
     }
   }
 
@@ -204,7 +204,7 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
   async function move(from: number, to: number) {
     const plan = planMove(saved.rows, from, to);
     const run = plan && (await host.moveRow(plan.input, plan.rows));
-    if (run && !run.success) tellFailure(run.errorMessage);
+    if (run && !run.success) tellFailure(run);
   }
 
   const editing: Editing & { form: FormTemplateForm } = {

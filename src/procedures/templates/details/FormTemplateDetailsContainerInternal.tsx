@@ -1,4 +1,3 @@
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { ICopyTemplateType } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
@@ -53,8 +52,7 @@ export function FormTemplateDetailsContainerInternal({ componentId, template }: 
     const run = await runSingleMutation(copyTemplate({ variables: { input } }), {
       requires: "form",
     });
-    if (!run.success) return showMutationFailure(run);
-    if (!(await navigation.close(componentId))) return;
+    if (!run.success || !(await navigation.close(componentId))) return;
     if (run.data.form) await pushOnTab(HOME_TAB_ID.TAB_SETTINGS, getFormTemplateDetails(run.data.form.id));
   }
 

@@ -51,10 +51,10 @@ export function useUpdateOpenWorkOrders(template: FormTemplate) {
         mutation: UpdateOpenWorkOrderTemplateDocument,
         variables: { input: { templateId: template.id } },
       }),
+      { onError: tellFailure },
     );
     clearTimeout(timer);
     if (run.success) setBanner(BannerContainer.makeSuccess(describe(run.data)));
-    else tellFailure(run.errorMessage);
     Analytics.trackMutation("FormTemplateDetailsContainer::updateOpenWorkOrders", {
       elapsedTime: Date.now() - start,
       numberOfRows: template.rows.length,

@@ -37,6 +37,7 @@ export function LiveTemplateEditor({ componentId, template }: Props) {
     saveRow: (input) =>
       runSingleMutation(upsertRow({ variables: { templateId, input } }), {
         requires: "row",
+        onError: null,
       }),
     async loadRows() {
       const { data } = await client.query({
@@ -46,8 +47,10 @@ export function LiveTemplateEditor({ componentId, template }: Props) {
       });
       return data?.formTemplate?.rows;
     },
-    removeRow: (rowId) => runSingleMutation(archiveRow({ variables: { templateId, rowId } })),
-    saveText: (text) => runSingleMutation(editTitle({ variables: { templateId, ...text } })),
+    removeRow: (rowId) =>
+      runSingleMutation(archiveRow({ variables: { templateId, rowId } }), { onError: null }),
+    saveText: (text) =>
+      runSingleMutation(editTitle({ variables: { templateId, ...text } }), { onError: null }),
     moveRow: (input, rows) =>
       runSingleMutation(
         upsertRow({
@@ -62,6 +65,7 @@ export function LiveTemplateEditor({ componentId, template }: Props) {
             },
           },
         }),
+        { onError: null },
       ),
   });
 

@@ -10,7 +10,11 @@ import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { CreateTagDocument } from "#/settings/categories/form/CreateTag.generated";
 import { EditTagDocument } from "#/settings/categories/form/EditTag.generated";
-import { TagFormContainer, type TagFormValues } from "#/settings/categories/form/TagFormContainer";
+import {
+  type OnTagError,
+  TagFormContainer,
+  type TagFormValues,
+} from "#/settings/categories/form/TagFormContainer";
 import { TagListQueryDocument } from "#/settings/categories/TagListQuery.generated";
 import { usePatchTagList } from "#/settings/categories/usePatchTagList";
 import { useDraft } from "#/ui/entities/useDraft";
@@ -20,17 +24,17 @@ type Props = ScreenProps["screens.tag.create"] & ComponentProps;
 export function TagCreateScreen({ componentId, defaultLabel = "", onDone }: Props) {
   const { organization } = use(AuthUserContext);
   const patchTagList = usePatchTagList();
-  const { sendDraft, ...draft } = useDraft(getOtherForms<TagFormValues>(), "new-tag", {
+  const { saveDraft, ...draft } = useDraft(getOtherForms<TagFormValues>(), "new-tag", {
     isPrepared: !!defaultLabel,
   });
   const [editTag] = useZLMutation(EditTagDocument);
   const [createTag] = useZLMutation(CreateTagDocument, {
     update: (cache, { data }) => patchTagList(cache, data?.createTag?.tag),
   });
-  if (!organization) return null;
   const defaults = { label: defaultLabel, description: "" };
 
-  const create = async () => {
+  async function create(_changes: object, onError: OnTagError) {
+    if (!organization) return;
     const { label, description } = { ...defaults, ...draft.form };
     const input = { tag: { label, description }, organizationId: organization.id };
     const pending = createOnce(draft, input.tag, {
@@ -45,14 +49,12 @@ export function TagCreateScreen({ componentId, defaultLabel = "", onDone }: Prop
       },
       toAnswer: (outcome, tag) => ({ data: { createTag: { ...outcome, tag } } }),
     });
-    const run = await sendDraft(runSingleMutation(pending));
-    if (run.success) {
-      Analytics.trackMutation("tag.create");
-      const wasOpen = await navigation.close(componentId, { waitsForReturn: !!onDone });
-      if (wasOpen && run.data.tag) onDone?.(run.data.tag);
-    }
-    return run;
-  };
+    const saved = await saveDraft(runSingleMutation(pending, { onError }));
+    if (!saved) return;
+    Analytics.trackMutation("tag.create");
+    const wasOpen = await navigation.close(componentId, { waitsForReturn: !!onDone });
+    if (wasOpen && saved.tag) onDone?.(saved.tag);
+  }
 
   return (
     <TagFormContainer

@@ -6,7 +6,11 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useTagDetailsQuery } from "#/settings/categories/details/useTagDetailsQuery";
 import { EditTagDocument } from "#/settings/categories/form/EditTag.generated";
-import { TagFormContainer, type TagFormValues } from "#/settings/categories/form/TagFormContainer";
+import {
+  type OnTagError,
+  TagFormContainer,
+  type TagFormValues,
+} from "#/settings/categories/form/TagFormContainer";
 import { useDraft } from "#/ui/entities/useDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
@@ -14,14 +18,13 @@ type Props = ScreenProps["screens.tag.edit"] & ComponentProps;
 
 export function TagEditScreen({ componentId, tagId }: Props) {
   const { data, ...query } = useTagDetailsQuery({ id: tagId });
-  const { sendDraft, ...draft } = useDraft(getOtherForms<TagFormValues>(), `tag-${tagId}`);
+  const { saveDraft, ...draft } = useDraft(getOtherForms<TagFormValues>(), `tag-${tagId}`);
   const [editTag] = useZLMutation(EditTagDocument);
 
-  async function update(tag: Partial<TagFormValues>) {
+  async function update(tag: Partial<TagFormValues>, onError: OnTagError) {
     const pending = editTag({ variables: { input: { tagId, tag } } });
-    const run = await sendDraft(runSingleMutation(pending));
-    if (run.success) await navigation.close(componentId);
-    return run;
+    const saved = await saveDraft(runSingleMutation(pending, { onError }));
+    if (saved) await navigation.close(componentId);
   }
 
   return (

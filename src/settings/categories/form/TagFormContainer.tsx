@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
-import type { MutationRun } from "#/data/graphql/runSingleMutation";
+import type { OnError } from "#/data/graphql/runSingleMutation";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { useEntityTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
@@ -17,6 +17,8 @@ export interface TagFormValues {
   description: string;
 }
 
+export type OnTagError = OnError<{ success: boolean; duplicateTag?: { id: number } | null }>;
+
 interface Props {
   componentId: string;
   isEdit: boolean;
@@ -25,9 +27,7 @@ interface Props {
   form: Partial<TagFormValues>;
   onChangeForm: (update: () => Partial<TagFormValues>) => void;
   /** Sends the changes, and closes the screen after a success. */
-  onSubmit: (
-    changes: Partial<TagFormValues>,
-  ) => Promise<MutationRun<{ success: boolean; duplicateTag?: { id: number } | null }>>;
+  onSubmit: (changes: Partial<TagFormValues>, onError: OnTagError) => Promise<unknown>;
 }
 
 export function TagFormContainer({ componentId, isEdit, defaults, form, onChangeForm, onSubmit }: Props) {
@@ -37,13 +37,12 @@ export function TagFormContainer({ componentId, isEdit, defaults, form, onChange
   const [duplicate, setDuplicate] = useState<{ tagId: number; error: string }>();
   const values = { ...defaults, ...form };
 
-  async function send() {
-    const run = await onSubmit(form);
-    if (run.success) return;
-    const tagId = run.refusal?.duplicateTag?.id;
-    if (tagId === undefined) showMutationFailure(run);
-    else setDuplicate({ tagId, error: run.errorMessage });
-  }
+  const send = () =>
+    onSubmit(form, (failure) => {
+      const tagId = failure.refusal?.duplicateTag?.id;
+      if (tagId === undefined) showMutationFailure(failure);
+      else setDuplicate({ tagId, error: failure.errorMessage });
+    });
 
   const { getError } = useEntityForm({
     componentId,

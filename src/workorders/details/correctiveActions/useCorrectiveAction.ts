@@ -1,7 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 import { defaultError, logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { IClientSideAction, IFormRowType, IOrganizationFlagState } from "#/data/schema.generated";
@@ -22,7 +22,7 @@ import { openFromScreen } from "#/workorders/shared/form/openFromScreen";
 
 const TAG = "WorkOrderDetails::CorrectiveAction";
 
-type OnError = (message: string) => void;
+type OnError = (failure: { errorMessage: string }) => void;
 
 /** Creates a new work order to mend what the inspections of this one have found. */
 export function useCorrectiveAction(componentId: string, { id: workOrderId, form }: DetailedWorkOrder) {
@@ -50,7 +50,7 @@ export function useCorrectiveAction(componentId: string, { id: workOrderId, form
       })
       .then(({ data }) => data.workOrder?.correctiveActionDraft ?? defaultError.error)
       .catch((error: unknown) => logErrorAndGetMessage(error, TAG));
-    if (typeof draft === "string") onError(draft);
+    if (typeof draft === "string") onError({ errorMessage: draft });
     else openFromScreen(componentId, getCreateWorkOrder({ draft: generateCorrectiveActionWorkOrder(draft) }));
   }
 
@@ -80,7 +80,7 @@ export function useCorrectiveAction(componentId: string, { id: workOrderId, form
     startByHand: () =>
       void submit(() => {
         Analytics.trackEvent(TAG, { confirmed: "manual" });
-        return openDraft(showErrorAlert);
+        return openDraft(showMutationFailure);
       }),
     /** Does what the service asks for after a completion. True where there is something to see now: a screen or a failure. */
     async prompt(actions: readonly IClientSideAction[], onError: OnError): Promise<boolean> {

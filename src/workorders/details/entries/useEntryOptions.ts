@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
-import type { MutationRun } from "#/data/graphql/runSingleMutation";
+import type { MutationRun, OnError } from "#/data/graphql/runSingleMutation";
 import type { IWorkOrderStatus } from "#/data/schema.generated";
 import { archiveQuestion2, archiveVerb2 } from "#/i18n/archiving";
 import { useTranslation } from "#/i18n/i18n";
@@ -23,7 +23,7 @@ interface Options<Given> {
   /** The texts of the question's two buttons, given "Delete" or "Restore". */
   getAnswers: (verb: string) => [no: string, yes: string];
   onEdit: (entry: Given) => void;
-  archive: (entry: Given, archive: boolean) => Promise<MutationRun<unknown>>;
+  archive: (entry: Given, archive: boolean, onError: OnError) => Promise<MutationRun<unknown>>;
 }
 
 /** What a tap on a time entry or a cost offers. */
@@ -41,10 +41,10 @@ export function useEntryOptions<Given extends Entry>({
   const tellFailure = useTellFailure(setBanner);
 
   async function send(entry: Given) {
-    const run = await archive(entry, !entry.archivedAt);
+    const run = await archive(entry, !entry.archivedAt, (failure) =>
+      failure.refusal ? showMutationFailure(failure) : tellFailure(failure),
+    );
     if (run.success) setBanner(null);
-    else if (run.refusal) showMutationFailure(run);
-    else tellFailure(run.errorMessage);
   }
 
   function offer(entry: Given) {

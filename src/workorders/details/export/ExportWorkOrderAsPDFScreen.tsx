@@ -1,6 +1,5 @@
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { IDownloadFormat } from "#/data/schema.generated";
@@ -38,8 +37,7 @@ export function ExportWorkOrderAsPDFScreen({ componentId, workOrderId }: Props) 
       }),
       { requires: "download" },
     );
-    if (!run.success) showMutationFailure(run);
-    else
+    if (run.success)
       await openUrl(run.data.download?.url ?? "").catch((error: unknown) =>
         showErrorAlert(logErrorAndGetMessage(error, TAG)),
       );

@@ -57,8 +57,8 @@ export function SendWorkOrderAsEmailContainer({ componentId, workOrderId, defaul
       customMessage,
       exportOptions: choice.exportOptions,
     };
-    const run = await runSingleMutation(mutate({ variables: { input } }));
-    if (!run.success) return tellFailure(run.errorMessage);
+    const run = await runSingleMutation(mutate({ variables: { input } }), { onError: tellFailure });
+    if (!run.success) return;
     // Making the PDF takes a while: the person may have begun the next mail.
     setCustomMessage((held) => (held === customMessage ? "" : held));
     setTickedIds((held) => held.filter((id) => !tickedIds.includes(id)));

@@ -1,4 +1,3 @@
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useEntityLabels } from "#/i18n/entityLabels";
@@ -29,8 +28,7 @@ export function useCancelAction(
     // Afterwards the work order takes no more time.
     if (!(await timer.stop())) return;
     Analytics.trackMutation("cancelWorkOrder");
-    const run = await runSingleMutation(mutate({ variables: { workOrderId } }));
-    if (!run.success) showMutationFailure(run);
+    await runSingleMutation(mutate({ variables: { workOrderId } }));
   }
 
   return {

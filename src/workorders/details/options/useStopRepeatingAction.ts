@@ -1,4 +1,3 @@
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
@@ -25,10 +24,7 @@ export function useStopRepeatingAction(
 
   async function removeRecurrence() {
     Analytics.trackEvent(EVENT, { isLast: true });
-    const run = await runSingleMutation(
-      edit({ variables: { input: { workOrderId, workOrder: { recurrence: null } } } }),
-    );
-    if (!run.success) showMutationFailure(run);
+    await runSingleMutation(edit({ variables: { input: { workOrderId, workOrder: { recurrence: null } } } }));
   }
 
   function offerMostRecent(lastId: number) {

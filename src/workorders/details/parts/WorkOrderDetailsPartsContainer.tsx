@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { PartRowDraft } from "#/data/store/workOrderForm";
 import { useTranslation } from "#/i18n/i18n";
@@ -106,9 +105,7 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
     setBanner(BannerContainer.makeInfo(t("updating")));
     const run = await runSingleMutation(send(rows, stored));
     setBanner(run.success ? BannerContainer.makeSuccess(t("updatedSuccessfully")) : null);
-    if (run.success) return;
-    showMutationFailure(run);
-    edit(rows, stored);
+    if (!run.success) edit(rows, stored);
   }
 
   function editStored() {

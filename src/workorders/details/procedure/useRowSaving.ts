@@ -44,12 +44,13 @@ export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) 
         fillRow({ variables: { rowId, input: await getInput() }, context }),
       ),
       // Not sooner: a tap on the next row saves this one, and would miss if the rows moved up meanwhile.
-      { onSuccess: () => onBanner(null) },
+      { onSuccess: () => onBanner(null), onError: null },
     );
     return trackFill(workOrderId, fill);
   }
 
-  const tell = (row: Row, errorText: string) => tellFailure(describeFailure(row, errorText));
+  const tell = (row: Row, errorText: string) =>
+    tellFailure({ errorMessage: describeFailure(row, errorText) });
 
   function fail(row: Row, errorText: string) {
     delayedValues.update(row.id, { state: "ERRORED", errorText });

@@ -1,6 +1,5 @@
 import { equal } from "@wry/equality";
 import { useState } from "react";
-import { defaultError } from "#/data/errors/logErrorAndGetMessage";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { SavedFilter } from "#/data/store/workOrderList";
 import { useTranslation } from "#/i18n/i18n";
@@ -88,13 +87,15 @@ export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props)
     setBanner(undefined);
     const filters = JSON.stringify(getFiltersFromSelectedOptions({ selectedFilterOptions: selection }));
     const sent = saveFilters({ variables: { input: { filters, ...submitted } } });
-    const run = await runSingleMutation(sent);
+    const run = await runSingleMutation(sent, {
+      requires: "filters",
+      onError({ errorMessage }) {
+        setForm(submitted);
+        setBanner(BannerContainer.makeError(errorMessage));
+      },
+    });
     const saved = run.success && run.data.filters;
-    if (!saved) {
-      setForm(submitted);
-      setBanner(BannerContainer.makeError(run.success ? defaultError.error : run.errorMessage));
-      return;
-    }
+    if (!saved) return;
     // Its name isn't reported: a person has written it.
     Analytics.trackMutation("workOrderFilters.save", {
       workOrderFiltersId: saved.id,

@@ -87,9 +87,9 @@ export function useStatusChange({
     const delay = underWay.current ? 0 : UPDATING_DELAY;
     underWay.current = status;
     const change = mutate(getStatusChange(workOrder, status));
-    const run = await follow(runSingleMutation(change), delay);
+    const run = await follow(runSingleMutation(change, { onError: showError }), delay);
     underWay.current = undefined;
-    if (!run.success) return showError(run.errorMessage);
+    if (!run.success) return;
 
     Analytics.trackMutation("workorder.updatestatus", {
       newStatus: status,
@@ -136,7 +136,7 @@ export function useStatusChange({
     }
     const markDone = () => {
       const failed = rows.find(({ id }) => answers.get(id)?.state === "ERRORED");
-      if (failed) showError(describeFailure(failed, answers.get(failed.id)?.errorText));
+      if (failed) showError({ errorMessage: describeFailure(failed, answers.get(failed.id)?.errorText) });
       else void changeStatus(IWorkOrderStatus.Done);
     };
     if (getUnfilledRows(form?.rows ?? []).length === 0) return markDone();

@@ -1,5 +1,5 @@
 import { offlineUserErrorMessage } from "#/data/errors/errorKinds";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { getGraphQLClient } from "#/data/graphql/client";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { Errand } from "#/data/graphql/Errand";
@@ -60,6 +60,11 @@ export async function logTime(
 
   const run = await runSingleMutation(withLock(`time:${workOrderId}`, send), {
     defaultError: "Couldn't log time. Please try again.",
+    onError(failure) {
+      if (errand.isOver) return;
+      const discard = { text: i18n.t("actions.discard"), style: "destructive", onPress: onDiscard } as const;
+      showMutationFailure(failure, onDiscard && failure.refusal ? [discard, { text: "OK" }] : undefined);
+    },
   });
   if (run.success)
     Analytics.trackMutation("workOrderTime.create", {
@@ -70,12 +75,5 @@ export async function logTime(
       isStopwatch: !!entry.startTime,
       from,
     });
-  else if (!errand.isOver) {
-    const discard = { text: i18n.t("actions.discard"), style: "destructive", onPress: onDiscard } as const;
-    showErrorAlert(
-      run.errors.length > 1 ? run.errors : run.errorMessage,
-      onDiscard && run.refusal ? [discard, { text: "OK" }] : undefined,
-    );
-  }
   return run.success;
 }

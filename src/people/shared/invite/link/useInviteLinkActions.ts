@@ -28,13 +28,13 @@ export function useInviteLinkActions() {
     Analytics.trackMutation("InviteLink::Create", { type, expiry: String(days ?? "never") });
     const expiresAt = days ? addDays(new Date(), days).toISOString() : undefined;
     const pending = createInviteLink({ variables: { input: { type, expiresAt, role }, filters } });
-    return runSingleMutation(pending, { onError: showErrorAlert });
+    return runSingleMutation(pending);
   }
 
   function deactivate(inviteLinkId: number, onSuccess: () => void) {
     Analytics.trackMutation("InviteLink::Deactivate", { type });
     const pending = archiveInviteLink({ variables: { inviteLinkId, archive: true, filters } });
-    return runSingleMutation(pending, { onError: showErrorAlert, onSuccess });
+    return runSingleMutation(pending, { onSuccess });
   }
 
   return {

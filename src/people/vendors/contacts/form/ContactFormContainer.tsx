@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import type { MutationRun } from "#/data/graphql/runSingleMutation";
-import type { IMutationError } from "#/data/schema.generated";
 import { getOtherForms } from "#/data/store/otherForm";
 import { useTranslation } from "#/i18n/i18n";
 import {
@@ -20,7 +19,11 @@ import {
   type VendorContactFormValues,
 } from "#/people/vendors/contacts/form/contactRules";
 import { VendorContactForm } from "#/people/vendors/contacts/form/VendorContactForm";
-import { confirmRejectedPhones, getRejectedPhones } from "#/people/vendors/contacts/rejectedPhones";
+import {
+  confirmRejectedPhones,
+  getRejectedPhones,
+  type OnPhoneError,
+} from "#/people/vendors/contacts/rejectedPhones";
 import { navigation } from "#/platform/navigation/navigation";
 import { useDraft } from "#/ui/entities/useDraft";
 import { useSubmission } from "#/ui/hooks/useSubmission";
@@ -43,8 +46,9 @@ interface Props {
   onHandBack?: (changes: Changes) => void;
   onSave: (
     changes: Changes,
+    onError: OnPhoneError,
     skipPhoneNumberValidation?: boolean,
-  ) => Promise<MutationRun<{ errors?: IMutationError[] | null }>>;
+  ) => Promise<MutationRun<unknown>>;
 }
 
 function getStart(contact?: VendorContactDraft): Draft {
@@ -90,11 +94,16 @@ export function ContactFormContainer({ componentId, formId, contact, onHandBack,
       await navigation.close(componentId);
       return;
     }
-    const run = await draft.sendDraft(onSave(changes, skipPhoneNumberValidation));
+    const showFailure: OnPhoneError = (failure) =>
+      getRejectedPhones(failure.refusal?.errors).length === 0
+        ? showMutationFailure(failure)
+        : confirmRejectedPhones(
+            i18n,
+            t("vendors-contacts::errors.phone"),
+            () => void submit(() => save(true)),
+          );
+    const run = await draft.sendDraft(onSave(changes, showFailure, skipPhoneNumberValidation));
     if (run.success) await navigation.close(componentId);
-    else if (getRejectedPhones(run.refusal?.errors).length === 0) showMutationFailure(run);
-    else
-      confirmRejectedPhones(i18n, t("vendors-contacts::errors.phone"), () => void submit(() => save(true)));
   }
   useNavigationButtonPress(() => void submit(save), componentId, "SubmitContactForm");
 

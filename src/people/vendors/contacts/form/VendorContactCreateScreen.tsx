@@ -17,9 +17,10 @@ export function VendorContactCreateScreen({ componentId, vendorId, onSetContacts
       componentId={componentId}
       formId={`new-contact-of-vendor-${vendorId}`}
       onHandBack={onSetContacts}
-      onSave={(values, skipPhoneNumberValidation) => {
+      onSave={(values, onError, skipPhoneNumberValidation) => {
         const input = { vendorContact: { ...values, vendorId }, skipPhoneNumberValidation };
         return runSingleMutation(createContact({ variables: { input } }), {
+          onError,
           onSuccess: () =>
             Analytics.trackMutation("contact.create", { ...describeContact(values), vendorId }),
         });

@@ -28,8 +28,9 @@ export function VendorContactEditScreen({ componentId, vendorContact: contact, o
       formId={`contact-${contact.id ?? contact.localId}`}
       contact={contact}
       onHandBack={onEditContacts && ((changes) => onEditContacts(contact, changes))}
-      onSave={(changes, skips) =>
+      onSave={(changes, onError, skips) =>
         runSingleMutation(send(changes, skips), {
+          onError,
           onSuccess: () => Analytics.trackMutation("contact.edit", describeContact(changes)),
         })
       }

@@ -64,12 +64,12 @@ export function UserWorkOrderExpendituresScreen({ componentId, workOrderId, user
     },
     getAnswers: () => [t("actions.no"), t("actions.yes")],
     onEdit: setEdited,
-    archive: ({ id: workOrderExpenditureId }, archive) =>
+    archive: ({ id: workOrderExpenditureId }, archive, onError) =>
       runSingleMutation(
         archiveCost({
           variables: { workOrderExpenditureId, archive, filters, currentUserPagination: FIRST_PAGE },
         }),
-        { onSuccess: () => void refresh() },
+        { onSuccess: () => void refresh(), onError },
       ),
   });
 

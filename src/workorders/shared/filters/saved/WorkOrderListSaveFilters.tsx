@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
-import { defaultError } from "#/data/errors/logErrorAndGetMessage";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
@@ -59,11 +58,11 @@ export function WorkOrderListSaveFilters({ componentId, activeSavedFilters, onPi
       archive: !archivedAt,
       scope: own.some((filter) => filter.id === id) ? User : Organization,
     };
-    const run = await runSingleMutation(archive({ variables }));
-    if (!run.success || !run.data.filters) {
-      setBanner(BannerContainer.makeError(run.success ? defaultError.error : run.errorMessage));
-      return;
-    }
+    const run = await runSingleMutation(archive({ variables }), {
+      requires: "filters",
+      onError: ({ errorMessage }) => setBanner(BannerContainer.makeError(errorMessage)),
+    });
+    if (!run.success) return;
     Analytics.trackMutation("WorkOrderListSaveFilters.archive", variables);
     const name = t("work-orders-list-filters::savedFiltersLabel", { label });
     setBanner(BannerContainer.makeSuccess(archiveSuccess2(i18n, name, variables.archive)));

@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { AttachedProcedure } from "#/data/store/workOrderForm";
@@ -32,7 +31,7 @@ export function useProcedureChanges({ id: workOrderId, title, form }: WorkOrder)
   async function attach(procedure: AttachedProcedure) {
     const input = { workOrderId, workOrderForm: toWorkOrderFormInput(procedure), saveAsTemplate: false };
     const run = await runSingleMutation(attachForm({ variables: { input } }));
-    if (!run.success) return showMutationFailure(run);
+    if (!run.success) return;
     const missing = countMissingMeters(procedure);
     setBanner(
       missing > 0

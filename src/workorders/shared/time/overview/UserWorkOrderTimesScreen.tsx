@@ -58,7 +58,7 @@ export function UserWorkOrderTimesScreen({ componentId, workOrderId, user }: Pro
       }),
     getAnswers: (verb) => [t("actions.cancel"), verb],
     onEdit: setEdited,
-    archive: ({ id: workOrderTimeId, type }, archive) =>
+    archive: ({ id: workOrderTimeId, type }, archive, onError) =>
       runSingleMutation(
         archiveTime({
           variables: {
@@ -69,6 +69,7 @@ export function UserWorkOrderTimesScreen({ componentId, workOrderId, user }: Pro
             pagination: FIRST_PAGE,
           },
         }),
+        { onError },
       ),
   });
 

@@ -1,5 +1,4 @@
 import { useDispatch } from "react-redux";
-import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { IWorkOrderStatus, IWorkOrderTimeType } from "#/data/schema.generated";
 import { setInitialStopwatchState, useStopwatchStates } from "#/data/store/stopwatch";
@@ -48,10 +47,7 @@ export function useWorkOrderTimer(workOrder: DetailedWorkOrder, isOffline: boole
     if (!canChangeStatus || status === change.status || status === IWorkOrderStatus.Done) return;
     triggerHaptic("impactMedium");
     if (isOffline) void updatePending(workOrderId, change);
-    else
-      void runSingleMutation(changeStatus({ variables: { input: { ...change, workOrderId } } }), {
-        onError: showErrorAlert,
-      });
+    else void runSingleMutation(changeStatus({ variables: { input: { ...change, workOrderId } } }));
   }
 
   function begin() {
