@@ -13,7 +13,7 @@ import {
   signInToTab,
   switchOrganization,
 } from "./support/screen";
-import { getSentInput, holdRequest, loseRequest, refuse } from "./support/service";
+import { getSentInput, holdRequest, loseAnswer, loseRequest, refuse } from "./support/service";
 
 async function openAssets(page: Page, service: Service, person = service.people.admin): Promise<void> {
   await signInToTab(page, service, "Assets", person);
@@ -125,6 +125,7 @@ test("deletes and restores, and the screens below follow", async ({ page, servic
   await expect(text(page, "This Asset was deleted.")).toBeHidden();
   await getRow(page, "Create Sub Asset").click();
   await page.getByPlaceholder("Enter Name").fill("Door Drive");
+  await loseAnswer(page, "CreateAsset");
   await page.getByRole("dialog").getByRole("button", { name: "Create" }).click();
   await expect(getRow(page, "Door Drive")).toBeVisible();
   await pressInBar(page, "Back");
@@ -153,6 +154,7 @@ test("creates an asset with a type and a location made on the way, and keeps all
   await getRow(page, /^Asset Types/).click();
   await getTop(page).getByRole("searchbox").fill("Dryer");
   await getRow(page, "Create Type").click();
+  await loseAnswer(page, "CreateAssetType");
   await page.getByRole("dialog").getByRole("button", { name: "Create" }).click();
   await expect(checkbox(getTop(page), "Dryer")).toBeChecked();
   await pressInBar(page, "Done");

@@ -103,11 +103,12 @@ test("a template is composed, survives as a draft and a refusal, and is created"
   await button(page, "Create").click();
   await expect(text(page, "Not today.")).toBeVisible();
   await button(page, "OK").click();
+  await loseAnswer(page, "CreateFormTemplate");
   await button(page, "Create").click();
   await expect(page.getByRole("radio", { name: "Blocked" })).toBeVisible();
   expect(await getLabels(service, "Roof Walk")).toEqual(["Outside", "Gutters", "Blocked", "Clear"]);
   await button(page, /Back/).click();
-  await expect(text(page, "Roof Walk")).toBeVisible();
+  await expect(text(page, "Roof Walk")).toHaveCount(1);
 });
 
 test("a stored template is saved field by field, and a new field only once", async ({ page, service }) => {

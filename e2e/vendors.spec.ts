@@ -3,7 +3,7 @@ import { expect, type Service, signIn, test } from "./fixture";
 import { GO_ONLINE, goOffline, setConnected, waitForCache } from "./support/connection";
 import { button, buttonWith, field, text } from "./support/find";
 import { goBack, openTab, press, signInToTab } from "./support/screen";
-import { ask, getAnswer, getSentInput, holdRequest, loseRequest } from "./support/service";
+import { ask, getAnswer, getSentInput, holdRequest, loseAnswer, loseRequest } from "./support/service";
 
 async function openVendors(page: Page, service: Service, person = service.people.admin) {
   await signInToTab(page, service, "More", person);
@@ -63,8 +63,10 @@ test("contacts are changed at once from the details, and with the vendor from it
   const sent = await holdRequest(page, "mutation CreateVendorContact(", () => press(page, "Create"));
   await goBack(page);
   await loseRequest(page, sent);
-  await press(page, "+ New Contact", "Continue Draft", "Create");
-  await expect(button(page, /Ann Lee/)).toBeVisible();
+  await press(page, "+ New Contact", "Continue Draft");
+  await loseAnswer(page, "CreateVendorContact");
+  await press(page, "Create");
+  await expect(button(page, /Ann Lee/)).toHaveCount(1);
   await press(page, /Ann Lee/, "Edit");
   await field(page, "Phone Number").fill("12");
   await press(page, "Update", "Continue");

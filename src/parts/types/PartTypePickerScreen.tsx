@@ -1,4 +1,6 @@
 import { addToCachedLists } from "#/data/graphql/cachedLists";
+import { createOnce } from "#/data/graphql/late/createOnce";
+import { useSentNote } from "#/data/graphql/late/useSentNote";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
@@ -21,16 +23,25 @@ export function PartTypePickerScreen({ componentId, ...picker }: Props) {
   const { partTypes } = useOrganizationPermissions();
   const { data, ...query } = useZLQuery(PartTypeListQueryDocument);
   const owner = data?.me?.organization;
+  const note = useSentNote();
   const [createPartType] = useZLMutation(CreatePartTypeDocument, {
     update(cache, answer) {
       const type = answer.data?.createPartType?.type;
       if (type && owner) addToCachedLists(cache, type, { owner, field: "partTypes" });
     },
   });
-  const create = (label: string) =>
-    runSingleMutation(
-      createPartType({ variables: { input: { type: { label }, organizationId: owner?.id } } }),
-    );
+  function create(label: string) {
+    const input = { type: { label }, organizationId: owner?.id };
+    const pending = createOnce(note, input, {
+      async findAlike(_, errand) {
+        const { me } = await errand.query(PartTypeListQueryDocument, {});
+        return (me?.organization?.partTypes ?? []).filter((type) => type.label === label);
+      },
+      send: () => createPartType({ variables: { input } }),
+      toAnswer: (outcome, type) => ({ data: { createPartType: { ...outcome, type } } }),
+    });
+    return runSingleMutation(pending);
+  }
 
   return (
     <TypePicker

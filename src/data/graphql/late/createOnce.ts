@@ -27,8 +27,11 @@ interface Creation<Input, Made, Answer> {
   /** The newest things that could have been made from the input. */
   findAlike: (input: Input, errand: Errand) => Promise<Made[]>;
   send: () => Promise<Answer>;
-  /** What was made must follow, as the person has changed the input since it was sent. */
-  edit: (made: Made, sent: Input) => Promise<Outcome | null | undefined>;
+  /**
+   * What was made must follow, as the person has changed the input since it was sent. Absent where another input makes
+   * another thing.
+   */
+  edit?: (made: Made, sent: Input) => Promise<Outcome | null | undefined>;
   /** Makes the answer that was lost. */
   toAnswer: (outcome: Outcome, made: Made) => Answer;
 }
@@ -42,11 +45,13 @@ export async function createOnce<Input, Made extends { id: number }, Answer>(
   const errand = new Errand(getCurrentOrganizationId() ?? 0);
 
   async function recover(attempt: Sent<Input>): Promise<Answer | undefined> {
+    const isSame = equal(input, attempt.input);
+    if (!isSame && !edit) return undefined;
     const made = (await findAlike(attempt.input, errand)).find(({ id }) => !attempt.earlierIds.includes(id));
     if (!made) return undefined;
-    const { success = false, errors } = equal(input, attempt.input)
+    const { success = false, errors } = isSame
       ? { success: true }
-      : ((await edit(made, attempt.input)) ?? {});
+      : ((await edit?.(made, attempt.input)) ?? {});
     if (success) onChangeForm({ sent: undefined });
     // The lost answer would have brought the new state. If this fails, each screen says so itself.
     (await getGraphQLClient()).refetchQueries({ include: "active" }).catch(() => {});

@@ -1,4 +1,6 @@
 import { addToCachedLists } from "#/data/graphql/cachedLists";
+import { createOnce } from "#/data/graphql/late/createOnce";
+import { useSentNote } from "#/data/graphql/late/useSentNote";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
@@ -20,16 +22,25 @@ export function AssetTypePickerScreen({ componentId, pickedValues, onPick }: Pro
   const { assetTypes } = useOrganizationPermissions();
   const { data, ...query } = useZLQuery(AssetTypeListQueryDocument);
   const organization = data?.me?.organization;
+  const note = useSentNote();
   const [createAssetType] = useZLMutation(CreateAssetTypeDocument, {
     update(cache, answer) {
       const type = answer.data?.createAssetType?.type;
       if (type && organization) addToCachedLists(cache, type, { owner: organization, field: "assetTypes" });
     },
   });
-  const create = (label: string) =>
-    runSingleMutation(
-      createAssetType({ variables: { input: { type: { label }, organizationId: organization?.id } } }),
-    );
+  function create(label: string) {
+    const input = { type: { label }, organizationId: organization?.id };
+    const pending = createOnce(note, input, {
+      async findAlike(_, errand) {
+        const { me } = await errand.query(AssetTypeListQueryDocument, {});
+        return (me?.organization?.assetTypes ?? []).filter((type) => type.label === label);
+      },
+      send: () => createAssetType({ variables: { input } }),
+      toAnswer: (outcome, type) => ({ data: { createAssetType: { ...outcome, type } } }),
+    });
+    return runSingleMutation(pending);
+  }
 
   return (
     <TypePicker

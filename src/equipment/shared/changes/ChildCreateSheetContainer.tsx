@@ -1,7 +1,8 @@
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
+import { useSentNote } from "#/data/graphql/late/useSentNote";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import { useCreateAssetMutation } from "#/equipment/shared/changes/useCreateAssetMutation";
-import { useCreateLocationMutation } from "#/equipment/shared/changes/useCreateLocationMutation";
+import { useCreateAsset } from "#/equipment/shared/changes/useCreateAsset";
+import { useCreateLocation } from "#/equipment/shared/changes/useCreateLocation";
 import type { EquipmentKind } from "#/equipment/shared/equipmentKinds";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { ObjectCount, useTranslation } from "#/i18n/i18n";
@@ -18,10 +19,7 @@ interface Props {
   onRefetchParentQuery: () => Promise<unknown>;
 }
 
-const getVariables = <Child,>(child: Child) => ({
-  input: { ...child, organizationId: getCurrentOrganizationId(), isQuickCreate: true },
-  shouldFetchChildrenCount: false,
-});
+const quick = () => ({ organizationId: getCurrentOrganizationId(), isQuickCreate: true });
 
 /** Creates a sub-asset or a sub-location from its name alone. */
 export function ChildCreateSheetContainer({
@@ -33,8 +31,9 @@ export function ChildCreateSheetContainer({
 }: Props) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
-  const createAsset = useCreateAssetMutation();
-  const createLocation = useCreateLocationMutation();
+  const note = useSentNote();
+  const createAsset = useCreateAsset(note);
+  const createLocation = useCreateLocation(note);
 
   const subAsset = t("sub-entities::subEntity", {
     entity: labels.asset,
@@ -47,16 +46,13 @@ export function ChildCreateSheetContainer({
       title: t("assets::form.newSubAsset", { name: subAsset }),
       placeholder: t("assets::form.namePlaceholder"),
       send: (name: string) =>
-        runSingleMutation(
-          createAsset({ variables: getVariables({ asset: { name, parentId, locationId } }) }),
-        ),
+        runSingleMutation(createAsset({ ...quick(), asset: { name, parentId, locationId } })),
       tracked: { hasLocation: !!locationId },
     },
     location: {
       title: t("locations-form::newSubLocation", locationWords),
       placeholder: t("locations-form::subLocationPlaceholder", locationWords),
-      send: (name: string) =>
-        runSingleMutation(createLocation({ variables: getVariables({ location: { name, parentId } }) })),
+      send: (name: string) => runSingleMutation(createLocation({ ...quick(), location: { name, parentId } })),
       tracked: {},
     },
   }[kind];

@@ -1,7 +1,5 @@
 import { useState } from "react";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
-import { createOnce } from "#/data/graphql/late/createOnce";
-import { PAGE_SIZE } from "#/data/graphql/pagination";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
 import { useEntityLabels } from "#/i18n/entityLabels";
@@ -17,12 +15,7 @@ import { FormTemplateFormBuilder } from "#/procedures/editor/FormTemplateFormBui
 import { useProcedureDraft } from "#/procedures/editor/hosts/useProcedureDraft";
 import { findProcedureErrors, isItemUploading } from "#/procedures/editor/itemRules";
 import { toRowInput } from "#/procedures/shared/rowInputs";
-import type { IFormTemplateListTemplateFragment } from "#/procedures/templates/operations/FormTemplateListTemplate.generated";
-import { FormTemplateListQueryDocument } from "#/procedures/templates/operations/FormTemplateListQuery.generated";
-import {
-  useArchiveFormTemplateMutation,
-  useCreateFormTemplateMutation,
-} from "#/procedures/templates/operations/mutations";
+import { useCreateFormTemplate } from "#/procedures/templates/operations/mutations";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
@@ -48,8 +41,7 @@ export function FormTemplateCreateContainer({
     outlivesForm: true,
   });
   const [isFresh] = useState(!form.formItems?.length);
-  const createTemplate = useCreateFormTemplateMutation();
-  const archiveTemplate = useArchiveFormTemplateMutation();
+  const createTemplate = useCreateFormTemplate({ form, onChangeForm });
   const { submit } = useSubmission({ locksScreen: true });
   const [datedTitle] = useState(
     () =>
@@ -66,27 +58,7 @@ export function FormTemplateCreateContainer({
       form: { title: title?.trim() || datedTitle, description, rows: formItems.map(toRowInput) },
       organizationId: organization?.id,
     };
-    const send = () => createTemplate({ variables: { input } });
-    let newer: IFormTemplateListTemplateFragment | null | undefined;
-    const pending = createOnce({ form, onChangeForm }, input, {
-      async findAlike({ form: { title: name } }, errand) {
-        const { me } = await errand.query(FormTemplateListQueryDocument, {
-          filters: { title: name },
-          pagination: { limit: PAGE_SIZE },
-        });
-        return (me?.organization?.procedureTemplates?.data ?? []).filter((found) => found.title === name);
-      },
-      send,
-      // The service changes a template only field by field, so another one takes its place.
-      async edit({ id }) {
-        await archiveTemplate({ variables: { templateId: id, archive: true } });
-        const { data } = await send();
-        newer = data?.createFormTemplate?.form;
-        return data?.createFormTemplate;
-      },
-      toAnswer: (outcome, made) => ({ data: { createFormTemplate: { ...outcome, form: newer ?? made } } }),
-    });
-    const saved = await saveDraft(runSingleMutation(pending, { requires: "form" }));
+    const saved = await saveDraft(runSingleMutation(createTemplate(input), { requires: "form" }));
     if (!saved) return;
 
     Analytics.trackMutation("formtemplate.create", {

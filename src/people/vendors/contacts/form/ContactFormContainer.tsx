@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import type { SendableDraft } from "#/data/graphql/late/createOnce";
 import type { MutationRun } from "#/data/graphql/runSingleMutation";
 import { getOtherForms } from "#/data/store/otherForm";
 import { useTranslation } from "#/i18n/i18n";
@@ -46,7 +47,7 @@ interface Props {
   onHandBack?: (changes: Changes) => void;
   onSave: (
     changes: Changes,
-    onError: OnPhoneError,
+    options: { draft: SendableDraft; onError: OnPhoneError },
     skipPhoneNumberValidation?: boolean,
   ) => Promise<MutationRun<unknown>>;
 }
@@ -102,7 +103,9 @@ export function ContactFormContainer({ componentId, formId, contact, onHandBack,
             t("vendors-contacts::errors.phone"),
             () => void submit(() => save(true)),
           );
-    const run = await draft.sendDraft(onSave(changes, showFailure, skipPhoneNumberValidation));
+    const run = await draft.sendDraft(
+      onSave(changes, { draft, onError: showFailure }, skipPhoneNumberValidation),
+    );
     if (run.success) await navigation.close(componentId);
   }
   useNavigationButtonPress(() => void submit(save), componentId, "SubmitContactForm");

@@ -28,7 +28,7 @@ export function VendorContactEditScreen({ componentId, vendorContact: contact, o
       formId={`contact-${contact.id ?? contact.localId}`}
       contact={contact}
       onHandBack={onEditContacts && ((changes) => onEditContacts(contact, changes))}
-      onSave={(changes, onError, skips) =>
+      onSave={(changes, { onError }, skips) =>
         runSingleMutation(send(changes, skips), {
           onError,
           onSuccess: () => Analytics.trackMutation("contact.edit", describeContact(changes)),

@@ -1,0 +1,42 @@
+import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
+import type { Errand } from "#/data/graphql/Errand";
+import { PAGE_SIZE } from "#/data/graphql/pagination";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import type { ICreateAssetInput } from "#/data/schema.generated";
+import { listCreated } from "#/equipment/shared/changes/cachedEquipment";
+import {
+  CreateAssetDocument,
+  type ICreateAssetMutation,
+} from "#/equipment/shared/changes/CreateAsset.generated";
+import { useEditAssetMutation } from "#/equipment/shared/changes/useEditAssetMutation";
+import { AssetListQueryDocument } from "#/equipment/shared/lists/AssetListQuery.generated";
+
+async function findAlike({ asset }: ICreateAssetInput, errand: Errand) {
+  const { me } = await errand.query(AssetListQueryDocument, {
+    filters: { searchQuery: asset?.name },
+    pagination: { limit: PAGE_SIZE },
+    shouldFetchChildrenCount: false,
+  });
+  return (me?.organization?.assets?.data ?? []).filter((found) => found.name === asset?.name);
+}
+
+/** Gives the function that creates a draft's asset, once. */
+export function useCreateAsset(draft: SendableDraft) {
+  const editAsset = useEditAssetMutation();
+  const [createAsset] = useZLMutation(CreateAssetDocument, {
+    update: (cache, { data }) =>
+      listCreated(cache, data?.createAsset?.success ? data.createAsset.asset : null),
+  });
+
+  return (input: ICreateAssetInput): Promise<{ data?: ICreateAssetMutation }> =>
+    createOnce(draft, input, {
+      findAlike,
+      send: () => createAsset({ variables: { input, shouldFetchChildrenCount: false } }),
+      // The sheet for a name alone may have been closed meanwhile, and another name is another asset then.
+      edit: input.isQuickCreate
+        ? undefined
+        : async ({ id: assetId }) =>
+            (await editAsset({ variables: { input: { assetId, asset: input.asset } } })).data?.editAsset,
+      toAnswer: (outcome, asset) => ({ data: { createAsset: { ...outcome, asset } } }),
+    });
+}

@@ -1,0 +1,43 @@
+import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
+import type { Errand } from "#/data/graphql/Errand";
+import { PAGE_SIZE } from "#/data/graphql/pagination";
+import { useZLMutation } from "#/data/graphql/useZLMutation";
+import type { ICreateLocationInput } from "#/data/schema.generated";
+import { listCreated } from "#/equipment/shared/changes/cachedEquipment";
+import {
+  CreateLocationDocument,
+  type ICreateLocationMutation,
+} from "#/equipment/shared/changes/CreateLocation.generated";
+import { useEditLocationMutation } from "#/equipment/shared/changes/useEditLocationMutation";
+import { LocationListQueryDocument } from "#/equipment/shared/lists/LocationListQuery.generated";
+
+async function findAlike({ location }: ICreateLocationInput, errand: Errand) {
+  const { me } = await errand.query(LocationListQueryDocument, {
+    filters: { searchQuery: location?.name },
+    pagination: { limit: PAGE_SIZE },
+    shouldFetchChildrenCount: false,
+  });
+  return (me?.organization?.locations?.data ?? []).filter((found) => found.name === location?.name);
+}
+
+/** Gives the function that creates a draft's location, once. */
+export function useCreateLocation(draft: SendableDraft) {
+  const editLocation = useEditLocationMutation();
+  const [createLocation] = useZLMutation(CreateLocationDocument, {
+    update: (cache, { data }) =>
+      listCreated(cache, data?.createLocation?.success ? data.createLocation.location : null),
+  });
+
+  return (input: ICreateLocationInput): Promise<{ data?: ICreateLocationMutation }> =>
+    createOnce(draft, input, {
+      findAlike,
+      send: () => createLocation({ variables: { input, shouldFetchChildrenCount: false } }),
+      // The sheet for a name alone may have been closed meanwhile, and another name is another location then.
+      edit: input.isQuickCreate
+        ? undefined
+        : async ({ id: locationId }) =>
+            (await editLocation({ variables: { input: { locationId, location: input.location } } })).data
+              ?.editLocation,
+      toAnswer: (outcome, location) => ({ data: { createLocation: { ...outcome, location } } }),
+    });
+}
