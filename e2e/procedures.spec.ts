@@ -163,6 +163,11 @@ test("a stored template is saved field by field, and a new field only once", asy
   await button(page, "Done").click();
   await expect(checkbox(page, "Power is locked off")).toBeVisible();
   await expect(group(page, "Cost of the belt")).toBeHidden();
+
+  await button(page, "Edit").click();
+  await names(page).first().fill("Next belt");
+  await goBack(page);
+  await expect(group(page, "Next belt")).toBeVisible();
 });
 
 test("a template and its new field are there once, although the answers were lost", async ({

@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 import type { FormItem } from "#/data/store/formTemplateForm";
 import { hideKeyboard } from "#/platform/controls/keyboard";
 import { isItemUploading } from "#/procedures/editor/itemRules";
+import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
 
 export type EditorFocus = ReturnType<typeof useEditorFocus>;
 
@@ -24,6 +25,9 @@ export function useEditorFocus(items: readonly FormItem[], onSave?: (sectionId: 
     if (left) onSave?.(left);
     return true;
   }
+
+  // Whoever closes the editor leaves its field, too.
+  useWillUnmount(() => void moveTo(""));
 
   return {
     ...focused,
