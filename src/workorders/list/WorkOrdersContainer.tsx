@@ -1,13 +1,13 @@
-import { use } from "react";
+import { use, useMemo } from "react";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { useFreshRequests } from "#/requests/shared/useFreshRequests";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useMemoizedCallback } from "#/ui/hooks/useMemoizedCallback";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
+import { nativeSortTypeToCommon, workOrderSorters } from "#/workorders/shared/data/list/workOrderSorting";
 import { useWorkOrderFilters } from "#/workorders/shared/filters/useWorkOrderFilters";
 import { PendingWorkRequestListQueryDocument } from "#/workorders/list/PendingWorkRequestListQuery.generated";
-import { useSortedWorkOrders } from "#/workorders/list/useSortedWorkOrders";
 import { getRows, useWorkOrderListQueries } from "#/workorders/list/useWorkOrderListQueries";
 import { WorkOrderListMeInfoQueryDocument } from "#/workorders/list/WorkOrderListMeInfoQuery.generated";
 import { WorkOrdersContainerInternal } from "#/workorders/list/WorkOrdersContainerInternal";
@@ -23,7 +23,7 @@ export interface WorkOrdersProps {
 export function WorkOrdersContainer({ componentId, onCreateWorkOrder }: WorkOrdersProps) {
   const { user, organization } = use(AuthUserContext);
   const listState = useWorkOrderFilters();
-  const { view, pageSize } = listState;
+  const { view, pageSize, sortBy, showUnreadsFirst } = listState;
   const mayApprove = isPermissionAllowed(useOrganizationPermissions().workRequests?.approve);
   const queryMe = useZLQuery(WorkOrderListMeInfoQueryDocument);
   const queryRequests = useZLQuery(PendingWorkRequestListQueryDocument, { skip: !mayApprove });
@@ -34,10 +34,12 @@ export function WorkOrdersContainer({ componentId, onCreateWorkOrder }: WorkOrde
     queryMe.data?.me?.teams,
   );
   const me = queryMe.data?.me;
-  const { todo, done } = useSortedWorkOrders(
-    splitByStatus(getRows(queryTodo.data), getRows(queryDone.data)),
-    listState,
-  );
+  const { todo, done } = splitByStatus(getRows(queryTodo.data), getRows(queryDone.data));
+  // The done list keeps the service's order, so that further pages are added at its end.
+  const sortTodo =
+    workOrderSorters[nativeSortTypeToCommon(sortBy)][showUnreadsFirst ? "unreadsFirst" : "standard"];
+  // Memoized, so that thousands of rows aren't sorted again with every letter of a search.
+  const sortedTodo = useMemo(() => sortTodo(todo), [sortTodo, todo]);
 
   // Another function would make the whole list render again.
   const refetch = useMemoizedCallback(() =>
@@ -66,7 +68,7 @@ export function WorkOrdersContainer({ componentId, onCreateWorkOrder }: WorkOrde
           <WorkOrdersContainerInternal
             componentId={componentId}
             listState={listState}
-            todoWorkOrders={todo}
+            todoWorkOrders={sortedTodo}
             doneWorkOrders={done}
             doneError={queryDone.data?.me?.organization?.workOrders ? undefined : queryDone.error}
             requests={requests}

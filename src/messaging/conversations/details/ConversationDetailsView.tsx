@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { IConversationType } from "#/data/schema.generated";
+import { useTranslation } from "#/i18n/i18n";
 import { CommonConversations } from "#/messaging/conversations/details/CommonConversations";
-import { ContactRows } from "#/messaging/conversations/details/ContactRows";
 import { ConversationDetailsHeader } from "#/messaging/conversations/details/ConversationDetailsHeader";
 import { ConversationInfoBox } from "#/messaging/conversations/details/ConversationInfoBox";
 import { MembersSection } from "#/messaging/conversations/details/MembersSection";
@@ -9,6 +9,7 @@ import type { ConversationDetails } from "#/messaging/conversations/details/useC
 import { Colors } from "#/theme/Colors";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
+import { EmailRow, PhoneRow } from "#/ui/rows/contactRows";
 
 interface Props {
   conversation: ConversationDetails;
@@ -32,6 +33,7 @@ export function ConversationDetailsView({
   onPickMember,
   onRefetch,
 }: Props) {
+  const { t } = useTranslation();
   const { type, users, commonConversations } = conversation;
   const other = users.find(({ id }) => id !== userId);
 
@@ -40,7 +42,13 @@ export function ConversationDetailsView({
       <ConversationDetailsHeader conversation={conversation} onGoToEdit={onGoToEdit} />
       {type === IConversationType.Dm ? (
         <>
-          {other && <ContactRows person={other} />}
+          <EmailRow email={other?.email} label={t("conversations::email")} contentIsText showTopBorder />
+          <PhoneRow
+            phoneNumber={other?.phoneNumber}
+            label={t("conversations::mobile")}
+            contentIsText
+            showTopBorder
+          />
           {!!commonConversations?.length && (
             <CommonConversations conversations={commonConversations} onPress={onGoToConversation} />
           )}

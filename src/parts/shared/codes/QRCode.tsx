@@ -1,5 +1,5 @@
 import Svg, { Path, Rect } from "react-native-svg";
-import { getQRSymbol } from "#/parts/shared/codes/getQRSymbol";
+import { encode } from "uqr";
 import { Colors } from "#/theme/Colors";
 
 interface Props {
@@ -20,4 +20,16 @@ export function QRCode({ value, size, isPending = false }: Props) {
       <Path d={path} fill={isPending ? Colors.lightGray : "#000000"} />
     </Svg>
   );
+}
+
+/** The dark squares as one path, on a grid of `modules` by `modules`. Undefined if the text is too long for a code. */
+function getQRSymbol(text: string): { modules: number; path: string } | undefined {
+  try {
+    const { data, size } = encode(text, { ecc: "Q", border: 0 });
+    const squares = data.flatMap((row, y) => row.map((isDark, x) => (isDark ? `M${x} ${y}h1v1h-1z` : "")));
+    return { modules: size, path: squares.join("") };
+  } catch (error) {
+    if (error instanceof RangeError) return undefined;
+    throw error;
+  }
 }

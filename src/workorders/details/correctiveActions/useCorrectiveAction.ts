@@ -11,6 +11,8 @@ import { useTranslation } from "#/i18n/i18n";
 import { getCreateWorkOrder, getWorkOrderDetails } from "#/layouts/workOrders";
 import { Analytics } from "#/outside/Analytics";
 import { showAlert } from "#/platform/controls/showAlert";
+import { isScreenOpen, navigation } from "#/platform/navigation/navigation";
+import type { ComponentLayout } from "#/platform/navigation/types";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useSubmission } from "#/ui/hooks/useSubmission";
@@ -18,7 +20,7 @@ import { CorrectiveActionDraftQueryDocument } from "#/workorders/details/correct
 import { CreateCorrectiveActionDocument } from "#/workorders/details/correctiveActions/CreateCorrectiveAction.generated";
 import { generateCorrectiveActionWorkOrder } from "#/workorders/details/correctiveActions/generateCorrectiveActionWorkOrder";
 import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
-import { openFromScreen } from "#/workorders/shared/form/openFromScreen";
+import { showOnWorkOrdersTab } from "#/workorders/shared/form/showOnWorkOrdersTab";
 
 const TAG = "WorkOrderDetails::CorrectiveAction";
 
@@ -39,6 +41,12 @@ export function useCorrectiveAction(componentId: string, { id: workOrderId, form
     (form?.rows ?? []).filter((row) => row.type === IFormRowType.RadioStandardTest && row.value === value)
       .length;
 
+  /** If the screen has closed by then, it opens on the work orders' tab. */
+  function open(layout: ComponentLayout): void {
+    if (isScreenOpen(componentId)) void navigation.push(componentId, layout);
+    else showOnWorkOrdersTab(layout);
+  }
+
   /** The person finishes the service's draft in the form. */
   async function openDraft(onError: OnError): Promise<void> {
     const draft = await client
@@ -51,7 +59,7 @@ export function useCorrectiveAction(componentId: string, { id: workOrderId, form
       .then(({ data }) => data.workOrder?.correctiveActionDraft ?? defaultError.error)
       .catch((error: unknown) => logErrorAndGetMessage(error, TAG));
     if (typeof draft === "string") onError({ errorMessage: draft });
-    else openFromScreen(componentId, getCreateWorkOrder({ draft: generateCorrectiveActionWorkOrder(draft) }));
+    else open(getCreateWorkOrder({ draft: generateCorrectiveActionWorkOrder(draft) }));
   }
 
   async function createAtOnce(onError: OnError): Promise<void> {
@@ -59,8 +67,7 @@ export function useCorrectiveAction(componentId: string, { id: workOrderId, form
       create({ variables: { input: { workOrderId, forceCreation: true } } }),
       { requires: "workOrder", onError },
     );
-    if (run.success && run.data.workOrder)
-      openFromScreen(componentId, getWorkOrderDetails(run.data.workOrder.id));
+    if (run.success && run.data.workOrder) open(getWorkOrderDetails(run.data.workOrder.id));
   }
 
   const ask = () =>

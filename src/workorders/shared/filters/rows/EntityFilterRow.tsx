@@ -5,10 +5,12 @@ import { getAssetListPicker } from "#/layouts/assets";
 import { getLocationListPicker } from "#/layouts/locations";
 import { getPartListPicker } from "#/layouts/parts";
 import { navigation } from "#/platform/navigation/navigation";
+import { MultiListPickerStandardOptions } from "#/ui/pickers/pickedValues";
 import { FilterPickerRow } from "#/workorders/shared/filters/rows/FilterPickerRow";
-import { ALL, type Selection } from "#/workorders/shared/filters/filterSelections";
+import { ALL, makeSelection, NONE, type Selection } from "#/workorders/shared/filters/filterSelections";
 import { getWorkOrderFilterLabels } from "#/workorders/shared/filters/getWorkOrderFilterLabels";
-import { getPickedIds, getSelectionFromPicked } from "#/workorders/shared/filters/pickedEntities";
+
+const { ALL: ALL_ID, NONE: NONE_ID } = MultiListPickerStandardOptions;
 
 const getPicker = { asset: getAssetListPicker, location: getLocationListPicker, part: getPartListPicker };
 
@@ -47,4 +49,17 @@ export function EntityFilterRow({ componentId, kind, selection = ALL, onChange }
       onPick={() => void openPicker()}
     />
   );
+}
+
+/** What an entity picker shows as picked. */
+function getPickedIds(selection: Selection): number[] {
+  if (selection.all) return [ALL_ID];
+  return selection.none ? [NONE_ID] : Object.keys(selection).map(Number);
+}
+
+/** What an entity picker gave back. */
+function getSelectionFromPicked(picked: readonly { id: number }[]): Selection {
+  const ids = picked.map(({ id }) => id);
+  if (ids.length === 0 || ids.includes(ALL_ID)) return ALL;
+  return ids.includes(NONE_ID) ? NONE : makeSelection(ids);
 }
