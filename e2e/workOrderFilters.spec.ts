@@ -81,14 +81,14 @@ test("saves filters, applies them, deletes and restores them", async ({ page, se
   await getRow(page, "My Filters Now").click();
   await pressInBar(page, "More");
   await buttonWith(page, "Delete Now").click();
-  await expect(page.getByRole("status")).toContainText("was deleted");
+  await expect(page.getByRole("status").filter({ hasText: "was deleted" })).toBeVisible();
   await expect(getRow(page, "Apply")).toBeDisabled();
 
   // The filters themselves stay, only their name is gone.
   await getTop(page).getByRole("radio", { name: "Now" }).click();
   await pressInBar(page, "More");
   await buttonWith(page, "Restore Now").click();
-  await expect(page.getByRole("status")).toContainText("was restored");
+  await expect(page.getByRole("status").filter({ hasText: "was restored" })).toBeVisible();
   await pressInBar(page, "Back");
   await expect(getRow(page, "My Filters Select")).toBeVisible();
   await expect(getRow(page, "Priority High")).toBeVisible();
