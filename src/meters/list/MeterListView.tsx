@@ -3,7 +3,8 @@ import { useTranslation } from "#/i18n/i18n";
 import { quoteQueryString2 } from "#/i18n/quotes";
 import type { IMeterListMeterFragment } from "#/meters/list/MeterListMeter.generated";
 import { MeterListRow } from "#/meters/list/MeterListRow";
-import { SortedEntityList } from "#/ui/entities/SortedEntityList";
+import { EntityList } from "#/ui/entities/EntityList";
+import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
 import { MeterPlaceholder } from "#/ui/illustrations/MeterPlaceholder";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 
@@ -43,8 +44,9 @@ export function MeterListView({
     );
   }
   return (
-    <SortedEntityList
-      entities={meters}
+    <EntityList
+      // Here, so that further pages and new entities appear in their right places.
+      entities={sortByStringKeyAlphabetical("name", meters)}
       title={
         searchQuery && t("meters::meterQuery", { ...labels, query: quoteQueryString2(i18n, searchQuery) })
       }

@@ -3,7 +3,8 @@ import { useTranslation } from "#/i18n/i18n";
 import { quoteQueryString2 } from "#/i18n/quotes";
 import type { IPartListPartFragment } from "#/parts/list/PartListPart.generated";
 import { PartListRow } from "#/parts/list/PartListRow";
-import { SortedEntityList } from "#/ui/entities/SortedEntityList";
+import { EntityList } from "#/ui/entities/EntityList";
+import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
 import { PartPlaceholder } from "#/ui/illustrations/PartPlaceholder";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 
@@ -23,8 +24,9 @@ export function PartListView({ parts, searchQuery, onOpen, onCreate, onFetchMore
 
   if (parts.length > 0) {
     return (
-      <SortedEntityList
-        entities={parts}
+      <EntityList
+        // Here, so that further pages and new entities appear in their right places.
+        entities={sortByStringKeyAlphabetical("name", parts)}
         title={query && t("parts-list::partsContainingQuery", { ...labels, query })}
         renderRow={(part) => <PartListRow part={part} onPress={() => onOpen(part.id)} />}
         onFetchMore={onFetchMore}

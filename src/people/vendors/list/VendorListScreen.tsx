@@ -5,7 +5,7 @@ import { useVendorSearch } from "#/people/vendors/list/useVendorSearch";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
-import { SortedEntityList } from "#/ui/entities/SortedEntityList";
+import { EntityList } from "#/ui/entities/EntityList";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
 import { ProvideCreateButton } from "#/ui/navigation/ProvideCreateButton";
@@ -16,7 +16,7 @@ export function VendorListScreen({ componentId }: ComponentProps) {
     useVendorSearch(componentId);
 
   const renderList = () => (
-    <SortedEntityList
+    <EntityList
       entities={vendors}
       title={title}
       renderRow={({ id, name, color, thumbnail }) => (

@@ -4,7 +4,6 @@ import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { FlatList } from "#/ui/lists/FlatList";
 import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
-import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
 
 interface Props<Entity> {
@@ -15,11 +14,8 @@ interface Props<Entity> {
   onRefetch: () => Promise<unknown>;
 }
 
-/**
- * The list under a create button. It is sorted by name here, so that further pages and new entities appear in their
- * right places.
- */
-export function SortedEntityList<Entity extends { id: number; name: string }>({
+/** The list under a create button. */
+export function EntityList<Entity extends { id: number }>({
   entities,
   title,
   renderRow,
@@ -29,7 +25,7 @@ export function SortedEntityList<Entity extends { id: number; name: string }>({
   const { t } = useTranslation();
   return (
     <FlatList
-      data={sortByStringKeyAlphabetical("name", entities)}
+      data={entities}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => renderRow(item)}
       ListHeaderComponent={title ? <SectionHeader title={title} showTopBorder={false} /> : null}
