@@ -121,8 +121,8 @@ export function WindowedList({
 
   const { t } = useTranslation();
   const status = useRef<HTMLDivElement>(null);
-  const count = entries.filter(({ isHeader }) => !isHeader).length;
-  // Screen readers hear how much a search leaves. That it leaves nothing, the empty list says itself.
+  // Screen readers hear how much a search leaves. That it leaves nothing, the list says itself, sometimes in a row.
+  const count = entries.filter(({ isHeader, key }) => !isHeader && !key.endsWith(":empty")).length;
   useEffect(() => {
     const isSearching = document.activeElement?.matches("[inputmode=search]");
     if (status.current)
