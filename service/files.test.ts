@@ -106,3 +106,28 @@ test("a shared device lists its people and lets them in by PIN", async () => {
   });
   expect((await fetch(`${url}/api/workstation/users`)).status).toBe(403);
 });
+
+test.each([
+  [{ comments: true }, /Comment: The seal is worn/],
+  [{ attachments: true }, /File: seal-drawing.pdf/],
+  [{ costs: "DETAILED" }, /1 x Pump Seal Kit: 32.75/],
+  [{ costs: "SUMMARY" }, /Total: 171.75/],
+  [{ events: true }, /2\d{3}-\d\d-\d\d Created/],
+  [{ includedCustomFields: ["Permit number"] }, /Permit number: PN-82/],
+  [{ signatureBox: true }, /Signature:/],
+])("a work order's document holds %j only where it is chosen", async (exportOptions, words) => {
+  const { ask } = await signInForTest(service, service.people.admin);
+  const { data } = await ask<{ me: { organization: { workOrders: { data: { id: number }[] } } } }>(
+    '{ me { organization { workOrders(filters: { searchQuery: "Coolant pump" }) { data { id } } } } }',
+  );
+  const workOrderId = data?.me.organization.workOrders.data[0]?.id;
+  async function download(options: object): Promise<string> {
+    const answer = await ask<{ downloadWorkOrder: { download: { url: string } } }>(
+      "mutation ($input: DownloadWorkOrderInput!) { downloadWorkOrder(input: $input) { download { url } } }",
+      { input: { workOrderId, exportOptions: options } },
+    );
+    return (await fetch(answer.data?.downloadWorkOrder.download.url ?? "")).text();
+  }
+  expect(await download({})).not.toMatch(words);
+  expect(await download(exportOptions)).toMatch(words);
+});

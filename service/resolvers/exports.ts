@@ -1,13 +1,13 @@
 import type {
   IDownloadInput,
   IReportingWorkOrderListExportOptions,
-  IWorkOrderExportOptions,
   IMutationDownloadWorkOrderArgs,
   IMutationSendWorkOrderAsEmailArgs,
   IWorkOrderReportingListParams,
   IWorkOrderReportingParams,
 } from "#/data/schema.generated";
 import { type Context, membershipOf } from "../Context";
+import { describeProcedure, describeWorkOrder, SIGNATURE } from "../rules/describeWorkOrder";
 import { isEmailAddress } from "../rules/emailAddress";
 import { isThere } from "../rules/isThere";
 import { newToken } from "../Sessions";
@@ -27,46 +27,6 @@ function publish({ world, origin }: Context, fileName: string, mimeType: string,
 }
 
 const cell = (value: string | number | null | undefined) => `"${String(value ?? "").replaceAll('"', '""')}"`;
-
-const isFlagged = ({ value }: { value: unknown }) => /FLAG|FAIL/.test(String(value));
-
-function describeProcedure({ db }: Context, { formId }: WorkOrderRow, format?: string | null): string[] {
-  const form = db.forms.get(formId);
-  if (!form || format === "NONE") return [];
-  const filled = form.rows.filter(({ value }) => value != null);
-  if (format === "SUMMARY") return [`${form.title}: ${filled.length} of ${form.rows.length}`];
-  const shown = format === "FLAGS_FAILS" ? filled.filter(isFlagged) : form.rows;
-  return [form.title, ...shown.map(({ label, value }) => `${label}: ${value ?? ""}`)];
-}
-
-/** What isn't chosen is left out. */
-function describe(context: Context, row: WorkOrderRow, options: IWorkOrderExportOptions = {}): string[] {
-  const { db } = context;
-  const names = db.users.many(row.assigneeIds).map(({ firstName, lastName }) => `${firstName} ${lastName}`);
-  const comments = db.messagesOfParent
-    .get(row.id)
-    .filter(({ parentType, deletedAt, text }) => parentType === "WORK_ORDER" && !deletedAt && text);
-  return [
-    `#${row.seqId} ${row.title}`,
-    ...(options.includeBasicInformation === false
-      ? []
-      : [
-          `Status: ${row.statusVariant ?? row.status}`,
-          `Priority: ${row.priority}`,
-          `Due: ${row.dueDate?.date.slice(0, 10) ?? "-"}`,
-          `Assigned to: ${names.join(", ") || "-"}`,
-        ]),
-    "",
-    ...row.description.split("\n"),
-    "",
-    ...describeProcedure(context, row, options.formFields),
-    ...(options.vendors ? db.vendors.many(row.vendorIds).map(({ name }) => `Vendor: ${name}`) : []),
-    ...(options.comments ? comments.map(({ text }) => `Comment: ${text}`) : []),
-    ...(options.signatureBox ? [SIGNATURE] : []),
-  ];
-}
-
-const SIGNATURE = "Signature: ____________________";
 
 interface ReportingList {
   organizationIds: readonly number[];
@@ -158,7 +118,7 @@ export const exportResolvers: Resolvers = {
   Mutation: fields<unknown>({
     downloadWorkOrder: mutation(everybody, ({ input }: IMutationDownloadWorkOrderArgs, context) => {
       const row = ownWorkOrder(context, input.workOrderId, "canDownload");
-      const content = makePdf(describe(context, row, input.exportOptions ?? {}));
+      const content = makePdf(describeWorkOrder(context, row, input.exportOptions ?? {}));
       return { download: publish(context, `work-order-${row.seqId}.pdf`, "application/pdf", content) };
     }),
     sendWorkOrderAsEmail: mutation(everybody, ({ input }: IMutationSendWorkOrderAsEmailArgs, context) => {
