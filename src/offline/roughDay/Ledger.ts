@@ -25,7 +25,6 @@ interface Holdings extends Single {
   strangers: number[];
 }
 
-/** The last one is the colleague's. */
 export const CHOICES = ["Oil", "Belt", "Guard"];
 
 const CREATE = `mutation($input: CreateWorkOrderInput!) {
@@ -35,7 +34,7 @@ const CREATE = `mutation($input: CreateWorkOrderInput!) {
 const READ = `query($id: Int!) { me { id } workOrder(id: $id) {
   status
   timeInfo { trackedTimes(pagination: { limit: 100 }) { data { duration user { id } } } }
-  form { rows { value notes { text } filler { id } valueAttachments { id fileName } } }
+  form { rows { value filledAt notes { text } filler { id } valueAttachments { id fileName } } }
   comments { thread(pagination: { limit: 200 }) { data {
     ... on UserTextMessage { clientId author { id } }
     ... on UserFileMessage { clientId author { id } attachment { fileName } }
@@ -53,6 +52,7 @@ interface Read {
 
 interface Row {
   value: string | null;
+  filledAt: string | null;
   notes: { text: string } | null;
   filler: { id: number } | null;
   valueAttachments: { id: number; fileName: string }[];
@@ -84,6 +84,11 @@ export class Ledger {
   readonly #own: Partial<Record<keyof Single, number>> = {};
   /** What may stand there as well: the colleague came when nobody could know whether the person's had arrived. */
   readonly #other: Partial<Single> = {};
+  /** The same for the items of the checklist: the person's own, and those that may stand either way. */
+  readonly #ownItems = new Map<string, number>();
+  readonly #unsureItems = new Set<string>();
+  /** Those that the colleague has changed after the person, with how much the device had sent until then. */
+  readonly #takenItems = new Map<string, number>();
 
   private constructor(
     readonly ask: Ask,
@@ -136,17 +141,45 @@ export class Ledger {
       }
   }
 
+  check(item: string, isChecked: boolean, before: number): void {
+    this.#setItem(item, isChecked);
+    this.#ownItems.set(item, before);
+    this.#unsureItems.delete(item);
+    this.#takenItems.delete(item);
+  }
+
+  #setItem(item: string, isChecked: boolean): void {
+    const others = this.done.checked.filter((other) => other !== item);
+    this.done.checked = isChecked ? [...others, item] : others;
+  }
+
+  /** As `overwrite`. Where the colleague changes several items, nobody can know whether the person's had arrived. */
+  recheck(item: string, isChecked: boolean, device: RoughDevice): void {
+    for (const taken of this.#takenItems.keys()) if (taken !== item) this.#unsureItems.add(taken);
+    const own = this.#ownItems.get(item);
+    const tries = own === undefined ? [] : this.#getTries(own, this.rows.checklist, device);
+    if (own !== undefined && tries.length === 0) return;
+    const op = this.done.checked.includes(item) ? "ADD" : "REMOVE";
+    const hasArrived = tries.some(({ hasArrived, variables }) => {
+      const text = JSON.stringify(variables);
+      return hasArrived && text.includes(`"${item}"`) && text.includes(`"${op}"`);
+    });
+    if (own !== undefined && (!hasArrived || this.#takenItems.size > 0)) this.#unsureItems.add(item);
+    this.#setItem(item, isChecked);
+    this.#takenItems.set(item, device.sent.length);
+  }
+
+  #getTries = (before: number, row: number, device: RoughDevice) =>
+    device.sent.slice(before).filter(({ operationName = "", variables }) => {
+      const { id = 0, workOrderId = id, rowId } = variables;
+      return (/Sync/.test(operationName) && workOrderId === this.id) || rowId === row;
+    });
+
   /** The colleague has. What the person did on the spot and never tried to send still wins over it. */
   overwrite<Name extends keyof Single>(name: Name, value: Single[Name], device: RoughDevice): void {
     this.hasRefusedFiles ||= value === IWorkOrderStatus.Done;
     const own = this.#own[name];
-    const tries =
-      own === undefined
-        ? []
-        : device.sent.slice(own).filter(({ operationName = "", variables }) => {
-            const { id = 0, workOrderId = id, rowId } = variables;
-            return (/Sync/.test(operationName) && workOrderId === this.id) || rowId === this.rows.text;
-          });
+    const tries = own === undefined ? [] : this.#getTries(own, this.rows.text, device);
     if (own !== undefined && tries.length === 0) return;
     const text = name === "status" ? `"status":"${this.done.status}"` : JSON.stringify(this.done[name]);
     const hasArrived = tries.some((sent) => sent.hasArrived && JSON.stringify(sent.variables).includes(text));
@@ -157,9 +190,10 @@ export class Ledger {
     } else this.#other[name] = value;
   }
 
-  async getFiles(): Promise<Row["valueAttachments"]> {
+  async getRows(): Promise<Record<"text" | "checklist" | "file", Row | undefined>> {
     const { form }: Read = (await this.ask(READ, { id: this.id })).workOrder;
-    return form.rows.flatMap(({ valueAttachments }) => valueAttachments);
+    const [text, checklist, file] = form.rows;
+    return { text, checklist, file };
   }
 
   /** `arrived` decides where two outcomes are right. */
@@ -172,7 +206,10 @@ export class Ledger {
     return {
       ...this.done,
       ...Object.fromEntries(isOther),
-      checked: checked.toSorted(),
+      checked: [
+        ...checked.filter((item) => !this.#unsureItems.has(item)),
+        ...arrived.checked.filter((item) => this.#unsureItems.has(item)),
+      ].toSorted(),
       files: [...files, ...kept].toSorted(),
       times: times.toSorted(),
       comments: comments.toSorted(),

@@ -14,6 +14,7 @@ export { getUploader, initUploadFile } from "#/data/upload/uploader";
 export { startOutbox } from "#/messaging/shared/outbox";
 export { moveFileToWorkOrderFolder } from "#/offline/files/moveFileToWorkOrderFolder";
 export { changeRowFiles } from "#/offline/pending/changeRowFiles";
+export { noteHeld, toHeldRow } from "#/offline/shared/heldRow";
 export { recordChange } from "#/offline/shared/recordChange";
 export { readPendingWorkOrder } from "#/offline/pending/pendingRecords";
 export { resumeOfflineWork } from "#/offline/resumeOfflineWork";

@@ -2,6 +2,7 @@ import {
   IChecklistOperation,
   IFormRowAttachmentOperation,
   IFormRowType,
+  type IFillWorkOrderFormRowInput,
   IWorkOrderStatus,
   IWorkOrderTimeType,
 } from "#/data/schema.generated";
@@ -43,6 +44,27 @@ const changeFiles = (
     return app.changeRowFiles(pending, { id: ledger.rows.file, type: IFormRowType.File }, operations);
   });
 
+/** False where nothing is sent: a work order with unsent changes can't be opened online. */
+async function fillOnline(
+  scene: Scene,
+  name: "text" | "checklist",
+  input: IFillWorkOrderFormRowInput,
+  pending: PendingRowData,
+): Promise<boolean> {
+  const { app, ledger } = scene;
+  const { organizationId } = ledger.place;
+  if (await app.readPendingWorkOrder(organizationId, ledger.id)) return false;
+  const row = (await ledger.getRows())[name];
+  const rowId = ledger.rows[name];
+  const isAnswered = await new app.Errand(organizationId)
+    .mutate(FillWorkOrderFormValueDocument, { rowId, input })
+    .then(({ data }) => !!data?.fillWorkOrderFormRow?.success)
+    .catch(() => false);
+  // The field shows it as failed, and records it when the person goes offline.
+  const held = row && app.toHeldRow({ ...row, valueAttachments: [] });
+  return isAnswered || fill(scene, rowId, app.noteHeld(pending, held, pending));
+}
+
 /** What a person does offline. Each is entered in the ledger once the app says that it is saved. */
 export const changes: Record<string, (scene: Scene) => Promise<void>> = {
   async status(scene) {
@@ -76,13 +98,32 @@ export const changes: Record<string, (scene: Scene) => Promise<void>> = {
     if (await fill(scene, rows.story, { value: TOO_LONG })) refused.hasAnswer = true;
   },
 
+  async textOnline(scene) {
+    const { device, ledger, number } = scene;
+    const change = { value: `Value ${number}` };
+    const before = device.sent.length;
+    if (await fillOnline(scene, "text", change, change)) ledger.write(change, before);
+  },
+
   async checklist(scene) {
-    const { done, rows } = scene.ledger;
-    const value = scene.dice.pick(CHOICES.slice(0, -1));
-    const isChecked = done.checked.includes(value);
+    const { device, dice, ledger } = scene;
+    const value = dice.pick(CHOICES);
+    const isChecked = ledger.done.checked.includes(value);
     const op = isChecked ? IChecklistOperation.Remove : IChecklistOperation.Add;
-    if (await fill(scene, rows.checklist, { checklistOperations: [{ op, value }] }))
-      done.checked = isChecked ? done.checked.filter((other) => other !== value) : [...done.checked, value];
+    const before = device.sent.length;
+    if (await fill(scene, ledger.rows.checklist, { checklistOperations: [{ op, value }] }))
+      ledger.check(value, !isChecked, before);
+  },
+
+  async checklistOnline(scene) {
+    const { device, dice, ledger } = scene;
+    const value = dice.pick(CHOICES);
+    const isChecked = (await ledger.getArrived()).checked.includes(value);
+    const op = isChecked ? IChecklistOperation.Remove : IChecklistOperation.Add;
+    const before = device.sent.length;
+    const pending = { checklistOperations: [{ op, value }] };
+    if (await fillOnline(scene, "checklist", { value, checklistOperation: op }, pending))
+      ledger.check(value, !isChecked, before);
   },
 
   async time(scene) {
@@ -150,7 +191,8 @@ export const changes: Record<string, (scene: Scene) => Promise<void>> = {
     const [fileName] = done.files;
     if (!fileName) return;
     let isFound = false;
-    const arrived = (await scene.ledger.getFiles()).find((file) => file.fileName === fileName);
+    const { file: row } = await scene.ledger.getRows();
+    const arrived = row?.valueAttachments.find((file) => file.fileName === fileName);
     const isSaved = await changeFiles(scene, (pending) => {
       const attachmentId =
         pending.find(({ attachment }) => attachment?.fileName === fileName)?.attachmentId ?? arrived?.id;

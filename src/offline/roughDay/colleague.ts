@@ -34,13 +34,11 @@ export const colleague: Record<string, (scene: Scene) => Promise<void>> = {
     if (await fill(ledger, ledger.rows.text, `${name}: "${text}"`)) ledger.overwrite(name, text, device);
   },
 
-  async checklist({ ledger }) {
-    const { done, rows } = ledger;
-    const item = CHOICES.at(-1) ?? "";
-    const isChecked = done.checked.includes(item);
+  async checklist({ ledger, dice, device }) {
+    const item = dice.pick(CHOICES);
+    const isChecked = (await ledger.getArrived()).checked.includes(item);
     const input = `value: "${item}", checklistOperation: ${isChecked ? "REMOVE" : "ADD"}`;
-    if (await fill(ledger, rows.checklist, input))
-      done.checked = isChecked ? done.checked.filter((other) => other !== item) : [...done.checked, item];
+    if (await fill(ledger, ledger.rows.checklist, input)) ledger.recheck(item, !isChecked, device);
   },
 
   async time({ ledger }) {
