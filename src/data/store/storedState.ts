@@ -2,6 +2,7 @@ import { appActions } from "#/data/appActions";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { getOrganizationId } from "#/data/storage/sessionValues";
 import { migrations, nameOrganization } from "#/data/store/migrations";
+import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 import { keyValueStore } from "#/platform/storage/keyValueStore";
 
 // Each person's state lies under a key of its own: a JSON record of JSON texts, one for each slice.
@@ -28,7 +29,7 @@ async function read(key: string, owner: string): Promise<string | null> {
     try {
       return await keyValueStore.getItem(key);
     } catch {
-      await new Promise((resolve) => setTimeout(resolve, pause));
+      await timeoutPromise(pause);
     }
   try {
     return await keyValueStore.getItem(key);

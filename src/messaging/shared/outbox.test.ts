@@ -41,6 +41,12 @@ const write = (content: string, clientAttachment?: ClientAttachment) =>
     }),
   );
 
+function writePhotoAndText() {
+  const localFile = { uri: "file:///photo.jpg", name: "photo.jpg", type: "image/jpeg" };
+  write("Photo", { localId: "photo", localFile, status: "PRISTINE", attachment: null });
+  write("Text");
+}
+
 const getQueue = () =>
   store
     .getState()
@@ -100,13 +106,21 @@ test("what is refused waits for the person; what got no answer is sent again whe
   await vi.waitFor(() => expect(getQueue()).toEqual([["Refused", "ERRORED"]]));
 });
 
-test("a text doesn't wait for a photo whose upload hangs", async () => {
+test("a text follows the photo before it, unless that photo's upload hangs", async () => {
+  writePhotoAndText();
+  await vi.waitFor(() => expect(getQueue()).toBeUndefined());
+  expect(getSent("CreateUserMessage")).toMatchObject([
+    { input: { message: { clientId: "Photo" } } },
+    { input: { message: { clientId: "Text" } } },
+  ]);
+
   service.control.fail("upload", { how: "hang" });
-  const localFile = { uri: "file:///photo.jpg", name: "photo.jpg", type: "image/jpeg" };
-  write("Photo", { localId: "photo", localFile, status: "PRISTINE", attachment: null });
-  write("Text");
-  await vi.waitFor(async () => expect(await getArrived()).toEqual(["Text"]));
-  expect(getQueue()).toEqual([["Photo", "UPLOADING"]]);
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
+  writePhotoAndText();
+  await vi.waitFor(() =>
+    vi.advanceTimersByTimeAsync(1000).then(() => expect(getQueue()).toEqual([["Photo", "UPLOADING"]])),
+  );
+  vi.useRealTimers();
   service.control.release();
   await vi.waitFor(() => expect(getQueue()).toBeUndefined());
 });

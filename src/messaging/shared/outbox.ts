@@ -21,21 +21,20 @@ import { CreateUserMessageDocument } from "#/messaging/threads/data/CreateUserMe
 import { getCreateMessageMutationArgs } from "#/messaging/threads/data/getCreateMessageMutationArgs";
 import { unsentWork } from "#/offline/shared/unsentWork";
 import { onNetworkChange } from "#/platform/network/network";
+import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 import { startUpload, stopUpload } from "#/ui/attachments/uploading/uploads";
 
 // Messages wait in the store. Whatever puts them there, and whichever screen is open by then, they are sent from here.
 
 const isWaiting = ({ status }: PendingMessage): boolean => status === "PRISTINE";
 
-const hasUpload = ({ clientAttachment: file }: PendingMessage): boolean => !!file && !file.attachment;
+/**
+ * How long a message waits for the upload of the one before it, in milliseconds: a text may speak of the photo above it,
+ * but the upload may also hang.
+ */
+const PATIENCE = 5000;
 
-/** In each thread one file is uploaded and one message sent at a time, in their order. A text waits for no upload. */
-const lanes = {
-  upload: (message: PendingMessage) => isWaiting(message) && hasUpload(message),
-  send: (message: PendingMessage) => isWaiting(message) && !hasUpload(message),
-};
-
-/** The lanes at work, each with its thread. */
+/** The threads whose messages are on their way. */
 const underWay = new Set<string>();
 /** What stops the upload of a message's file, by the message. */
 const uploads = new Map<string, () => void>();
@@ -138,38 +137,31 @@ async function send(
   }
 }
 
-async function sendAll(
-  errand: Errand,
-  thread: Thread,
-  parent: IUserMessageParentInput,
-  isNext: (message: PendingMessage) => boolean,
-): Promise<void> {
+async function sendAll(errand: Errand, thread: Thread, parent: IUserMessageParentInput): Promise<void> {
   for (;;) {
-    const message = getQueue(thread).find(isNext);
+    const message = getQueue(thread).find(isWaiting);
     if (!message || errand.isOver || isOffline(store.getState())) return;
     const { localId, clientAttachment: file } = message;
     await (file && !file.attachment
-      ? upload(errand, thread, localId, file)
+      ? Promise.race([upload(errand, thread, localId, file), timeoutPromise(PATIENCE)])
       : send(errand, thread, parent, message));
   }
 }
 
 function sendWaiting(): void {
   if (getCurrentOrganizationId() === null || isOffline(store.getState())) return;
-  for (const thread of getThreads())
-    for (const [name, isNext] of Object.entries(lanes)) {
-      const { organizationId, parentId } = thread;
-      const lane = `${name}:${parentId}`;
-      const info = extractParentInfoFromMessageFormId(parentId);
-      if (!info || underWay.has(lane) || !getQueue(thread).some(isNext)) continue;
-      underWay.add(lane);
-      const errand = new Errand(organizationId);
-      const parent = { id: info.parentId, type: info.parentType };
-      void sendAll(errand, thread, parent, isNext).finally(() => {
-        underWay.delete(lane);
-        sendWaiting();
-      });
-    }
+  for (const thread of getThreads()) {
+    const { organizationId, parentId } = thread;
+    const info = extractParentInfoFromMessageFormId(parentId);
+    if (!info || underWay.has(parentId) || !getQueue(thread).some(isWaiting)) continue;
+    underWay.add(parentId);
+    const errand = new Errand(organizationId);
+    const parent = { id: info.parentId, type: info.parentType };
+    void sendAll(errand, thread, parent).finally(() => {
+      underWay.delete(parentId);
+      sendWaiting();
+    });
+  }
 }
 
 function sendUnansweredAgain(): void {

@@ -1,3 +1,5 @@
+import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
+
 // All tabs of a browser share what the app has stored, and would write over each other's drafts, timers and waiting
 // messages. So the app runs in one of them only.
 
@@ -22,7 +24,7 @@ export const onOtherTab = (listener: () => void): void => void (tell = listener)
 async function waitForOtherTabs(): Promise<void> {
   // A page that came over plain HTTP has no locks.
   if (!navigator.locks || (await take())) return;
-  await new Promise((resolve) => setTimeout(resolve, PATIENCE));
+  await timeoutPromise(PATIENCE);
   if (await take()) return;
   tell();
   // Anew, since what this page has read until now is out of date by then.
