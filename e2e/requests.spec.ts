@@ -48,8 +48,14 @@ test("a request with a photo becomes a work order, and its requester sees each s
   await button(office, "Approve Request").click();
   await expect(office.getByRole("textbox").first()).toHaveValue(title);
   await expect(button(office, /^Requested by/)).toBeHidden();
+  // Meanwhile, whoever asked adds to the request.
+  await button(page, "Edit").click();
+  await page.getByPlaceholder("Add a description").fill("Only the left wing moves.");
+  await button(page, "Update").click();
+  await expect(text(page, "Only the left wing moves.")).toBeVisible();
   await button(office, "Create").click();
   await expect(text(office, "In Progress", { exact: true }).last()).toBeVisible();
+  await expect(text(office, "Only the left wing moves.").last()).toBeVisible();
   await expect(text(page, /approved the request/)).toBeVisible();
   await goBack(page);
 

@@ -67,6 +67,8 @@ export interface WorkOrderScreenProps {
     onDone?: string | ((workOrder: Pick<IWorkOrder, "id" | "title">) => void);
     /** A whole work order that was prepared for this form, such as a copy. */
     draft?: WorkOrderFormDraft;
+    /** Makes it anew, with what others have changed meanwhile. */
+    loadDraft?: () => Promise<WorkOrderFormDraft | undefined>;
   };
   "screens.workorder.edit": OfWorkOrder;
   "screens.workorder.inviteassign": Partial<OfWorkOrder>;

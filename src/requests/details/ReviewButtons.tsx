@@ -1,9 +1,11 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getCreateWorkOrder, getWorkOrderDetails } from "#/layouts/workOrders";
 import { getWorkRequestReject } from "#/layouts/workRequests";
 import { navigation } from "#/platform/navigation/navigation";
 import { canReview, getApprovedDescription } from "#/requests/details/review";
+import { WorkRequestDetailsQueryDocument } from "#/requests/details/WorkRequestDetailsQuery.generated";
 import type { IWorkRequestDetailsWorkRequestFragment } from "#/requests/details/WorkRequestDetailsWorkRequest.generated";
 import { getDefaultValues } from "#/requests/form/getDefaultValues";
 import { useAuthUserRole } from "#/session/AuthUserContext";
@@ -21,6 +23,7 @@ interface Props {
 export function ReviewButtons({ componentId, workRequest }: Props) {
   const { t, i18n } = useTranslation();
   const labels = useEntityLabels();
+  const client = useApolloClient();
   const { user } = useAuthUserRole();
   const canApprove = isPermissionAllowed(useOrganizationPermissions().workRequests?.approve);
   const { canAccept, canReject, rejectAction } = canReview(workRequest, user?.id, canApprove);
@@ -31,15 +34,25 @@ export function ReviewButtons({ componentId, workRequest }: Props) {
     action: t(rejectAction),
   });
   const reject = () => void navigation.push(componentId, getWorkRequestReject(workRequest.id, rejectText));
+  const toDraft = (request: typeof workRequest) => ({
+    ...getDefaultValues(request),
+    description: getApprovedDescription(i18n, request),
+    workRequestId: request.id,
+  });
+  async function loadDraft() {
+    const { data } = await client.query({
+      query: WorkRequestDetailsQueryDocument,
+      variables: { id: workRequest.id },
+      fetchPolicy: "network-only",
+    });
+    return data?.workRequest ? toDraft(data.workRequest) : undefined;
+  }
   const accept = () =>
     void navigation.push(
       componentId,
       getCreateWorkOrder({
-        draft: {
-          ...getDefaultValues(workRequest),
-          description: getApprovedDescription(i18n, workRequest),
-          workRequestId: workRequest.id,
-        },
+        draft: toDraft(workRequest),
+        loadDraft,
         onDone: ({ id }) =>
           void navigation.close(componentId).then(() => showOnWorkOrdersTab(getWorkOrderDetails(id))),
       }),

@@ -8,6 +8,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { refetchTemplateLists } from "#/procedures/shared/refetchTemplateLists";
 import { useAuthUserRole } from "#/session/AuthUserContext";
+import { mergeChanges } from "#/ui/entities/mergeChanges";
 import { describeCreateInput, getCreateInput } from "#/workorders/shared/form/create/getCreateInput";
 import { useCreateWorkOrder } from "#/workorders/shared/form/useCreateWorkOrder";
 import { useNewDraft } from "#/workorders/shared/form/create/useNewDraft";
@@ -20,14 +21,24 @@ type Props = ScreenProps["screens.workorder.create"] & ComponentProps;
 /** Gives the details time to appear first. */
 const SUCCESS_MODAL_DELAY_MS = 500;
 
-export function WorkOrderCreateContainer({ componentId, onDone, ...options }: Props) {
+export function WorkOrderCreateContainer({ componentId, onDone, loadDraft, ...options }: Props) {
   const { user, organization } = useAuthUserRole();
   const { id: formId, form, onChangeForm, saveDraft } = useNewDraft(options);
   const createWorkOrder = useCreateWorkOrder({ form, onChangeForm });
 
+  /** What the person has left as it was prepared follows its source: whoever asked may have corrected the request. */
+  async function getLatest() {
+    const latest = await loadDraft?.();
+    return latest ? mergeChanges(options.draft ?? {}, form, latest) : form;
+  }
+
   async function create() {
-    const input = getCreateInput(form, organization?.id);
-    const saved = await saveDraft(runSingleMutation(createWorkOrder(input), { requires: "workOrder" }));
+    let input = getCreateInput(form, organization?.id);
+    const pending = getLatest().then((latest) => {
+      input = getCreateInput(latest, organization?.id);
+      return createWorkOrder(input);
+    });
+    const saved = await saveDraft(runSingleMutation(pending, { requires: "workOrder" }));
     if (!saved) return;
     if (input.saveFormAsTemplate) void refetchTemplateLists();
     Analytics.trackMutation("workorder.create", describeCreateInput(input));
