@@ -5,6 +5,7 @@ import { useAccessChoices } from "#/people/profile/data/useAccessChoices";
 import { useMembershipActions } from "#/people/profile/data/useMembershipActions";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { Spacer } from "#/ui/containers/Spacer";
+import { Rows } from "#/ui/rows/Rows";
 import { SectionRow } from "#/ui/rows/SectionRow";
 
 interface Props {
@@ -36,9 +37,11 @@ export function MembershipRows({ componentId, user, organizationId }: Props) {
   return (
     <>
       {rows.length > 0 && <Spacer.LegacyGray />}
-      {rows.map((row, index) => (
-        <SectionRow key={row.label} {...row} labelFullWidth showTopBorder={index === 0} />
-      ))}
+      <Rows>
+        {rows.map((row) => (
+          <SectionRow key={row.label} {...row} labelFullWidth />
+        ))}
+      </Rows>
       {user.orgUser.canRemove && (
         <>
           <Spacer.LegacyGray />
@@ -47,7 +50,6 @@ export function MembershipRows({ componentId, user, organizationId }: Props) {
             labelDanger
             labelFullWidth
             chevronDanger
-            showTopBorder
             onPress={onRemove}
           />
         </>

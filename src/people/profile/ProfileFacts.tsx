@@ -6,6 +6,7 @@ import { getUserReadableRole } from "#/people/shared/roles";
 import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { Spacer } from "#/ui/containers/Spacer";
 import { EmailRow, PhoneRow } from "#/ui/rows/contactRows";
+import { Rows } from "#/ui/rows/Rows";
 import { SectionRow } from "#/ui/rows/SectionRow";
 
 /** The role, the ways to reach the person, and their last visit. */
@@ -20,15 +21,16 @@ export function ProfileFacts({ user }: { user: Profile }) {
   return (
     <>
       <Spacer.LegacyGray />
-      <SectionRow
-        label={t("users-list::headers.role")}
-        content={getUserReadableRole(i18n, user)}
-        contentAccent
-        showTopBorder
-      />
-      <EmailRow email={email} contentAccent />
-      <PhoneRow phoneNumber={phoneNumber} contentAccent />
-      <SectionRow label={t("users-profile::lastVisit")} content={lastVisit} contentAccent />
+      <Rows>
+        <SectionRow
+          label={t("users-list::headers.role")}
+          content={getUserReadableRole(i18n, user)}
+          contentAccent
+        />
+        <EmailRow email={email} contentAccent />
+        <PhoneRow phoneNumber={phoneNumber} contentAccent />
+        <SectionRow label={t("users-profile::lastVisit")} content={lastVisit} contentAccent />
+      </Rows>
     </>
   );
 }

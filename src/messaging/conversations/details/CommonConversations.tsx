@@ -5,6 +5,7 @@ import type { ConversationDetails } from "#/messaging/conversations/details/useC
 import { Dimensions } from "#/theme/Dimensions";
 import { StackedAvatars } from "#/ui/avatars/StackedAvatars";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
+import { Rows } from "#/ui/rows/Rows";
 import { SectionHeader } from "#/ui/rows/SectionHeader";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -18,24 +19,25 @@ export function CommonConversations({ conversations, onPress }: Props) {
   return (
     <>
       <SectionHeader title={t("conversations::inCommon", { count: conversations.length })} />
-      {conversations.map(({ id, displayName, team, thumbnailImages, users, usersCount }) => (
-        <ListItemThumbnail
-          key={id}
-          showBottomBorder
-          title={displayName}
-          renderThumbnail={() => (
-            <ConversationThumbnail team={team} thumbnailImages={thumbnailImages} size={60} />
-          )}
-          onPress={() => onPress(id)}
-        >
-          <View style={styles.members}>
-            <StackedAvatars users={users} userCount={usersCount} size={20} />
-            <ThemedText color="textSupporting" size="Small">
-              {t("conversations::memberLowercaseCount", { count: usersCount })}
-            </ThemedText>
-          </View>
-        </ListItemThumbnail>
-      ))}
+      <Rows>
+        {conversations.map(({ id, displayName, team, thumbnailImages, users, usersCount }) => (
+          <ListItemThumbnail
+            key={id}
+            title={displayName}
+            renderThumbnail={() => (
+              <ConversationThumbnail team={team} thumbnailImages={thumbnailImages} size={60} />
+            )}
+            onPress={() => onPress(id)}
+          >
+            <View style={styles.members}>
+              <StackedAvatars users={users} userCount={usersCount} size={20} />
+              <ThemedText color="textSupporting" size="Small">
+                {t("conversations::memberLowercaseCount", { count: usersCount })}
+              </ThemedText>
+            </View>
+          </ListItemThumbnail>
+        ))}
+      </Rows>
     </>
   );
 }
