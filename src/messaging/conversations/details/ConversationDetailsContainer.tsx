@@ -33,7 +33,7 @@ export function ConversationDetailsContainer({ componentId, conversationId }: Pr
     limit: ZL_PAGINATION_LIMIT.TINY,
   });
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+    <StandardQueryHandlerContainer componentId={componentId} {...query} alwaysRefetchOnAppear>
       {() =>
         data?.conversation && (
           <Details componentId={componentId} conversation={data.conversation} onRefetch={query.refetch} />

@@ -27,7 +27,7 @@ export function MeterTriggerListScreen({ componentId, meterId }: Props) {
   );
   const meter = data?.meter;
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+    <StandardQueryHandlerContainer componentId={componentId} {...query} alwaysRefetchOnAppear>
       {() =>
         meter?.triggers && (
           <MeterSubList

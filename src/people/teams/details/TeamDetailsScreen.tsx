@@ -24,7 +24,7 @@ type Props = ScreenProps["screens.team.details"] & ComponentProps;
 export function TeamDetailsScreen({ componentId, teamId }: Props) {
   const { team, ...request } = useTeamDetailsQuery(teamId);
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...request}>
+    <StandardQueryHandlerContainer componentId={componentId} {...request} alwaysRefetchOnAppear>
       {() => team && <LoadedTeam componentId={componentId} team={team} onRefetch={request.refetch} />}
     </StandardQueryHandlerContainer>
   );

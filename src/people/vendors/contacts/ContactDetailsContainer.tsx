@@ -26,7 +26,7 @@ export function ContactDetailsContainer({ vendorContactId, vendorContact, ...pro
   const content = contact && <LoadedContact {...props} contact={contact} />;
   if (!vendorContactId) return content;
   return (
-    <StandardQueryHandlerContainer componentId={props.componentId} {...request}>
+    <StandardQueryHandlerContainer componentId={props.componentId} {...request} alwaysRefetchOnAppear>
       {() => content}
     </StandardQueryHandlerContainer>
   );

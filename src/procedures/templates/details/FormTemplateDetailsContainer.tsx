@@ -9,7 +9,7 @@ type Props = ScreenProps["screens.formtemplate.details"] & ComponentProps;
 export function FormTemplateDetailsContainer({ componentId, formTemplateId }: Props) {
   const { data, ...query } = useFormTemplateDetailsQuery({ id: formTemplateId });
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+    <StandardQueryHandlerContainer componentId={componentId} {...query} alwaysRefetchOnAppear>
       {() =>
         data?.formTemplate?.id === formTemplateId && (
           <FormTemplateDetailsContainerInternal componentId={componentId} template={data.formTemplate} />

@@ -74,7 +74,7 @@ export function UserWorkOrderExpendituresScreen({ componentId, workOrderId, user
   });
 
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+    <StandardQueryHandlerContainer componentId={componentId} {...query} alwaysRefetchOnAppear>
       {() =>
         workOrder && (
           <ProvideCostCreation componentId={componentId} workOrder={workOrder} userId={user.id}>

@@ -42,7 +42,7 @@ export function WorkOrderExpenditureOverviewScreen({ componentId, workOrderId }:
     void navigation.push(componentId, getUserWorkOrderExpenditureList({ workOrderId, user }));
 
   return (
-    <StandardQueryHandlerContainer componentId={componentId} {...query}>
+    <StandardQueryHandlerContainer componentId={componentId} {...query} alwaysRefetchOnAppear>
       {() =>
         workOrder &&
         me && (
