@@ -48,8 +48,6 @@ export function JoinSsoOrganizationsRow({ idpContext }: Props) {
         SvgIcon={OrganizationIcon}
         color={Colors.accent}
         backgroundColor={Colors.accentTint}
-        showBottomBorder={false}
-        showSeparator={false}
         onPress={() => setShown(true)}
       />
       <JoinSsoOrganizationsSheet

@@ -6,6 +6,7 @@ import { OverviewSheetHeader } from "#/overview/sheets/OverviewSheetHeader";
 import { navigation } from "#/platform/navigation/navigation";
 import { Fonts } from "#/theme/Fonts";
 import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
+import { Rows } from "#/ui/rows/Rows";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
 import { ThemedText } from "#/ui/text/ThemedText";
 
@@ -34,24 +35,26 @@ export function OverviewCreateSheet({ show, componentId, onClose }: Props) {
             titleStyle={styles.title}
             onCloseSheet={onCloseSheet}
           />
-          {creations.map(({ label, Icon, getLayout }, index) => (
-            <ActionSectionRow
-              key={label}
-              icon={Icon}
-              iconProps={{ size: 20 }}
-              body={
-                <ThemedText color="textDefault" size="Normal" weight="Medium">
-                  {labels[label]}
-                </ThemedText>
-              }
-              showBottomBorder={false}
-              showSeparator={index < creations.length - 1}
-              onPress={() => {
-                void onCloseSheet();
-                void navigation.push(componentId, getLayout());
-              }}
-            />
-          ))}
+          <Rows>
+            {creations.map(({ label, Icon, getLayout }) => (
+              <ActionSectionRow
+                key={label}
+                icon={Icon}
+                iconProps={{ size: 20 }}
+                body={
+                  <ThemedText color="textDefault" size="Normal" weight="Medium">
+                    {labels[label]}
+                  </ThemedText>
+                }
+                showBottomBorder={false}
+                showSeparator
+                onPress={() => {
+                  void onCloseSheet();
+                  void navigation.push(componentId, getLayout());
+                }}
+              />
+            ))}
+          </Rows>
         </>
       )}
     </BottomSheet>

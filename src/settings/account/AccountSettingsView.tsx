@@ -32,14 +32,12 @@ interface Props {
 
 export function AccountSettingsView({ user, idp, onShowSheet, ...on }: Props) {
   const { t } = useTranslation();
-  const canJoin = idp.possibleOrganizations.length > 0;
   return (
     <SettingsPage onRefetch={on.onRefetch}>
       <ProfileCard user={user} onEdit={on.onEditProfile} />
       <PauseNotificationsButton />
       <SettingsSection title={t("account-settings::accountSettings")}>
         <SettingsRows
-          endsWithSeparator={canJoin}
           rows={[
             {
               icon: OfflineIcon,
@@ -64,7 +62,7 @@ export function AccountSettingsView({ user, idp, onShowSheet, ...on }: Props) {
             },
           ]}
         />
-        {canJoin && <JoinSsoOrganizationsRow idpContext={idp} />}
+        {idp.possibleOrganizations.length > 0 && <JoinSsoOrganizationsRow idpContext={idp} />}
       </SettingsSection>
       <SettingsSection>
         <SettingsRows
@@ -74,7 +72,7 @@ export function AccountSettingsView({ user, idp, onShowSheet, ...on }: Props) {
         />
       </SettingsSection>
       <SettingsSection>
-        <SignOutRow showBottomBorder={false} onPress={on.onSignOut} />
+        <SignOutRow onPress={on.onSignOut} />
       </SettingsSection>
       <SettingsFooter showContactSupport showVersion />
     </SettingsPage>

@@ -28,13 +28,7 @@ export function BackendSwitcherSection() {
 
   return (
     <SettingsSection>
-      <ActionSectionRow
-        warning
-        text="Backend Switcher"
-        icon={PartsInventoryIcon}
-        showBottomBorder={false}
-        onPress={choose}
-      />
+      <ActionSectionRow warning text="Backend Switcher" icon={PartsInventoryIcon} onPress={choose} />
     </SettingsSection>
   );
 }

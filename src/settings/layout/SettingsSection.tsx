@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { Rows } from "#/ui/rows/Rows";
 import { Section } from "#/ui/rows/Section";
 
 interface Props {
@@ -10,7 +11,7 @@ interface Props {
 }
 
 /** Rows in a box with round corners. */
-export const SettingsSection = ({ unboxed = false, ...props }: Props) => (
+export const SettingsSection = ({ unboxed = false, children, ...props }: Props) => (
   <Section
     showTitleV2
     transparentBackground
@@ -19,5 +20,7 @@ export const SettingsSection = ({ unboxed = false, ...props }: Props) => (
     showTopSpacer={false}
     showBottomSpacer={false}
     {...props}
-  />
+  >
+    {unboxed ? children : <Rows>{children}</Rows>}
+  </Section>
 );

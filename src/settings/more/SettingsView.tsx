@@ -47,7 +47,6 @@ export function SettingsView({
           left={<UserAvatar src={organization.img} size={64} styles={styles.picture} />}
           text={organization.name ?? ""}
           subText={t("organization-settings::actions.viewSettings")}
-          showBottomBorder={false}
           onPress={onGoToOrganization}
         />
       </SettingsSection>

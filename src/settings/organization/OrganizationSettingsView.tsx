@@ -95,7 +95,6 @@ export function OrganizationSettingsView({ organization, teamsUsersLabel, ...on 
       <SettingsSection>
         <SignOutRow
           text={t("organization-settings::labels.quitOrganization", { organization: name })}
-          showBottomBorder={false}
           onPress={on.onLeaveOrganization}
         />
       </SettingsSection>

@@ -67,7 +67,6 @@ export function OrganizationSettingsList({
               icon={CalendarIcon}
               label={t("dates::dateFormat")}
               value={getDateFormatFromLocaleCode(i18n, dateFormatLocale || "en-US")}
-              showSeparator
               onPress={on.onShowDateFormatSheet}
             />
             <ValueRow

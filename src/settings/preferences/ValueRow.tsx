@@ -10,7 +10,6 @@ interface Props {
   icon: IconComponent;
   label: string;
   value?: string;
-  showSeparator?: boolean;
   onPress: () => void;
 }
 
@@ -20,6 +19,7 @@ export const ValueRow = ({ icon: Icon, label, value, ...row }: Props) => (
     {...row}
     minHeight={56}
     showBottomBorder={false}
+    showSeparator
     left={<Icon size={16} fill={Colors.accent} style={styles.icon} />}
     rightStyle={styles.right}
     body={
