@@ -70,11 +70,13 @@ export class DelayedValues implements HeldFiles {
     }
   }
 
-  #keep(): void {
+  /** Puts into the store what isn't saved yet. */
+  keep(): void {
     if (!this.isStillHere()) return;
-    const values = [...this.#values].flatMap(([rowId, { request: _request, ...value }]): Unsaved["values"] =>
-      value.state && !value.isRefused ? [[rowId, value]] : [],
-    );
+    const values = [...this.#values].flatMap(([rowId, { request, ...value }]): Unsaved["values"] => {
+      const isUnsaved = value.state === "ERRORED" || (value.state === "SAVING" && !request?.isAnswered);
+      return isUnsaved && !value.isRefused ? [[rowId, value]] : [];
+    });
     const files = [...this.#files];
     const isEmpty = values.length + files.length === 0;
     if (!isEmpty || this.#id in store.getState().otherForm)
@@ -87,7 +89,7 @@ export class DelayedValues implements HeldFiles {
   set = (rowId: number, delayed: DelayedValue | undefined): void => {
     if (delayed) this.#values.set(rowId, delayed);
     else this.#values.delete(rowId);
-    this.#keep();
+    this.keep();
     this.#listeners.get(rowId)?.call();
   };
 
@@ -126,7 +128,7 @@ export class DelayedValues implements HeldFiles {
   holdFiles = (rowId: number, files: Files): void => {
     if (files.length > 0) this.#files.set(rowId, files);
     else if (!this.#files.delete(rowId)) return;
-    this.#keep();
+    this.keep();
   };
 
   get files(): ReadonlyMap<number, Files> {
@@ -155,7 +157,7 @@ export class DelayedValues implements HeldFiles {
   /** Drops what is neither being saved nor has failed. */
   forgetSettled = (): void => {
     for (const [rowId, { state }] of this.#values) if (!state) this.set(rowId, undefined);
-    this.#keep();
+    this.keep();
   };
 }
 

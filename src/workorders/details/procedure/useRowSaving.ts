@@ -86,6 +86,8 @@ export function useRowSaving({ workOrderId, delayedValues, onBanner }: Options) 
       else if (checklistChange) tell(row, run.errorMessage);
       return;
     }
+    // The row says "Saving" a moment longer, and the app may end by then.
+    delayedValues.keep();
     if (!isLatest()) return;
     Analytics.trackMutation("workorder.fillfield", {
       hasValue: !!change.value,
