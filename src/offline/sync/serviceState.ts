@@ -11,13 +11,13 @@ export interface ServiceState {
   rows: ReadonlyMap<number, HeldRow>;
 }
 
-/** Null where the person can't see the work order any more. */
+/** Null where somebody has deleted the work order, or the person can't see it any more. */
 export async function fetchServiceState(job: SyncJob): Promise<ServiceState | null> {
   const { workOrder } = await job.query(WorkOrderSyncStateQueryDocument, {
     id: job.ids.workOrderId,
     pagination: { limit: PAGE_SIZE },
   });
-  if (!workOrder) return null;
+  if (!workOrder || workOrder.archivedAt) return null;
   const { status, canFillProcedure, form, comments } = workOrder;
   const changes = comments?.thread?.data.flatMap((message) => ("id" in message ? message.id : [])) ?? [];
   return {

@@ -270,6 +270,19 @@ test.each([
   },
 );
 
+const archive = (isDeleted: boolean) =>
+  ask(`mutation { archiveWorkOrder(workOrderId: ${id}, archive: ${isDeleted}) { success } }`);
+
+test("changes to a work order that a colleague has deleted wait for its return", async () => {
+  await logTime(600);
+  await archive(true);
+  await sync();
+  expect(getSyncState()?.error).toBe("Failed to sync: The work order could not be found.");
+  await archive(false);
+  await sync();
+  expect(await getAtService()).toMatchObject({ time: 600 });
+});
+
 test("dropping leaves nothing to send", async () => {
   await logTime(600);
   comment("Never mind");
