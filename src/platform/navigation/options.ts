@@ -24,34 +24,32 @@ const byId = new Map<string, NavigationOptions>();
 /** The id of what holds a stack or component, by its own: it inherits the options of its stack and tabs. */
 const parents = new Map<string, string>();
 const listeners = makeListeners();
-/** The merged options by id, until something changes. */
-let shown = new Map<string, NavigationOptions>();
-
-function changed(): void {
-  shown = new Map();
-  listeners.call();
-}
+/** By id, what its options were merged from, and the result: whoever shows them is drawn again only if they change. */
+const shown = new Map<string, Record<"inherited" | "own" | "merged", NavigationOptions>>();
 
 export const subscribeToOptions = listeners.add;
 
 export function setDefaultOptions(options: NavigationOptions): void {
   defaults = options;
-  changed();
+  listeners.call();
 }
 
 export function mergeOptions(id: string, changes: NavigationOptions): void {
   byId.set(id, mergeDeep(byId.get(id) ?? {}, changes));
-  changed();
+  listeners.call();
 }
 
 /** The options of a stack or component, over those of what holds it, over the defaults. */
 export function getOptions(id: string): NavigationOptions {
-  const known = shown.get(id);
-  if (known) return known;
   const parent = parents.get(id);
-  const options = mergeDeep(parent === undefined ? defaults : getOptions(parent), byId.get(id) ?? {});
-  shown.set(id, options);
-  return options;
+  const inherited = parent === undefined ? defaults : getOptions(parent);
+  const own = byId.get(id);
+  if (!own) return inherited;
+  const known = shown.get(id);
+  if (known?.inherited === inherited && known.own === own) return known.merged;
+  const merged = mergeDeep(inherited, own);
+  shown.set(id, { inherited, own, merged });
+  return merged;
 }
 
 function store(id: string, options: NavigationOptions | undefined, parent?: string): void {
@@ -70,7 +68,7 @@ export function storeOptions(layout: RootLayout, parent?: string): void {
     store(layout.bottomTabs.id, layout.bottomTabs.options);
     for (const child of layout.bottomTabs.children) storeOptions(child, layout.bottomTabs.id);
   }
-  changed();
+  listeners.call();
 }
 
 export function forgetOptions(stillThere: (id: string) => boolean): void {
