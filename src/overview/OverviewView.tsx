@@ -6,6 +6,7 @@ import { DemoModeBannerContainer } from "#/onboarding/shared/DemoModeBannerConta
 import type { IOverviewStatisticsQuery } from "#/overview/data/OverviewStatisticsQuery.generated";
 import { OverviewQuickActions } from "#/overview/figures/OverviewQuickActions";
 import { OverviewStatistics } from "#/overview/figures/OverviewStatistics";
+import { AfterFigures } from "#/overview/page/AfterFigures";
 import { CreateButton } from "#/overview/page/CreateButton";
 import { Greeting } from "#/overview/page/Greeting";
 import { OfflineNotice } from "#/overview/page/OfflineNotice";
@@ -104,14 +105,16 @@ export function OverviewView({ componentId, onRefetchQueries, onOpenSheet, ...pr
               onOpenSheet={onOpenSheet}
             />
             <OverviewToDoList componentId={componentId} options={props.toDoListOptions} />
-            <Suspense fallback={loader}>
-              <OverviewRecentActivity
-                loading={props.activityLoading}
-                error={props.activityError}
-                messages={props.messages}
-                onRetry={onRefetchQueries}
-              />
-            </Suspense>
+            <AfterFigures>
+              <Suspense fallback={loader}>
+                <OverviewRecentActivity
+                  loading={props.activityLoading}
+                  error={props.activityError}
+                  messages={props.messages}
+                  onRetry={onRefetchQueries}
+                />
+              </Suspense>
+            </AfterFigures>
           </Suspense>
         )}
         <FloatingCreateButton.ForceBottomSpacer />

@@ -1,6 +1,6 @@
-import { startTransition, useEffect, useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
+import { AfterFigures } from "#/overview/page/AfterFigures";
 import { OverviewSection } from "#/overview/page/OverviewSection";
 import { CARD_HEIGHT, OverviewToDoCard } from "#/overview/todo/OverviewToDoCard";
 import type { OverviewToDoOption } from "#/overview/todo/OverviewToDoOption";
@@ -20,10 +20,6 @@ interface Props {
 export function OverviewToDoList({ componentId, options }: Props) {
   const { t } = useTranslation();
   const width = useWindowDimensions().width - 2 * MARGIN - PEEK;
-  // The cards are most of what the overview draws, so they come after the figures above. Not with `useDeferredValue`:
-  // it starts anew whenever the screen was covered, and the cards would lose their scroll position and their sheet.
-  const [hasCards, setHasCards] = useState(false);
-  useEffect(() => startTransition(() => setHasCards(true)), []);
   return (
     <OverviewSection title={t("overview::toDoList")}>
       {/* Phones snap by the interval, browsers by paging. */}
@@ -37,12 +33,13 @@ export function OverviewToDoList({ componentId, options }: Props) {
         style={styles.list}
         contentContainerStyle={styles.cards}
       >
-        {hasCards &&
-          options.map((option) => (
+        <AfterFigures>
+          {options.map((option) => (
             <View key={option.optionKey} style={[styles.slide, { width }]}>
               <OverviewToDoCard componentId={componentId} {...option} />
             </View>
           ))}
+        </AfterFigures>
       </ScrollView>
     </OverviewSection>
   );
