@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { navigation, subscribeToTree } from "#/platform/navigation/navigation";
+import { waitForFrame } from "#/platform/runtime/waitForFrame";
 
 /** Entries laid ahead. A busy page hears of presses late, and each needs an entry to take, or it leaves the page. */
 const LEAD = 5;
@@ -24,7 +25,7 @@ export function useSystemBack(): void {
     };
     addEventListener("popstate", goBack);
     const unsubscribe = subscribeToTree(layAhead);
-    layAhead();
+    void waitForFrame().then(layAhead);
     return () => {
       removeEventListener("popstate", goBack);
       unsubscribe();
