@@ -1,5 +1,6 @@
 import "#/app/startUp/load";
 import { createElement, type ReactElement } from "react";
+import { flushSync } from "react-dom";
 import { createRoot } from "react-dom/client";
 import { waitForFirstScreen } from "#/app/startUp/waitForFirstScreen";
 import { onlyTab, onOtherTab } from "#/platform/device/onlyTab";
@@ -9,7 +10,8 @@ import { NavigationRoot } from "#/platform/navigation/NavigationRoot";
 
 function draw(element: ReactElement): void {
   const container = document.getElementById("root");
-  if (container) createRoot(container).render(element);
+  // At once, as on phones: a screen would else ask the service only after it has been painted.
+  if (container) flushSync(() => createRoot(container).render(element));
 }
 
 // There is nothing to draw before the first root is chosen.
