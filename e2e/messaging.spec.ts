@@ -329,8 +329,10 @@ test("a group is created, filled, renamed and left", async ({ page, service }) =
   await page.getByLabel("Group Name").fill("Gutters");
   await button(page, "Save").click();
   await expect(heading(page, "Gutters")).toBeVisible();
-  // The only picture is that of the member who came last.
-  expect(await getInputs(service, "EditConversation")).toMatchObject([{ name: "Gutters", img: "" }]);
+  // Not the picture: the only one is that of the member who came last.
+  const id = expect.any(Number);
+  const changes = { conversationId: id, organizationId: id, name: "Gutters" };
+  expect(await getInputs(service, "EditConversation")).toEqual([changes]);
 
   await button(page, "More").click();
   await button(page, "Leave group").click();

@@ -2,6 +2,7 @@ import { use, useState } from "react";
 import { StyleSheet } from "react-native";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
+import { getOtherForms } from "#/data/store/otherForm";
 import { useTranslation } from "#/i18n/i18n";
 import { makeButton } from "#/layouts/buttons";
 import type { ScreenProps } from "#/layouts/screens";
@@ -17,6 +18,7 @@ import { AuthUserContext } from "#/session/AuthUserContext";
 import { Dimensions } from "#/theme/Dimensions";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { Spacer } from "#/ui/containers/Spacer";
+import { useDraft } from "#/ui/entities/useDraft";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
@@ -52,17 +54,19 @@ function EditForm({ componentId, conversationId, ...stored }: FormProps) {
   const { organization } = use(AuthUserContext);
   const [editConversation] = useZLMutation(EditConversationDocument);
   const { submit } = useSubmission({ locksScreen: true });
-  const [name, setName] = useState(stored.name);
-  const [img, setImg] = useState(stored.picture);
+  const { form, onChangeForm, saveDraft } = useDraft(
+    getOtherForms<{ name: string; img: string }>(),
+    `conversation-${conversationId}`,
+  );
+  const { name, img } = { name: stored.name, img: stored.picture, ...form };
   const [isUploading, setUploading] = useState(false);
   const nameError = name.trim() ? undefined : t("conversations::group.provideGroupName");
 
   async function save() {
     if (nameError || isUploading || !organization) return;
-    const input = { conversationId, organizationId: organization.id, name, img };
-    await runSingleMutation(editConversation({ variables: { input } }), {
-      onSuccess: () => void navigation.close(componentId),
-    });
+    const input = { conversationId, organizationId: organization.id, ...form };
+    const saved = await saveDraft(runSingleMutation(editConversation({ variables: { input } })));
+    if (saved) await navigation.close(componentId);
   }
 
   return (
@@ -82,7 +86,7 @@ function EditForm({ componentId, conversationId, ...stored }: FormProps) {
             color="blue"
             size={128}
             src={img}
-            onChange={({ resizableUrl }) => setImg(resizableUrl ?? "")}
+            onChange={({ resizableUrl }) => onChangeForm({ img: resizableUrl ?? "" })}
             onUploadingChange={setUploading}
           />
           <Spacer />
@@ -91,7 +95,7 @@ function EditForm({ componentId, conversationId, ...stored }: FormProps) {
             placeholder={t("conversations::group.groupName")}
             value={name}
             errorText={nameError}
-            onChangeText={setName}
+            onChangeText={(text) => onChangeForm({ name: text })}
           />
         </FormScrollView>
       </KeyboardAvoidingWrapper>

@@ -1,0 +1,129 @@
+import type { Page } from "@playwright/test";
+import { expect, type Service, signIn, test } from "./fixture";
+import { getStored } from "./support/connection";
+import { button, getBar, getTop, type Name, tab as tabOf } from "./support/find";
+import { answer, openTab, PICTURE, pickFile, press, pressInBar, seeAnywhere } from "./support/screen";
+import { ask, findWorkOrder, getInputs, getSent, holdRequest } from "./support/service";
+
+/* What every form must stand, whatever it makes or changes. */
+
+const nameField = (page: Page) => getTop(page).getByRole("textbox").first();
+
+interface Way {
+  tab: Name;
+  steps: Name[];
+}
+
+async function open(page: Page, { tab, steps }: Way): Promise<void> {
+  await openTab(page, tab);
+  for (const step of steps)
+    await button(page, step)
+      .or(tabOf(getTop(page), step))
+      .last()
+      .click();
+}
+
+/** The app ends once it has stored the draft, and the person comes back to the same form. */
+async function restart(page: Page, way: Way, typed: string): Promise<void> {
+  await expect.poll(() => getStored(page)).toContain(typed);
+  await page.reload();
+  await open(page, way);
+  await answer(page, "Continue Draft");
+  await expect(nameField(page)).toHaveValue(typed);
+}
+
+const NEW = "Rough Day";
+
+const creations: [operation: string, way: Way, more?: Name[]][] = [
+  ["CreateWorkOrder", { tab: "Work Orders", steps: ["Create", /^Create Work Order/] }],
+  ["CreateAsset", { tab: "Assets", steps: ["Create"] }],
+  ["CreateLocation", { tab: "Assets", steps: ["Locations", "Create"] }],
+  ["CreatePart", { tab: "More", steps: ["Parts Inventory", "Create"] }],
+  ["CreateMeter", { tab: "More", steps: [/^Meters/, "Create"] }, [/^Measurement Unit/, "hours"]],
+  ["CreateVendor", { tab: "More", steps: ["Vendors", "Create"] }],
+  ["CreateTeam", { tab: "More", steps: [/View Settings/, /Teams \/ Users/, "Teams", /^Create/] }],
+  ["CreateTag", { tab: "More", steps: [/View Settings/, "Categories", /^(Create|New|Add)/] }],
+];
+
+for (const [operation, way, more = []] of creations)
+  test(`${operation}: the draft outlives the app, and is sent once on a bad line`, async ({
+    page,
+    service,
+  }) => {
+    await signIn(page, service, service.people.admin);
+    await open(page, way);
+    await nameField(page).fill(NEW);
+    await restart(page, way, NEW);
+    await press(page, ...more);
+
+    const request = await holdRequest(page, `mutation ${operation}(`, () =>
+      button(getBar(page), "Create").dblclick(),
+    );
+    await request.fetch();
+    await page.route(/graphql/, (route) => route.abort());
+    await request.abort();
+    await seeAnywhere(page, /Couldn't connect/);
+    await press(page, /^(OK|Close)$/);
+    await page.unrouteAll();
+    await pressInBar(page, "Create");
+    await expect(button(getBar(page), "Create")).toBeHidden();
+    expect(await getSent(service, operation)).toHaveLength(1);
+  });
+
+const edits: [entity: string, query: string, way: Way][] = [
+  ["Asset", "AssetDetailsQuery", { tab: "Assets", steps: [/^Boiler 2/, "Edit"] }],
+  [
+    "Part",
+    "PartDetailsQuery",
+    { tab: "More", steps: ["Parts Inventory", /^Ball Bearing/, "More", "Edit Part"] },
+  ],
+  ["Meter", "MeterDetailsQuery", { tab: "More", steps: [/^Meters/, /^Pool Water/, "More", "Edit Meter"] }],
+  ["Vendor", "VendorEditQuery", { tab: "More", steps: ["Vendors", /^Skyline Lifts/, "Edit"] }],
+  [
+    "WorkOrder",
+    "WorkOrderTimePermissionQuery",
+    { tab: "Work Orders", steps: [/^Order new carbon filters/, "Edit"] },
+  ],
+];
+
+/** One that the service knows already: the drawing of a work order. */
+async function findFile(service: Service): Promise<string> {
+  const id = await findWorkOrder(service, "Coolant pump 3");
+  const query = "query ($id: Int!) { workOrder(id: $id) { attachments { id } } }";
+  const { workOrder } = await ask(service, query, { id });
+  return `file-${workOrder.attachments.at(-1).id}`;
+}
+
+for (const [entity, query, way] of edits)
+  test(`Edit${entity}: two people's changes both stand, though the app has ended`, async ({
+    page,
+    service,
+  }) => {
+    await signIn(page, service, service.people.admin);
+    await open(page, way);
+    await nameField(page).fill(NEW);
+    await button(getTop(page), /^Add or take pictures|^Add/)
+      .first()
+      .click();
+    await pickFile(page, "My Photos", PICTURE);
+    await button(page, "Done").click();
+    await button(page, /^Remove/)
+      .last()
+      .waitFor();
+
+    const { id } = (await getSent(service, query)).at(-1);
+    const key = entity.charAt(0).toLowerCase() + entity.slice(1);
+    const fileId = await findFile(service);
+    const answered = await ask(
+      service,
+      `mutation ($input: Edit${entity}Input!) { edit${entity}(input: $input) { success } }`,
+      { input: { [`${key}Id`]: id, [key]: { attachments: [{ fileId }] } } },
+    );
+    expect(answered[`edit${entity}`].success).toBe(true);
+    await restart(page, way, NEW);
+    await pressInBar(page, "Update");
+    await expect(button(getBar(page), "Update")).toBeHidden();
+    const [sent] = (await getInputs(service, `Edit${entity}`)).slice(-1);
+    expect(JSON.stringify(sent)).toContain(fileId);
+    expect(JSON.stringify(sent)).toContain("icon.png");
+  });
