@@ -12,7 +12,7 @@ const LIMIT = 1.4;
 
 const web = await build("web");
 const { startService } = await tsImport("../service/startService.ts", import.meta.url);
-const serve = async (web) => (await startService({ web })).url;
+const serve = async (folder) => (await startService({ web: folder })).url;
 const contenders = [
   { url: await serve(await buildEmpty()), isShown: showsEmptyScreen },
   { url: await serve(web), isShown: () => document.body.textContent.includes("Log In") },

@@ -24,8 +24,8 @@ export function announce(screen: HTMLElement): void {
 
 document.addEventListener("focusin", ({ target }) => {
   if (!(target instanceof HTMLElement)) return;
-  // By themselves, browsers leave what is cut off at a side as it is.
-  if (target.tabIndex >= 0 && target.matches(":focus-visible"))
+  // By themselves, browsers leave what is cut off at a side as it is. A text must lie still: a press sets its cursor.
+  if (target.matches("[tabindex='0']:focus-visible"))
     target.scrollIntoView({ block: "nearest", inline: "nearest" });
   for (const element of trail) if (!element.isConnected) trail.delete(element);
   trail.delete(target);
