@@ -16,8 +16,8 @@ test("conversations, a thread, its details and a new message", async ({ phone, s
   await phone.tap("Edit Group Info");
   await phone.tap("Save");
   await phone.see("Members (4)");
-  // Its only picture is a member's.
-  expect(await getInputs(service, "EditConversation")).toMatchObject([{ img: "" }]);
+  // Its only picture is a member's, and mustn't become the group's.
+  expect((await getInputs(service, "EditConversation"))[0]).not.toHaveProperty("img");
   await phone.back();
   await phone.back();
   await tap(phone, "Everybody", "Everybody");
