@@ -228,18 +228,6 @@ test("answers and files that couldn't be sent are still there after the end of t
   await expect(failed).toHaveCount(0);
 });
 
-test("an answer that has arrived doesn't pass for failed because the service's word was lost", async ({
-  page,
-  service,
-}) => {
-  await openProcedure(page, service, 5);
-  await loseAnswer(page, "FillWorkOrderFormValue");
-  await step(page, 4).getByRole("radio", { name: "FLAG" }).click();
-  await see(page, "Error updating “Step 4”");
-  await expect(step(page, 4)).not.toContainText("Tap to try updating again.");
-  await expect(step(page, 4).getByRole("radio", { name: "FLAG" })).toBeChecked();
-});
-
 test("a work order isn't done while an answer is unsaved, which it would no longer take", async ({
   page,
   service,

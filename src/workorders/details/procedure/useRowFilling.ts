@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { watchSession } from "#/data/session";
 import { useToastState } from "#/data/store/toast";
 import { useTranslation } from "#/i18n/i18n";
@@ -32,7 +32,6 @@ export function useRowFilling({ workOrderId, rows, isOffline, isReadOnly, onFocu
   const [isStillHere] = useState(watchSession);
   const [delayedValues] = useState(() => getDelayedValues(workOrderId, rows));
   useWillUnmount(delayedValues.forgetSettled);
-  useEffect(() => delayedValues.forgetArrived(rows));
   const forgetRefused = useRefusedAnswers(organizationId, workOrderId, delayedValues);
   const onUploadAttachmentOffline = usePrepareFileAsUploadResult(organizationId, workOrderId);
   const online = useRowSaving({ workOrderId, delayedValues, onBanner });
