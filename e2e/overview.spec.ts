@@ -91,7 +91,8 @@ test("the figures follow the person's own changes and a colleague's", async ({ p
 test("a team is picked with Done, and a cancelled choice is forgotten", async ({ page, service }) => {
   await signIn(page, service, service.people.member);
   const team = page.getByRole("radio").first();
-  await button(page, "Assigned To My Teams").waitFor();
+  // Beside the first card, of which it shows a bit.
+  await expect(button(page, "Assigned To My Teams")).toBeInViewport();
   // The sheet's code can't be fetched without a connection: it comes later.
   await page.context().setOffline(true);
   await button(page, "Assigned To My Teams").click();

@@ -22,25 +22,26 @@ export function OverviewToDoList({ componentId, options }: Props) {
   const width = useWindowDimensions().width - 2 * MARGIN - PEEK;
   return (
     <OverviewSection title={t("overview::toDoList")}>
-      {/* Phones snap by the interval, browsers by paging. */}
-      <ScrollView
-        horizontal
-        pagingEnabled
-        snapToInterval={width}
-        disableIntervalMomentum
-        decelerationRate="fast"
-        showsHorizontalScrollIndicator={false}
-        style={styles.list}
-        contentContainerStyle={styles.cards}
-      >
+      <View style={styles.list}>
         <AfterFigures>
-          {options.map((option) => (
-            <View key={option.optionKey} style={[styles.slide, { width }]}>
-              <OverviewToDoCard componentId={componentId} {...option} />
-            </View>
-          ))}
+          {/* Phones snap by the interval, browsers by paging: there, each child is a page. */}
+          <ScrollView
+            horizontal
+            pagingEnabled
+            snapToInterval={width}
+            disableIntervalMomentum
+            decelerationRate="fast"
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.cards}
+          >
+            {options.map((option) => (
+              <View key={option.optionKey} style={[styles.slide, { width }]}>
+                <OverviewToDoCard componentId={componentId} {...option} />
+              </View>
+            ))}
+          </ScrollView>
         </AfterFigures>
-      </ScrollView>
+      </View>
     </OverviewSection>
   );
 }
