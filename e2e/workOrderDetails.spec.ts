@@ -472,6 +472,12 @@ test("a cost whose sheet was closed before its answer got lost is booked once", 
   await closeAlert(page, "Couldn't connect");
   await page.unrouteAll();
 
+  // The app ends.
+  await page.reload();
+  await page.getByRole("searchbox").fill(PUMP);
+  await button(page, new RegExp(PUMP)).first().click();
+  await button(page, /^Other Costs/).click();
+  await button(page, "My Other Costs").click();
   await button(page, "Create").click();
   await answer(page, "Continue Draft");
   await button(page, "Next").click();

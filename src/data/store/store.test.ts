@@ -53,10 +53,6 @@ test("drafts outlive a restart, until signing out", async () => {
   const { updateSettingsOrganizationsUnreads } = await import("#/data/store/settings");
   store.dispatch(workOrderForm.update({ id: "new", form: () => ({ title: "Pump" }) }));
   store.dispatch(workOrderForm.update({ id: "new", form: () => ({ description: "It leaks" }) }));
-  const { workOrderTimeForm } = await import("#/data/store/workOrderTimeForm");
-  const { IWorkOrderTimeType } = await import("#/data/schema.generated");
-  const sent = { duration: 18_000, type: IWorkOrderTimeType.Work, earlierIds: [] };
-  store.dispatch(workOrderTimeForm.update({ id: 42, form: { hours: "5", sent } }));
   store.dispatch(updateSettingsOrganizationsUnreads({ unreadConversationsCount: 4 }));
   const { updateIsSyncing, updateSyncingWorkOrder } = await import("#/data/store/offlineSyncing");
   const workOrder = { step: "ERRORED" as const, error: "No connection" };
@@ -66,7 +62,6 @@ test("drafts outlive a restart, until signing out", async () => {
 
   const next = await start();
   expect(next.store.getState().workOrderForm).toEqual({ new: { title: "Pump", description: "It leaks" } });
-  expect(next.store.getState().workOrderTimeForm).toEqual({});
   expect(next.store.getState().settings.unreadConversationsCount).toBe(0);
   expect(next.store.getState().offlineSyncing).toEqual({
     syncData: { 1: { 7: workOrder } },

@@ -89,9 +89,6 @@ function restore(stored: Record<string, unknown>): State {
     ...state,
     pendingMessagesV2: resumeInterruptedMessages(state.pendingMessagesV2),
     offlineSyncing: keepSyncDataOnly(state.offlineSyncing),
-    // These sheets begin afresh in each run. A note of what was sent would take the next entry for a correction of it.
-    workOrderExpenditureForm: {},
-    workOrderTimeForm: {},
   };
 }
 

@@ -27,7 +27,7 @@ export interface WorkOrderTimeDraft extends Pick<WorkOrderTimeForm, "type" | "de
   sent?: SentTime;
 }
 
-/** "edit-" and the entry's id changes an entry; "edit-stopwatch" is filled by a stopwatch. */
+/** "edit-" and the entry's id changes an entry; "edit-stopwatch-" and the work order's id, its stopwatch. */
 export const workOrderTimeForm = createFormSlice<WorkOrderTimeDraft>(
   "workOrderTimeForm",
   "WorkOrderTimeForm",
