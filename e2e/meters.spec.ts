@@ -234,7 +234,8 @@ test("a technician records a reading with a picture that is drawn on and a file,
     .click();
   const edited = getSentInput(page, "EditMeterReading");
   await getInSheet(page, "Submit").click();
-  expect((await edited).meterReading.attachments).toHaveLength(1);
+  // Without the value, which somebody may have corrected meanwhile.
+  expect((await edited).meterReading).toEqual({ attachments: [expect.anything()] });
 });
 
 test("a trigger's own procedure asks for another meter, and comes back in the edit", async ({

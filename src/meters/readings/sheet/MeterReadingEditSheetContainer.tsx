@@ -46,8 +46,9 @@ export function MeterReadingEditSheetContainer({ meterReading, onRefetch, ...she
   );
 
   async function save() {
-    const value = form.value === undefined ? meterReading.value : readNumber(form.value);
-    if (value === undefined) {
+    // Who only adds a file sends no value: somebody may have corrected it meanwhile.
+    const value = form.value === undefined ? undefined : readNumber(form.value);
+    if (form.value !== undefined && value === undefined) {
       showErrorAlert(t("meters::valueError"));
       return false;
     }
@@ -61,7 +62,7 @@ export function MeterReadingEditSheetContainer({ meterReading, onRefetch, ...she
     if (saved) {
       Analytics.trackMutation("meterReading.edit", {
         meterReadingId,
-        value,
+        value: value ?? meterReading.value,
         hasAttachments: !!form.clientAttachments?.length,
       });
       // If the answer is late, the person may have changed the reading again: that draft stays.
