@@ -220,6 +220,37 @@ test("a field that a colleague has removed doesn't keep the editor open", async 
   await expect(heading(page, `“${title}”`)).toBeVisible();
 });
 
+test("two people's changes to the options of one question both stand, also where an answer is late", async ({
+  page,
+  service,
+}) => {
+  const title = "Room Turnover";
+  await openTemplate(page, service, title);
+  const refreshed = getAnswer(page, "query FormTemplateDetailsQuery(");
+  await button(page, "Edit").click();
+  await refreshed;
+  const { id, rows } = await findTemplate(service, title);
+  const choices = ["Towels", "Bed linen", "Soap", "Slippers"].map((label) => ({ label }));
+  await ask(
+    service,
+    `mutation ($input: UpsertFormTemplateRowInput!) {
+      upsertFormTemplateRow(templateId: ${id}, input: $input) { success }
+    }`,
+    { input: { row: { id: rows[0]?.id, choices } } },
+  );
+
+  await service.control("fail", { name: "UpsertFormTemplateRow", how: "hang" });
+  for (const name of ["Tiny soap", "Fresh soap"]) {
+    await names(page).first().click();
+    await page.getByPlaceholder("Option 3").fill(name);
+    await button(page, "Save").click();
+  }
+  await service.control("release");
+  await expect
+    .poll(async () => (await getLabels(service, title)).slice(0, 5))
+    .toEqual(["Replaced", "Towels", "Bed linen", "Fresh soap", "Slippers"]);
+});
+
 test("a picture that is cancelled on its way is not saved, and the next one is", async ({
   page,
   service,

@@ -5,6 +5,7 @@ import { mergeChanges } from "#/ui/entities/mergeChanges";
 const user = (id: number) => ({ __typename: "User", id });
 const team = (id: number) => ({ __typename: "Team", id });
 const row = (id: number, quantityUsed: string) => ({ part: { id }, quantityUsed });
+const options = (...labels: string[]) => labels.map((label) => ({ label }));
 const picture = (name: string, fileId = `file-${name}`) => ({
   ...formatUploadResultToClientResult({ fileId, originalUrl: `/${name}`, fileName: name, mimeType: "" }),
   localId: fileId,
@@ -28,6 +29,27 @@ test.each([
     [row(1, "5"), row(2, "3"), row(3, "1")],
   ],
   ["a changed quantity outlasts a removal", [row(1, "1")], [row(1, "5")], [], [row(1, "5")]],
+  [
+    "an option that is renamed keeps its place, and what others have done to the rest stays",
+    options("Good", "Fair", "Bad"),
+    options("Fine", "Fair", "Bad"),
+    options("Good", "Fair", "Poor", "Broken"),
+    options("Fine", "Fair", "Poor", "Broken"),
+  ],
+  [
+    "a new order holds what others have added",
+    options("Bad", "Good"),
+    options("Good", "Bad"),
+    options("Bad", "Good", "Broken"),
+    options("Good", "Bad", "Broken"),
+  ],
+  [
+    "the others' new order stays, too",
+    options("Bad", "Fair", "Good"),
+    options("Bad", "Fair", "Fine"),
+    options("Good", "Fair", "Bad"),
+    options("Fair", "Bad", "Fine"),
+  ],
   [
     "a file whose answer was lost isn't added twice",
     [],

@@ -9,21 +9,38 @@ interface Entry {
   /** Of a file. */
   localId?: string;
   attachment?: { originalUrl: string | null } | null;
+  /** Of a question's option, which has no id. */
+  label?: string;
 }
 
 /** A file gets another id when the service stores it, but keeps its address. */
-const getKey = ({ id = 0, __typename, part, localId, attachment }: Entry): string =>
-  attachment?.originalUrl || localId || (part ? `part:${part.id}` : getPickedKey({ __typename, id }));
+function getKey({ id, __typename, part, localId, attachment, label }: Entry): string {
+  const key = attachment?.originalUrl || localId || (part && `part:${part.id}`);
+  return key || (id === undefined && label) || getPickedKey({ __typename, id: id ?? 0 });
+}
 
 const find = (list: readonly Entry[], entry: Entry) => list.find((other) => getKey(other) === getKey(entry));
 
+/** Whether the entries that both lists have follow each other in the same order. */
+const isInOrder = (base: readonly Entry[], list: readonly Entry[]) =>
+  equal(
+    base.filter((entry) => find(list, entry)).map(getKey),
+    list.filter((entry) => find(base, entry)).map(getKey),
+  );
+
 function mergeLists(base: readonly Entry[], mine: readonly Entry[], theirs: readonly Entry[]): Entry[] {
-  const changed = mine.filter((entry) => !equal(entry, find(base, entry)));
-  const removed = base.filter((entry) => !find(mine, entry));
-  return [
-    ...theirs.filter((entry) => !find(removed, entry)).map((entry) => find(changed, entry) ?? entry),
-    ...changed.filter((entry) => !find(theirs, entry)),
-  ];
+  const mergeEntry = (entry: Entry) => {
+    const own = find(mine, entry);
+    return equal(own, find(base, entry)) ? find(theirs, entry) : own;
+  };
+  const hasTheirOrder = isInOrder(base, mine) && !isInOrder(base, theirs);
+  const [ordered, others] = hasTheirOrder ? [theirs, mine] : [mine, theirs];
+  const merged = ordered.flatMap((entry) => mergeEntry(entry) ?? []);
+  for (const [index, entry] of others.entries()) {
+    const added = !find(ordered, entry) && mergeEntry(entry);
+    if (added) merged.splice(index, 0, added);
+  }
+  return merged;
 }
 
 /**

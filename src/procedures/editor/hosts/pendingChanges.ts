@@ -1,16 +1,21 @@
 import type { IFormRowInput } from "#/data/schema.generated";
-import type { FormItem } from "#/data/store/formTemplateForm";
+import type { FormItem, ProcedureChoice } from "#/data/store/formTemplateForm";
 import { formatAttachmentForMutation } from "#/data/upload/attachments";
 import type { FormSavingStateEntry } from "#/procedures/editor/editorProps";
 import { moveItem } from "#/procedures/editor/reorder/moveItem";
 import { getLabelledChoices } from "#/procedures/shared/choices";
 import { type SavedRow, toFormItem } from "#/procedures/shared/formItems";
+import { mergeChanges } from "#/ui/entities/mergeChanges";
 
 /** The unsaved changes of one section. Each change makes a new entry, and only the latest one heeds its answer. */
 export interface PendingEntry extends FormSavingStateEntry {
   /** Of the title or the description. */
   text?: string;
   changes?: Partial<FormItem>;
+  /** The options that the person saw before they changed them. */
+  choices?: ProcedureChoice[];
+  /** Those that were last sent. They may have arrived although no answer has. */
+  sentChoices?: ProcedureChoice[];
 }
 
 /** What a live editor shows on top of the saved procedure. */
@@ -51,6 +56,21 @@ export const toChangedRow = ({
   attachment: attachment && formatAttachmentForMutation(attachment),
   meterId: meter && meter.id,
 });
+
+/**
+ * The service takes a field's options only as a whole. What others have made of those that it has by now
+ * stays.
+ */
+export function mergeChoices(
+  { changes = {}, choices, sentChoices }: PendingEntry,
+  rowChoices: SavedRow["choices"],
+): Partial<FormItem> {
+  const stored = getLabelledChoices(rowChoices) ?? [];
+  const hasArrived = sentChoices?.every(({ label }) => stored.some((choice) => choice.label === label));
+  const base = { choices: hasArrived ? sentChoices : choices };
+  const mine = { choices: getLabelledChoices(changes.choices) };
+  return { ...changes, ...mergeChanges<Pick<FormItem, "choices">>(base, mine, { choices: stored }) };
+}
 
 /** The service wants the index of the row in front of which this one goes, counted before the move. */
 export function planMove<Row extends SavedRow>(rows: readonly Row[], from: number, dropped: number) {

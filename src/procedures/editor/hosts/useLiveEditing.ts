@@ -8,6 +8,7 @@ import { type Editing, SavingState } from "#/procedures/editor/editorProps";
 import {
   type PendingChanges,
   type PendingEntry,
+  mergeChoices,
   planMove,
   toChangedRow,
   toSavedItems,
@@ -15,7 +16,9 @@ import {
 } from "#/procedures/editor/hosts/pendingChanges";
 import { lacksOptions } from "#/procedures/editor/itemRules";
 import { MAX_FIELDS_PERMITTED, getProcedureFieldsCount } from "#/procedures/editor/fieldLimit";
+import { getLabelledChoices } from "#/procedures/shared/choices";
 import type { SavedRow } from "#/procedures/shared/formItems";
+import { hasFixedChoices } from "#/procedures/shared/kinds";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
@@ -109,7 +112,12 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
     request: Promise<MutationRun<unknown>>,
     success: BannerRecord,
   ) {
-    const sent = { ...entry, savingState: SAVING, error: undefined };
+    const sent = {
+      ...entry,
+      sentChoices: getLabelledChoices(entry.changes?.choices) ?? entry.sentChoices,
+      savingState: SAVING,
+      error: undefined,
+    };
     setEntry(id, sent);
     const run = await request;
     if (getEntry(id) !== sent) return;
@@ -150,6 +158,13 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
     )?.id;
   }
 
+  async function mergeChanged(entry: PendingEntry, rowId?: number) {
+    const { changes = {} } = entry;
+    if (!changes.choices || (changes.type && hasFixedChoices(changes.type))) return changes;
+    const row = (await host.loadRows())?.find(({ id }) => id === rowId);
+    return row ? mergeChoices(entry, row.choices) : changes;
+  }
+
   async function saveField(id: string) {
     const entry = getEntry(id);
     if (!entry?.changes || refusesTooMany(fieldsCount)) return;
@@ -161,20 +176,21 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
     const rowId = getRowId(id);
     // Somebody else has removed the field: sent without a row id, it would be added anew.
     if (place < 0 && rowId === undefined) return cancel(id);
-    const save = (known?: number) =>
+    const save = (row: Partial<FormItem>, known?: number) =>
       host.saveRow({
-        row: { ...toChangedRow(changes), id: known },
+        row: { ...toChangedRow(row), id: known },
         index: known === undefined ? saved.rows.length + place : undefined,
       });
     async function create() {
-      const run = await findArrived(id, changes.label).then(save, toFailure);
+      const run = await findArrived(id, changes.label).then((known) => save(changes, known), toFailure);
       if (run.success && run.data.row) {
         update({ localIds: { ...latest.current.localIds, [run.data.row.id]: id } });
         dropNew(id);
       }
       return run;
     }
-    const request = place < 0 ? save(rowId) : create();
+    const edit = () => mergeChanged(entry, rowId).then((merged) => save(merged, rowId), toFailure);
+    const request = place < 0 ? edit() : create();
     await send(id, entry, request, BannerContainer.makeSuccess(t("procedures-form::toast.fieldSaved")));
   }
 
@@ -221,8 +237,16 @@ export function useLiveEditing<Row extends SavedRow>(saved: Saved<Row>, host: Ho
       update({ newItems: [...latest.current.newItems, item] });
       setEntry(item.localId, { changes: item, savingState: NONE });
     },
-    onItemChange: (id, changes) =>
-      setEntry(id, { changes: { ...getEntry(id)?.changes, ...changes }, savingState: NONE }),
+    onItemChange(id, changes) {
+      const old = getEntry(id);
+      const seen = changes.choices && savedItems.find(({ localId }) => localId === id)?.choices;
+      setEntry(id, {
+        changes: { ...old?.changes, ...changes },
+        choices: old?.choices ?? seen,
+        sentChoices: old?.sentChoices,
+        savingState: NONE,
+      });
+    },
     onItemSave(id) {
       if (getEntry(id)?.savingState === SAVING) return;
       inTurn(id, () => (isText(id) ? saveText(id) : saveField(id)));
