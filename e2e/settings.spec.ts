@@ -1,7 +1,7 @@
 import { expect, startService, test } from "./fixture";
 import { button, field, getRow, tab, text } from "./support/find";
-import { dismissFailure, getEmailField, openTab, press, signInToTab } from "./support/screen";
-import { ask, getInputs } from "./support/service";
+import { closeAlert, dismissFailure, getEmailField, openTab, press, signInToTab } from "./support/screen";
+import { ask, getInputs, loseAnswer } from "./support/service";
 
 test("a requester gets neither modules nor the organization's settings, and signs out", async ({
   page,
@@ -29,6 +29,12 @@ test("a pause of the notifications ends by itself, and one that fails says so", 
   await expect(text(page, "Notifications paused until")).toBeVisible();
   await page.clock.fastForward("31:00");
   await expect(button(page, "Pause Notifications")).toBeVisible();
+
+  // The service has done it all the same.
+  await loseAnswer(page, "UpsertPushToken");
+  await press(page, "Pause Notifications", "Pause for 30 minutes");
+  await closeAlert(page, "Couldn't connect");
+  await expect(button(page, "Resume Notifications")).toBeVisible();
 });
 
 test("the account's preferences are saved, or their failure is told", async ({ page, service }) => {

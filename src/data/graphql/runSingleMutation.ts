@@ -4,6 +4,7 @@ import { defaultError, logErrorAndGetMessage } from "#/data/errors/logErrorAndGe
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { getFailedOperation } from "#/data/graphql/failedOperations";
 import { ownChanges } from "#/data/graphql/ownChanges";
+import { refetchShown } from "#/data/graphql/refetchShown";
 
 /** What the service did: the record that the mutation answers with. */
 type ResponseOf<Data> = NonNullable<Data[Exclude<keyof Data, "__typename">]>;
@@ -16,6 +17,8 @@ export interface MutationFailure<Response> {
   errors: string[];
   /** The answer, where it was a refusal: its `errors` name their fields. */
   refusal?: Response;
+  /** No answer came. The service may have done it all the same. */
+  isUnanswered?: true;
 }
 
 export type MutationRun<Response> = { success: true; data: Response } | MutationFailure<Response>;
@@ -53,6 +56,8 @@ export async function runSingleMutation<Data extends object>(
     isUnknown && options.defaultError ? { ...run, errorMessage: options.defaultError, errors: [] } : run;
   const { onError = showMutationFailure } = options;
   onError?.(failure);
+  // The person looks at what they wanted to change: it shows what has become of it.
+  if (onError && run.isUnanswered) void refetchShown();
   return failure;
 }
 
@@ -80,6 +85,6 @@ async function getRun<Data extends object>(
     if (requires && (response[requires] ?? null) === null) return fail([]);
     return { success: true, data: response };
   } catch (error) {
-    return fail([logErrorAndGetMessage(error, getFailedOperation(error))]);
+    return { ...fail([logErrorAndGetMessage(error, getFailedOperation(error))]), isUnanswered: true };
   }
 }

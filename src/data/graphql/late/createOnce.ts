@@ -1,7 +1,7 @@
 import { equal } from "@wry/equality";
-import { getGraphQLClient } from "#/data/graphql/client";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { Errand } from "#/data/graphql/Errand";
+import { refetchShown } from "#/data/graphql/refetchShown";
 import type { IMutationError } from "#/data/schema.generated";
 import { isOffline } from "#/data/store/offlineSettings";
 import { store } from "#/data/store/store";
@@ -53,8 +53,8 @@ export async function createOnce<Input, Made extends { id: number }, Answer>(
       ? { success: true }
       : ((await edit?.(made, attempt.input)) ?? {});
     if (success) onChangeForm({ sent: undefined });
-    // The lost answer would have brought the new state. If this fails, each screen says so itself.
-    (await getGraphQLClient()).refetchQueries({ include: "active" }).catch(() => {});
+    // The lost answer would have brought the new state.
+    void refetchShown();
     return toAnswer({ success, errors }, made);
   }
 

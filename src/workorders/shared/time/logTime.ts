@@ -1,8 +1,8 @@
 import { offlineUserErrorMessage } from "#/data/errors/errorKinds";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
-import { getGraphQLClient } from "#/data/graphql/client";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { Errand } from "#/data/graphql/Errand";
+import { refetchShown } from "#/data/graphql/refetchShown";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { IWorkOrderTimeInput } from "#/data/schema.generated";
 import { getAuthUser } from "#/data/storage/sessionValues";
@@ -45,8 +45,8 @@ export async function logTime(
     if (mustWait) throw new Error(offlineUserErrorMessage);
     const [unlogged] = await getUnlogged(errand, workOrderId, [entry]);
     if (!unlogged) {
-      // The lost answer would have brought the new totals. If this fails, each screen says so itself.
-      (await getGraphQLClient()).refetchQueries({ include: "active" }).catch(() => {});
+      // The lost answer would have brought the new totals.
+      void refetchShown();
       return { data: { createWorkOrderTime: { success: true } } };
     }
     const { sent, ...workOrderTime } = unlogged;
