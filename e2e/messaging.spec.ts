@@ -3,7 +3,15 @@ import { expect, leaveApp, type Service, test } from "./fixture";
 import { button, buttonWith, checkbox, heading, tab, text } from "./support/find";
 import { assignProcedure, TITLE } from "./support/offlineWork";
 import { answer, makeTextFile, openTab, pickFile, press, signInToTab } from "./support/screen";
-import { ask, getAnswer, getInputs, holdRequest, holdSubscriptions, refuse } from "./support/service";
+import {
+  ask,
+  getAnswer,
+  getInputs,
+  holdRequest,
+  holdSubscriptions,
+  loseAnswer,
+  refuse,
+} from "./support/service";
 
 const GROUP = "Summer Renovation";
 
@@ -302,8 +310,11 @@ test("a group is created, filled, renamed and left", async ({ page, service }) =
   await button(page, "Create").click();
   await expect(text(page, "Not now.")).toBeVisible();
   await button(page, "OK").click();
+  // It exists by then, and isn't made again.
+  await loseAnswer(page, "CreateConversationFromParticipants");
   await button(page, "Create").click();
   await buttonWith(page, "Group Chat").click();
+  expect(await getInputs(service, "CreateConversationFromParticipants")).toHaveLength(2);
   await expect(text(page, "Members (6)")).toBeVisible();
 
   await button(page, "Add Members").click();

@@ -1,6 +1,8 @@
 import { use, useEffect, useState } from "react";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
+import { createOnce } from "#/data/graphql/late/createOnce";
+import { useSentNote } from "#/data/graphql/late/useSentNote";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
@@ -10,6 +12,7 @@ import { getConversation } from "#/layouts/conversations";
 import { pushOnTab } from "#/layouts/tabNavigation";
 import { HOME_TAB_ID } from "#/layouts/tabs";
 import { ConversationCreateListQueryDocument } from "#/messaging/conversations/create/ConversationCreateListQuery.generated";
+import { ConversationParticipantsQueryDocument } from "#/messaging/conversations/create/ConversationParticipantsQuery.generated";
 import { ConversationParticipantsPicker } from "#/messaging/conversations/create/ConversationParticipantsPicker";
 import { CreateConversationFromParticipantsDocument } from "#/messaging/conversations/create/CreateConversationFromParticipants.generated";
 import { getParticipants, type Participant } from "#/messaging/conversations/create/participantSections";
@@ -36,6 +39,7 @@ export function ConversationCreateContainer({ componentId }: ComponentProps) {
   });
   const [createConversation] = useZLMutation(CreateConversationFromParticipantsDocument);
   const { submit, submitting } = useSubmission({ locksScreen: true });
+  const note = useSentNote();
   const goToInvite = useGoToInvite(componentId);
   const [picked, setPicked] = useState<Participant[]>([]);
   const [name, setName] = useState("");
@@ -63,9 +67,24 @@ export function ConversationCreateContainer({ componentId }: ComponentProps) {
       userIds: picked.map(({ id }) => id),
       name: name.trim() ? name : undefined,
     };
-    const run = await runSingleMutation(createConversation({ variables: { input } }), {
-      requires: "conversation",
+    const pending = createOnce(note, input, {
+      async findAlike({ userIds, name: groupName }, errand) {
+        const { me } = await errand.query(ConversationParticipantsQueryDocument, {
+          limit: userIds.length + 1,
+        });
+        return (me?.conversations ?? []).filter(
+          ({ displayName, usersCount, users }) =>
+            usersCount === userIds.length + 1 &&
+            userIds.every((id) => users.some((member) => member.id === id)) &&
+            (!groupName || displayName.trim() === groupName.trim()),
+        );
+      },
+      send: () => createConversation({ variables: { input } }),
+      toAnswer: (outcome, conversation) => ({
+        data: { createConversationFromParticipants: { ...outcome, conversation } },
+      }),
     });
+    const run = await runSingleMutation(pending, { requires: "conversation" });
     if (run.success && run.data.conversation) await open(run.data.conversation.id);
   }
 
