@@ -17,6 +17,10 @@ test("a link opens its screen, in its organization", async ({ page, service }) =
   await page.goto("/?type=ASSETS&organizationId=2");
   await expect(tab(page, "Devices").last()).toBeVisible();
   await expect.poll(events).toContain("Screen::screens.switchingorganization");
+
+  // What isn't there is no matter of the connection.
+  await page.goto("/?type=WORK_ORDER&workOrderId=999999&organizationId=1");
+  await expect(text(page, /can’t be found/)).toBeVisible();
 });
 
 test("a link's screen stays open when the tabs are built anew in the person's language", async ({

@@ -266,6 +266,7 @@ export const common = {
   niceJob: "Nice job!",
   niceJobUser: "Nice job, {{user}}!",
   none: "None",
+  nothingFound: "This can’t be found. It may have been deleted, or you may not have access to it.",
   numbers: {
     ordinal: "th",
     ordinal_1: "st",

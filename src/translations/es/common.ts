@@ -269,6 +269,7 @@ export const common = {
   niceJobUser: "¡Buen trabajo, {{user}}!",
   none: "Ningún",
   none_female: "Ninguna",
+  nothingFound: "No se encuentra. Puede que se haya eliminado o que usted no tenga acceso.",
   numbers: {
     ordinal: "º",
   },

@@ -285,6 +285,7 @@ export const common = {
   niceJobUser: "Beau travail, {{user}}!",
   none: "Aucun",
   none_female: "Aucune",
+  nothingFound: "Introuvable. Il se peut que cela ait été supprimé ou que vous n’y ayez pas accès.",
   numbers: {
     ordinal: "e",
     ordinal_1: "er",

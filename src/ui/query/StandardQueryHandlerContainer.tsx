@@ -10,6 +10,7 @@ import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
 import { useAsyncRefresh } from "#/ui/lists/useAsyncRefresh";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { CenteredLoader } from "#/ui/query/CenteredLoader";
+import { NothingFoundView } from "#/ui/query/NothingFoundView";
 import { OfflineErrorView } from "#/ui/query/OfflineErrorView";
 import { OfflineSuggestionView } from "#/ui/query/OfflineSuggestionView";
 import { QueryErrorView } from "#/ui/query/QueryErrorView";
@@ -76,7 +77,12 @@ export function StandardQueryHandlerContainer({
   function renderSubstitute() {
     if (loading || isReloading) return <CenteredLoader />;
     if (isUnavailable) return <OfflineErrorView />;
-    return error ? renderFailure() : <UnlessRemoved>{renderFailure()}</UnlessRemoved>;
+    if (error) return renderFailure();
+    return (
+      <UnlessRemoved>
+        <NothingFoundView onRefetch={reload} />
+      </UnlessRemoved>
+    );
   }
 
   const content = children();
