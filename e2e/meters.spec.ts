@@ -158,6 +158,7 @@ test("a reading that is entered in a work order shows in the open history; the m
   await see(page, "1200 cycles");
   await tab(getTop(page), "Details").click();
 
+  await loseAnswer(page, "CopyMeter");
   await chooseOption(page, "Copy to New Meter");
   await see(page, /Would you like to create/);
   await chooseOption(page, "Delete Meter");

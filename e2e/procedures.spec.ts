@@ -326,6 +326,7 @@ test("a template is pushed to open work orders, copied, deleted and restored", a
   await button(page, "Yes").click();
   await expect(text(page, "This Procedure Template was deleted.")).toBeHidden();
 
+  await loseAnswer(page, "CopyFormToTemplate");
   await chooseOption(page, "Copy to New Template");
   await button(page, "Copy Template").click();
   await expect(heading(page, /Copy/)).toBeVisible();

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, type Service, test } from "./fixture";
 import { buttonWith, checkbox, getRow, getTop, text } from "./support/find";
 import { pressInBar, signInToTab } from "./support/screen";
-import { ask, refuse } from "./support/service";
+import { ask, loseAnswer, refuse } from "./support/service";
 
 const leak = "Coolant pump 3 is leaking at the shaft seal";
 const lift = "Lift stops between the floors";
@@ -68,6 +68,7 @@ test("saves filters, applies them, deletes and restores them", async ({ page, se
   await expect(page.getByRole("alert")).toContainText("Too many filters.");
   await getRow(page, "Save Filter").click();
   await expect(name).toHaveValue("Now");
+  await loseAnswer(page, "SaveWorkOrderFilters");
   await submit();
 
   // The new one is chosen already.

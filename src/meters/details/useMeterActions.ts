@@ -1,3 +1,5 @@
+import { createOnce } from "#/data/graphql/late/createOnce";
+import { useSentNote } from "#/data/graphql/late/useSentNote";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { IFormRowType } from "#/data/schema.generated";
@@ -10,6 +12,7 @@ import { ArchiveMeterDocument } from "#/meters/details/ArchiveMeter.generated";
 import { CopyMeterDocument } from "#/meters/details/CopyMeter.generated";
 import type { Meter } from "#/meters/details/Meter";
 import { isIoTDevice } from "#/meters/measurementTypes";
+import { findMeters } from "#/meters/list/findMeters";
 import { updateMeterLists } from "#/meters/list/updateMeterLists";
 import { navigation } from "#/platform/navigation/navigation";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
@@ -18,12 +21,17 @@ import { useNewWorkOrderAction } from "#/ui/entities/useNewWorkOrderAction";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import type { MaybeAction } from "#/ui/sheets/useActions";
 
+interface Copied {
+  data?: { copyMeter?: { meter?: { id: number } | null } | null };
+}
+
 /** The actions that the person's rights allow: the menu's, and the one that creates a work order. */
 export function useMeterActions(componentId: string, meter: Meter) {
   const { t, i18n } = useTranslation();
   const labels = useEntityLabels();
   const permissions = useOrganizationPermissions();
   const { submit } = useSubmission();
+  const note = useSentNote();
   const { id, name, unit, asset, location } = meter;
 
   const [copyMeter] = useZLMutation(CopyMeterDocument, {
@@ -37,9 +45,17 @@ export function useMeterActions(componentId: string, meter: Meter) {
   );
 
   async function copy() {
-    const run = await runSingleMutation(copyMeter({ variables: { id } }), {
-      requires: "meter",
-    });
+    const pending = createOnce(
+      note,
+      { id },
+      {
+        // The service names the copy after the original.
+        findAlike: (_, errand) => findMeters(name, errand),
+        send: (): Promise<Copied> => copyMeter({ variables: { id } }),
+        toAnswer: (outcome, meter) => ({ data: { copyMeter: { ...outcome, meter } } }),
+      },
+    );
+    const run = await runSingleMutation(pending, { requires: "meter" });
     if (run.success && run.data.meter) await navigation.push(componentId, getMeterDetails(run.data.meter.id));
   }
 

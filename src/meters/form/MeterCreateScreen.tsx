@@ -1,5 +1,4 @@
 import { createOnce } from "#/data/graphql/late/createOnce";
-import { PAGE_SIZE } from "#/data/graphql/pagination";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
@@ -12,7 +11,7 @@ import { CreateMeterDocument } from "#/meters/form/CreateMeter.generated";
 import { EditMeterDocument } from "#/meters/form/EditMeter.generated";
 import { MeterFormContainer } from "#/meters/form/MeterFormContainer";
 import { DEFAULT_METER_FORM, getMeterCreateObject } from "#/meters/form/meterInputs";
-import { MeterListQueryDocument } from "#/meters/list/MeterListQuery.generated";
+import { findMeters } from "#/meters/list/findMeters";
 import { updateMeterLists } from "#/meters/list/updateMeterLists";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
@@ -31,13 +30,8 @@ export function MeterCreateScreen({ componentId, onDone }: Props) {
   async function create() {
     const input = getMeterCreateObject(form);
     const pending = createOnce({ form, onChangeForm }, input, {
-      async findAlike({ name }, errand) {
-        const { me } = await errand.query(MeterListQueryDocument, {
-          filters: { searchQuery: name },
-          pagination: { limit: PAGE_SIZE },
-        });
-        return (me?.organization?.meters?.data ?? []).filter((found) => found.name === name);
-      },
+      findAlike: async ({ name }, errand) =>
+        (await findMeters(name, errand)).filter((found) => found.name === name),
       send: () => createMeter({ variables: { input: { meter: input } } }),
       async edit({ id: meterId }) {
         const { data } = await editMeter({ variables: { input: { meterId, meter: input } } });

@@ -11,7 +11,7 @@ import type { SelectedEntityIds } from "#/procedures/editor/editorProps";
 import { FormTemplateFormBuilder } from "#/procedures/editor/FormTemplateFormBuilder";
 import { useLiveEditing } from "#/procedures/editor/hosts/useLiveEditing";
 import { lacksMeter } from "#/procedures/editor/itemRules";
-import { useCopyFormToTemplateMutation } from "#/procedures/templates/operations/mutations";
+import { useCopyFormToTemplate } from "#/procedures/templates/operations/mutations";
 import { ArchiveWorkOrderFormRowDocument } from "#/procedures/workOrder/ArchiveWorkOrderFormRow.generated";
 import { EditWorkOrderFormTitleDocument } from "#/procedures/workOrder/EditWorkOrderFormTitle.generated";
 import { UpsertWorkOrderFormRowDocument } from "#/procedures/workOrder/UpsertWorkOrderFormRow.generated";
@@ -45,7 +45,7 @@ export function WorkOrderFieldsFormEditContainer({
   const [upsertRow] = useZLMutation(UpsertWorkOrderFormRowDocument);
   const [archiveRow] = useZLMutation(ArchiveWorkOrderFormRowDocument);
   const [editTitle] = useZLMutation(EditWorkOrderFormTitleDocument);
-  const copyToTemplate = useCopyFormToTemplateMutation();
+  const copyToTemplate = useCopyFormToTemplate(procedure.title);
   const client = useApolloClient();
   const { submit } = useSubmission();
   const formId = procedure.id;
@@ -96,7 +96,7 @@ export function WorkOrderFieldsFormEditContainer({
 
   async function saveAsTemplate() {
     const input = { fromId: formId, fromType: ICopyTemplateType.WorkOrderForm };
-    const run = await runSingleMutation(copyToTemplate({ variables: { input } }), { requires: "form" });
+    const run = await runSingleMutation(copyToTemplate(input), { requires: "form" });
     if (run.success && run.data.form)
       await navigation.push(componentId, getFormTemplateDetails(run.data.form.id));
   }

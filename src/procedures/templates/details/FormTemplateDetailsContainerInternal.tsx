@@ -14,7 +14,7 @@ import { FormTemplateDetailsView } from "#/procedures/templates/details/FormTemp
 import { useUpdateOpenWorkOrders } from "#/procedures/templates/details/useUpdateOpenWorkOrders";
 import {
   useArchiveFormTemplateMutation,
-  useCopyFormToTemplateMutation,
+  useCopyFormToTemplate,
 } from "#/procedures/templates/operations/mutations";
 import type { FormTemplate } from "#/procedures/templates/operations/queries";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
@@ -33,7 +33,7 @@ export function FormTemplateDetailsContainerInternal({ componentId, template }: 
   const { t, i18n } = useTranslation();
   const labels = useEntityLabels();
   const canCreateWorkOrders = !!useOrganizationPermissions().workOrders?.create;
-  const copyTemplate = useCopyFormToTemplateMutation();
+  const copyTemplate = useCopyFormToTemplate(template.title);
   const archiveTemplate = useArchiveFormTemplateMutation();
   const copying = useSubmission();
   const { banner, updateOpenWorkOrders } = useUpdateOpenWorkOrders(template);
@@ -49,7 +49,7 @@ export function FormTemplateDetailsContainerInternal({ componentId, template }: 
 
   async function copy() {
     const input = { fromId: template.id, fromType: ICopyTemplateType.TemplateForm };
-    const run = await runSingleMutation(copyTemplate({ variables: { input } }), {
+    const run = await runSingleMutation(copyTemplate(input), {
       requires: "form",
     });
     if (!run.success || !(await navigation.close(componentId))) return;

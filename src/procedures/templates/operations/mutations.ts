@@ -2,11 +2,15 @@ import type { ApolloCache } from "@apollo/client";
 import { addToCachedLists } from "#/data/graphql/cachedLists";
 import type { Errand } from "#/data/graphql/Errand";
 import { createOnce, type SendableDraft } from "#/data/graphql/late/createOnce";
+import { useSentNote } from "#/data/graphql/late/useSentNote";
 import { PAGE_SIZE } from "#/data/graphql/pagination";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import type { ICreateFormTemplateInput } from "#/data/schema.generated";
+import type { ICopyFormToTemplateInput, ICreateFormTemplateInput } from "#/data/schema.generated";
 import { ArchiveFormTemplateDocument } from "#/procedures/templates/operations/ArchiveFormTemplate.generated";
-import { CopyFormToTemplateDocument } from "#/procedures/templates/operations/CopyFormToTemplate.generated";
+import {
+  CopyFormToTemplateDocument,
+  type ICopyFormToTemplateMutation,
+} from "#/procedures/templates/operations/CopyFormToTemplate.generated";
 import {
   CreateFormTemplateDocument,
   type ICreateFormTemplateMutation,
@@ -28,12 +32,12 @@ function useAddToLists(place: "first" | "last") {
   };
 }
 
-async function findAlike({ form }: ICreateFormTemplateInput, errand: Errand) {
+async function findTemplates(title: string | null | undefined, errand: Errand) {
   const { me } = await errand.query(FormTemplateListQueryDocument, {
-    filters: { title: form?.title },
+    filters: { title },
     pagination: { limit: PAGE_SIZE },
   });
-  return (me?.organization?.procedureTemplates?.data ?? []).filter(({ title }) => title === form?.title);
+  return me?.organization?.procedureTemplates?.data ?? [];
 }
 
 /** Gives the function that creates a draft's template, once. */
@@ -48,7 +52,8 @@ export function useCreateFormTemplate(draft: SendableDraft) {
     const send = () => create({ variables: { input } });
     let newer: IFormTemplateListTemplateFragment | null | undefined;
     return createOnce(draft, input, {
-      findAlike,
+      findAlike: async ({ form }, errand) =>
+        (await findTemplates(form?.title, errand)).filter(({ title }) => title === form?.title),
       send,
       // The service changes a template only field by field, so another one takes its place.
       async edit({ id: templateId }) {
@@ -62,11 +67,20 @@ export function useCreateFormTemplate(draft: SendableDraft) {
   };
 }
 
-export function useCopyFormToTemplateMutation() {
+/** Gives the function that makes a template of the procedure with this title, once. */
+export function useCopyFormToTemplate(title: string) {
   const add = useAddToLists("first");
-  return useZLMutation(CopyFormToTemplateDocument, {
+  const note = useSentNote();
+  const [copy] = useZLMutation(CopyFormToTemplateDocument, {
     update: (cache, { data }) => add(cache, data?.copyFormToTemplate?.form),
-  })[0];
+  });
+  return (input: ICopyFormToTemplateInput): Promise<{ data?: ICopyFormToTemplateMutation }> =>
+    createOnce(note, input, {
+      // The service names the copy after the original.
+      findAlike: (_, errand) => findTemplates(title, errand),
+      send: () => copy({ variables: { input } }),
+      toAnswer: (outcome, form) => ({ data: { copyFormToTemplate: { ...outcome, form } } }),
+    });
 }
 
 /** A deleted template stays listed, marked as deleted, until the list is fetched anew. */

@@ -23,7 +23,7 @@ import {
 import { getSupportedFilters } from "#/workorders/shared/filters/getSupportedFilters";
 import { parseSavedFilters } from "#/workorders/shared/filters/saved/parseSavedFilters";
 import { type SaveFiltersForm, SaveFiltersModal } from "#/workorders/shared/filters/saved/SaveFiltersModal";
-import { useSaveWorkOrderFiltersMutation } from "#/workorders/shared/filters/saved/useSaveWorkOrderFiltersMutation";
+import { useSaveWorkOrderFilters } from "#/workorders/shared/filters/saved/useSaveWorkOrderFilters";
 import { useWorkOrderFilters } from "#/workorders/shared/filters/useWorkOrderFilters";
 import { WorkOrderFilter } from "#/workorders/shared/filters/WorkOrderFilter";
 
@@ -39,7 +39,7 @@ export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props)
   const list = useWorkOrderFilters();
   const { activeSavedFilters, view } = list;
   const supportedFilters = getSupportedFilters(view, useOrganizationFlags());
-  const saveFilters = useSaveWorkOrderFiltersMutation();
+  const saveFilters = useSaveWorkOrderFilters();
   const [selection, setSelection] = useState(() => getSelection(getSelectedFiltersFromProps(list.filters)));
   const [banner, setBanner] = useState<BannerRecord>();
   const [isSheetShown, setSheetShown] = useState(false);
@@ -86,7 +86,7 @@ export function WorkOrderFilterScreen({ componentId, backToComponentId }: Props)
   async function save(submitted: SaveFiltersForm) {
     setBanner(undefined);
     const filters = JSON.stringify(getFiltersFromSelectedOptions({ selectedFilterOptions: selection }));
-    const sent = saveFilters({ variables: { input: { filters, ...submitted } } });
+    const sent = saveFilters({ filters, ...submitted });
     const run = await runSingleMutation(sent, {
       requires: "filters",
       onError({ errorMessage }) {

@@ -1,7 +1,13 @@
+import type { Errand } from "#/data/graphql/Errand";
+import { createOnce } from "#/data/graphql/late/createOnce";
+import { useSentNote } from "#/data/graphql/late/useSentNote";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { IWorkOrderFiltersScope } from "#/data/schema.generated";
+import { type ISaveWorkOrderFiltersInput, IWorkOrderFiltersScope } from "#/data/schema.generated";
 import { SavedWorkOrderFiltersQueryDocument } from "#/workorders/shared/filters/saved/SavedWorkOrderFiltersQuery.generated";
-import { SaveWorkOrderFiltersDocument } from "#/workorders/shared/filters/saved/SaveWorkOrderFilters.generated";
+import {
+  type ISaveWorkOrderFiltersMutation,
+  SaveWorkOrderFiltersDocument,
+} from "#/workorders/shared/filters/saved/SaveWorkOrderFilters.generated";
 
 interface Page<Item> {
   data: Item[];
@@ -11,8 +17,16 @@ interface Page<Item> {
 const addTo = <Item extends { id: number }, Held extends Page<Item>>(page: Held, item: Item): Held =>
   page.data.some(({ id }) => id === item.id) ? page : { ...page, data: [item, ...page.data] };
 
-/** Sends the filters, and adds them to the list that they belong to. */
-export function useSaveWorkOrderFiltersMutation() {
+async function findAlike({ label }: ISaveWorkOrderFiltersInput, errand: Errand) {
+  const { me } = await errand.query(SavedWorkOrderFiltersQueryDocument, {});
+  return [me?.savedWorkOrderFilters, me?.organization?.savedWorkOrderFilters]
+    .flatMap((page) => page?.data ?? [])
+    .filter((saved) => saved.label === label);
+}
+
+/** Gives the function that saves filters, once, and adds them to the list that they belong to. */
+export function useSaveWorkOrderFilters() {
+  const note = useSentNote();
   const [save] = useZLMutation(SaveWorkOrderFiltersDocument, {
     update: (cache, { data }) => {
       const { filters, scope } = data?.saveWorkOrderFilters ?? {};
@@ -35,5 +49,10 @@ export function useSaveWorkOrderFiltersMutation() {
       });
     },
   });
-  return save;
+  return (input: ISaveWorkOrderFiltersInput): Promise<{ data?: ISaveWorkOrderFiltersMutation }> =>
+    createOnce(note, input, {
+      findAlike,
+      send: () => save({ variables: { input } }),
+      toAnswer: (outcome, filters) => ({ data: { saveWorkOrderFilters: { ...outcome, filters } } }),
+    });
 }
