@@ -42,6 +42,7 @@ const creations: [operation: string, way: Way, more?: Name[]][] = [
   ["CreateMeter", { tab: "More", steps: [/^Meters/, "Create"] }, [/^Measurement Unit/, "hours"]],
   ["CreateVendor", { tab: "More", steps: ["Vendors", "Create"] }],
   ["CreateTeam", { tab: "More", steps: [/View Settings/, /Teams \/ Users/, "Teams", /^Create/] }],
+  ["CreateWorkRequest", { tab: "More", steps: [/^Requests/, "Create"] }],
   ["CreateTag", { tab: "More", steps: [/View Settings/, "Categories", /^(Create|New|Add)/] }],
 ];
 
@@ -76,6 +77,12 @@ const edits: [entity: string, query: string, way: Way][] = [
     "Part",
     "PartDetailsQuery",
     { tab: "More", steps: ["Parts Inventory", /^Ball Bearing/, "More", "Edit Part"] },
+  ],
+  ["Location", "LocationDetailsQuery", { tab: "Assets", steps: ["Locations", /^Harbour Plant/, "Edit"] }],
+  [
+    "WorkRequest",
+    "WorkRequestDetailsQuery",
+    { tab: "More", steps: [/^Requests/, /^Dishwasher smells burnt/, "Edit"] },
   ],
   ["Meter", "MeterDetailsQuery", { tab: "More", steps: [/^Meters/, /^Pool Water/, "More", "Edit Meter"] }],
   ["Vendor", "VendorEditQuery", { tab: "More", steps: ["Vendors", /^Skyline Lifts/, "Edit"] }],
@@ -126,4 +133,29 @@ for (const [entity, query, way] of edits)
     const [sent] = (await getInputs(service, `Edit${entity}`)).slice(-1);
     expect(JSON.stringify(sent)).toContain(fileId);
     expect(JSON.stringify(sent)).toContain("icon.png");
+  });
+
+const texts: [operation: string, way: Way][] = [
+  ["EditTag", { tab: "More", steps: [/View Settings/, "Categories", /^Electrical/, "Edit"] }],
+  [
+    "EditTeam",
+    { tab: "More", steps: [/View Settings/, /Teams \/ Users/, "Teams", /Electrical/, "More", /^Edit/] },
+  ],
+  ["EditUser", { tab: "More", steps: ["Account", "Amelia Hart"] }],
+  ["EditOrganization", { tab: "More", steps: [/View Settings/, "Tidewater Group"] }],
+];
+
+for (const [operation, way] of texts)
+  test(`${operation}: what was typed outlives the app and a bad line`, async ({ page, service }) => {
+    await signIn(page, service, service.people.admin);
+    await open(page, way);
+    await nameField(page).fill(NEW);
+    await restart(page, way, NEW);
+    const request = await holdRequest(page, `mutation ${operation}(`, () => pressInBar(page, "Update"));
+    await request.abort();
+    await seeAnywhere(page, /Couldn't connect/);
+    await press(page, /^(OK|Close)$/);
+    await page.unrouteAll();
+    await pressInBar(page, "Update");
+    await expect.poll(async () => (await getSent(service, operation)).length).toBe(1);
   });
