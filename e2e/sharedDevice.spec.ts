@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
-import { expect, type Service, signIn, test } from "./fixture";
-import { button, buttonWith, field, tab, text } from "./support/find";
+import { expect, leaveApp, type Service, signIn, test } from "./fixture";
+import { button, buttonWith, field, heading, tab, text } from "./support/find";
 import { askToSignIn, getEmailField, openTab } from "./support/screen";
 
 const HANNAH = "hannah@tidewater.example";
@@ -15,7 +15,7 @@ async function signOut(page: Page, service: Service): Promise<void> {
   await service.control("release");
 }
 
-test("a second tab says where the app is open, and goes on once that tab is closed", async ({
+test("a second tab says where the app is open, and follows its link once that tab is closed", async ({
   page,
   context,
   service,
@@ -24,10 +24,15 @@ test("a second tab says where the app is open, and goes on once that tab is clos
   await page.reload();
   await expect(tab(page, "Overview")).toBeVisible();
   const other = await context.newPage();
-  await other.goto("/");
+  await other.goto("/?type=WORK_ORDER_CREATE");
   await expect(text(other, /open in another tab/)).toBeVisible();
+
+  await leaveApp(other, { comesBack: false });
+  await page.reload();
+  await expect(tab(page, "Overview")).toBeVisible();
+  await other.reload();
   await page.close();
-  await expect(tab(other, "Overview")).toBeVisible();
+  await expect(heading(other, "New Work Order")).toBeVisible();
 });
 
 test("whoever goes back while their code is checked isn't signed in", async ({ page, service }) => {

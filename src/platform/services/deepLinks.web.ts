@@ -1,16 +1,17 @@
+import { onlyTab } from "#/platform/device/onlyTab";
 import type { ConversionService, LinkEvent, LinkParams } from "./deepLinks.ts";
 
 export type { ConversionService, LinkEvent, LinkParams };
 
 /**
- * In the browser a link is the app's own address with the link's parameters. They leave the address at once: they may
- * hold an invitation, and a reload shouldn't follow the link again.
+ * In the browser a link is the app's own address with the link's parameters. They leave the address as soon as the app
+ * runs in this tab: they may hold an invitation, and a reload shouldn't follow the link again.
  */
 function takeLink(): LinkParams | undefined {
   const { pathname, search } = location;
   const params = Object.fromEntries(new URLSearchParams(search));
   if (!params.type) return undefined;
-  history.replaceState(history.state, "", pathname);
+  void onlyTab.then(() => history.replaceState(history.state, "", pathname));
   return { ...params, "+clicked_branch_link": true };
 }
 
