@@ -45,6 +45,8 @@ test("two people see each other's messages and unread marks without a touch; a m
   await expect(buttonWith(other, "This is the old seal.")).toBeVisible();
   await openMessages(page, service);
   await buttonWith(page, "This is the old seal.").click();
+  await page.getByPlaceholder("Write a message…").fill(" ");
+  await expect(button(page, "Send")).toBeDisabled();
   await write(page, "Order a new one");
 
   await expect(buttonWith(other, "Order a new one").getByLabel("Unread")).toBeVisible();

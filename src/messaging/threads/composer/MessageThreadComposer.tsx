@@ -67,7 +67,7 @@ export function MessageThreadComposer({
           text={t("actions.send")}
           isSlim
           isFlex={false}
-          disabled={!content && !hasAttachment}
+          disabled={!content.trim() && !hasAttachment}
           onPress={onSubmit}
         />
       </View>

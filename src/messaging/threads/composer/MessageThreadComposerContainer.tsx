@@ -45,7 +45,7 @@ export function MessageThreadComposerContainer({ formId, ...input }: Props) {
 
   function submit() {
     const { content = "", clientAttachment, attachment } = getDraft();
-    if (!content && !clientAttachment && !attachment) return;
+    if (!content.trim() && !clientAttachment && !attachment) return;
     onUpdateDraft(null);
     queue(
       content,
