@@ -1,6 +1,6 @@
 import type { Page, WebSocketRoute } from "@playwright/test";
 import { expect, leaveApp, type Service, test } from "./fixture";
-import { button, buttonWith, checkbox, heading, tab, text } from "./support/find";
+import { button, buttonWith, checkbox, getSheet, heading, tab, text } from "./support/find";
 import { assignProcedure, TITLE } from "./support/offlineWork";
 import { answer, makeTextFile, openTab, pickFile, press, signInToTab } from "./support/screen";
 import {
@@ -74,8 +74,14 @@ test("a message that failed can be sent again, and one that a restart or the con
   await page.clock.install();
   await openMessages(page, service);
   await buttonWith(page, GROUP).click();
-  await service.control("fail", { name: "CreateUserMessage", how: "refuse" });
+  await refuse(service, "CreateUserMessage", "Too long.");
   await write(page, "Blue, please");
+  await failed.click();
+  await expect(getSheet(page)).toContainText("Too long.");
+  await press(page, "Cancel");
+  await button(page, "Blue, please").click({ delay: 1000 });
+  await expect(button(page, "Copy to Clipboard")).toBeVisible();
+  await press(page, "Cancel");
   const resend = async () => {
     await failed.click();
     await service.control("fail", { name: "CreateUserMessage", how: "hang" });

@@ -56,7 +56,7 @@ function change(thread: Thread, localId: string, changes: Partial<PendingMessage
 }
 
 export const resendMessage = (thread: Thread, localId: string): void =>
-  change(thread, localId, { status: "PRISTINE" });
+  change(thread, localId, { status: "PRISTINE", refusal: undefined });
 
 /** If the message's file has been uploaded, the message may arrive all the same. */
 export function stopMessage(thread: Thread, localId: string): void {
@@ -104,14 +104,14 @@ async function upload(
   if (attachment) {
     const clientAttachment = { ...file, status: "UPLOADED", localFile: null, attachment } as const;
     change(thread, localId, { status: "PRISTINE", clientAttachment });
-  } else fail(errand, thread, localId, true);
+  } else fail(errand, thread, localId);
 }
 
 /** Leaves it alone where the person has signed out, or has stopped the message or sent it again meanwhile. */
-function fail(errand: Errand, thread: Thread, localId: string, isUnanswered: boolean): void {
+function fail(errand: Errand, thread: Thread, localId: string, refusal?: string): void {
   const message = getQueue(thread).find((other) => other.localId === localId);
   if (!errand.isOver && (message?.status === "SENDING" || message?.status === "UPLOADING"))
-    change(thread, localId, { status: "ERRORED", isUnanswered });
+    change(thread, localId, { status: "ERRORED", isUnanswered: refusal === undefined, refusal });
 }
 
 async function send(
@@ -125,7 +125,7 @@ async function send(
   const { variables, update, logSuccess } = getCreateMessageMutationArgs(message, parent);
   const answer = errand.mutate(CreateUserMessageDocument, variables, update);
   const run = await runSingleMutation(answer, { onError: null });
-  if (!run.success) return fail(errand, thread, localId, !run.refusal);
+  if (!run.success) return fail(errand, thread, localId, run.refusal && run.errorMessage);
 
   logSuccess();
   store.dispatch(removePendingMessages({ ...thread, localIds: [localId] }));

@@ -10,6 +10,7 @@ import { MessageBubbleText } from "#/messaging/threads/rows/MessageBubbleText";
 import { authorImgSize, MessageRowFrame } from "#/messaging/threads/rows/MessageRowFrame";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
+import { LongPressActions } from "#/ui/controls/LongPressActions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { useActions } from "#/ui/sheets/useActions";
 import { ThemedText } from "#/ui/text/ThemedText";
@@ -29,7 +30,7 @@ export function MessageThreadRowPending({
   const { t } = useTranslation();
   const { user } = use(AuthUserContext);
   const showActions = useActions();
-  const { localId, content, clientAttachment, status, createdAt } = pendingMessage;
+  const { localId, content = "", clientAttachment, status, createdAt, refusal } = pendingMessage;
 
   const resend = () => resendMessage(thread, localId);
   const showSheet = () =>
@@ -38,7 +39,7 @@ export function MessageThreadRowPending({
         { text: "Resend", onPress: resend },
         { text: "Remove Message", onPress: () => removeMessage(thread, localId), isDestructive: true },
       ],
-      "Failed to Upload…",
+      refusal ?? "Failed to Upload…",
     );
 
   const errorMark = status === "ERRORED" && (
@@ -65,9 +66,13 @@ export function MessageThreadRowPending({
           renderOverAuthor={!clientAttachment && errorMark}
         >
           {() => (
-            <MessageBubble inverted onPress={showSheet}>
-              <MessageBubbleText inverted>{content}</MessageBubbleText>
-            </MessageBubble>
+            <LongPressActions getTextToCopy={() => content}>
+              {({ onLongPress }) => (
+                <MessageBubble inverted onPress={showSheet} onLongPress={onLongPress}>
+                  <MessageBubbleText inverted>{content}</MessageBubbleText>
+                </MessageBubble>
+              )}
+            </LongPressActions>
           )}
         </MessageRowFrame>
       )}
