@@ -135,10 +135,9 @@ test("a refused status is taken back; the timer starts the work, the last choice
   await answer(page, "OK");
   await expect(radio(page, "On Hold")).toBeChecked();
 
-  await service.control("fail", { name: "ChangeWorkOrderStatus", how: "hang" });
+  // The work order is done, though the app isn't told.
+  await loseAnswer(page, "ChangeWorkOrderStatus");
   await radio(page, "Done").dblclick();
-  await seeAnywhere(page, "(Updating…)");
-  await service.control("release");
   await expect.poll(() => getEvents(page, service)).toContain("WorkOrderDetails::WorkOrderCompleteAnimation");
   await expect(page.getByRole("timer")).toBeHidden();
   expect(await getSent(service, "CreateWorkOrderTime")).toHaveLength(2);

@@ -1,11 +1,35 @@
+import { useApolloClient } from "@apollo/client/react";
 import { sendInTurn } from "#/data/graphql/late/sendInTurn";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import { ChangeWorkOrderStatusDocument } from "#/workorders/shared/status/ChangeWorkOrderStatus.generated";
+import { WorkOrderDetailsDocument } from "#/workorders/shared/data/details/WorkOrderDetails.generated";
+import {
+  ChangeWorkOrderStatusDocument,
+  type IChangeWorkOrderStatusMutation,
+  type IChangeWorkOrderStatusMutationVariables,
+} from "#/workorders/shared/status/ChangeWorkOrderStatus.generated";
 
 export function useChangeWorkOrderStatusMutation() {
+  const client = useApolloClient();
   const [mutate] = useZLMutation(ChangeWorkOrderStatusDocument);
-  return (options: Parameters<typeof mutate>[0] & { variables: { input: { workOrderId: number } } }) =>
+
+  /** If the change has arrived, and only its answer was lost, nothing has failed. */
+  async function recover(
+    { input }: IChangeWorkOrderStatusMutationVariables,
+    error: unknown,
+  ): Promise<{ data?: IChangeWorkOrderStatusMutation }> {
+    const variables = { id: input.workOrderId };
+    const latest = await client
+      .query({ query: WorkOrderDetailsDocument, variables, fetchPolicy: "network-only" })
+      .catch(() => undefined);
+    const workOrder = latest?.data?.workOrder;
+    if (workOrder?.status !== input.status) throw error;
+    return { data: { changeWorkOrderStatus: { success: true, workOrder } } };
+  }
+
+  return (
+    options: Parameters<typeof mutate>[0] & { variables: IChangeWorkOrderStatusMutationVariables },
+  ): Promise<{ data?: IChangeWorkOrderStatusMutation }> =>
     sendInTurn(`WorkOrder:${options.variables.input.workOrderId}`, (context) =>
-      mutate({ ...options, context }),
+      mutate({ ...options, context }).catch((error: unknown) => recover(options.variables, error)),
     );
 }
