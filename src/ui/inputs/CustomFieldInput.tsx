@@ -98,7 +98,6 @@ export function CustomFieldInput({ componentId, customField, value, onChange }: 
 const styles = StyleSheet.create({
   // Boxed like the other inputs, so that "Choose" visibly belongs to the field's name above it.
   box: {
-    overflow: "hidden",
     borderWidth: 1,
     borderColor: Colors.borderDefault,
     borderRadius: Dimensions.borderRadius,
