@@ -205,6 +205,23 @@ test("with the picture field hidden, photos are sent as files, and none is lost 
   ]);
 });
 
+test("requests that the service couldn't read aren't shown as none", async ({ page, service }) => {
+  await page.route("**/graphql", async (route) => {
+    if (!route.request().postData()?.includes("WorkRequestListQuery")) return route.continue();
+    const response = await route.fetch();
+    const answers: object[] = JSON.parse(await response.text(), (key, value: unknown) =>
+      key === "workRequests" ? null : value,
+    );
+    const errors = [{ message: "Too busy" }];
+    await route.fulfill({ response, json: answers.map((answer) => ({ ...answer, errors })) });
+  });
+  await signIn(page, service, service.people.requester);
+  await expect(button(page, "Try reloading")).toBeVisible();
+  await page.unrouteAll();
+  await button(page, "Try reloading").click();
+  await expect(text(page, "The tap in room 101 drips")).toBeVisible();
+});
+
 test("no link leads a requester to somebody else's request, or to the form of a work order", async ({
   page,
   service,

@@ -36,7 +36,7 @@ export function useRequestLists(componentId: string) {
   const refetch = () => Promise.all([open.refetch(), completed.refetch(), declined.refetch()]);
   useFreshRequests(componentId, refetch);
   return {
-    lists: open.data?.me
+    lists: open.data?.me?.organization?.workRequests
       ? { open: toList(open), completed: toList(completed), declined: toList(declined) }
       : undefined,
     loading: open.loading || completed.loading || declined.loading,
