@@ -85,8 +85,14 @@ test("contacts are changed at once from the details, and with the vendor from it
   await press(page, "More", "Delete Contact", "Yes");
   await expect(field(page, "Enter Vendor Name")).toBeVisible();
   await expect(button(page, /Victor Lange/)).toHaveCount(0);
-  await press(page, "Update");
+  await press(page, "+ New Contact");
+  await field(page, "Full Name").fill("Zoe Hill");
+  await field(page, "Email").fill("zoe@skyline.example");
+  await press(page, "Create");
+  await loseAnswer(page, "EditVendor");
+  await press(page, "Update", "OK", "Update");
   await expect(text(page, "Created By")).toBeVisible();
+  await expect(button(page, /Zoe Hill/)).toHaveCount(1);
   await expect(button(page, /Paula Meier.*Night desk/)).toBeVisible();
   await expect(button(page, /Victor Lange/)).toHaveCount(0);
 });

@@ -15,6 +15,7 @@ export interface MergedQuery<Data> {
 /**
  * Gives the function through which an edit is sent. The service takes lists only as a whole, so `send` gets the draft with
  * the person's changes applied to the lists as they are by then: what others have added or removed meanwhile stays.
+ * Where the draft has lists, it also gets the data as it is by then.
  */
 export function useMergedDraft<Values extends object, Data>(
   { form, onChangeForm }: EditDraft<Values>,
@@ -31,11 +32,13 @@ export function useMergedDraft<Values extends object, Data>(
     shown.current = stored;
   });
 
-  return async <Answer>(send: (merged: Partial<Values>) => Promise<Answer>): Promise<Answer> => {
+  return async <Answer>(
+    send: (merged: Partial<Values>, fresh?: Data) => Promise<Answer>,
+  ): Promise<Answer> => {
     if (!Object.values(form).some(Array.isArray)) return send(form);
     const { data: fresh, error } = await refetch();
     if (!fresh && error) throw error;
     const latest = fresh && toForm(fresh);
-    return send(latest ? mergeChanges<Values>(base, form, latest) : form);
+    return send(latest ? mergeChanges<Values>(base, form, latest) : form, fresh);
   };
 }

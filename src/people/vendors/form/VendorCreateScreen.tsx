@@ -1,3 +1,4 @@
+import { equal } from "@wry/equality";
 import { useState } from "react";
 import { createOnce } from "#/data/graphql/late/createOnce";
 import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
@@ -48,9 +49,15 @@ export function VendorCreateScreen({ componentId, defaultName = "", onDone }: Pr
         return (me?.organization?.vendors ?? []).filter((found) => found.name === name);
       },
       send: () => createVendor({ variables: { input } }),
-      async edit({ id: vendorId }) {
+      async edit({ id: vendorId }, sent) {
+        // It has the contacts that were sent with it.
+        const vendorContacts = vendor.vendorContacts?.filter(
+          (contact) => !sent.vendorContacts?.some((other) => equal(other, contact)),
+        );
         const { data } = await editVendor({
-          variables: { input: { vendorId, vendor, skipContactPhoneNumberValidation } },
+          variables: {
+            input: { vendorId, vendor: { ...vendor, vendorContacts }, skipContactPhoneNumberValidation },
+          },
         });
         return data?.editVendor;
       },

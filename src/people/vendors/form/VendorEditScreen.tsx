@@ -47,9 +47,11 @@ export function VendorEditScreen({ componentId, vendorId }: Props) {
   );
 
   function save(onError: OnPhoneError, skipContactPhoneNumberValidation?: boolean) {
-    const pending = sendMerged((merged) => {
-      const input = { vendor: getVendorUpdate(merged, vendorId), vendorId, skipContactPhoneNumberValidation };
-      return editVendor({ variables: { input } });
+    const pending = sendMerged((merged, latest) => {
+      const changes = getVendorUpdate(merged, vendorId, latest?.vendor?.vendorContacts?.data);
+      return editVendor({
+        variables: { input: { vendor: changes, vendorId, skipContactPhoneNumberValidation } },
+      });
     });
     return saveDraft(
       runSingleMutation(pending, {

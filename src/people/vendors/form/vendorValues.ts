@@ -32,12 +32,22 @@ export const EMPTY_VENDOR: VendorFormValues = {
 };
 
 export const isSameContact = (one: VendorContactDraft, other: VendorContactDraft): boolean =>
-  (one.id ?? one.localId) === (other.id ?? other.localId);
+  (!!one.localId && one.localId === other.localId) || (!!one.id && one.id === other.id);
 
-export const getShownContacts = (stored: VendorContactDraft[], changed: VendorContactDraft[] = []) => [
-  ...stored.filter((contact) => !changed.some((entry) => isSameContact(entry, contact))),
-  ...changed,
-];
+const CONTACT_TEXTS = ["name", "role", "email", "phoneNumber", "extension"] as const;
+
+/** If the answer to an earlier try was lost, the vendor may have an added contact already. Then it gets its id. */
+function withStoredId(contact: VendorContactDraft, stored: readonly VendorContactDraft[]) {
+  if (contact.id) return contact;
+  const isAlike = (other: VendorContactDraft) =>
+    CONTACT_TEXTS.every((field) => (other[field] || "") === (contact[field] || ""));
+  return { ...contact, id: stored.find(isAlike)?.id };
+}
+
+export function getShownContacts(stored: VendorContactDraft[], changes: VendorContactDraft[] = []) {
+  const changed = changes.map((contact) => withStoredId(contact, stored));
+  return [...stored.filter((contact) => !changed.some((entry) => isSameContact(entry, contact))), ...changed];
+}
 
 /** Untouched fields stay undefined, so they aren't sent. */
 const getCommonInput = (
@@ -69,7 +79,14 @@ export function getNewVendor(changes: VendorChanges): IVendorInput {
   };
 }
 
-export const getVendorUpdate = (changes: VendorChanges, vendorId: number): IVendorInput => ({
-  ...getCommonInput(changes, vendorId),
+export const getVendorUpdate = (
+  { vendorContacts, ...changes }: VendorChanges,
+  vendorId: number,
+  storedContacts: readonly VendorContactDraft[] = [],
+): IVendorInput => ({
+  ...getCommonInput(
+    { ...changes, vendorContacts: vendorContacts?.map((contact) => withStoredId(contact, storedContacts)) },
+    vendorId,
+  ),
   ...getAttachmentChanges(changes),
 });
