@@ -80,7 +80,7 @@ export function provideScreenGlobals<Props extends object>(
 }
 
 /**
- * For what stands in a top bar. It gets the person, the flags and the organization's words, but no rights. Its screen
+ * For what stands in a top bar. It gets the person and the organization's words, but no flags or rights. Its screen
  * watches all the rest already, and each further watcher costs time at every answer.
  */
 export function provideTitleGlobals<Props extends object>(
@@ -91,13 +91,11 @@ export function provideTitleGlobals<Props extends object>(
       <ActivityView>
         <Provider store={store}>
           <GraphQLProvider>
-            <OrganizationFlagsProviderContainer>
-              <SignedIn>
-                <FreezeWithSettings componentId={props.componentId}>
-                  <Title {...props} />
-                </FreezeWithSettings>
-              </SignedIn>
-            </OrganizationFlagsProviderContainer>
+            <SignedIn>
+              <FreezeWithSettings componentId={props.componentId}>
+                <Title {...props} />
+              </FreezeWithSettings>
+            </SignedIn>
           </GraphQLProvider>
         </Provider>
       </ActivityView>

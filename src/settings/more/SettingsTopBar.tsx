@@ -1,5 +1,6 @@
 import { use } from "react";
 import { StyleSheet, View } from "react-native";
+import { useIsOffline } from "#/data/store/offlineSettings";
 import { useSettingsConnector } from "#/data/store/settings";
 import { useTranslation } from "#/i18n/i18n";
 import { getOrganizationSwitcherSheet } from "#/layouts/organization";
@@ -8,7 +9,6 @@ import { isAndroid } from "#/platform/device/device";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
-import { useOfflineSettingsState } from "#/session/useOfflineSettingsState";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
@@ -20,7 +20,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 export function SettingsTopBar({ componentId }: ComponentProps) {
   const { t } = useTranslation();
   const { user, organization, organizations } = use(AuthUserContext);
-  const { isOffline } = useOfflineSettingsState().settings;
+  const isOffline = useIsOffline();
   const { otherOrgsUnreadCount } = useSettingsConnector().settings;
   if (!organization?.name)
     return (
