@@ -11,7 +11,14 @@ import {
 import { button, buttonWith, checkbox, field, getAlert, heading, radio, tab, text } from "./support/find";
 import { assignProcedure, fillRow, getArrived, TITLE, withStopwatch } from "./support/offlineWork";
 import { askToSignIn, makeTextFile, openTab, pickFile, signInToTab } from "./support/screen";
-import { getLoggedTime, loseAnswer, makeWorkOrder, refuse, startWorkstation } from "./support/service";
+import {
+  getLoggedTime,
+  holdSubscriptions,
+  loseAnswer,
+  makeWorkOrder,
+  refuse,
+  startWorkstation,
+} from "./support/service";
 
 const assignWork = (service: Service, title: string): Promise<number> =>
   makeWorkOrder(service, title, service.people.member);
@@ -269,10 +276,41 @@ test("answers that couldn't be sent without a connection are kept in offline mod
   });
 });
 
+test("an answer that failed online goes along with a work order that is done offline", async ({
+  page,
+  service,
+}) => {
+  const id = await assignProcedure(service);
+  await signInForOfflineWork(page, service, service.people.member);
+  await buttonWith(page, TITLE).click();
+  await button(page, "Start Procedure").click();
+  await checkbox(page, "Power is off").waitFor();
+  await setConnected(page, false);
+  await checkbox(page, "Power is off").click();
+  await expect(text(page, "Tap to try updating again.")).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await buttonWith(page, "Internet is not reachable. Go offline?").click();
+  await buttonWith(page, TITLE).click();
+  await expect(text(page, "1 Step Completed")).toBeVisible();
+  await radio(page, "Done").click();
+  await button(page, "Mark as Done").click();
+  await expect(radio(page, "Done")).toBeChecked();
+  await page.goBack();
+
+  await setConnected(page, true);
+  await buttonWith(page, GO_ONLINE).click();
+  await expect(text(page, "Synchronized 1 Work Order")).toBeVisible();
+  const arrived = await getArrived(service, id);
+  expect(arrived).toMatchObject({ status: "DONE", rows: { "Power is off": ["checked"] } });
+});
+
 test("a colleague's later change stands, though the answer to the person's own one was lost", async ({
   page,
   service,
 }) => {
+  // They would tell that the answers have arrived.
+  await holdSubscriptions(page);
   const id = await assignProcedure(service);
   await signInForOfflineWork(page, service, service.people.member);
   await buttonWith(page, TITLE).click();
@@ -300,8 +338,9 @@ test("a colleague's later change stands, though the answer to the person's own o
   await fillRow(service, id, "Power is off", 'value: ""');
 
   await page.goBack();
-  await button(page, "View Procedure").first().click();
+  await button(page, "Start Procedure").click();
   await button(page, "Go offline").click();
+  await expect(checkbox(page, "Belt")).toBeChecked();
   await expect(text(page, "Tap to try updating again.")).toHaveCount(0);
   await page.goBack();
   await page.goBack();

@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, leaveApp, type Service, test } from "./fixture";
 import { buttonWith, getAlert, getRow, getTop, group, radio } from "./support/find";
+import { fillRow } from "./support/offlineWork";
 import { answer, goBack, makeTextFile, pickFile, see, signInToTab } from "./support/screen";
 import {
   ask,
@@ -226,6 +227,20 @@ test("answers and files that couldn't be sent are still there after the end of t
     await sent;
   }
   await expect(failed).toHaveCount(0);
+});
+
+test("an answer that has arrived doesn't pass for failed, and gives way to a colleague's later one", async ({
+  page,
+  service,
+}) => {
+  const workOrderId = await openProcedure(page, service, 5);
+  await loseAnswer(page, "FillWorkOrderFormValue");
+  await step(page, 4).getByRole("radio", { name: "FLAG" }).click();
+  await see(page, "Error updating “Step 4”");
+  await expect(step(page, 4)).not.toContainText("Tap to try updating again.");
+  await expect(step(page, 4).getByRole("radio", { name: "FLAG" })).toBeChecked();
+  await fillRow(service, workOrderId, "Step 4", 'value: "PASS"');
+  await expect(step(page, 4).getByRole("radio", { name: "PASS" })).toBeChecked();
 });
 
 test("a work order isn't done while an answer is unsaved, which it would no longer take", async ({

@@ -10,6 +10,7 @@ import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { WorkOrderExpenditureSheetCreateContainer } from "#/workorders/details/costs/WorkOrderExpenditureSheetCreateContainer";
 import { WorkOrderDetailsFooter } from "#/workorders/details/footer/WorkOrderDetailsFooter";
 import { getRoomForFooter } from "#/workorders/details/footer/WorkOrderFooter";
+import { useFailedAnswers } from "#/workorders/details/procedure/useFailedAnswers";
 import { useStatusChange } from "#/workorders/shared/status/useStatusChange";
 import { WorkOrderCompleteAnimation } from "#/workorders/shared/status/WorkOrderCompleteAnimation";
 import { TIME_SOURCE, type WorkOrderTimer } from "#/workorders/shared/time/stopwatch/useWorkOrderTimer";
@@ -65,6 +66,7 @@ export function WorkOrderDetailsContainer({
     },
   });
   useMarkReadIfNew(workOrder, isOffline);
+  useFailedAnswers(workOrder, isOffline);
   const unreadCommentsCount = workOrder.comments?.unreadCount ?? 0;
 
   function restoreOffset() {

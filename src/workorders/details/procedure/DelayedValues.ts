@@ -113,6 +113,16 @@ export class DelayedValues implements HeldFiles {
     return [...this.#values].filter(([, { state }]) => state === "ERRORED");
   }
 
+  /** Only the service's word of these was lost. Sent again, they would replace what others have answered since. */
+  forgetArrived = (rows: readonly IWorkOrderFormRowFragment[]): void => {
+    for (const [rowId, shown] of this.failed) {
+      const row = rows.find(({ id }) => id === rowId);
+      const hasFiles = this.getFiles(rowId).some(({ status }) => status === "UPLOADED");
+      if (row && shown.change && !shown.isRefused && !hasFiles && !isChanged(row, shown))
+        this.set(rowId, undefined);
+    }
+  };
+
   getFiles = (rowId: number): Files => this.#files.get(rowId) ?? [];
 
   holdFiles = (rowId: number, files: Files): void => {

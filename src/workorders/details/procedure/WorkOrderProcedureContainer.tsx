@@ -11,6 +11,7 @@ import { Banner, type BannerRecord } from "#/ui/feedback/Banner";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { getRoomForFooter, WorkOrderDetailsFooterHeight } from "#/workorders/details/footer/WorkOrderFooter";
+import { useFailedAnswers } from "#/workorders/details/procedure/useFailedAnswers";
 import { useRowFilling } from "#/workorders/details/procedure/useRowFilling";
 import { useRowWalk } from "#/workorders/details/procedure/useRowWalk";
 import { useRowWindow } from "#/workorders/details/procedure/useRowWindow";
@@ -51,10 +52,10 @@ export function WorkOrderProcedureContainer({
     workOrderId: workOrder.id,
     rows,
     isOffline,
-    isReadOnly,
     onFocusRow: walk.focusRow,
     onBanner: setBanner,
   });
+  useFailedAnswers(workOrder, isOffline);
   const timer = useWorkOrderTimer(workOrder, isOffline);
   const change = useStatusChange({
     componentId,

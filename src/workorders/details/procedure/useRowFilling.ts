@@ -19,13 +19,12 @@ interface Options {
   workOrderId: number;
   rows: readonly IWorkOrderFormRowFragment[];
   isOffline: boolean;
-  isReadOnly: boolean;
   onFocusRow: (rowId: number) => void;
   onBanner: (banner: BannerRecord | null) => void;
 }
 
 /** Saves each row by itself, as soon as the person is done with it. The handlers keep their identity. */
-export function useRowFilling({ workOrderId, rows, isOffline, isReadOnly, onFocusRow, onBanner }: Options) {
+export function useRowFilling({ workOrderId, rows, isOffline, onFocusRow, onBanner }: Options) {
   const { t } = useTranslation();
   const { showToast } = useToastState();
   const organizationId = useAuthUserRole().organization?.id ?? 0;
@@ -35,13 +34,7 @@ export function useRowFilling({ workOrderId, rows, isOffline, isReadOnly, onFocu
   const forgetRefused = useRefusedAnswers(organizationId, workOrderId, delayedValues);
   const onUploadAttachmentOffline = usePrepareFileAsUploadResult(organizationId, workOrderId);
   const online = useRowSaving({ workOrderId, delayedValues, onBanner });
-  const offline = useRowRecording({
-    organizationId,
-    workOrderId,
-    rows,
-    delayedValues,
-    isRecording: isOffline && !isReadOnly,
-  });
+  const offline = useRowRecording({ organizationId, workOrderId, delayedValues });
   const { save, saveFiles } = isOffline ? offline : online;
 
   const onChange = useMemoizedCallback((rowId: number, change: FillRowChange) =>

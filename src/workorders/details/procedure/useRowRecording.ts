@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from "react";
 import type { PendingRowData } from "#/data/store/offlineData";
 import { i18n } from "#/i18n/i18n";
 import { type HeldRow, noteHeld } from "#/offline/shared/heldRow";
@@ -6,7 +5,7 @@ import { useOfflineRowFiles } from "#/offline/shared/useOfflineRowFiles";
 import { useOfflineUpdatePendingMutation } from "#/offline/shared/useOfflineUpdatePendingMutation";
 import type { AttachmentOperation, FillRowChange } from "#/procedures/shared/fillRowProps";
 import type { DelayedValues } from "#/workorders/details/procedure/DelayedValues";
-import { getTexts, withFailedItems } from "#/workorders/details/procedure/rowChanges";
+import { getTexts } from "#/workorders/details/procedure/rowChanges";
 import type { IWorkOrderFormRowFragment } from "#/workorders/shared/data/details/WorkOrderFormRowFragment.generated";
 
 type Row = IWorkOrderFormRowFragment;
@@ -14,10 +13,7 @@ type Row = IWorkOrderFormRowFragment;
 interface Options {
   organizationId: number;
   workOrderId: number;
-  rows: readonly Row[];
   delayedValues: DelayedValues;
-  /** The app is in offline mode, and the work order takes answers. */
-  isRecording: boolean;
 }
 
 const toPendingRow = (
@@ -31,7 +27,7 @@ const toPendingRow = (
 });
 
 /** Does in offline mode what `useRowSaving` does online: keeps a row's changes on the device. */
-export function useRowRecording({ organizationId, workOrderId, rows, delayedValues, isRecording }: Options) {
+export function useRowRecording({ organizationId, workOrderId, delayedValues }: Options) {
   const updatePending = useOfflineUpdatePendingMutation(organizationId);
   const recordFiles = useOfflineRowFiles(organizationId, workOrderId);
 
@@ -58,23 +54,6 @@ export function useRowRecording({ organizationId, workOrderId, rows, delayedValu
   async function saveFiles(row: Row, operations: AttachmentOperation[]) {
     if (await keep(row, recordFiles(row, operations))) delayedValues.forgetFiles(row.id, operations);
   }
-
-  // Answers that failed online are probably why the person has gone offline. They are recorded only if the work order
-  // still takes answers: one that the service refuses would hold up everything else that waits to be sent.
-  const recordFailed = useEffectEvent(() => {
-    for (const [rowId, shown] of delayedValues.failed) {
-      const row = rows.find(({ id }) => id === rowId);
-      if (!row || !shown.change) continue;
-      const change = { ...getTexts(shown), ...shown.change };
-      const changes = withFailedItems(change, shown.failedItems);
-      // Of several items, each was sent by itself: one that has arrived says nothing of the others.
-      const sentOver = changes.length === 1 ? shown.sentOver : undefined;
-      for (const each of changes) void save(row, each, sentOver);
-    }
-  });
-  useEffect(() => {
-    if (isRecording) recordFailed();
-  }, [isRecording]);
 
   return { save, saveFiles };
 }
