@@ -437,11 +437,16 @@ test("a cost waits for its file, is edited, and its deletion reaches the totals"
   // A colleague adds a file to the same cost meanwhile, and so does this person.
   const [{ workOrderExpenditure }] = await getInputs(service, "CreateWorkOrderExpenditure");
   const [receipt] = workOrderExpenditure.attachments;
-  const photo = { ...receipt, fileName: "belt.txt", originalUrl: `${receipt.originalUrl}?belt` };
-  await editCost(service, id, { description: "V-belt", attachments: [receipt, photo] });
+  const { workOrder } = await ask(
+    service,
+    "query ($id: Int!) { workOrder(id: $id) { attachments { id } } }",
+    { id },
+  );
+  const drawing = { ...receipt, fileId: `file-${workOrder.attachments.at(-1).id}` };
+  await editCost(service, id, { description: "V-belt", attachments: [receipt, drawing] });
   await attachInSheet(page, "My Files", makeTextFile("bill.txt"));
   await button(page, "Done").click();
-  for (const kept of ["receipt.txt", "belt.txt", "bill.txt", "V-belt"]) await seeAnywhere(page, kept);
+  for (const kept of ["receipt.txt", "seal-drawing.pdf", "bill.txt", "V-belt"]) await seeAnywhere(page, kept);
   await button(page, /^-\$2\.00/).click();
   await button(page, "Delete").click();
   await seeAnywhere(page, "“Travel additional cost of -$2.00”");
