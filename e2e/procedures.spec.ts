@@ -249,6 +249,14 @@ test("two people's changes to the options of one question both stand, also where
   await expect
     .poll(async () => (await getLabels(service, title)).slice(0, 5))
     .toEqual(["Replaced", "Towels", "Bed linen", "Fresh soap", "Slippers"]);
+
+  await names(page).first().click();
+  await buttonWith(page, "Checklist").click();
+  await radio(page, "Multiple Choice").click();
+  const saved = getAnswer(page, "mutation UpsertFormTemplateRow(");
+  await button(page, "Save").click();
+  await saved;
+  expect((await getLabels(service, title)).slice(0, 3)).toEqual(["Replaced", "Towels", "Bed linen"]);
 });
 
 test("a picture that is cancelled on its way is not saved, and the next one is", async ({

@@ -25,7 +25,8 @@ export function changeKind(t: Translate, item: FormItem, type: IFormRowType): Pa
   const keepsChoices = [type, item.type].every((kind) => TYPES_WITH_EDITABLE_CHOICES.includes(kind));
   return {
     type,
-    ...(!keepsChoices && { choices: getDefaultTranslatedChoicesForType(t, type) ?? [] }),
+    // Sent along even if they stay: a field of another kind begins without any.
+    choices: keepsChoices ? item.choices : (getDefaultTranslatedChoicesForType(t, type) ?? []),
     ...(type !== IFormRowType.Meter && item.meter && { meter: null }),
   };
 }
