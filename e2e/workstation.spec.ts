@@ -1,7 +1,17 @@
 import type { Page } from "@playwright/test";
 import { expect, openWith, type Service, test } from "./fixture";
 import { button, buttonWith, getAlert, tab, text } from "./support/find";
-import { answer, chooseOption, closeAlert, openTab, pickFile, PICTURE, press } from "./support/screen";
+import {
+  answer,
+  chooseOption,
+  closeAlert,
+  goBack,
+  openTab,
+  pickFile,
+  PICTURE,
+  press,
+  see,
+} from "./support/screen";
 import { getPath, getSentInput, holdRequest, makeInviteLink, startWorkstation } from "./support/service";
 
 const WITH_PIN = { name: "Amelia Hart", pin: "1234" };
@@ -23,6 +33,22 @@ async function signInWithPin(page: Page, { name, pin }: { name: string; pin: str
 }
 
 const titleField = (page: Page) => page.getByRole("textbox").first();
+
+/** Those that the browser keeps for the app. */
+const countPickedFiles = (page: Page): Promise<number> =>
+  page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        const opening = indexedDB.open("localFiles");
+        opening.addEventListener("success", () => {
+          const counting = opening.result.transaction("files").objectStore("files").count();
+          counting.addEventListener("success", () => {
+            opening.result.close();
+            resolve(counting.result);
+          });
+        });
+      }),
+  );
 
 const countSignins = async (service: Service): Promise<number> =>
   (await service.getReceived()).requests.filter(({ path }) => path === "/api/workstation/signin").length;
@@ -205,22 +231,30 @@ test("a picture that isn't uploaded yet outlives a time-out and the next person,
   };
   await openForm();
   await page.getByRole("textbox").first().fill("Mend the pump");
-  await service.control("fail", { name: "upload", how: "hang" });
+  await service.control("fail", { name: "upload", how: "status", status: 500 });
   await button(page, "Add or take pictures").click();
   await pickFile(page, "My Photos", PICTURE);
   await button(page, "Done").click();
-  await expect(button(page, /^icon.png, /)).toBeVisible();
+  await expect(button(page, "icon.png, Failed to Upload")).toBeVisible();
   await page.clock.fastForward("11:00");
   await button(page, "OK").click();
-  await service.control("release");
   await signInWithPin(page, ALSO_WITH_PIN);
   await openTab(page, "More");
   await buttonWith(page, "Sign Out of Workstation Mode").click();
 
   await openForm();
   await answer(page, "Continue Draft");
+  await button(page, "Create").click();
+  await answer(page, "Retry upload");
   await expect(button(page, "Create")).toBeEnabled();
   const input = getSentInput(page, "CreateWorkOrder");
   await button(page, "Create").click();
   expect((await input).workOrder).toMatchObject({ thumbnail: { fileName: "icon.png" } });
+
+  await see(page, "Mend the pump");
+  await goBack(page);
+  await openTab(page, "More");
+  await buttonWith(page, "Sign Out of Workstation Mode").click();
+  await expect(text(page, WITH_PIN.name)).toBeVisible();
+  await expect.poll(() => countPickedFiles(page)).toBe(0);
 });

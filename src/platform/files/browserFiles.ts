@@ -27,18 +27,23 @@ const files = new Map<string, ShownFile>();
 const listeners = makeListeners();
 
 /** `change` gives what becomes of a file, or null to delete it. */
-function changeEach(table: IDBObjectStore, change: (file: KeptFile) => KeptFile | null): IDBRequest {
-  const request = table.openCursor();
-  request.addEventListener("success", () => {
-    const cursor = request.result;
-    if (!cursor) return;
-    const file: KeptFile = cursor.value;
-    const changed = change(file);
-    if (!changed) cursor.delete();
-    else if (changed !== file) cursor.update(changed);
-    cursor.continue();
+function changeEach(table: IDBObjectStore, change: (file: KeptFile) => KeptFile | null): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const request = table.openCursor();
+    request.addEventListener("error", () => reject(request.error));
+    request.addEventListener("success", () => {
+      const cursor = request.result;
+      if (!cursor) {
+        resolve();
+        return;
+      }
+      const file: KeptFile = cursor.value;
+      const changed = change(file);
+      if (!changed) cursor.delete();
+      else if (changed !== file) cursor.update(changed);
+      cursor.continue();
+    });
   });
-  return request;
 }
 
 let opened: Promise<IDBDatabase> | undefined;
@@ -46,7 +51,7 @@ let opened: Promise<IDBDatabase> | undefined;
 async function open(): Promise<IDBDatabase> {
   const database = await openDatabase(DATABASE, TABLE);
   const oldest = Date.now() - KEPT_MILLISECONDS;
-  changeEach(database.transaction(TABLE, "readwrite").objectStore(TABLE), (file) =>
+  await changeEach(database.transaction(TABLE, "readwrite").objectStore(TABLE), (file) =>
     file.keptAt < oldest ? null : file,
   );
   return database;
@@ -55,11 +60,11 @@ async function open(): Promise<IDBDatabase> {
 /** Yields nothing where there is no database (private window, full disk). Files then last as long as the page. */
 async function withTable<T>(
   mode: IDBTransactionMode,
-  run: (table: IDBObjectStore) => IDBRequest<T>,
+  run: (table: IDBObjectStore) => Promise<T>,
 ): Promise<T | undefined> {
   try {
     opened ??= open();
-    return await settled(run((await opened).transaction(TABLE, mode).objectStore(TABLE)));
+    return await run((await opened).transaction(TABLE, mode).objectStore(TABLE));
   } catch {
     opened = undefined;
     return undefined;
@@ -73,7 +78,7 @@ function show(uri: string, file: ShownFile): void {
 
 async function store(uri: string, content: Blob): Promise<void> {
   const file: KeptFile = { content, keptAt: Date.now() };
-  await withTable("readwrite", (table) => table.put(file, uri));
+  await withTable("readwrite", (table) => settled(table.put(file, uri)));
 }
 
 /** Gives a new file the address under which the app passes it around. */
@@ -109,7 +114,7 @@ export async function readBrowserFile(uri: string): Promise<Blob> {
   const known = files.get(uri);
   if (known) return known.content;
   if (isOfflineFile(uri)) return readOffline(uri);
-  const kept: KeptFile | undefined = await withTable("readonly", (table) => table.get(uri));
+  const kept: KeptFile | undefined = await withTable("readonly", (table) => settled(table.get(uri)));
   if (!kept) return (await fetch(uri)).blob();
   show(uri, { content: kept.content, address: URL.createObjectURL(kept.content) });
   return kept.content;
