@@ -375,7 +375,7 @@ test("a group that the person was removed from leaves their list", async ({ page
     );
   await changeMembers("removeParticipantsFromConversation");
   await buttonWith(page, GROUP).click();
-  await button(page, "Try reloading").waitFor();
+  await text(page, /^This can’t be found/).waitFor();
   await page.goBack();
   await expect(buttonWith(page, "This is the old seal.")).toBeVisible();
   await expect(buttonWith(page, GROUP)).toBeHidden();

@@ -231,7 +231,7 @@ test("no link leads a requester to somebody else's request, or to the form of a 
   await signIn(page, service, service.people.requester);
   await text(page, "The tap in room 101 drips").waitFor();
   await page.goto(`/?type=WORK_REQUEST&workRequestId=${createWorkRequest.workRequest.id}`);
-  await expect(button(page, "Try reloading")).toBeVisible();
+  await expect(text(page, /^This can’t be found/)).toBeVisible();
 
   await page.goto("/?type=WORK_ORDER_CREATE");
   await text(page, "The tap in room 101 drips").click();

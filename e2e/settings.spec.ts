@@ -153,7 +153,9 @@ test("a work order is begun from a category, and takes another that is made in i
     "Categories Preventive",
   );
   await page.getByRole("main").last().getByPlaceholder("Search").fill("Pool");
-  await press(page, "Create Category", "Create", "Done");
+  await press(page, "Create Category");
+  await expect(page.getByPlaceholder("Enter Category Name")).toHaveValue("Pool");
+  await press(page, "Create", "Done");
   await expect(button(page, "Categories Preventive, +1")).toBeVisible();
   await page.getByRole("main").last().getByRole("textbox").first().fill("Clean the gutters");
   await press(page, "Create");
