@@ -1,9 +1,11 @@
 import { useEffect } from "react";
 import { navigation, subscribeToTree } from "#/platform/navigation/navigation";
-import { waitForFrame } from "#/platform/runtime/waitForFrame";
 
 /** Entries laid ahead. A busy page hears of presses late, and each needs an entry to take, or it leaves the page. */
 const LEAD = 5;
+
+/** In milliseconds. Nobody goes back before the first screen is drawn, and that comes sooner without this. */
+const FIRST_WAIT = 100;
 
 /** How many presses away the page's own entry is. */
 const getPlace = (): number => (typeof history.state === "number" ? history.state : 0);
@@ -25,8 +27,9 @@ export function useSystemBack(): void {
     };
     addEventListener("popstate", goBack);
     const unsubscribe = subscribeToTree(layAhead);
-    void waitForFrame().then(layAhead);
+    const start = setTimeout(layAhead, FIRST_WAIT);
     return () => {
+      clearTimeout(start);
       removeEventListener("popstate", goBack);
       unsubscribe();
     };
