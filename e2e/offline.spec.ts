@@ -284,10 +284,10 @@ test("an answer that failed online goes along with a work order that is done off
   await signInForOfflineWork(page, service, service.people.member);
   await buttonWith(page, TITLE).click();
   await button(page, "Start Procedure").click();
-  await checkbox(page, "Power is off").waitFor();
-  await setConnected(page, false);
+  await service.control("fail", { name: "FillWorkOrderFormValue", how: "status", status: 500 });
   await checkbox(page, "Power is off").click();
   await expect(text(page, "Tap to try updating again.")).toBeVisible();
+  await setConnected(page, false);
   await page.goBack();
   await page.goBack();
   await buttonWith(page, "Internet is not reachable. Go offline?").click();
