@@ -1,16 +1,18 @@
 import { i18n } from "#/i18n/i18n";
 import { isAndroid } from "#/platform/device/device";
 import type { BarButton } from "#/platform/navigation/types";
-import { AndroidCalendarIcon } from "#/theme/icons/AndroidCalendarIcon";
-import { AndroidCalendarIconActive } from "#/theme/icons/AndroidCalendarIconActive";
-import { CalendarIcon } from "#/theme/icons/CalendarIcon";
-import { CodeScanIcon } from "#/theme/icons/CodeScanIcon";
-import { Dots } from "#/theme/icons/Dots";
-import { FilterIcon } from "#/theme/icons/FilterIcon";
-import { FilterIconActive } from "#/theme/icons/FilterIconActive";
-import { IOSNewIcon } from "#/theme/icons/IOSNewIcon";
-import { NewConversationIconV2 } from "#/theme/icons/NewConversationIconV2";
-import { NewConversationIconV2Inverted } from "#/theme/icons/NewConversationIconV2Inverted";
+import {
+  AndroidCalendarIcon,
+  AndroidCalendarIconActive,
+  CalendarIcon,
+  CodeScanIcon,
+  Dots,
+  FilterIcon,
+  FilterIconActive,
+  IOSNewIcon,
+  NewConversationIconV2,
+  NewConversationIconV2Inverted,
+} from "#/theme/icons/barIcons";
 import { NavigationTheme } from "#/theme/NavigationTheme";
 
 /** Where true, lists show their create button over the content and none in the top bar. */

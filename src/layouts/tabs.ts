@@ -17,12 +17,14 @@ import type {
   TopBarOptions,
 } from "#/platform/navigation/types";
 import { Colors } from "#/theme/Colors";
-import { AssetsTabIconV2 } from "#/theme/icons/AssetsTabIconV2";
-import { MessagesTabIconV2 } from "#/theme/icons/MessagesTabIconV2";
-import { OverviewTabActiveIcon } from "#/theme/icons/OverviewTabActiveIcon";
-import { OverviewTabIcon } from "#/theme/icons/OverviewTabIcon";
-import { SettingsTabIconV2 } from "#/theme/icons/SettingsTabIconV2";
-import { WorkOrdersTabIconV2 } from "#/theme/icons/WorkOrdersTabIconV2";
+import {
+  AssetsTabIconV2,
+  MessagesTabIconV2,
+  OverviewTabActiveIcon,
+  OverviewTabIcon,
+  SettingsTabIconV2,
+  WorkOrdersTabIconV2,
+} from "#/theme/icons/barIcons";
 import { NavigationTheme } from "#/theme/NavigationTheme";
 
 export const TAB_PARENT_ID = "TABS_HOME";

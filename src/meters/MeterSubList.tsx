@@ -1,6 +1,6 @@
 import type { ReactElement } from "react";
 import { useTranslation } from "#/i18n/i18n";
-import { MeterPlaceholder } from "#/ui/illustrations/MeterPlaceholder";
+import { MeterPlaceholder } from "#/ui/illustrations/placeholders";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 import { FlatList } from "#/ui/lists/FlatList";

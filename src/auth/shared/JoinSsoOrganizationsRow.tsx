@@ -8,7 +8,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { showAlert } from "#/platform/controls/showAlert";
 import { Colors } from "#/theme/Colors";
 import { useSubmission } from "#/ui/hooks/useSubmission";
-import { OrganizationIcon } from "#/ui/icons/OrganizationIcon";
+import { OrganizationIcon } from "#/ui/icons/settings";
 import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
 
 interface Props {

@@ -4,7 +4,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
-import { LogoutIcon } from "#/ui/icons/LogoutIcon";
+import { LogoutIcon } from "#/ui/icons/settings";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {

@@ -7,7 +7,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Loader } from "#/ui/feedback/Loader";
-import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
+import { CheckmarkIcon } from "#/ui/icons/states";
 import { OneTimeCodeInput } from "#/ui/inputs/OneTimeCodeInput";
 import { ThemedText } from "#/ui/text/ThemedText";
 

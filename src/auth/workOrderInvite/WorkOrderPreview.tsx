@@ -9,10 +9,10 @@ import { Spacer } from "#/ui/containers/Spacer";
 import { Button } from "#/ui/controls/Button";
 import { AttachmentsStrip } from "#/ui/details/AttachmentsStrip";
 import { TabSwitcher } from "#/ui/details/TabSwitcher";
-import { ClockIcon } from "#/ui/icons/ClockIcon";
+import { ClockIcon } from "#/ui/icons/actions";
 import { SectionRow } from "#/ui/rows/SectionRow";
-import { WorkOrderDetailsHeader } from "#/workorders/shared/WorkOrderDetailsHeader";
 import { WorkOrderStatusButtons } from "#/workorders/shared/status/WorkOrderStatusButtons";
+import { WorkOrderDetailsHeader } from "#/workorders/shared/WorkOrderDetailsHeader";
 
 interface Props {
   snapshot: WorkOrderSnapshot;

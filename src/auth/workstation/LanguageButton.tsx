@@ -5,7 +5,7 @@ import { fallbackLocale, findOwnLocale, isLanguageLocaleSupported, locales } fro
 import { LanguageSheet } from "#/settings/shared/LanguageSheet";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
-import { LanguageIcon } from "#/ui/icons/LanguageIcon";
+import { LanguageIcon } from "#/ui/icons/settings";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 /** Changes the language of this device, whoever uses it. */

@@ -12,7 +12,7 @@ import { Dimensions } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { Thumbnail, ThumbnailDot } from "#/ui/avatars/Thumbnail";
 import { Touchable } from "#/ui/controls/Touchable";
-import { PlusIcon } from "#/ui/icons/PlusIcon";
+import { PlusIcon } from "#/ui/icons/actions";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { FlatList } from "#/ui/lists/FlatList";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";

@@ -14,8 +14,7 @@ import {
 } from "#/layouts/locations";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
-import { AssetPlaceholder } from "#/ui/illustrations/AssetPlaceholder";
-import { LocationPlaceholder } from "#/ui/illustrations/LocationPlaceholder";
+import { AssetPlaceholder, LocationPlaceholder } from "#/ui/illustrations/placeholders";
 
 export type EquipmentKind = "asset" | "location";
 

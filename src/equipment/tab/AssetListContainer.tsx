@@ -10,7 +10,7 @@ import { getLearnMore, getTutorialModal } from "#/layouts/viewers";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
-import { EmptyAssetList } from "#/ui/illustrations/EmptyAssetList";
+import { EmptyAssetList } from "#/ui/illustrations/placeholders";
 import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 

@@ -4,8 +4,7 @@ import type { Description } from "#/messaging/system/describeMessage";
 import { UserLink } from "#/messaging/system/UserLink";
 import { counted, enumerate, type ExtraData, nameTeams, say, type Words } from "#/messaging/system/wording";
 import type { ColorName } from "#/theme/Colors";
-import { RedAlert } from "#/ui/icons/RedAlert";
-import { Warning } from "#/ui/icons/Warning";
+import { RedAlert, Warning } from "#/ui/icons/states";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 type StatusChange = ExtraData["SystemWorkOrderStatusChangedMessage"];

@@ -1,15 +1,15 @@
-import { Rows } from "#/ui/rows/Rows";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getMeterUpcomingWorkOrderList } from "#/layouts/meters";
 import type { Meter } from "#/meters/details/Meter";
 import { MeterUpcomingWorkOrder } from "#/meters/upcoming/MeterUpcomingWorkOrder";
 import { navigation } from "#/platform/navigation/navigation";
+import { Colors } from "#/theme/Colors";
+import { IOSNewIcon } from "#/theme/icons/barIcons";
 import { AccentActionButton } from "#/ui/attachments/AccentActionButton";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Spacer } from "#/ui/containers/Spacer";
-import { Colors } from "#/theme/Colors";
-import { IOSNewIcon } from "#/theme/icons/IOSNewIcon";
+import { Rows } from "#/ui/rows/Rows";
 import { Section, SectionTitleSeeAll } from "#/ui/rows/Section";
 import { ThemedText } from "#/ui/text/ThemedText";
 

@@ -7,7 +7,7 @@ import { getNextReading } from "#/meters/frequencies";
 import type { IMeterListMeterFragment } from "#/meters/list/MeterListMeter.generated";
 import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { Dimensions } from "#/theme/Dimensions";
-import { MeterPlaceholder } from "#/ui/illustrations/MeterPlaceholder";
+import { MeterPlaceholder } from "#/ui/illustrations/placeholders";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { WorkOrderOverdueBadge } from "#/workorders/shared/rows/WorkOrderOverdueBadge";

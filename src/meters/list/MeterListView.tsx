@@ -4,9 +4,9 @@ import { quoteQueryString2 } from "#/i18n/quotes";
 import type { IMeterListMeterFragment } from "#/meters/list/MeterListMeter.generated";
 import { MeterListRow } from "#/meters/list/MeterListRow";
 import { EntityList } from "#/ui/entities/EntityList";
-import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
-import { MeterPlaceholder } from "#/ui/illustrations/MeterPlaceholder";
+import { MeterPlaceholder } from "#/ui/illustrations/placeholders";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
+import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
 
 interface Props {
   meters: readonly IMeterListMeterFragment[];

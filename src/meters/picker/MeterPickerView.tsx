@@ -3,7 +3,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { quoteQueryString2 } from "#/i18n/quotes";
 import type { IMeterPickerMeterFragment as Meter } from "#/meters/picker/MeterPickerMeterFragment.generated";
 import { Thumbnail } from "#/ui/avatars/Thumbnail";
-import { MeterPlaceholder } from "#/ui/illustrations/MeterPlaceholder";
+import { MeterPlaceholder } from "#/ui/illustrations/placeholders";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
 import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { MultiListPicker } from "#/ui/pickers/MultiListPicker";

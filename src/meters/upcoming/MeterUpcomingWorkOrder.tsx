@@ -6,7 +6,7 @@ import type { IMeterUpcomingWorkOrderFragment } from "#/meters/upcoming/MeterUpc
 import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
 import { navigation } from "#/platform/navigation/navigation";
 import { StackedAvatars } from "#/ui/avatars/StackedAvatars";
-import { WorkOrderPlaceholder } from "#/ui/illustrations/WorkOrderPlaceholder";
+import { WorkOrderPlaceholder } from "#/ui/illustrations/placeholders";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { getDueDate } from "#/workorders/shared/rows/getDueDate";

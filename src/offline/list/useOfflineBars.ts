@@ -6,10 +6,10 @@ import { getOfflineSettings, getOfflineSyncing } from "#/layouts/offline";
 import { navigation } from "#/platform/navigation/navigation";
 import { useButtonPress } from "#/platform/navigation/useButtonPress";
 import { useWorkstationModeIsActive } from "#/session/workstationMode";
-import { OfflineIcon } from "#/ui/icons/OfflineIcon";
 import { Colors } from "#/theme/Colors";
-import { OfflineSyncingIcon } from "#/theme/icons/OfflineSyncingIcon";
+import { OfflineSyncingIcon } from "#/theme/icons/barIcons";
 import { NavigationTheme } from "#/theme/NavigationTheme";
+import { OfflineIcon } from "#/ui/icons/states";
 
 /** The top bar's buttons and the tabs' badges while the person works offline. */
 export function useOfflineBars(componentId: string): void {

@@ -8,9 +8,9 @@ import { Trans } from "#/i18n/Trans";
 import type { CachedWorkOrder } from "#/offline/files/cachedFiles";
 import { getPendingTime } from "#/offline/pending/mergeWorkOrderForDisplay";
 import { hasFailed } from "#/offline/progress/useOfflineSyncingState";
-import { WorkOrderPlaceholder } from "#/ui/illustrations/WorkOrderPlaceholder";
-import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { Dimensions } from "#/theme/Dimensions";
+import { WorkOrderPlaceholder } from "#/ui/illustrations/placeholders";
+import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { WorkOrderStatusBadge } from "#/workorders/shared/status/WorkOrderStatusBadge";
 

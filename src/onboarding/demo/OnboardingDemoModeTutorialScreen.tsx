@@ -7,7 +7,7 @@ import type { ComponentProps } from "#/platform/navigation/types";
 import { ContactSupport } from "#/settings/shared/ContactSupport";
 import { Fonts } from "#/theme/Fonts";
 import { Button } from "#/ui/controls/Button";
-import { CheckmarkCircleIcon } from "#/ui/icons/CheckmarkCircleIcon";
+import { CheckmarkCircleIcon } from "#/ui/icons/states";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 
 type Props = ScreenProps["screens.onboarding.demomodetutorial"] & ComponentProps;

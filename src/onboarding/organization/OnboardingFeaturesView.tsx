@@ -6,11 +6,10 @@ import type { IndustryFeature } from "#/onboarding/organization/industries";
 import { RocketPicture } from "#/onboarding/organization/RocketPicture";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
+import { WorkOrdersTabIconV2 } from "#/theme/icons/barIcons";
 import type { IconComponent } from "#/theme/icons/Icon";
-import { WorkOrdersTabIconV2 } from "#/theme/icons/WorkOrdersTabIconV2";
-import { ClockIcon } from "#/ui/icons/ClockIcon";
-import { MetersIcon } from "#/ui/icons/MetersIcon";
-import { PartsInventoryIcon } from "#/ui/icons/PartsInventoryIcon";
+import { ClockIcon } from "#/ui/icons/actions";
+import { MetersIcon, PartsInventoryIcon } from "#/ui/icons/entities";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 const icons: Record<IndustryFeature, IconComponent> = {

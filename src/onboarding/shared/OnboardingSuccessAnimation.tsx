@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
 import { useOneRun } from "#/ui/hooks/useOneRun";
-import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
+import { CheckmarkIcon } from "#/ui/icons/states";
 
 /** Of the whole animation, in milliseconds. */
 const DURATION = 3600;

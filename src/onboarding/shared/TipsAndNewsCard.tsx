@@ -9,7 +9,7 @@ import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { CloseIconButton } from "#/ui/feedback/CloseIconButton";
-import { ChevronIcon } from "#/ui/icons/ChevronIcon";
+import { ChevronIcon } from "#/ui/icons/actions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {

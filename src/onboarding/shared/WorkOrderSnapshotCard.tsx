@@ -7,7 +7,7 @@ import { Dimensions } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { Thumbnail, type ThumbnailProps } from "#/ui/avatars/Thumbnail";
 import { Button } from "#/ui/controls/Button";
-import { WorkOrderPlaceholder } from "#/ui/illustrations/WorkOrderPlaceholder";
+import { WorkOrderPlaceholder } from "#/ui/illustrations/placeholders";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { WorkOrderStatusBadge } from "#/workorders/shared/status/WorkOrderStatusBadge";
 

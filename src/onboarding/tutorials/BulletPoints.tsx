@@ -1,10 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import type { LearnMoreProps } from "#/layouts/props/onboarding";
-import type { ColorName } from "#/theme/Colors";
-import { Colors } from "#/theme/Colors";
+import { type ColorName, Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import type { IconComponent, IconProps } from "#/theme/icons/Icon";
-import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
+import { CheckmarkIcon } from "#/ui/icons/states";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {

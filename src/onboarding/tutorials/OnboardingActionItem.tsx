@@ -3,8 +3,8 @@ import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
-import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
-import { ChevronIcon } from "#/ui/icons/ChevronIcon";
+import { ChevronIcon } from "#/ui/icons/actions";
+import { CheckmarkIcon } from "#/ui/icons/states";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 export interface ActionItem {

@@ -8,9 +8,9 @@ import { Dimensions } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Touchable } from "#/ui/controls/Touchable";
-import { CloseIcon } from "#/ui/icons/CloseIcon";
+import { CloseIcon } from "#/ui/icons/actions";
 import { SuccessCheckmarkImage } from "#/ui/illustrations/SuccessCheckmarkImage";
-import { WorkOrderPlaceholderImage } from "#/ui/illustrations/WorkOrderPlaceholderImage";
+import { WorkOrderPlaceholderImage } from "#/ui/illustrations/workOrderImages";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface PartProps {

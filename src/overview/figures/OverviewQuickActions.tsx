@@ -15,13 +15,10 @@ import { useSupportChatCount } from "#/settings/shared/useSupportChatCount";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
-import { CalendarIcon } from "#/ui/icons/CalendarIcon";
-import { CommentIcon } from "#/ui/icons/CommentIcon";
-import { PauseNotificationsIcon } from "#/ui/icons/PauseNotificationsIcon";
-import { QRCodeIcon } from "#/ui/icons/QRCodeIcon";
-import { QuestionIcon } from "#/ui/icons/QuestionIcon";
-import { ResumeNotificationsIcon } from "#/ui/icons/ResumeNotificationsIcon";
-import { UserAddIcon } from "#/ui/icons/UserAddIcon";
+import { CalendarIcon, QRCodeIcon, UserAddIcon } from "#/ui/icons/actions";
+import { CommentIcon } from "#/ui/icons/entities";
+import { PauseNotificationsIcon, ResumeNotificationsIcon } from "#/ui/icons/settings";
+import { QuestionIcon } from "#/ui/icons/states";
 
 const ADMIN_ORDER = ["dueToday", "invite", "pause", "support", "scan", "message"] as const;
 const MEMBER_ORDER = ["message", "pause", "support", "scan", "invite"] as const;

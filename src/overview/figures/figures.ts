@@ -1,9 +1,7 @@
 import { Colors } from "#/theme/Colors";
-import { ArrowUpIcon } from "#/ui/icons/ArrowUpIcon";
-import { CalendarIconV2 } from "#/ui/icons/CalendarIconV2";
-import { ClockIcon } from "#/ui/icons/ClockIcon";
-import { DoneCheckmarkIcon } from "#/ui/icons/DoneCheckmarkIcon";
-import { RequestIconV2 } from "#/ui/icons/RequestIconV2";
+import { ArrowUpIcon, CalendarIconV2, ClockIcon } from "#/ui/icons/actions";
+import { RequestIconV2 } from "#/ui/icons/entities";
+import { DoneCheckmarkIcon } from "#/ui/icons/states";
 
 /** The icon and title of each figure, on its tile and on its sheet. */
 export const figures = {

@@ -4,7 +4,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
-import { CheckmarkCircleFilledIcon } from "#/ui/icons/CheckmarkCircleFilledIcon";
+import { CheckmarkCircleFilledIcon } from "#/ui/icons/states";
 import { Illustration } from "#/ui/illustrations/Illustration";
 import { Chevron } from "#/ui/rows/Chevron";
 import { ThemedText } from "#/ui/text/ThemedText";

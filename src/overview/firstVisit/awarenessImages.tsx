@@ -1,19 +1,19 @@
 import { StyleSheet, View } from "react-native";
 import { G, Rect } from "react-native-svg";
-import { Colors } from "#/theme/Colors";
-import { AssetsTabIconV2 } from "#/theme/icons/AssetsTabIconV2";
-import type { IconComponent } from "#/theme/icons/Icon";
-import { MessagesTabIconV2 } from "#/theme/icons/MessagesTabIconV2";
-import { OverviewTabActiveIcon } from "#/theme/icons/OverviewTabActiveIcon";
-import { SettingsTabIconV2 } from "#/theme/icons/SettingsTabIconV2";
-import { WorkOrdersTabIconV2 } from "#/theme/icons/WorkOrdersTabIconV2";
 import { figures } from "#/overview/figures/figures";
-import { CalendarIcon } from "#/ui/icons/CalendarIcon";
-import { CommentIcon } from "#/ui/icons/CommentIcon";
-import { PauseNotificationsIcon } from "#/ui/icons/PauseNotificationsIcon";
-import { QRCodeIcon } from "#/ui/icons/QRCodeIcon";
-import { QuestionIcon } from "#/ui/icons/QuestionIcon";
-import { UserAddIcon } from "#/ui/icons/UserAddIcon";
+import { Colors } from "#/theme/Colors";
+import {
+  AssetsTabIconV2,
+  MessagesTabIconV2,
+  OverviewTabActiveIcon,
+  SettingsTabIconV2,
+  WorkOrdersTabIconV2,
+} from "#/theme/icons/barIcons";
+import type { IconComponent } from "#/theme/icons/Icon";
+import { CalendarIcon, QRCodeIcon, UserAddIcon } from "#/ui/icons/actions";
+import { CommentIcon } from "#/ui/icons/entities";
+import { PauseNotificationsIcon } from "#/ui/icons/settings";
+import { QuestionIcon } from "#/ui/icons/states";
 import { Illustration } from "#/ui/illustrations/Illustration";
 import { CountBadge } from "#/ui/text/CountBadge";
 import { ThemedText } from "#/ui/text/ThemedText";

@@ -4,11 +4,13 @@ import { getCreatePart } from "#/layouts/parts";
 import { getCreateWorkOrder } from "#/layouts/workOrders";
 import { getCreateWorkRequest } from "#/layouts/workRequests";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
-import { AssetIcon } from "#/ui/icons/AssetIcon";
-import { LocationIcon } from "#/ui/icons/LocationIcon";
-import { PartsInventoryIcon } from "#/ui/icons/PartsInventoryIcon";
-import { RequestIconV2 } from "#/ui/icons/RequestIconV2";
-import { WorkOrderInboxIcon } from "#/ui/icons/WorkOrderInboxIcon";
+import {
+  AssetIcon,
+  LocationIcon,
+  PartsInventoryIcon,
+  RequestIconV2,
+  WorkOrderInboxIcon,
+} from "#/ui/icons/entities";
 
 const creations = [
   { label: "workOrder", permission: "workOrders", Icon: WorkOrderInboxIcon, getLayout: getCreateWorkOrder },

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Dimensions } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
-import { PlusIcon } from "#/ui/icons/PlusIcon";
+import { PlusIcon } from "#/ui/icons/actions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {

@@ -7,8 +7,7 @@ import { OverviewSheetEmptyState } from "#/overview/sheets/OverviewSheetEmptySta
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { ThumbsUpImage } from "#/ui/illustrations/ThumbsUpImage";
-import { WorkOrderInboxImage } from "#/ui/illustrations/WorkOrderInboxImage";
-import { WorkOrdersAllDoneImage } from "#/ui/illustrations/WorkOrdersAllDoneImage";
+import { WorkOrderInboxImage, WorkOrdersAllDoneImage } from "#/ui/illustrations/workOrderImages";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {

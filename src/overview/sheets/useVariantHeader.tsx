@@ -7,7 +7,7 @@ import { figures } from "#/overview/figures/figures";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
-import { WorkOrderPlaceholderImage2 } from "#/ui/illustrations/WorkOrderPlaceholderImage2";
+import { WorkOrderPlaceholderImage2 } from "#/ui/illustrations/workOrderImages";
 
 const SIZE = 24;
 

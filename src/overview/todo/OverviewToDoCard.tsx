@@ -1,4 +1,3 @@
-import { Rows } from "#/ui/rows/Rows";
 import { use } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
@@ -15,7 +14,8 @@ import { Dimensions } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { Button } from "#/ui/controls/Button";
 import { Loader } from "#/ui/feedback/Loader";
-import { WorkOrderPlaceholderImage2 } from "#/ui/illustrations/WorkOrderPlaceholderImage2";
+import { WorkOrderPlaceholderImage2 } from "#/ui/illustrations/workOrderImages";
+import { Rows } from "#/ui/rows/Rows";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { WorkOrderListRow } from "#/workorders/shared/rows/WorkOrderListRow";
 

@@ -14,10 +14,10 @@ import { AuthUserContext } from "#/session/AuthUserContext";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { Dimensions } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
-import { PlusIcon } from "#/ui/icons/PlusIcon";
+import { PlusIcon } from "#/ui/icons/actions";
 import { AssigneesEmptyImage } from "#/ui/illustrations/AssigneesEmptyImage";
 import { SuccessCheckmarkImage } from "#/ui/illustrations/SuccessCheckmarkImage";
-import { WorkOrdersAllDoneImage } from "#/ui/illustrations/WorkOrdersAllDoneImage";
+import { WorkOrdersAllDoneImage } from "#/ui/illustrations/workOrderImages";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 const pictures = {

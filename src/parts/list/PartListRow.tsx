@@ -5,7 +5,7 @@ import type { NamedEntity, PickedPart } from "#/layouts/props/entities";
 import { getPartLocation2 } from "#/parts/list/getPartLocation2";
 import { PartQuantityText } from "#/parts/shared/PartQuantityText";
 import { Dimensions } from "#/theme/Dimensions";
-import { PartPlaceholder } from "#/ui/illustrations/PartPlaceholder";
+import { PartPlaceholder } from "#/ui/illustrations/placeholders";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { ThemedText } from "#/ui/text/ThemedText";
 

@@ -4,9 +4,9 @@ import { quoteQueryString2 } from "#/i18n/quotes";
 import type { IPartListPartFragment } from "#/parts/list/PartListPart.generated";
 import { PartListRow } from "#/parts/list/PartListRow";
 import { EntityList } from "#/ui/entities/EntityList";
-import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
-import { PartPlaceholder } from "#/ui/illustrations/PartPlaceholder";
+import { PartPlaceholder } from "#/ui/illustrations/placeholders";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
+import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
 
 interface Props {
   parts: readonly IPartListPartFragment[];

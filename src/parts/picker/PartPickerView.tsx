@@ -4,7 +4,7 @@ import { quoteQueryString2 } from "#/i18n/quotes";
 import type { PickedPart } from "#/layouts/props/entities";
 import { getPartLocation2 } from "#/parts/list/getPartLocation2";
 import { Thumbnail } from "#/ui/avatars/Thumbnail";
-import { PartPlaceholder } from "#/ui/illustrations/PartPlaceholder";
+import { PartPlaceholder } from "#/ui/illustrations/placeholders";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
 import { CreateRow } from "#/ui/pickers/CreateRow";
 import { EmptySearch } from "#/ui/pickers/EmptySearch";

@@ -12,7 +12,7 @@ import { highlightCriticalPartPickedValueStyle } from "#/parts/types/highlightCr
 import { PartTypeListQueryDocument } from "#/parts/types/PartTypeListQuery.generated";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
-import { PartPlaceholder } from "#/ui/illustrations/PartPlaceholder";
+import { PartPlaceholder } from "#/ui/illustrations/placeholders";
 import { TypePicker } from "#/ui/pickers/TypePicker";
 
 type Props = ScreenProps["screens.part.type.picker"] & ComponentProps;

@@ -3,7 +3,7 @@ import { useEntityLabels } from "#/i18n/entityLabels";
 import { ObjectCount, useTranslation } from "#/i18n/i18n";
 import { Dimensions } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
-import { EmptyUsersOnboarding } from "#/ui/illustrations/EmptyUsersOnboarding";
+import { EmptyUsersOnboarding } from "#/ui/illustrations/placeholders";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {

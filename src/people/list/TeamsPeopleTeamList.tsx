@@ -11,7 +11,7 @@ import { AuthUserContext } from "#/session/AuthUserContext";
 import { Dimensions } from "#/theme/Dimensions";
 import { StackedAvatars } from "#/ui/avatars/StackedAvatars";
 import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
-import { VendorPlaceholder } from "#/ui/illustrations/VendorPlaceholder";
+import { VendorPlaceholder } from "#/ui/illustrations/placeholders";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { ThemedText } from "#/ui/text/ThemedText";

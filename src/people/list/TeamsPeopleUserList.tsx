@@ -9,7 +9,7 @@ import { PICTURE_SIZE, PictureSections } from "#/people/list/PictureSections";
 import type { ListedUser } from "#/people/list/useOrganizationTeamsPeopleListQuery";
 import { TeamBadgeList } from "#/people/teams/TeamBadgeList";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
-import { UserAddIcon } from "#/ui/icons/UserAddIcon";
+import { UserAddIcon } from "#/ui/icons/actions";
 import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
 import { EmptySearch } from "#/ui/pickers/EmptySearch";

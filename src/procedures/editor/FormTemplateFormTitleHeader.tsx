@@ -2,13 +2,13 @@ import { StyleSheet, View } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { useEntityTitlePlaceholders } from "#/i18n/useEntityTitlePlaceholders";
-import { endsWithReturn } from "#/ui/inputs/endsWithReturn";
 import { FormTemplateFormItemErrorText } from "#/procedures/editor/items/FormTemplateFormItemErrorText";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
-import { Dots } from "#/theme/icons/Dots";
+import { Dots } from "#/theme/icons/barIcons";
 import { Touchable } from "#/ui/controls/Touchable";
 import { MAX_FORM_TITLE_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
+import { endsWithReturn } from "#/ui/inputs/endsWithReturn";
 import type { RowTextInputProps } from "#/ui/inputs/RowTextInput";
 import { UnderlineTextInput } from "#/ui/inputs/UnderlineTextInput";
 

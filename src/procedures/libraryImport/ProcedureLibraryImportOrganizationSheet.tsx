@@ -8,7 +8,7 @@ import { Thumbnail } from "#/ui/avatars/Thumbnail";
 import { Button } from "#/ui/controls/Button";
 import { CheckBox } from "#/ui/controls/CheckBox";
 import { Touchable } from "#/ui/controls/Touchable";
-import { OrganizationIcon } from "#/ui/icons/OrganizationIcon";
+import { OrganizationIcon } from "#/ui/icons/settings";
 import { ScrollingSheet } from "#/ui/sheets/ScrollingSheet";
 import { ThemedText } from "#/ui/text/ThemedText";
 

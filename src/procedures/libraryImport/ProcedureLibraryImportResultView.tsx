@@ -6,7 +6,7 @@ import { Thumbnail } from "#/ui/avatars/Thumbnail";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { Button } from "#/ui/controls/Button";
 import { LogoDark } from "#/ui/illustrations/LogoDark";
-import { ProcedurePlaceholder } from "#/ui/illustrations/ProcedurePlaceholder";
+import { ProcedurePlaceholder } from "#/ui/illustrations/placeholders";
 import { ThemedText, type ThemedTextProps } from "#/ui/text/ThemedText";
 
 export interface ImportedProcedure {

@@ -4,8 +4,8 @@ import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Thumbnail } from "#/ui/avatars/Thumbnail";
 import { Touchable } from "#/ui/controls/Touchable";
-import { RemoveButtonIconGray } from "#/ui/icons/RemoveButtonIconGray";
-import { ProcedurePlaceholder } from "#/ui/illustrations/ProcedurePlaceholder";
+import { RemoveButtonIconGray } from "#/ui/icons/actions";
+import { ProcedurePlaceholder } from "#/ui/illustrations/placeholders";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {

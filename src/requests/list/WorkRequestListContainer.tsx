@@ -18,7 +18,7 @@ import {
 import type { IRequesterWorkRequestListWorkRequestFragment } from "#/requests/shared/RequesterWorkRequestListWorkRequest.generated";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
-import { WorkOrderInboxImage } from "#/ui/illustrations/WorkOrderInboxImage";
+import { WorkOrderInboxImage } from "#/ui/illustrations/workOrderImages";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
 import { ProvideCreateButton } from "#/ui/navigation/ProvideCreateButton";

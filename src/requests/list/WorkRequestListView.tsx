@@ -4,7 +4,7 @@ import type { EmptyRequestRow, WorkRequestListSection } from "#/requests/list/wo
 import type { IRequesterWorkRequestListWorkRequestFragment } from "#/requests/shared/RequesterWorkRequestListWorkRequest.generated";
 import { WorkRequestListItem } from "#/requests/shared/WorkRequestListItem";
 import { Touchable } from "#/ui/controls/Touchable";
-import { WorkOrderInboxImage } from "#/ui/illustrations/WorkOrderInboxImage";
+import { WorkOrderInboxImage } from "#/ui/illustrations/workOrderImages";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";

@@ -2,7 +2,7 @@ import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getLearnMore, getTutorialModal } from "#/layouts/viewers";
 import { navigation } from "#/platform/navigation/navigation";
-import { WorkOrderInboxImage } from "#/ui/illustrations/WorkOrderInboxImage";
+import { WorkOrderInboxImage } from "#/ui/illustrations/workOrderImages";
 
 /** Two screens that explain requests. The button of each leads to the form. */
 export function useRequestIntroduction(componentId: string, onCreate?: () => void) {

@@ -6,7 +6,7 @@ import type { IRequesterWorkRequestListWorkRequestFragment } from "#/requests/sh
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
-import { PendingIcon } from "#/ui/icons/PendingIcon";
+import { PendingIcon } from "#/ui/icons/states";
 import { RowLineContext } from "#/ui/rows/Rows";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { WorkOrderPriorityBadge } from "#/workorders/shared/rows/WorkOrderPriorityBadge";

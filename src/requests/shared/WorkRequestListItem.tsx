@@ -8,7 +8,7 @@ import type { IRequesterWorkRequestListWorkRequestFragment } from "#/requests/sh
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { Dimensions } from "#/theme/Dimensions";
 import { ThumbnailDot } from "#/ui/avatars/Thumbnail";
-import { RequestPlaceholder } from "#/ui/illustrations/RequestPlaceholder";
+import { RequestPlaceholder } from "#/ui/illustrations/placeholders";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { WorkOrderPriorityBadge } from "#/workorders/shared/rows/WorkOrderPriorityBadge";

@@ -3,18 +3,15 @@ import type { IdpContext } from "#/auth/shared/useIdp";
 import type { AuthUser } from "#/data/storage/AuthUser";
 import { useTranslation } from "#/i18n/i18n";
 import { ProfileCard } from "#/settings/account/ProfileCard";
+import { SettingsFooter } from "#/settings/layout/SettingsFooter";
 import { SettingsPage } from "#/settings/layout/SettingsPage";
 import { SettingsRows } from "#/settings/layout/SettingsRows";
 import { SettingsSection } from "#/settings/layout/SettingsSection";
 import { PauseNotificationsButton } from "#/settings/notifications/PauseNotificationsButton";
-import { SettingsFooter } from "#/settings/layout/SettingsFooter";
 import { SignOutRow } from "#/settings/shared/SignOutRow";
-import { CalendarIcon } from "#/ui/icons/CalendarIcon";
-import { FirstDayOfWeekIcon } from "#/ui/icons/FirstDayOfWeekIcon";
-import { LanguageIcon } from "#/ui/icons/LanguageIcon";
-import { OfflineIcon } from "#/ui/icons/OfflineIcon";
-import { SSOIcon } from "#/ui/icons/SSOIcon";
-import { ZelmorantIcon } from "#/ui/icons/ZelmorantIcon";
+import { CalendarIcon } from "#/ui/icons/actions";
+import { FirstDayOfWeekIcon, LanguageIcon, SSOIcon, ZelmorantIcon } from "#/ui/icons/settings";
+import { OfflineIcon } from "#/ui/icons/states";
 
 export type AccountSheet = "dateFormat" | "firstDayOfWeek" | "language";
 

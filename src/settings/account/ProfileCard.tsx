@@ -8,8 +8,7 @@ import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { Touchable } from "#/ui/controls/Touchable";
-import { EmailIcon } from "#/ui/icons/EmailIcon";
-import { PhoneIcon } from "#/ui/icons/PhoneIcon";
+import { EmailIcon, PhoneIcon } from "#/ui/icons/settings";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {

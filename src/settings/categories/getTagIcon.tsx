@@ -1,6 +1,6 @@
 import { Path } from "react-native-svg";
 import { Icon, type IconComponent, type IconProps } from "#/theme/icons/Icon";
-import { CategoryIcon } from "#/ui/icons/CategoryIcon";
+import { CategoryIcon } from "#/ui/icons/entities";
 import { Placeholder } from "#/ui/illustrations/Placeholder";
 
 enum DEFAULT_TAG {

@@ -1,7 +1,7 @@
 import { showAlert } from "#/platform/controls/showAlert";
 import { backends, confirmBackendSwitch, getCurrentBackendIndex } from "#/settings/developers/backends";
 import { SettingsSection } from "#/settings/layout/SettingsSection";
-import { PartsInventoryIcon } from "#/ui/icons/PartsInventoryIcon";
+import { PartsInventoryIcon } from "#/ui/icons/entities";
 import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
 

@@ -2,7 +2,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Spacer } from "#/ui/containers/Spacer";
 import { Button } from "#/ui/controls/Button";
-import { UserAddIcon } from "#/ui/icons/UserAddIcon";
+import { UserAddIcon } from "#/ui/icons/actions";
 
 interface Props {
   onGoToInvite: () => void;

@@ -5,7 +5,7 @@ import { Dimensions } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { Spacer } from "#/ui/containers/Spacer";
 import { Touchable } from "#/ui/controls/Touchable";
-import { EditPencilIcon } from "#/ui/icons/EditPencilIcon";
+import { EditPencilIcon } from "#/ui/icons/actions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {

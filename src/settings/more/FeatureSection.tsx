@@ -6,13 +6,14 @@ import { SettingsSection } from "#/settings/layout/SettingsSection";
 import type { FeatureName } from "#/settings/more/getFeatureNames";
 import { Colors } from "#/theme/Colors";
 import { Spacer } from "#/ui/containers/Spacer";
-import { MetersIcon } from "#/ui/icons/MetersIcon";
-import { PartsInventoryIcon } from "#/ui/icons/PartsInventoryIcon";
-import { ProcedureLibraryIcon } from "#/ui/icons/ProcedureLibraryIcon";
-import { ReportingIcon } from "#/ui/icons/ReportingIcon";
-import { RequestIcon } from "#/ui/icons/RequestIcon";
-import { VendorsIcon } from "#/ui/icons/VendorsIcon";
-import { ZelmorantIcon } from "#/ui/icons/ZelmorantIcon";
+import {
+  MetersIcon,
+  PartsInventoryIcon,
+  ProcedureLibraryIcon,
+  RequestIcon,
+  VendorsIcon,
+} from "#/ui/icons/entities";
+import { ReportingIcon, ZelmorantIcon } from "#/ui/icons/settings";
 import { ActionSectionBlock } from "#/ui/rows/ActionSectionBlock";
 import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
 

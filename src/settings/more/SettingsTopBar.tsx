@@ -13,7 +13,7 @@ import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { Touchable } from "#/ui/controls/Touchable";
-import { UnionIcon } from "#/ui/icons/UnionIcon";
+import { UnionIcon } from "#/ui/icons/settings";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 /** The title of the More and Overview tabs. `componentId` is that of the tab's first screen. */

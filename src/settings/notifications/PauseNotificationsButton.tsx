@@ -4,8 +4,7 @@ import { usePauseNotifications } from "#/settings/shared/usePauseNotifications";
 import { Dimensions } from "#/theme/Dimensions";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Button } from "#/ui/controls/Button";
-import { PauseNotificationsIcon } from "#/ui/icons/PauseNotificationsIcon";
-import { ResumeNotificationsIcon } from "#/ui/icons/ResumeNotificationsIcon";
+import { PauseNotificationsIcon, ResumeNotificationsIcon } from "#/ui/icons/settings";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 export function PauseNotificationsButton() {

@@ -2,19 +2,20 @@ import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { InviteMembersButton } from "#/settings/invite/InviteMembersButton";
 import { PictureCard } from "#/settings/layout/PictureCard";
+import { SettingsFooter } from "#/settings/layout/SettingsFooter";
 import { SettingsPage } from "#/settings/layout/SettingsPage";
 import { SettingsRows } from "#/settings/layout/SettingsRows";
 import { SettingsSection } from "#/settings/layout/SettingsSection";
-import { SettingsFooter } from "#/settings/layout/SettingsFooter";
 import { SignOutRow } from "#/settings/shared/SignOutRow";
-import { AdvancedFeaturesIcon } from "#/ui/icons/AdvancedFeaturesIcon";
-import { CategoryIcon } from "#/ui/icons/CategoryIcon";
-import { ExportIcon } from "#/ui/icons/ExportIcon";
-import { GeneralSettingsIcon } from "#/ui/icons/GeneralSettingsIcon";
-import { HistoryIcon } from "#/ui/icons/HistoryIcon";
-import { TeamsIcon } from "#/ui/icons/TeamsIcon";
-import { WorkstationIcon } from "#/ui/icons/WorkstationIcon";
-import { ZelmorantIcon } from "#/ui/icons/ZelmorantIcon";
+import { CategoryIcon, TeamsIcon } from "#/ui/icons/entities";
+import {
+  AdvancedFeaturesIcon,
+  ExportIcon,
+  GeneralSettingsIcon,
+  HistoryIcon,
+  WorkstationIcon,
+  ZelmorantIcon,
+} from "#/ui/icons/settings";
 
 /** A row whose handler is missing is left out. */
 interface Props {

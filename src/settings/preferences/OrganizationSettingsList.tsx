@@ -6,21 +6,17 @@ import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { ShowcasedSettings } from "#/layouts/props/settings";
 import { SettingsPage } from "#/settings/layout/SettingsPage";
 import { SettingsSection } from "#/settings/layout/SettingsSection";
+import { ValueRow } from "#/settings/preferences/ValueRow";
 import type { IOrganizationFormOrganizationFragment } from "#/settings/shared/OrganizationFormOrganization.generated";
+import { CodeScanIcon } from "#/theme/icons/barIcons";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { Spacer } from "#/ui/containers/Spacer";
-import { CalendarIcon } from "#/ui/icons/CalendarIcon";
-import { ClockIcon } from "#/ui/icons/ClockIcon";
-import { MetersIcon } from "#/ui/icons/MetersIcon";
-import { PartsInventoryIcon } from "#/ui/icons/PartsInventoryIcon";
-import { PriceIcon } from "#/ui/icons/PriceIcon";
-import { VendorsIcon } from "#/ui/icons/VendorsIcon";
+import { CalendarIcon, ClockIcon } from "#/ui/icons/actions";
+import { MetersIcon, PartsInventoryIcon, PriceIcon, VendorsIcon } from "#/ui/icons/entities";
 import { Section } from "#/ui/rows/Section";
 import { SwitchRow } from "#/ui/rows/SwitchRow";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { TokenizedTextView } from "#/ui/tokenizedText/TokenizedTextView";
-import { ValueRow } from "#/settings/preferences/ValueRow";
-import { CodeScanIcon } from "#/theme/icons/CodeScanIcon";
 
 const { GENERAL, ADVANCED } = ShowcasedSettings;
 

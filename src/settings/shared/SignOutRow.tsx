@@ -1,7 +1,7 @@
 import { useTranslation } from "#/i18n/i18n";
-import { ActionSectionRow, type ActionSectionRowProps } from "#/ui/rows/ActionSectionRow";
-import { LogoutIcon } from "#/ui/icons/LogoutIcon";
 import { Colors } from "#/theme/Colors";
+import { LogoutIcon } from "#/ui/icons/settings";
+import { ActionSectionRow, type ActionSectionRowProps } from "#/ui/rows/ActionSectionRow";
 
 export function SignOutRow(props: ActionSectionRowProps) {
   const { t } = useTranslation();

@@ -8,7 +8,7 @@ import { Dimensions } from "#/theme/Dimensions";
 import { FileRow } from "#/ui/attachments/FileRow";
 import { getFileExtension } from "#/ui/attachments/getFileExtension";
 import { Touchable } from "#/ui/controls/Touchable";
-import { RemoveButtonIconGray } from "#/ui/icons/RemoveButtonIconGray";
+import { RemoveButtonIconGray } from "#/ui/icons/actions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {

@@ -9,7 +9,7 @@ import { isPicture } from "#/ui/attachments/clientAttachments";
 import { ImageAttachmentTile } from "#/ui/attachments/ImageAttachmentTile";
 import { offerToSelectFileWithAnnotation } from "#/ui/attachments/picking/offerAnnotation";
 import { ScrollView } from "#/ui/containers/ScrollView";
-import { CameraIcon } from "#/ui/icons/CameraIcon";
+import { CameraIcon } from "#/ui/icons/actions";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
 
 interface Props {

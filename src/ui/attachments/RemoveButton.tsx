@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
-import { RemoveButtonIcon } from "#/ui/icons/RemoveButtonIcon";
+import { RemoveButtonIcon } from "#/ui/icons/actions";
 
 interface Props {
   /** What is removed, for screen readers. */

@@ -1,7 +1,7 @@
 import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Colors } from "#/theme/Colors";
 import { AvatarPicture } from "#/ui/avatars/AvatarPicture";
-import { DefaultUser } from "#/ui/icons/DefaultUser";
+import { DefaultUser } from "#/ui/icons/entities";
 
 type PictureSource = string | ImageSourcePropType | null;
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
-import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
+import { CheckmarkIcon } from "#/ui/icons/states";
 
 export interface MarkProps {
   isChecked: boolean;

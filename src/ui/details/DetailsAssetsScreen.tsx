@@ -5,7 +5,7 @@ import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { Thumbnail } from "#/ui/avatars/Thumbnail";
 import { EntitySectionList } from "#/ui/details/EntitySectionList";
-import { AssetPlaceholder } from "#/ui/illustrations/AssetPlaceholder";
+import { AssetPlaceholder } from "#/ui/illustrations/placeholders";
 import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
 
 type Props = ScreenProps["screens.details.assets"] & ComponentProps;

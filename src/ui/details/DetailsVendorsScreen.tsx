@@ -6,7 +6,7 @@ import { getVendorDetails } from "#/layouts/vendors";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
-import { VendorPlaceholder } from "#/ui/illustrations/VendorPlaceholder";
+import { VendorPlaceholder } from "#/ui/illustrations/placeholders";
 import { filterVendors } from "#/ui/lists/searchFilters";
 import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
 import { EmptySearch } from "#/ui/pickers/EmptySearch";

@@ -3,7 +3,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
-import { CloseIcon } from "#/ui/icons/CloseIcon";
+import { CloseIcon } from "#/ui/icons/actions";
 
 interface Props {
   onPress: () => void;

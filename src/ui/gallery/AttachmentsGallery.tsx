@@ -12,7 +12,7 @@ import { ImageViewer } from "#/ui/attachments/viewer/ImageViewer";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Example } from "#/ui/gallery/Example";
 import { samplePictures } from "#/ui/gallery/samplePictures";
-import { CameraIcon } from "#/ui/icons/CameraIcon";
+import { CameraIcon } from "#/ui/icons/actions";
 import { ActionSheetProvider } from "#/ui/sheets/ActionSheetProvider";
 
 const nothing = () => {};

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { CalendarIcon } from "#/theme/icons/CalendarIcon";
-import { CodeScanIcon } from "#/theme/icons/CodeScanIcon";
+import { CalendarIcon, CodeScanIcon } from "#/theme/icons/barIcons";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
 import { Button, type ButtonStyle } from "#/ui/controls/Button";
@@ -11,7 +10,7 @@ import { Radio } from "#/ui/controls/Radio";
 import { Loader } from "#/ui/feedback/Loader";
 import { Example } from "#/ui/gallery/Example";
 import { picture } from "#/ui/gallery/picture";
-import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
+import { CheckmarkIcon } from "#/ui/icons/states";
 import { ActionSectionRow } from "#/ui/rows/ActionSectionRow";
 import { Chevron } from "#/ui/rows/Chevron";
 import { ListRow } from "#/ui/rows/ListRow";

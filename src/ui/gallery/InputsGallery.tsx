@@ -1,9 +1,9 @@
 import { type ComponentProps, useState } from "react";
 import { View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { CodeScanIcon } from "#/theme/icons/CodeScanIcon";
+import { CodeScanIcon } from "#/theme/icons/barIcons";
 import { Example } from "#/ui/gallery/Example";
-import { SearchIcon } from "#/ui/icons/SearchIcon";
+import { SearchIcon } from "#/ui/icons/actions";
 import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
 import { MAX_TITLE_CHAR_LIMIT } from "#/ui/inputs/characterLimits";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";

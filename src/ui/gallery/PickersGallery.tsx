@@ -4,7 +4,7 @@ import { Colors } from "#/theme/Colors";
 import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
 import { Example } from "#/ui/gallery/Example";
 import { picture } from "#/ui/gallery/picture";
-import { AssetPlaceholder } from "#/ui/illustrations/AssetPlaceholder";
+import { AssetPlaceholder } from "#/ui/illustrations/placeholders";
 import { CustomFieldOptionSelectScreen } from "#/ui/pickers/CustomFieldOptionSelectScreen";
 import { EmptySearch } from "#/ui/pickers/EmptySearch";
 import { MultiListPicker } from "#/ui/pickers/MultiListPicker";

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { PlusIcon } from "#/ui/icons/PlusIcon";
+import { PlusIcon } from "#/ui/icons/actions";
 
 export const AddAnotherIcon = () => (
   <View style={styles.circle}>

@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
-import { CalendarIcon } from "#/ui/icons/CalendarIcon";
+import { CalendarIcon } from "#/ui/icons/actions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {

@@ -6,7 +6,7 @@ import { makeSearch } from "#/i18n/strings";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
-import { CloseIcon } from "#/ui/icons/CloseIcon";
+import { CloseIcon } from "#/ui/icons/actions";
 import { SectionList } from "#/ui/lists/SectionList";
 import { ListRow } from "#/ui/rows/ListRow";
 import { SectionHeader } from "#/ui/rows/SectionHeader";

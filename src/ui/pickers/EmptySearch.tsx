@@ -4,7 +4,7 @@ import { quoteQueryString2 } from "#/i18n/quotes";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
-import { SearchIcon } from "#/ui/icons/SearchIcon";
+import { SearchIcon } from "#/ui/icons/actions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {

@@ -5,7 +5,7 @@ import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Touchable } from "#/ui/controls/Touchable";
-import { CloseIcon } from "#/ui/icons/CloseIcon";
+import { CloseIcon } from "#/ui/icons/actions";
 import { getPickedKey, type PickedValue } from "#/ui/pickers/pickedValues";
 import { ThemedText } from "#/ui/text/ThemedText";
 

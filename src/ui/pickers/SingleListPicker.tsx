@@ -5,7 +5,7 @@ import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { Thumbnail, type ThumbnailProps } from "#/ui/avatars/Thumbnail";
-import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
+import { CheckmarkIcon } from "#/ui/icons/states";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { FlatList } from "#/ui/lists/FlatList";
 import { ListRow } from "#/ui/rows/ListRow";

@@ -7,7 +7,7 @@ import { Dimensions } from "#/theme/Dimensions";
 import { DropShadow } from "#/theme/DropShadow";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { Touchable } from "#/ui/controls/Touchable";
-import { CameraIcon } from "#/ui/icons/CameraIcon";
+import { CameraIcon } from "#/ui/icons/actions";
 import { type PictureKind, usePictureUpload } from "#/ui/pictures/usePictureUpload";
 import { ThemedText } from "#/ui/text/ThemedText";
 

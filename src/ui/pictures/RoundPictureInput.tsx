@@ -7,8 +7,7 @@ import { ColorsTransparent } from "#/theme/ColorsTransparent";
 import { Dimensions } from "#/theme/Dimensions";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { Touchable } from "#/ui/controls/Touchable";
-import { CameraIcon } from "#/ui/icons/CameraIcon";
-import { PhotoIcon } from "#/ui/icons/PhotoIcon";
+import { CameraIcon, PhotoIcon } from "#/ui/icons/actions";
 import { type PictureKind, usePictureUpload } from "#/ui/pictures/usePictureUpload";
 import { ThemedText } from "#/ui/text/ThemedText";
 

@@ -1,6 +1,6 @@
 import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { Colors } from "#/theme/Colors";
-import { ChevronIcon } from "#/ui/icons/ChevronIcon";
+import { ChevronIcon } from "#/ui/icons/actions";
 
 const rotations = { right: "0deg", down: "90deg", left: "180deg", up: "270deg" };
 

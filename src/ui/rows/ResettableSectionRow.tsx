@@ -3,7 +3,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
-import { RemoveCircleIcon } from "#/ui/icons/RemoveCircleIcon";
+import { RemoveCircleIcon } from "#/ui/icons/actions";
 import { SectionRow, type SectionRowProps } from "#/ui/rows/SectionRow";
 
 interface Props extends SectionRowProps {

@@ -6,7 +6,7 @@ import { Dimensions } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Touchable } from "#/ui/controls/Touchable";
 import { useLayout } from "#/ui/hooks/useLayout";
-import { CloseIcon } from "#/ui/icons/CloseIcon";
+import { CloseIcon } from "#/ui/icons/actions";
 import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";
 import { ModalSheet, type ModalSheetProps } from "#/ui/sheets/ModalSheet";
 import { SheetControl } from "#/ui/sheets/SheetControl";

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
-import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
+import { CheckmarkIcon } from "#/ui/icons/states";
 import { RowLineContext } from "#/ui/rows/Rows";
 import { ThemedText } from "#/ui/text/ThemedText";
 

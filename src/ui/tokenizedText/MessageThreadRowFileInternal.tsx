@@ -6,7 +6,7 @@ import { Colors } from "#/theme/Colors";
 import { getFileExtension } from "#/ui/attachments/getFileExtension";
 import { LongPressActions } from "#/ui/controls/LongPressActions";
 import { Touchable } from "#/ui/controls/Touchable";
-import { FileIcon } from "#/ui/icons/FileIcon";
+import { FileIcon } from "#/ui/icons/entities";
 import { openFile } from "#/ui/links/openFile";
 import { ThemedText } from "#/ui/text/ThemedText";
 

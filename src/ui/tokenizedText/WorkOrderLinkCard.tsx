@@ -7,7 +7,7 @@ import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { PressableText } from "#/platform/controls/PressableText";
-import { WorkOrderPlaceholder } from "#/ui/illustrations/WorkOrderPlaceholder";
+import { WorkOrderPlaceholder } from "#/ui/illustrations/placeholders";
 import { NavigationContext } from "#/ui/navigation/NavigationContext";
 
 const PICTURE_SIZE = 16;

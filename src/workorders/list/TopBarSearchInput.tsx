@@ -1,12 +1,12 @@
 import { StyleSheet, TextInput, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { plainInput } from "#/platform/controls/inputStyles";
-import { useLayout } from "#/ui/hooks/useLayout";
-import { SearchIcon } from "#/ui/icons/SearchIcon";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { NavigationTheme } from "#/theme/NavigationTheme";
+import { useLayout } from "#/ui/hooks/useLayout";
+import { SearchIcon } from "#/ui/icons/actions";
 
 /** In points, on average. */
 const LETTER_WIDTH = 8.4;

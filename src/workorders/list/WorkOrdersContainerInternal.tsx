@@ -1,6 +1,6 @@
 import { Activity, type ReactElement, use } from "react";
-import { appActions } from "#/data/appActions";
 import { StyleSheet, View } from "react-native";
+import { appActions } from "#/data/appActions";
 import type { FetchMore } from "#/data/graphql/makeMoreFactory";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { ObjectCount, useTranslation } from "#/i18n/i18n";
@@ -10,14 +10,12 @@ import { OfflineSyncStatusBanner } from "#/offline/shared/OfflineSyncStatusBanne
 import { navigation } from "#/platform/navigation/navigation";
 import { UserUnreadsContext } from "#/session/unreads";
 import { TabSwitcher } from "#/ui/details/TabSwitcher";
-import { WorkOrderInboxImage } from "#/ui/illustrations/WorkOrderInboxImage";
-import { WorkOrdersAllDoneImage } from "#/ui/illustrations/WorkOrdersAllDoneImage";
+import { WorkOrderInboxImage, WorkOrdersAllDoneImage } from "#/ui/illustrations/workOrderImages";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
 import { useAsyncRefresh } from "#/ui/lists/useAsyncRefresh";
 import { CenteredLoader } from "#/ui/query/CenteredLoader";
 import { QueryErrorView } from "#/ui/query/QueryErrorView";
-import type { useWorkOrderFilters } from "#/workorders/shared/filters/useWorkOrderFilters";
 import type { IPendingWorkRequestListQuery } from "#/workorders/list/PendingWorkRequestListQuery.generated";
 import { useCreateIntroduction } from "#/workorders/list/useCreateIntroduction";
 import { useDoneListSeen } from "#/workorders/list/useDoneListSeen";
@@ -26,6 +24,7 @@ import { WorkOrderListHeader } from "#/workorders/list/WorkOrderListHeader";
 import type { WorkOrdersProps } from "#/workorders/list/WorkOrdersContainer";
 import { WorkOrderSectionList } from "#/workorders/list/WorkOrderSectionList";
 import type { WorkOrderOfList } from "#/workorders/list/workOrderSections";
+import type { useWorkOrderFilters } from "#/workorders/shared/filters/useWorkOrderFilters";
 
 interface ListProps extends WorkOrdersProps {
   listState: ReturnType<typeof useWorkOrderFilters>;

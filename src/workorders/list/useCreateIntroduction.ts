@@ -2,7 +2,7 @@ import { useEntityLabels } from "#/i18n/entityLabels";
 import { ObjectCount, useTranslation } from "#/i18n/i18n";
 import { getLearnMore, getTutorialModal } from "#/layouts/viewers";
 import { navigation } from "#/platform/navigation/navigation";
-import { WorkOrderInboxImage } from "#/ui/illustrations/WorkOrderInboxImage";
+import { WorkOrderInboxImage } from "#/ui/illustrations/workOrderImages";
 
 interface Options {
   componentId: string;

@@ -5,7 +5,7 @@ import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { DeletedNotice } from "#/ui/entities/detailsSections";
-import { InProgressIcon } from "#/ui/icons/InProgressIcon";
+import { InProgressIcon } from "#/ui/icons/states";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {

@@ -11,7 +11,7 @@ import { useTranslation } from "#/i18n/i18n";
 import type { ScreenProps } from "#/layouts/screens";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
-import { EmptyAssetList } from "#/ui/illustrations/EmptyAssetList";
+import { EmptyAssetList } from "#/ui/illustrations/placeholders";
 import { TypePicker } from "#/ui/pickers/TypePicker";
 
 type Props = ScreenProps["screens.asset.type.picker"] & ComponentProps;

@@ -1,7 +1,7 @@
 import type { IDetailsPartsPartFragment } from "#/equipment/shared/details/DetailsPartsPart.generated";
 import { LinkedList, type LinkedListProps } from "#/equipment/shared/linked/LinkedList";
 import { getPartDetails } from "#/layouts/parts";
-import { PartPlaceholder } from "#/ui/illustrations/PartPlaceholder";
+import { PartPlaceholder } from "#/ui/illustrations/placeholders";
 
 export const DetailsPartList = (props: LinkedListProps<IDetailsPartsPartFragment>) => (
   <LinkedList

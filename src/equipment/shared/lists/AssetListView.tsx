@@ -4,7 +4,7 @@ import { TreeList, type TreeListActions } from "#/equipment/shared/lists/TreeLis
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { quoteQueryString2 } from "#/i18n/quotes";
-import { EmptyAssetList } from "#/ui/illustrations/EmptyAssetList";
+import { EmptyAssetList } from "#/ui/illustrations/placeholders";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
 

@@ -1,10 +1,10 @@
 import { groupWithParent } from "#/equipment/shared/lists/groupWithParent";
-import { TreeList, type TreeListActions } from "#/equipment/shared/lists/TreeList";
 import type { ILocationListLocationFragment } from "#/equipment/shared/lists/LocationListLocation.generated";
+import { TreeList, type TreeListActions } from "#/equipment/shared/lists/TreeList";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { quoteQueryString2 } from "#/i18n/quotes";
-import { EmptyAssetList } from "#/ui/illustrations/EmptyAssetList";
+import { EmptyAssetList } from "#/ui/illustrations/placeholders";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
 import { useSearchTitle } from "#/ui/search/useSearchTitle";

@@ -4,7 +4,7 @@ import type { TreeRow } from "#/equipment/shared/lists/TreeList";
 import { TreePickerList, type TreePickerListProps } from "#/equipment/shared/pickers/TreePickerList";
 import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import { LocationPlaceholder } from "#/ui/illustrations/LocationPlaceholder";
+import { LocationPlaceholder } from "#/ui/illustrations/placeholders";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
 import { useSearchTitle } from "#/ui/search/useSearchTitle";

@@ -7,7 +7,7 @@ import { isAndroid } from "#/platform/device/device";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
-import { EditPencilIcon } from "#/ui/icons/EditPencilIcon";
+import { EditPencilIcon } from "#/ui/icons/actions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {

@@ -3,7 +3,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
-import { Megaphone } from "#/ui/icons/Megaphone";
+import { Megaphone } from "#/ui/icons/actions";
 import { Forest } from "#/ui/illustrations/Forest";
 import { ThemedText } from "#/ui/text/ThemedText";
 

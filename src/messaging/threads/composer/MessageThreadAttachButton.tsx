@@ -9,8 +9,7 @@ import {
   offerToSelectFileWithAnnotation,
 } from "#/ui/attachments/picking/offerAnnotation";
 import { Touchable } from "#/ui/controls/Touchable";
-import { CameraIcon } from "#/ui/icons/CameraIcon";
-import { PaperclipIcon } from "#/ui/icons/PaperclipIcon";
+import { CameraIcon, PaperclipIcon } from "#/ui/icons/actions";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
 
 interface Props {

@@ -19,8 +19,7 @@ import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
 import { useArchiveAction } from "#/ui/entities/useArchiveAction";
-import { BinIcon } from "#/ui/icons/BinIcon";
-import { EditPencilIcon } from "#/ui/icons/EditPencilIcon";
+import { BinIcon, EditPencilIcon } from "#/ui/icons/actions";
 import { RowLineContext } from "#/ui/rows/Rows";
 import { ThemedText } from "#/ui/text/ThemedText";
 

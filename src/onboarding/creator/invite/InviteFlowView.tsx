@@ -10,7 +10,7 @@ import { Colors } from "#/theme/Colors";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { Spacer } from "#/ui/containers/Spacer";
 import { Button } from "#/ui/controls/Button";
-import { RemoveCircleIcon } from "#/ui/icons/RemoveCircleIcon";
+import { RemoveCircleIcon } from "#/ui/icons/actions";
 import { EntityRowTexts } from "#/ui/lists/EntityRowTexts";
 import { AddAnotherRow } from "#/ui/rows/AddAnotherRow";
 import { ListRow } from "#/ui/rows/ListRow";

@@ -8,7 +8,7 @@ import { LARGE_DEVICE_WRAPPER_WIDTH } from "#/platform/device/deviceClasses";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
-import { IOSNewIcon } from "#/theme/icons/IOSNewIcon";
+import { IOSNewIcon } from "#/theme/icons/barIcons";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Touchable } from "#/ui/controls/Touchable";
 import { BorderedTextInput } from "#/ui/inputs/BorderedTextInput";

@@ -9,11 +9,11 @@ import { Dimensions } from "#/theme/Dimensions";
 import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { Touchable } from "#/ui/controls/Touchable";
-import { UserAddIcon } from "#/ui/icons/UserAddIcon";
+import { UserAddIcon } from "#/ui/icons/actions";
 import { Chevron } from "#/ui/rows/Chevron";
 import { ThemedText } from "#/ui/text/ThemedText";
-import { getAssignees } from "#/workorders/shared/getAssignees";
 import type { IWorkOrderListWorkOrderBaseFragment } from "#/workorders/shared/data/list/WorkOrderListWorkOrderBase.generated";
+import { getAssignees } from "#/workorders/shared/getAssignees";
 import {
   getTranslatedWorkOrderStatus,
   type ShownStatus,

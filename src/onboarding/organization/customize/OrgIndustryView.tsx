@@ -9,16 +9,18 @@ import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import type { IconComponent } from "#/theme/icons/Icon";
 import { Touchable } from "#/ui/controls/Touchable";
-import { CommercialServicesIcon } from "#/ui/icons/CommercialServicesIcon";
-import { FacilityManagementIcon } from "#/ui/icons/FacilityManagementIcon";
-import { FleetTransportationIcon } from "#/ui/icons/FleetTransportationIcon";
-import { FoodBeverageIcon } from "#/ui/icons/FoodBeverageIcon";
-import { HealthcareIcon } from "#/ui/icons/HealthcareIcon";
-import { HospitalityIcon } from "#/ui/icons/HospitalityIcon";
-import { ManufacturingIcon } from "#/ui/icons/ManufacturingIcon";
-import { OtherUseIcon } from "#/ui/icons/OtherUseIcon";
-import { PersonalUseIcon } from "#/ui/icons/PersonalUseIcon";
-import { PropertyManagementIcon } from "#/ui/icons/PropertyManagementIcon";
+import {
+  CommercialServicesIcon,
+  FacilityManagementIcon,
+  FleetTransportationIcon,
+  FoodBeverageIcon,
+  HealthcareIcon,
+  HospitalityIcon,
+  ManufacturingIcon,
+  OtherUseIcon,
+  PersonalUseIcon,
+  PropertyManagementIcon,
+} from "#/ui/icons/industries";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 const icons: Record<IndustryType, IconComponent> = {

@@ -4,12 +4,10 @@ import { useTranslation } from "#/i18n/i18n";
 import { RocketPicture } from "#/onboarding/organization/RocketPicture";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
-import { WorkOrdersTabIconV2 } from "#/theme/icons/WorkOrdersTabIconV2";
+import { WorkOrdersTabIconV2 } from "#/theme/icons/barIcons";
 import { useOneRun } from "#/ui/hooks/useOneRun";
-import { AssetIcon } from "#/ui/icons/AssetIcon";
-import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
-import { LocationIcon } from "#/ui/icons/LocationIcon";
-import { TeamsIcon } from "#/ui/icons/TeamsIcon";
+import { AssetIcon, LocationIcon, TeamsIcon } from "#/ui/icons/entities";
+import { CheckmarkIcon } from "#/ui/icons/states";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 const modules = [WorkOrdersTabIconV2, AssetIcon, LocationIcon, TeamsIcon];

@@ -13,11 +13,8 @@ import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { CheckBox } from "#/ui/controls/CheckBox";
 import { Touchable } from "#/ui/controls/Touchable";
-import { ClockIcon } from "#/ui/icons/ClockIcon";
-import { MetersIcon } from "#/ui/icons/MetersIcon";
-import { PartsInventoryIcon } from "#/ui/icons/PartsInventoryIcon";
-import { PriceIcon } from "#/ui/icons/PriceIcon";
-import { VendorsIcon } from "#/ui/icons/VendorsIcon";
+import { ClockIcon } from "#/ui/icons/actions";
+import { MetersIcon, PartsInventoryIcon, PriceIcon, VendorsIcon } from "#/ui/icons/entities";
 import { EntityRowTexts } from "#/ui/lists/EntityRowTexts";
 
 const TEXTS = "onboarding::onboardingPickFeatures";

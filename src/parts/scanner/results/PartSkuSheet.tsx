@@ -1,17 +1,17 @@
-import { Rows } from "#/ui/rows/Rows";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import type { BarcodeSheetArguments } from "#/layouts/props/barcodes";
 import type { PickedPart } from "#/layouts/props/entities";
+import { PartListRow } from "#/parts/list/PartListRow";
 import { EntityHeader } from "#/parts/scanner/results/EntityHeader";
 import { type ResultActions, ResultSheet } from "#/parts/scanner/results/ResultSheet";
-import { PartListRow } from "#/parts/list/PartListRow";
 import { Dimensions } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Touchable } from "#/ui/controls/Touchable";
-import { PartPlaceholder } from "#/ui/illustrations/PartPlaceholder";
+import { PartPlaceholder } from "#/ui/illustrations/placeholders";
+import { Rows } from "#/ui/rows/Rows";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props extends Pick<BarcodeSheetArguments, "codeData" | "sheetMode" | "setSheetMode"> {

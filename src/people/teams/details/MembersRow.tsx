@@ -3,10 +3,10 @@ import { useTranslation } from "#/i18n/i18n";
 import type { ITeamDetailsTeamUserFragment } from "#/people/teams/data/TeamDetailsTeamUser.generated";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
-import { Dots } from "#/theme/icons/Dots";
+import { Dots } from "#/theme/icons/barIcons";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { Touchable } from "#/ui/controls/Touchable";
-import { PlusIcon } from "#/ui/icons/PlusIcon";
+import { PlusIcon } from "#/ui/icons/actions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 const teamUserThumbnailSize = 46;

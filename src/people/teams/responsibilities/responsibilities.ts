@@ -7,8 +7,7 @@ import {
   getTeamManageLocations,
 } from "#/layouts/teams";
 import type { IEditTeamResponsibilitiesMutationVariables } from "#/people/teams/data/EditTeamResponsibilities.generated";
-import { AssetPlaceholder } from "#/ui/illustrations/AssetPlaceholder";
-import { LocationPlaceholder } from "#/ui/illustrations/LocationPlaceholder";
+import { AssetPlaceholder, LocationPlaceholder } from "#/ui/illustrations/placeholders";
 
 /** Also the name of the team's field that holds them. */
 export type Responsibility = "assets" | "locations";

@@ -8,7 +8,7 @@ import { useVendorSearch } from "#/people/vendors/list/useVendorSearch";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
-import { EmptyUsersOnboarding } from "#/ui/illustrations/EmptyUsersOnboarding";
+import { EmptyUsersOnboarding } from "#/ui/illustrations/placeholders";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { CreateRow } from "#/ui/pickers/CreateRow";

@@ -21,7 +21,7 @@ import { Fonts } from "#/theme/Fonts";
 import { Button } from "#/ui/controls/Button";
 import { CheckBox } from "#/ui/controls/CheckBox";
 import { Switch } from "#/ui/controls/Switch";
-import { CameraIcon } from "#/ui/icons/CameraIcon";
+import { CameraIcon } from "#/ui/icons/actions";
 
 /** How much of the field stays in sight below its name while that is typed, in points. */
 const spaceBelowName: Partial<Record<IFormRowType, number>> = {

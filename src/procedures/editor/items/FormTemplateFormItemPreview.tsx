@@ -13,7 +13,7 @@ import { fieldStyles } from "#/procedures/fields/fieldStyles";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import type { IconComponent } from "#/theme/icons/Icon";
-import { CameraIcon } from "#/ui/icons/CameraIcon";
+import { CameraIcon } from "#/ui/icons/actions";
 import { DatePickerButton } from "#/ui/inputs/DatePickerButton";
 import { ThemedText } from "#/ui/text/ThemedText";
 

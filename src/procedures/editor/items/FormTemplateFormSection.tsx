@@ -4,15 +4,15 @@ import { IFormRowType } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { keepsKeyboard } from "#/platform/controls/keyboard";
 import type { ItemProps } from "#/procedures/editor/editorProps";
+import { MAX_FIELDS_PERMITTED, getFormWarnings } from "#/procedures/editor/fieldLimit";
 import { lacksMeter } from "#/procedures/editor/itemRules";
 import { FormTemplateFormFieldItem } from "#/procedures/editor/items/FormTemplateFormFieldItem";
 import { FormTemplateFormHeaderItem } from "#/procedures/editor/items/FormTemplateFormHeaderItem";
 import { fieldStyles } from "#/procedures/fields/fieldStyles";
-import { MAX_FIELDS_PERMITTED, getFormWarnings } from "#/procedures/editor/fieldLimit";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Touchable } from "#/ui/controls/Touchable";
-import { ExclamationCircleIcon } from "#/ui/icons/ExclamationCircleIcon";
+import { ExclamationCircleIcon } from "#/ui/icons/states";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props extends ItemProps {

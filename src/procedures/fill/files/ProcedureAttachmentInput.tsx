@@ -11,7 +11,7 @@ import { AccentActionButton } from "#/ui/attachments/AccentActionButton";
 import { transformFileToClientAttachments } from "#/ui/attachments/clientAttachments";
 import { offerToSelectFileWithAnnotation } from "#/ui/attachments/picking/offerAnnotation";
 import { ScrollView } from "#/ui/containers/ScrollView";
-import { CameraIcon } from "#/ui/icons/CameraIcon";
+import { CameraIcon } from "#/ui/icons/actions";
 import { useActionSheet } from "#/ui/sheets/ActionSheetProvider";
 
 interface Props {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import type { KindRowProps } from "#/procedures/fill/KindRowProps";
 import { Colors } from "#/theme/Colors";
-import { CheckmarkIcon } from "#/ui/icons/CheckmarkIcon";
-import { ChevronIcon } from "#/ui/icons/ChevronIcon";
+import { ChevronIcon } from "#/ui/icons/actions";
+import { CheckmarkIcon } from "#/ui/icons/states";
 
 export function FillRowStatusBadge({ isFilled, isSkipped }: KindRowProps) {
   if (!isFilled && !isSkipped) return null;

@@ -7,7 +7,7 @@ import { getLearnMore, getTutorialModal } from "#/layouts/viewers";
 import { SupportChat } from "#/outside/SupportChat";
 import { navigation } from "#/platform/navigation/navigation";
 import type { IconProps } from "#/theme/icons/Icon";
-import { ProcedurePlaceholder } from "#/ui/illustrations/ProcedurePlaceholder";
+import { ProcedurePlaceholder } from "#/ui/illustrations/placeholders";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 import { ThemedText } from "#/ui/text/ThemedText";
 

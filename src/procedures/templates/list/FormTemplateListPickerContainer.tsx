@@ -13,7 +13,7 @@ import { TemplateSearch } from "#/procedures/templates/list/TemplateSearch";
 import { loadTemplate } from "#/procedures/templates/operations/queries";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useSubmission } from "#/ui/hooks/useSubmission";
-import { ProcedurePlaceholder } from "#/ui/illustrations/ProcedurePlaceholder";
+import { ProcedurePlaceholder } from "#/ui/illustrations/placeholders";
 import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
 import { SingleListPicker } from "#/ui/pickers/SingleListPicker";

@@ -2,7 +2,7 @@ import { getGenderContextForEntityLabel } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import type { IFormTemplateListTemplateFragment } from "#/procedures/templates/operations/FormTemplateListTemplate.generated";
-import { ProcedurePlaceholder } from "#/ui/illustrations/ProcedurePlaceholder";
+import { ProcedurePlaceholder } from "#/ui/illustrations/placeholders";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { ThemedText } from "#/ui/text/ThemedText";
 

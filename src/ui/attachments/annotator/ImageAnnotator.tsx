@@ -16,7 +16,7 @@ import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
 import { Button } from "#/ui/controls/Button";
 import { Touchable } from "#/ui/controls/Touchable";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
-import { CameraIcon } from "#/ui/icons/CameraIcon";
+import { CameraIcon } from "#/ui/icons/actions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {

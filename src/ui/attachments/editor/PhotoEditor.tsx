@@ -21,7 +21,7 @@ import { Touchable } from "#/ui/controls/Touchable";
 import { Loader } from "#/ui/feedback/Loader";
 import { useLayout } from "#/ui/hooks/useLayout";
 import { useWillUnmount } from "#/ui/hooks/useWillUnmount";
-import { UndoIcon } from "#/ui/icons/UndoIcon";
+import { UndoIcon } from "#/ui/icons/actions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props extends ComponentProps {

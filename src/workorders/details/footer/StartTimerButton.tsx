@@ -1,6 +1,6 @@
 import { useTranslation } from "#/i18n/i18n";
 import { Button } from "#/ui/controls/Button";
-import { ClockIcon } from "#/ui/icons/ClockIcon";
+import { ClockIcon } from "#/ui/icons/actions";
 
 export function StartTimerButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();

@@ -4,9 +4,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { Dimensions } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
 import { Touchable } from "#/ui/controls/Touchable";
-import { PauseIcon } from "#/ui/icons/PauseIcon";
-import { PlayIcon } from "#/ui/icons/PlayIcon";
-import { StopIcon } from "#/ui/icons/StopIcon";
+import { PauseIcon, PlayIcon, StopIcon } from "#/ui/icons/actions";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { StopwatchClock } from "#/workorders/shared/time/stopwatch/StopwatchClock";
 import {

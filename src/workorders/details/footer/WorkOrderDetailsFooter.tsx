@@ -2,7 +2,7 @@ import type { IWorkOrderStatus } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { Button } from "#/ui/controls/Button";
-import { ChevronIcon } from "#/ui/icons/ChevronIcon";
+import { ChevronIcon } from "#/ui/icons/actions";
 import { StartTimerButton } from "#/workorders/details/footer/StartTimerButton";
 import { StopwatchControlBar } from "#/workorders/details/footer/StopwatchControlBar";
 import { WorkOrderFooter } from "#/workorders/details/footer/WorkOrderFooter";

@@ -1,13 +1,13 @@
-import { Rows } from "#/ui/rows/Rows";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { formatCentsCurrency } from "#/i18n/money";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
-import { PartPlaceholder } from "#/ui/illustrations/PartPlaceholder";
+import { PartPlaceholder } from "#/ui/illustrations/placeholders";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
+import { Rows } from "#/ui/rows/Rows";
 import { TotalCostLine } from "#/ui/rows/TotalCostLine";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { getPartsCost } from "#/workorders/details/view/getCostRows";

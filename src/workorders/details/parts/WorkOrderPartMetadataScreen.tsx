@@ -13,7 +13,7 @@ import { useOrganizationFlags } from "#/session/organizationFlags";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { Spacer } from "#/ui/containers/Spacer";
 import { useSubmission } from "#/ui/hooks/useSubmission";
-import { PartPlaceholder } from "#/ui/illustrations/PartPlaceholder";
+import { PartPlaceholder } from "#/ui/illustrations/placeholders";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";

@@ -1,6 +1,6 @@
 import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
-import { InProgressIcon } from "#/ui/icons/InProgressIcon";
+import { InProgressIcon } from "#/ui/icons/states";
 import { LabelBadge } from "#/workorders/shared/rows/LabelBadge";
 
 export function RepeatsBadge() {

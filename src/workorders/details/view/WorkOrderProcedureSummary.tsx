@@ -5,7 +5,7 @@ import { useTranslation } from "#/i18n/i18n";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
-import { ChevronIcon } from "#/ui/icons/ChevronIcon";
+import { ChevronIcon } from "#/ui/icons/actions";
 import { ThemedText } from "#/ui/text/ThemedText";
 import { countCompletedSteps } from "#/workorders/details/procedure/unfilledRows";
 import { DetailsSection } from "#/workorders/details/view/DetailsSection";

@@ -5,20 +5,20 @@ import { getGenderContextForEntityLabel } from "#/i18n/entityLabels";
 import { type I18n, useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import { useAtThisMoment } from "#/platform/device/useAtThisMoment";
-import { WorkOrderPlaceholder } from "#/ui/illustrations/WorkOrderPlaceholder";
-import { ListItemLayout } from "#/ui/lists/ListItemLayout";
-import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
-import { StackedAvatars } from "#/ui/avatars/StackedAvatars";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
-import { ThemedText } from "#/ui/text/ThemedText";
+import { StackedAvatars } from "#/ui/avatars/StackedAvatars";
 import { ThumbnailDot } from "#/ui/avatars/Thumbnail";
+import { WorkOrderPlaceholder } from "#/ui/illustrations/placeholders";
+import { ListItemLayout } from "#/ui/lists/ListItemLayout";
+import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
+import { ThemedText } from "#/ui/text/ThemedText";
 import { getDueDate } from "#/workorders/shared/rows/getDueDate";
-import { PLANNED } from "#/workorders/shared/status/statuses";
 import { useOpenWorkOrderRow } from "#/workorders/shared/rows/useOpenWorkOrderRow";
 import type { IWorkOrderListItemFragment } from "#/workorders/shared/rows/WorkOrderListItem.generated";
 import { WorkOrderOverdueBadge } from "#/workorders/shared/rows/WorkOrderOverdueBadge";
 import { WorkOrderPriorityBadge } from "#/workorders/shared/rows/WorkOrderPriorityBadge";
+import { PLANNED } from "#/workorders/shared/status/statuses";
 import { WorkOrderStatusBadge } from "#/workorders/shared/status/WorkOrderStatusBadge";
 
 /** A work order, or a planned occurrence of a repeating one, which doesn't exist yet. */

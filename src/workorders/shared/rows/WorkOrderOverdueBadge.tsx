@@ -2,8 +2,8 @@ import { StyleSheet, View } from "react-native";
 import type { DueDate } from "#/i18n/dueDates";
 import { useTranslation } from "#/i18n/i18n";
 import { LocalizedDueDate } from "#/i18n/shownDates/LocalizedDueDate";
-import { ClockIcon } from "#/ui/icons/ClockIcon";
 import { Colors } from "#/theme/Colors";
+import { ClockIcon } from "#/ui/icons/actions";
 import { ThemedText } from "#/ui/text/ThemedText";
 
 interface Props {

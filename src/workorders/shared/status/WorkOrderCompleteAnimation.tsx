@@ -5,7 +5,7 @@ import { Colors } from "#/theme/Colors";
 import { Touchable } from "#/ui/controls/Touchable";
 import { useDidMount } from "#/ui/hooks/useDidMount";
 import { useOneRun } from "#/ui/hooks/useOneRun";
-import { DoneCheckmarkIcon } from "#/ui/icons/DoneCheckmarkIcon";
+import { DoneCheckmarkIcon } from "#/ui/icons/states";
 
 const DURATION = 1600;
 const SPARKS = [Colors.accent, Colors.orange, Colors.success, Colors.pink, Colors.purple, Colors.yellow];

@@ -1,14 +1,16 @@
 import { IWorkOrderStatus, type IWorkOrderStatusVariant } from "#/data/schema.generated";
 import { ObjectCount } from "#/i18n/i18n";
 import type { Translate } from "#/i18n/Translate";
-import { CancelIcon } from "#/ui/icons/CancelIcon";
-import { DoneCheckmarkIcon } from "#/ui/icons/DoneCheckmarkIcon";
-import { InProgressIcon } from "#/ui/icons/InProgressIcon";
-import { OnHoldIcon } from "#/ui/icons/OnHoldIcon";
-import { OpenLockIconV2 } from "#/ui/icons/OpenLockIconV2";
-import { PushPinIcon } from "#/ui/icons/PushPinIcon";
 import type { ColorName } from "#/theme/Colors";
 import type { IconComponent } from "#/theme/icons/Icon";
+import {
+  CancelIcon,
+  DoneCheckmarkIcon,
+  InProgressIcon,
+  OnHoldIcon,
+  OpenLockIconV2,
+  PushPinIcon,
+} from "#/ui/icons/states";
 
 /** The status of an occurrence of a repeating work order that the service hasn't created yet. */
 export const PLANNED = "PLANNED";

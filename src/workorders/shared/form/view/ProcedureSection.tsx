@@ -5,7 +5,7 @@ import { ProcedureCard } from "#/procedures/shared/ProcedureCard";
 import { PaddedContainer } from "#/ui/containers/PaddedContainer";
 import { Spacer } from "#/ui/containers/Spacer";
 import { Button } from "#/ui/controls/Button";
-import { PlusIcon } from "#/ui/icons/PlusIcon";
+import { PlusIcon } from "#/ui/icons/actions";
 import { FieldInfoText } from "#/ui/inputs/FieldInfoText";
 import { SectionTitle } from "#/ui/rows/Section";
 import { useActions } from "#/ui/sheets/useActions";

@@ -6,7 +6,7 @@ import { formatCentsCurrency } from "#/i18n/money";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
-import { TimerIcon } from "#/ui/icons/TimerIcon";
+import { TimerIcon } from "#/ui/icons/actions";
 import { ListItemLayout } from "#/ui/lists/ListItemLayout";
 import { ListItemThumbnail } from "#/ui/lists/ListItemThumbnail";
 import { ThemedText } from "#/ui/text/ThemedText";

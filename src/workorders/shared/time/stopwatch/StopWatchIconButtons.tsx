@@ -1,10 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "#/i18n/i18n";
 import { Dimensions } from "#/theme/Dimensions";
-import { PauseIcon } from "#/ui/icons/PauseIcon";
-import { PlayIcon } from "#/ui/icons/PlayIcon";
-import { StopIcon } from "#/ui/icons/StopIcon";
-import { TimerIcon } from "#/ui/icons/TimerIcon";
+import { PauseIcon, PlayIcon, StopIcon, TimerIcon } from "#/ui/icons/actions";
 import { RoundIconButton } from "#/workorders/shared/time/stopwatch/RoundIconButton";
 import {
   type StopwatchSource,

@@ -1,5 +1,0 @@
-import type { IconProps } from "#/theme/icons/Icon";
-import { AssetIcon } from "#/ui/icons/AssetIcon";
-import { Placeholder } from "#/ui/illustrations/Placeholder";
-
-export const AssetPlaceholder = (props: IconProps) => <Placeholder icon={AssetIcon} {...props} />;
