@@ -57,6 +57,13 @@ test.each([
     [picture("a"), picture("b")],
     [picture("a", "new-1"), picture("b")],
   ],
+  [
+    "a stored file that a colleague attached once more stays",
+    [picture("a", "1")],
+    [picture("a", "1"), picture("b")],
+    [picture("a", "1"), picture("a", "2")],
+    [picture("a", "1"), picture("a", "2"), picture("b")],
+  ],
 ])("%s", (_, base, mine, theirs, merged) => {
   expect(mergeChanges<object>({ list: base }, { list: mine }, { list: theirs })).toEqual({ list: merged });
 });

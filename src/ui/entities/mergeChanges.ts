@@ -19,25 +19,36 @@ function getKey({ id, __typename, part, localId, attachment, label }: Entry): st
   return key || (id === undefined && label) || getPickedKey({ __typename, id: id ?? 0 });
 }
 
-const find = (list: readonly Entry[], entry: Entry) => list.find((other) => getKey(other) === getKey(entry));
+type Entries = ReadonlyMap<string, Entry>;
+
+/** Of two with one key, such as a file that was added twice, each counts by itself. */
+function byKey(list: readonly Entry[]): Entries {
+  const entries = new Map<string, Entry>();
+  for (const entry of list) {
+    let key = getKey(entry);
+    while (entries.has(key)) key += "+";
+    entries.set(key, entry);
+  }
+  return entries;
+}
+
+const getCommonKeys = (list: Entries, other: Entries) =>
+  [...list.keys()].filter((key) => other.has(key));
 
 /** Whether the entries that both lists have follow each other in the same order. */
-const isInOrder = (base: readonly Entry[], list: readonly Entry[]) =>
-  equal(
-    base.filter((entry) => find(list, entry)).map(getKey),
-    list.filter((entry) => find(base, entry)).map(getKey),
-  );
+const isInOrder = (base: Entries, list: Entries) =>
+  equal(getCommonKeys(base, list), getCommonKeys(list, base));
 
-function mergeLists(base: readonly Entry[], mine: readonly Entry[], theirs: readonly Entry[]): Entry[] {
-  const mergeEntry = (entry: Entry) => {
-    const own = find(mine, entry);
-    return equal(own, find(base, entry)) ? find(theirs, entry) : own;
+function mergeLists(base: Entries, mine: Entries, theirs: Entries): Entry[] {
+  const mergeEntry = (key: string) => {
+    const own = mine.get(key);
+    return equal(own, base.get(key)) ? theirs.get(key) : own;
   };
   const hasTheirOrder = isInOrder(base, mine) && !isInOrder(base, theirs);
   const [ordered, others] = hasTheirOrder ? [theirs, mine] : [mine, theirs];
-  const merged = ordered.flatMap((entry) => mergeEntry(entry) ?? []);
-  for (const [index, entry] of others.entries()) {
-    const added = !find(ordered, entry) && mergeEntry(entry);
+  const merged = [...ordered.keys()].flatMap((key) => mergeEntry(key) ?? []);
+  for (const [index, key] of [...others.keys()].entries()) {
+    const added = !ordered.has(key) && mergeEntry(key);
     if (added) merged.splice(index, 0, added);
   }
   return merged;
@@ -56,7 +67,7 @@ export function mergeChanges<Values extends object>(
     const [before, now]: unknown[] = [Reflect.get(base, field), Reflect.get(theirs, field)];
     if (equal(value, before)) return now;
     if (!Array.isArray(value) || !Array.isArray(now)) return value;
-    return mergeLists(Array.isArray(before) ? before : [], value, now);
+    return mergeLists(byKey(Array.isArray(before) ? before : []), byKey(value), byKey(now));
   };
   return Object.assign(
     {},
