@@ -8,7 +8,6 @@ const source = fileURLToPath(new URL("../../../", import.meta.url));
 
 /** What else keeps them from being done twice, or makes that harmless. */
 const OTHERS = {
-  CreateCorrectiveAction: "nothing tells it from others of the same work order",
   CreateInviteLink: "a link that nobody has does nothing",
   CreateOrganization: "the person's organizations are asked for after a failure",
   CreateUserMessage: "the outbox names each message",

@@ -2,6 +2,8 @@ import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 import { defaultError, logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showMutationFailure } from "#/data/errors/showMutationFailure";
+import { createOnce } from "#/data/graphql/late/createOnce";
+import { useSentNote } from "#/data/graphql/late/useSentNote";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { IClientSideAction, IFormRowType, IOrganizationFlagState } from "#/data/schema.generated";
@@ -13,6 +15,7 @@ import { Analytics } from "#/outside/Analytics";
 import { showAlert } from "#/platform/controls/showAlert";
 import { isScreenOpen, navigation } from "#/platform/navigation/navigation";
 import type { ComponentLayout } from "#/platform/navigation/types";
+import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useSubmission } from "#/ui/hooks/useSubmission";
@@ -20,6 +23,7 @@ import { CorrectiveActionDraftQueryDocument } from "#/workorders/details/correct
 import { CreateCorrectiveActionDocument } from "#/workorders/details/correctiveActions/CreateCorrectiveAction.generated";
 import { generateCorrectiveActionWorkOrder } from "#/workorders/details/correctiveActions/generateCorrectiveActionWorkOrder";
 import type { DetailedWorkOrder } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
+import { findOwnNewest } from "#/workorders/shared/form/useCreateWorkOrder";
 import { showOnWorkOrdersTab } from "#/workorders/shared/form/showOnWorkOrdersTab";
 
 const TAG = "WorkOrderDetails::CorrectiveAction";
@@ -34,7 +38,9 @@ export function useCorrectiveAction(componentId: string, { id: workOrderId, form
   const { correctiveActionsModule: flag } = useOrganizationFlags();
   const isAvailable =
     !!useOrganizationPermissions().workOrders?.create && !!flag && flag.state !== IOrganizationFlagState.Hide;
+  const { user } = useAuthUserRole();
   const [create] = useZLMutation(CreateCorrectiveActionDocument);
+  const note = useSentNote();
   const { submit } = useSubmission();
   const [isSignedIn] = useState(watchSession);
   const countRows = (value: string) =>
@@ -63,10 +69,13 @@ export function useCorrectiveAction(componentId: string, { id: workOrderId, form
   }
 
   async function createAtOnce(onError: OnError): Promise<void> {
-    const run = await runSingleMutation(
-      create({ variables: { input: { workOrderId, forceCreation: true } } }),
-      { requires: "workOrder", onError },
-    );
+    const input = { workOrderId, forceCreation: true };
+    const pending = createOnce(note, input, {
+      findAlike: (_, errand) => findOwnNewest(errand, user?.id),
+      send: () => create({ variables: { input } }),
+      toAnswer: (outcome, workOrder) => ({ data: { createCorrectiveAction: { ...outcome, workOrder } } }),
+    });
+    const run = await runSingleMutation(pending, { requires: "workOrder", onError });
     if (run.success && run.data.workOrder) open(getWorkOrderDetails(run.data.workOrder.id));
   }
 

@@ -20,6 +20,16 @@ const sortBy = {
   sorters: [{ column: IWorkOrderSortableColumn.CreatedAt, direction: ISortDirection.Desc }],
 };
 
+/** The newest work orders that the person has made. */
+export async function findOwnNewest(errand: Errand, userId: number | undefined) {
+  const { me } = await errand.query(WorkOrderListQueryDocument, {
+    filters: { creators: userId ? [userId] : [] },
+    sortBy,
+    pagination: { limit: ZL_PAGINATION_LIMIT.VERY_SMALL },
+  });
+  return me?.organization?.workOrders?.data ?? [];
+}
+
 /** Gives the function that creates a draft's work order, once, and puts it on top of its list. */
 export function useCreateWorkOrder(draft: SendableDraft) {
   const { user } = useAuthUserRole();
@@ -31,18 +41,10 @@ export function useCreateWorkOrder(draft: SendableDraft) {
     },
   });
 
-  async function findAlike({ workOrder }: ICreateWorkOrderInput, errand: Errand) {
-    const { me } = await errand.query(WorkOrderListQueryDocument, {
-      filters: { creators: user ? [user.id] : [] },
-      sortBy,
-      pagination: { limit: ZL_PAGINATION_LIMIT.VERY_SMALL },
-    });
-    return (me?.organization?.workOrders?.data ?? []).filter(({ title }) => title === workOrder?.title);
-  }
-
   return (input: ICreateWorkOrderInput): Promise<{ data?: ICreateWorkOrderMutation }> =>
     createOnce(draft, input, {
-      findAlike,
+      findAlike: async ({ workOrder }, errand) =>
+        (await findOwnNewest(errand, user?.id)).filter(({ title }) => title === workOrder?.title),
       send: () => createWorkOrder({ variables: { input } }),
       async edit({ id: workOrderId }) {
         const { workOrder, requesterId } = input;
