@@ -225,6 +225,34 @@ test("a work order isn't done before its procedure is, and a failure in it leads
   await expect(page.getByRole("textbox").first()).toHaveValue(/fire extinguishers/);
 });
 
+test("a corrective action that the service creates opens, though its answer was lost", async ({
+  page,
+  service,
+}) => {
+  const id = await makeWorkOrder(service, "Inspect the hoist");
+  const rows = ["Rope", "Hook"].map((label) => ({ label, type: "RADIO_STANDARD_TEST" }));
+  const { attachWorkOrderForm } = await ask(
+    service,
+    `mutation ($input: AttachWorkOrderInput!) {
+      attachWorkOrderForm(input: $input) { workOrder { form { rows { id } } } }
+    }`,
+    { input: { workOrderId: id, workOrderForm: { title: "Hoist", rows } } },
+  );
+  for (const row of attachWorkOrderForm.workOrder.form.rows)
+    await ask(
+      service,
+      'mutation ($id: Int!) { fillWorkOrderFormRow(rowId: $id, input: { value: "FAIL" }) { success } }',
+      row,
+    );
+  await open(page, service, "Inspect the hoist");
+  await radio(page, "Done").click();
+  await loseAnswer(page, "CreateCorrectiveAction");
+  await answer(page, "Yes");
+  await expect(radio(page, "Open").last()).toBeChecked();
+  await expect(getAlert(page)).toBeHidden();
+  expect(await getSent(service, "CreateCorrectiveAction")).toHaveLength(1);
+});
+
 test("a procedure that somebody takes off the work order closes", async ({ page, service }) => {
   const id = await open(page, service, "Weekly check of the fire extinguishers", service.people.member);
   // The screen asks for the procedure again: this answer, if it came late, would bring it back.
@@ -569,6 +597,18 @@ test("parts are picked and counted, and come back after a refusal", async ({ pag
   await seeAnywhere(page, "Updated successfully!");
   await expect(button(page, "Edit")).toBeVisible();
   await seeAnywhere(page, /2 units x/);
+
+  await button(page, "Edit").click();
+  await quantity.fill("3");
+  const sent = await holdRequest(page, "mutation EditWorkOrder(", () => button(page, "Done").click());
+  await goBack(page);
+  await sent.abort();
+  expect(await closeAlert(page, "Couldn't connect")).toContain("Parts Needed: ");
+  await page.unrouteAll();
+  await button(page, /^Parts/).click();
+  await expect(quantity).toHaveValue("3");
+  await button(page, "Done").click();
+  await seeAnywhere(page, /3 units x/);
 });
 
 test("a work order is exported, and sent to its vendor", async ({ page, service }) => {

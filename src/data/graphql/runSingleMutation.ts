@@ -5,6 +5,7 @@ import { showMutationFailure } from "#/data/errors/showMutationFailure";
 import { getFailedOperation } from "#/data/graphql/failedOperations";
 import { ownChanges } from "#/data/graphql/ownChanges";
 import { refetchShown } from "#/data/graphql/refetchShown";
+import { getShownScreen } from "#/platform/navigation/navigation";
 
 /** What the service did: the record that the mutation answers with. */
 type ResponseOf<Data> = NonNullable<Data[Exclude<keyof Data, "__typename">]>;
@@ -45,6 +46,7 @@ export async function runSingleMutation<Data extends object>(
   pending: Promise<MutationResult<Data>>,
   options: Options<ResponseOf<Data>> = {},
 ): Promise<MutationRun<ResponseOf<Data>>> {
+  const place = getShownScreen();
   const run = await getRun(pending, options.requires);
   if (run.success) {
     ownChanges.call();
@@ -52,13 +54,26 @@ export async function runSingleMutation<Data extends object>(
     return run;
   }
   const isUnknown = run.errorMessage === defaultError.error;
-  const failure =
-    isUnknown && options.defaultError ? { ...run, errorMessage: options.defaultError, errors: [] } : run;
+  const failure = nameScreen(
+    isUnknown && options.defaultError ? { ...run, errorMessage: options.defaultError, errors: [] } : run,
+    place,
+  );
   const { onError = showMutationFailure } = options;
   onError?.(failure);
   // The person looks at what they wanted to change: it shows what has become of it.
   if (onError && run.isUnanswered) void refetchShown();
   return failure;
+}
+
+/** Whoever has gone on to another screen meanwhile must also read what has failed. */
+function nameScreen<Response>(
+  failure: MutationFailure<Response>,
+  { id, title }: ReturnType<typeof getShownScreen>,
+): MutationFailure<Response> {
+  if (!title || id === getShownScreen().id) return failure;
+  // After a sign-out there is no text, and nothing is told.
+  const name = (text: string) => text && `${title}: ${text}`;
+  return { ...failure, errorMessage: name(failure.errorMessage), errors: failure.errors.map(name) };
 }
 
 const isRefusal = (response: unknown): response is { success: false; errors?: MutationErrors } =>

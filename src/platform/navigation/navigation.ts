@@ -79,6 +79,12 @@ export const isScreenOpen = (id: string): boolean => findStack(tree, id) !== und
 /** Whether the person can't see this screen now. */
 export const isScreenCovered = (id: string): boolean => isCovered(tree, id, isTransparent);
 
+/** The screen that the person works on, and what its bar calls it. */
+export function getShownScreen(): { id?: string; title?: string } {
+  const id = activeStack(tree)?.screens.at(-1)?.id;
+  return { id, title: id && getOptions(id).topBar?.title?.text };
+}
+
 /** Resolves when no other screen lies on this one any longer; false if it was closed, too. */
 const waitForReturn = (id: string) =>
   new Promise<boolean>((resolve) => {

@@ -32,8 +32,7 @@ function byKey(list: readonly Entry[]): Entries {
   return entries;
 }
 
-const getCommonKeys = (list: Entries, other: Entries) =>
-  [...list.keys()].filter((key) => other.has(key));
+const getCommonKeys = (list: Entries, other: Entries) => [...list.keys()].filter((key) => other.has(key));
 
 /** Whether the entries that both lists have follow each other in the same order. */
 const isInOrder = (base: Entries, list: Entries) =>

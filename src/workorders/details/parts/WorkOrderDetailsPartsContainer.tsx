@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
+import { getOtherForms } from "#/data/store/otherForm";
 import type { PartRowDraft } from "#/data/store/workOrderForm";
 import { useTranslation } from "#/i18n/i18n";
 import { makeGoToEditButton } from "#/layouts/buttons";
@@ -15,6 +16,7 @@ import { useOrganizationFlags } from "#/session/organizationFlags";
 import { Banner, type BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { mergeChanges } from "#/ui/entities/mergeChanges";
+import { useDraft } from "#/ui/entities/useDraft";
 import { useDidMount } from "#/ui/hooks/useDidMount";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButtons";
@@ -54,6 +56,12 @@ export function WorkOrderDetailsPartsContainer({ workOrderId, ...props }: Props)
   );
 }
 
+interface PartsEdit {
+  rows: PartRowDraft[];
+  /** What the person began with. */
+  stored: PartRowDraft[];
+}
+
 interface PartsUsedProps extends Omit<Props, "workOrderId"> {
   workOrder: DetailedWorkOrder;
   isOffline: boolean;
@@ -67,10 +75,13 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
   const editWorkOrder = useEditWorkOrderMutation();
   const [banner, setBanner] = useState<BannerRecord | null>(null);
   const { submit, submitting } = useSubmission();
+  const { form, onChangeForm, saveDraft } = useDraft(getOtherForms<PartsEdit>(), `parts-${workOrder.id}`, {
+    onUnfinished: (startOver, isOld) => (isOld ? startOver() : resume()),
+  });
   // While a change is being saved the stored list is out of date: an edit of it would undo that change.
   const canEdit = !isOffline && workOrder.canChangeParts && !submitting;
 
-  /** Opens the parts' quantities. Without any parts, some are picked first. `stored` is what the person began with. */
+  /** Opens the parts' quantities. Without any parts, some are picked first. */
   function edit(pickedParts: PartRowDraft[], stored: PartRowDraft[]): void {
     const isRecurringWorkOrder = !!workOrder.recurrence && !!workOrder.dueDate;
     const layout =
@@ -92,6 +103,11 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
     void navigation.push(componentId, layout);
   }
 
+  /** Whoever left while it was being saved goes on where it failed. */
+  function resume(): void {
+    edit(form.rows ?? [], form.stored ?? []);
+  }
+
   async function send(rows: PartRowDraft[], stored: PartRowDraft[]) {
     const { data, error } = await refetch();
     if (!data && error) throw error;
@@ -103,9 +119,10 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
 
   async function update(rows: PartRowDraft[], stored: PartRowDraft[]): Promise<void> {
     setBanner(BannerContainer.makeInfo(t("updating")));
-    const run = await runSingleMutation(send(rows, stored));
-    setBanner(run.success ? BannerContainer.makeSuccess(t("updatedSuccessfully")) : null);
-    if (!run.success) edit(rows, stored);
+    onChangeForm({ rows, stored });
+    const saved = await saveDraft(runSingleMutation(send(rows, stored)));
+    setBanner(saved ? BannerContainer.makeSuccess(t("updatedSuccessfully")) : null);
+    if (!saved) edit(rows, stored);
   }
 
   function editStored() {
@@ -113,7 +130,7 @@ function PartsUsed({ componentId, assetId, workOrder, isOffline, refetch }: Part
     edit(stored, stored);
   }
   useDidMount(() => {
-    if (canEdit && workOrder.parts?.length === 0) edit([], []);
+    if (canEdit && workOrder.parts?.length === 0 && !form.rows) edit([], []);
   });
 
   return (
