@@ -1,6 +1,15 @@
 import { expect, test } from "./fixture";
-import { buttonWith, getRow, getTop, text } from "./support/find";
-import { dismissFailure, openTab, pressInBar, signInToTab } from "./support/screen";
+import { buttonWith, field, getAlert, getRow, getTop, text } from "./support/find";
+import {
+  answer,
+  askToSignIn,
+  dismissFailure,
+  openTab,
+  press,
+  pressInBar,
+  signInToMore,
+  signInToTab,
+} from "./support/screen";
 
 const NOTICE = "Zelmorant is under maintenance and we apologize for the inconvenience.";
 
@@ -44,6 +53,24 @@ test("what was typed comes back after a maintenance has interrupted an edit", as
   await getRow(page, "Order new carbon filters").click();
   await pressInBar(page, "Edit");
   await expect(title).toHaveValue("Order new paper filters");
+});
+
+test("what was typed comes back after the session has expired", async ({ page, service }) => {
+  await signInToMore(page, service, "View Settings");
+  await press(page, "Categories", "Create");
+  const label = page.getByPlaceholder("Enter Category Name");
+  await label.fill("Pool");
+  const authorization = (await service.getReceived()).requests.at(-1)?.headers.authorization ?? "";
+  await fetch(`${service.url}/api/auth/logout`, { method: "POST", headers: { authorization } });
+  await press(page, "Create");
+  await expect(getAlert(page)).toContainText("Your session has expired");
+  await answer(page, "Sign Out");
+
+  await askToSignIn(page, service.people.admin);
+  await field(page, /We just sent a code/).fill(service.code);
+  await openTab(page, "More");
+  await press(page, /View Settings/, "Categories", "Create", "Continue Draft");
+  await expect(label).toHaveValue("Pool");
 });
 
 test("locks out versions that the service no longer supports", async ({ page, context, service }) => {

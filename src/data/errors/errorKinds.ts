@@ -2,6 +2,8 @@ import { isConnectionFailure } from "#/platform/network/isConnectionFailure";
 
 export const isNetworkError = (error: Error): boolean => isConnectionFailure(error.message);
 
+export const sessionExpired = "Your session has expired, please sign in again.";
+
 /** The session has ended: nothing of it is shown any longer, and the person has to sign in again. */
 export const isAuthorizationError = (error: Error | undefined): boolean =>
   /status code 401/i.test(error?.message ?? "");

@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { offlineUserErrorMessage } from "#/data/errors/errorKinds";
+import { offlineUserErrorMessage, sessionExpired } from "#/data/errors/errorKinds";
 import { fieldToBannerErrors } from "#/data/errors/formErrors";
 import { extractGraphqlErrors } from "#/data/errors/graphqlErrors";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
@@ -29,6 +29,7 @@ test.each([
     "Couldn't connect. Please check your Internet connection.",
     1,
   ],
+  ["an expired session", new Error("Received status code 401"), sessionExpired, 0],
   ["a text", "nonsense", unexpected, 1],
   ["a thrown record", { error: "nonsense" }, unexpected, 1],
 ])("turns %s into words for the person", (_name, error, message, reports) => {

@@ -1,5 +1,11 @@
 import { ensureError } from "#/outside/ensureError";
-import { isNetworkError, offlineUserErrorMessage, SessionEnded } from "#/data/errors/errorKinds";
+import {
+  isAuthorizationError,
+  isNetworkError,
+  offlineUserErrorMessage,
+  SessionEnded,
+  sessionExpired,
+} from "#/data/errors/errorKinds";
 import { isHTTPError } from "#/data/rest/HTTPError";
 import { logger } from "#/outside/logger";
 
@@ -14,6 +20,7 @@ export function logErrorAndGetMessage(value: unknown, context?: string | Record<
   // Over HTTP/2 an answer without words has no status text either.
   if (isHTTPError(error)) return error.message || defaultError.error;
   if (error.message.includes(offlineUserErrorMessage)) return error.message;
+  if (isAuthorizationError(error)) return sessionExpired;
   logger.error(error, typeof context === "string" ? { from: context } : context);
   return isNetworkError(error) ? noConnection : defaultError.error;
 }

@@ -1,7 +1,15 @@
+import { appActions } from "#/data/appActions";
+import { sessionExpired } from "#/data/errors/errorKinds";
 import { ensureError } from "#/outside/ensureError";
 import { type AlertButton, showAlert } from "#/platform/controls/showAlert";
 
 type Shown = string | Error;
+
+/** At once: whoever closes a form on the way to another "Sign Out" loses what they have typed. */
+const signOut: AlertButton = {
+  text: "Sign Out",
+  onPress: () => void appActions.logout("showErrorAlert", { isAutomatic: true }),
+};
 
 /** Says nothing where there is no text: see `SessionEnded`. */
 export function showErrorAlert(
@@ -13,6 +21,7 @@ export function showErrorAlert(
   const texts = told.map((error) => ensureError(error).message);
   const [first] = texts;
   if (first === undefined) return;
-  if (texts.length === 1) showAlert("An error occurred", first, buttons);
+  const answers = first.endsWith(sessionExpired) ? [signOut] : buttons;
+  if (texts.length === 1) showAlert("An error occurred", first, answers);
   else showAlert("The following errors occurred", texts.map((text) => `• ${text}`).join("\n"), buttons);
 }

@@ -1,4 +1,5 @@
 import { useRef, useState } from "react";
+import { sessionExpired } from "#/data/errors/errorKinds";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { watchSession } from "#/data/session";
 import { getCurrentRootHandlerName } from "#/layouts/roots";
@@ -32,9 +33,12 @@ export function useTellFailure(onBanner: (banner: BannerRecord) => void) {
     { errorMessage: message }: { errorMessage: string },
     show = () => onBanner(BannerContainer.makeError(message)),
   ): void => {
-    if (!hasLeft()) {
+    const isOpen = !hasLeft();
+    if (isOpen) {
       lastShown.current = { message, at: Date.now() };
       show();
-    } else if (isSignedIn()) showErrorAlert(message);
+    }
+    // A banner has no button that signs out.
+    if ((!isOpen || message === sessionExpired) && isSignedIn()) showErrorAlert(message);
   };
 }

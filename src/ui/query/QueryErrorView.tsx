@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { APP_NAME } from "#/config/constants";
 import type { LogoutOptions } from "#/data/appActions";
-import { isAuthorizationError, isNetworkError } from "#/data/errors/errorKinds";
+import { isAuthorizationError, isNetworkError, sessionExpired } from "#/data/errors/errorKinds";
 import { defaultError } from "#/data/errors/logErrorAndGetMessage";
 import { Dimensions } from "#/theme/Dimensions";
 import { Button } from "#/ui/controls/Button";
@@ -19,7 +19,7 @@ export function QueryErrorView({ error, onRefetch, onLogout }: Props) {
     return (
       <View style={styles.view}>
         <ThemedText role="alert" color="error" size="Normal" weight="SemiBold">
-          Your session has expired, please sign in again.
+          {sessionExpired}
         </ThemedText>
         <View style={styles.row}>
           {/* Automatic, since the person has no choice: their unsent work can't be sent first, and is kept for them. */}
