@@ -12,12 +12,12 @@ import type { Table } from "../data/Table";
 import type { ExpenditureRow, WorkOrderTimeRow } from "../data/rows";
 import { NOT_ALLOWED, everybody, mutation, refuse } from "../graphql/mutation";
 import { fields, type Resolvers } from "../graphql/resolvers";
-import { archived, freeText, given, memberIds, newRow, own } from "../rules/input";
+import { GONE, archived, freeText, given, memberIds, newRow, own } from "../rules/input";
 import { isAllowed } from "../rules/rights";
 import { checkDuration, logTime } from "../rules/workOrderEntries";
 import { ownWorkOrder } from "./workOrderChanges";
 
-/** An entry that the person may change: their own, or with more rights anybody's. */
+/** An entry that the person may delete: their own, or with more rights anybody's. */
 function ownEntry<Row extends WorkOrderTimeRow | ExpenditureRow>(
   context: Context,
   table: Table<Row>,
@@ -26,6 +26,15 @@ function ownEntry<Row extends WorkOrderTimeRow | ExpenditureRow>(
 ): Row {
   const entry = own(context, table, id);
   if (!isAllowed(permission, entry.userId === context.userId)) refuse(NOT_ALLOWED);
+  return entry;
+}
+
+/** One that is still there. */
+function editableEntry<Row extends WorkOrderTimeRow | ExpenditureRow>(
+  ...given: Parameters<typeof ownEntry<Row>>
+): Row {
+  const entry = ownEntry(...given);
+  if (entry.archivedAt) refuse(GONE);
   return entry;
 }
 
@@ -40,7 +49,7 @@ export const timeAndCostChangeResolvers: Resolvers = {
     }),
     editWorkOrderTime: mutation(everybody, ({ input }: IMutationEditWorkOrderTimeArgs, context) => {
       const { db, rights } = context;
-      const before = ownEntry(context, db.times, input.workOrderTimeId, rights.workOrderTimes.create);
+      const before = editableEntry(context, db.times, input.workOrderTimeId, rights.workOrderTimes.create);
       const changes = input.workOrderTime;
       return {
         workOrderTime: db.times.update(before, {
@@ -88,7 +97,7 @@ export const timeAndCostChangeResolvers: Resolvers = {
       ({ input }: IMutationEditWorkOrderExpenditureArgs, context) => {
         const { db, rights } = context;
         const permission = rights.workOrderExpenditures.create;
-        const before = ownEntry(context, db.expenditures, input.workOrderExpenditureId, permission);
+        const before = editableEntry(context, db.expenditures, input.workOrderExpenditureId, permission);
         const changes = input.workOrderExpenditure;
         return {
           workOrderExpenditure: db.expenditures.update(before, {

@@ -32,6 +32,8 @@ export function given<Name extends string, Value, Result>(
   return patch;
 }
 
+export const GONE = "This isn't there any more.";
+
 /** The row, which must be there and in the organization that the person works in. */
 export function own<Row extends BaseRow>(
   context: Context,
@@ -40,8 +42,7 @@ export function own<Row extends BaseRow>(
   path?: string,
 ): Row {
   const row = table.get(id);
-  if (!row || row.organizationId !== context.organizationId)
-    refuse("This isn't there any more.", path, String(id));
+  if (!row || row.organizationId !== context.organizationId) refuse(GONE, path, String(id));
   return row;
 }
 
