@@ -68,12 +68,12 @@ export async function runSingleMutation<Data extends object>(
 /** Whoever has gone on to another screen meanwhile must also read what has failed. */
 function nameScreen<Response>(
   failure: MutationFailure<Response>,
-  { id, title }: ReturnType<typeof getShownScreen>,
+  { id, name }: ReturnType<typeof getShownScreen>,
 ): MutationFailure<Response> {
-  if (!title || id === getShownScreen().id) return failure;
+  if (!name || id === getShownScreen().id) return failure;
   // After a sign-out there is no text, and nothing is told.
-  const name = (text: string) => text && `${title}: ${text}`;
-  return { ...failure, errorMessage: name(failure.errorMessage), errors: failure.errors.map(name) };
+  const withName = (text: string) => text && `${name}: ${text}`;
+  return { ...failure, errorMessage: withName(failure.errorMessage), errors: failure.errors.map(withName) };
 }
 
 const isRefusal = (response: unknown): response is { success: false; errors?: MutationErrors } =>

@@ -79,10 +79,11 @@ export const isScreenOpen = (id: string): boolean => findStack(tree, id) !== und
 /** Whether the person can't see this screen now. */
 export const isScreenCovered = (id: string): boolean => isCovered(tree, id, isTransparent);
 
-/** The screen that the person works on, and what its bar calls it. */
-export function getShownScreen(): { id?: string; title?: string } {
+/** The screen that the person works on, and what its bar calls it, or else what its button does. */
+export function getShownScreen(): { id?: string; name?: string } {
   const id = activeStack(tree)?.screens.at(-1)?.id;
-  return { id, title: id && getOptions(id).topBar?.title?.text };
+  const { title, rightButtons = [] } = (id && getOptions(id).topBar) || {};
+  return { id, name: title?.text || rightButtons[0]?.text };
 }
 
 /** Resolves when no other screen lies on this one any longer; false if it was closed, too. */
