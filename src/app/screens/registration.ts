@@ -4,7 +4,8 @@ import { loadOnce } from "#/platform/runtime/loadOnce";
 import type { ScreenComponent } from "#/platform/navigation/types";
 import { showWhenLoaded } from "#/platform/runtime/showWhenLoaded";
 
-type Load<Props> = () => Promise<ScreenComponent<Props>>;
+/** Imports a screen's file, which exports the screen alone. */
+type Load<Props> = () => Promise<Record<string, ScreenComponent<Props>>>;
 
 export interface Registration<Props> {
   /** Makes the component that the navigation layer shows under the name. */
@@ -19,7 +20,11 @@ type Wrap = <Props extends object>(component: ScreenComponent<Props>) => ScreenC
 export const makeRegistration =
   (wrap: Wrap, { vanishes = false } = {}) =>
   <Props extends object>(load: Load<Props>): Registration<Props> => {
-    const part = loadOnce(load);
+    const part = loadOnce(async () => {
+      const [component, another] = Object.values(await load());
+      if (!component || another) throw new Error("A screen's file must export the screen alone");
+      return component;
+    });
     return {
       make: (name) => catchDrawingErrors(wrap(showWhenLoaded(part, name, WaitingForCode)), { vanishes }),
       preload: part.load,

@@ -32,8 +32,6 @@ type Props = ScreenProps["screens.workorder.form.create"] &
     ) => Promise<MutationRun<unknown>>;
   };
 
-export const FIELDS_DONE_BUTTON_ID = "SubmitWorkOrderFieldsForm";
-
 const makeEmptyProcedure = (): FormTemplateForm => ({
   title: "",
   formItems: [{ localId: makeTemplateFormItemId(Date.now()), label: "", type: IFormRowType.Check }],
@@ -93,7 +91,7 @@ export function WorkOrderFieldsFormCreateContainer({
     await navigation.pop(componentId);
   }
 
-  useNavigationButtonPress(() => void submit(finish), componentId, FIELDS_DONE_BUTTON_ID);
+  useNavigationButtonPress(() => void submit(finish), componentId, "SubmitWorkOrderFieldsForm");
 
   return (
     <FormTemplateFormBuilder
@@ -106,7 +104,7 @@ export function WorkOrderFieldsFormCreateContainer({
         assetId: draft?.asset?.id ?? selectedEntityIds?.assetId,
         locationId: draft?.location?.id ?? selectedEntityIds?.locationId,
       }}
-      getSubmitButton={() => makeDoneButton(FIELDS_DONE_BUTTON_ID)}
+      getSubmitButton={() => makeDoneButton("SubmitWorkOrderFieldsForm")}
     />
   );
 }

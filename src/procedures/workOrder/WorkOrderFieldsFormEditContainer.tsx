@@ -15,7 +15,6 @@ import { useCopyFormToTemplate } from "#/procedures/templates/operations/mutatio
 import { ArchiveWorkOrderFormRowDocument } from "#/procedures/workOrder/ArchiveWorkOrderFormRow.generated";
 import { EditWorkOrderFormTitleDocument } from "#/procedures/workOrder/EditWorkOrderFormTitle.generated";
 import { UpsertWorkOrderFormRowDocument } from "#/procedures/workOrder/UpsertWorkOrderFormRow.generated";
-import { FIELDS_DONE_BUTTON_ID } from "#/procedures/workOrder/WorkOrderFieldsFormCreateContainer";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useSubmission } from "#/ui/hooks/useSubmission";
@@ -106,7 +105,7 @@ export function WorkOrderFieldsFormEditContainer({
       { text: t("procedures-form::actions.saveAsTemplate"), onPress: () => void submit(saveAsTemplate) },
     ]);
 
-  useNavigationButtonPress(() => void navigation.pop(componentId), componentId, FIELDS_DONE_BUTTON_ID);
+  useNavigationButtonPress(() => void navigation.pop(componentId), componentId, "SubmitWorkOrderFieldsForm");
 
   return (
     <BannerContainer banner={banner}>
@@ -116,7 +115,7 @@ export function WorkOrderFieldsFormEditContainer({
         mode="edit"
         insideTemplate={false}
         selectedEntityIds={selectedEntityIds}
-        getSubmitButton={() => makeDoneButton(FIELDS_DONE_BUTTON_ID)}
+        getSubmitButton={() => makeDoneButton("SubmitWorkOrderFieldsForm")}
         onShowMoreOptions={canCreateTemplates ? showOptions : undefined}
       />
     </BannerContainer>

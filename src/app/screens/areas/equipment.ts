@@ -1,53 +1,21 @@
 import { screen, type Screens } from "#/app/screens/kinds";
 
 export const equipment = {
-  "screens.assets": screen(async () => (await import("#/equipment/tab/AssetsTabScreen")).AssetsTabScreen),
-  "screens.asset.picker": screen(
-    async () => (await import("#/equipment/shared/pickers/AssetPickerScreen")).AssetPickerScreen,
-  ),
-  "screens.asset.create": screen(
-    async () => (await import("#/equipment/assets/form/AssetCreateScreen")).AssetCreateScreen,
-  ),
-  "screens.asset.edit": screen(
-    async () => (await import("#/equipment/assets/form/AssetEditScreen")).AssetEditScreen,
-  ),
-  "screens.asset.details": screen(
-    async () => (await import("#/equipment/assets/details/AssetDetailsScreen")).AssetDetailsScreen,
-  ),
-  "screens.asset.details.meters": screen(
-    async () => (await import("#/equipment/shared/linked/AssetMetersScreen")).AssetMetersScreen,
-  ),
-  "screens.asset.details.parts": screen(
-    async () => (await import("#/equipment/shared/linked/AssetPartsScreen")).AssetPartsScreen,
-  ),
-  "screens.asset.type.picker": screen(
-    async () => (await import("#/equipment/assets/types/AssetTypePickerScreen")).AssetTypePickerScreen,
-  ),
-  "screens.asset.details.children": screen(
-    async () => (await import("#/equipment/children/AssetChildrenScreen")).AssetChildrenScreen,
-  ),
-  "screens.location.picker": screen(
-    async () => (await import("#/equipment/shared/pickers/LocationPickerScreen")).LocationPickerScreen,
-  ),
-  "screens.location.create": screen(
-    async () => (await import("#/equipment/locations/form/LocationCreateScreen")).LocationCreateScreen,
-  ),
-  "screens.location.edit": screen(
-    async () => (await import("#/equipment/locations/form/LocationEditScreen")).LocationEditScreen,
-  ),
-  "screens.location.details": screen(
-    async () => (await import("#/equipment/locations/details/LocationDetailsScreen")).LocationDetailsScreen,
-  ),
-  "screens.location.details.assets": screen(
-    async () => (await import("#/equipment/shared/linked/LocationAssetsScreen")).LocationAssetsScreen,
-  ),
-  "screens.location.details.meters": screen(
-    async () => (await import("#/equipment/shared/linked/LocationMetersScreen")).LocationMetersScreen,
-  ),
-  "screens.location.details.parts": screen(
-    async () => (await import("#/equipment/shared/linked/LocationPartsScreen")).LocationPartsScreen,
-  ),
-  "screens.location.details.children": screen(
-    async () => (await import("#/equipment/children/LocationChildrenScreen")).LocationChildrenScreen,
-  ),
+  "screens.assets": screen(() => import("#/equipment/tab/AssetsTabScreen")),
+  "screens.asset.picker": screen(() => import("#/equipment/shared/pickers/AssetPickerScreen")),
+  "screens.asset.create": screen(() => import("#/equipment/assets/form/AssetCreateScreen")),
+  "screens.asset.edit": screen(() => import("#/equipment/assets/form/AssetEditScreen")),
+  "screens.asset.details": screen(() => import("#/equipment/assets/details/AssetDetailsScreen")),
+  "screens.asset.details.meters": screen(() => import("#/equipment/shared/linked/AssetMetersScreen")),
+  "screens.asset.details.parts": screen(() => import("#/equipment/shared/linked/AssetPartsScreen")),
+  "screens.asset.type.picker": screen(() => import("#/equipment/assets/types/AssetTypePickerScreen")),
+  "screens.asset.details.children": screen(() => import("#/equipment/children/AssetChildrenScreen")),
+  "screens.location.picker": screen(() => import("#/equipment/shared/pickers/LocationPickerScreen")),
+  "screens.location.create": screen(() => import("#/equipment/locations/form/LocationCreateScreen")),
+  "screens.location.edit": screen(() => import("#/equipment/locations/form/LocationEditScreen")),
+  "screens.location.details": screen(() => import("#/equipment/locations/details/LocationDetailsScreen")),
+  "screens.location.details.assets": screen(() => import("#/equipment/shared/linked/LocationAssetsScreen")),
+  "screens.location.details.meters": screen(() => import("#/equipment/shared/linked/LocationMetersScreen")),
+  "screens.location.details.parts": screen(() => import("#/equipment/shared/linked/LocationPartsScreen")),
+  "screens.location.details.children": screen(() => import("#/equipment/children/LocationChildrenScreen")),
 } satisfies Partial<Screens>;

@@ -1,26 +1,12 @@
 import { screen, type Screens } from "#/app/screens/kinds";
 
 export const kit = {
-  "screens.customfieldoptions.select": screen(
-    async () => (await import("#/ui/pickers/CustomFieldOptionSelectScreen")).CustomFieldOptionSelectScreen,
-  ),
-  "screens.details.assets": screen(
-    async () => (await import("#/ui/details/DetailsAssetsScreen")).DetailsAssetsScreen,
-  ),
-  "screens.details.assignees": screen(
-    async () => (await import("#/ui/details/DetailsAssigneesScreen")).DetailsAssigneesScreen,
-  ),
-  "screens.details.fileattachments": screen(
-    async () => (await import("#/ui/details/DetailsFileAttachmentsScreen")).DetailsFileAttachmentsScreen,
-  ),
-  "screens.details.vendors": screen(
-    async () => (await import("#/ui/details/DetailsVendorsScreen")).DetailsVendorsScreen,
-  ),
-  "screens.radiooptions.picker": screen(
-    async () => (await import("#/ui/pickers/RadioOptionsPicker")).RadioOptionsPicker,
-  ),
-  "modals.imageviewer": screen(async () => (await import("#/ui/attachments/viewer/ImageViewer")).ImageViewer),
-  "modals.imageannotator": screen(
-    async () => (await import("#/ui/attachments/annotator/ImageAnnotatorModal")).ImageAnnotatorModal,
-  ),
+  "screens.customfieldoptions.select": screen(() => import("#/ui/pickers/CustomFieldOptionSelectScreen")),
+  "screens.details.assets": screen(() => import("#/ui/details/DetailsAssetsScreen")),
+  "screens.details.assignees": screen(() => import("#/ui/details/DetailsAssigneesScreen")),
+  "screens.details.fileattachments": screen(() => import("#/ui/details/DetailsFileAttachmentsScreen")),
+  "screens.details.vendors": screen(() => import("#/ui/details/DetailsVendorsScreen")),
+  "screens.radiooptions.picker": screen(() => import("#/ui/pickers/RadioOptionsPicker")),
+  "modals.imageviewer": screen(() => import("#/ui/attachments/viewer/ImageViewer")),
+  "modals.imageannotator": screen(() => import("#/ui/attachments/annotator/ImageAnnotatorModal")),
 } satisfies Partial<Screens>;

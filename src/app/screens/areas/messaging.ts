@@ -1,38 +1,22 @@
 import { screen, titleComponent, type Screens } from "#/app/screens/kinds";
 
 export const messaging = {
-  "screens.activitystream": screen(
-    async () => (await import("#/messaging/shared/activity/ActivityStreamScreen")).ActivityStreamScreen,
-  ),
-  "screens.conversations": screen(
-    async () =>
-      (await import("#/messaging/conversations/list/ConversationListContainer")).ConversationListContainer,
-  ),
+  "screens.activitystream": screen(() => import("#/messaging/shared/activity/ActivityStreamScreen")),
+  "screens.conversations": screen(() => import("#/messaging/conversations/list/ConversationListContainer")),
   "screens.conversation.create": screen(
-    async () =>
-      (await import("#/messaging/conversations/create/ConversationCreateContainer"))
-        .ConversationCreateContainer,
+    () => import("#/messaging/conversations/create/ConversationCreateContainer"),
   ),
-  "screens.conversation": screen(
-    async () =>
-      (await import("#/messaging/conversations/thread/ConversationContainer")).ConversationContainer,
-  ),
+  "screens.conversation": screen(() => import("#/messaging/conversations/thread/ConversationContainer")),
   "screens.conversation.details": screen(
-    async () =>
-      (await import("#/messaging/conversations/details/ConversationDetailsContainer"))
-        .ConversationDetailsContainer,
+    () => import("#/messaging/conversations/details/ConversationDetailsContainer"),
   ),
   "screens.conversation.members": screen(
-    async () =>
-      (await import("#/messaging/conversations/members/ConversationMemberListContainer"))
-        .ConversationMemberListContainer,
+    () => import("#/messaging/conversations/members/ConversationMemberListContainer"),
   ),
   "screens.conversation.edit": screen(
-    async () =>
-      (await import("#/messaging/conversations/details/ConversationEditContainer")).ConversationEditContainer,
+    () => import("#/messaging/conversations/details/ConversationEditContainer"),
   ),
   "topbar.conversation.header": titleComponent(
-    async () =>
-      (await import("#/messaging/conversations/thread/ConversationHeaderTitle")).ConversationHeaderTitle,
+    () => import("#/messaging/conversations/thread/ConversationHeaderTitle"),
   ),
 } satisfies Partial<Screens>;

@@ -1,35 +1,17 @@
 import { screen, type Screens } from "#/app/screens/kinds";
 
 export const meters = {
-  "screens.meters": screen(async () => (await import("#/meters/list/MeterListScreen")).MeterListScreen),
-  "screens.meter.create": screen(
-    async () => (await import("#/meters/form/MeterCreateScreen")).MeterCreateScreen,
-  ),
-  "screens.meter.edit": screen(async () => (await import("#/meters/form/MeterEditScreen")).MeterEditScreen),
-  "screens.meter.details": screen(
-    async () => (await import("#/meters/details/MeterDetailsScreen")).MeterDetailsScreen,
-  ),
+  "screens.meters": screen(() => import("#/meters/list/MeterListScreen")),
+  "screens.meter.create": screen(() => import("#/meters/form/MeterCreateScreen")),
+  "screens.meter.edit": screen(() => import("#/meters/form/MeterEditScreen")),
+  "screens.meter.details": screen(() => import("#/meters/details/MeterDetailsScreen")),
   "screens.meter.reading.details": screen(
-    async () =>
-      (await import("#/meters/readings/details/MeterReadingDetailsScreen")).MeterReadingDetailsScreen,
+    () => import("#/meters/readings/details/MeterReadingDetailsScreen"),
   ),
-  "screens.meter.picker": screen(
-    async () => (await import("#/meters/picker/MeterPickerScreen")).MeterPickerScreen,
-  ),
-  "screens.meter.triggers": screen(
-    async () => (await import("#/meters/triggers/list/MeterTriggerListScreen")).MeterTriggerListScreen,
-  ),
-  "screens.meter.trigger.create": screen(
-    async () => (await import("#/meters/triggers/save/MeterTriggerCreateScreen")).MeterTriggerCreateScreen,
-  ),
-  "screens.meter.trigger.edit": screen(
-    async () => (await import("#/meters/triggers/save/MeterTriggerEditScreen")).MeterTriggerEditScreen,
-  ),
-  "screens.meter.unitSelect": screen(
-    async () => (await import("#/meters/form/MeterUnitSelectScreen")).MeterUnitSelectScreen,
-  ),
-  "screens.meter.upcoming": screen(
-    async () =>
-      (await import("#/meters/upcoming/MeterUpcomingWorkOrdersScreen")).MeterUpcomingWorkOrdersScreen,
-  ),
+  "screens.meter.picker": screen(() => import("#/meters/picker/MeterPickerScreen")),
+  "screens.meter.triggers": screen(() => import("#/meters/triggers/list/MeterTriggerListScreen")),
+  "screens.meter.trigger.create": screen(() => import("#/meters/triggers/save/MeterTriggerCreateScreen")),
+  "screens.meter.trigger.edit": screen(() => import("#/meters/triggers/save/MeterTriggerEditScreen")),
+  "screens.meter.unitSelect": screen(() => import("#/meters/form/MeterUnitSelectScreen")),
+  "screens.meter.upcoming": screen(() => import("#/meters/upcoming/MeterUpcomingWorkOrdersScreen")),
 } satisfies Partial<Screens>;

@@ -1,127 +1,82 @@
 import { anonymous, overlay, screen, type Screens } from "#/app/screens/kinds";
 
 export const onboarding = {
-  "screens.onboarding.activateprofile": screen(
-    async () => (await import("#/onboarding/invited/ActivateProfileContainer")).ActivateProfileContainer,
-  ),
-  "screens.onboarding.profileimage": screen(
-    async () => (await import("#/onboarding/invited/ProfileImageContainer")).ProfileImageContainer,
-  ),
-  "screens.onboarding.assignworkorder": screen(
-    async () => (await import("#/onboarding/invited/AssignWorkOrderContainer")).AssignWorkOrderContainer,
-  ),
+  "screens.onboarding.activateprofile": screen(() => import("#/onboarding/invited/ActivateProfileContainer")),
+  "screens.onboarding.profileimage": screen(() => import("#/onboarding/invited/ProfileImageContainer")),
+  "screens.onboarding.assignworkorder": screen(() => import("#/onboarding/invited/AssignWorkOrderContainer")),
   "screens.onboarding.orgimage": screen(
-    async () => (await import("#/onboarding/organization/customize/OrgImageContainer")).OrgImageContainer,
+    () => import("#/onboarding/organization/customize/OrgImageContainer"),
   ),
   "screens.onboarding.orgindustry": screen(
-    async () =>
-      (await import("#/onboarding/organization/customize/OrgIndustryContainer")).OrgIndustryContainer,
+    () => import("#/onboarding/organization/customize/OrgIndustryContainer"),
   ),
   "screens.onboarding.features": screen(
-    async () =>
-      (await import("#/onboarding/organization/customize/OnboardingFeaturesContainer"))
-        .OnboardingFeaturesContainer,
+    () => import("#/onboarding/organization/customize/OnboardingFeaturesContainer"),
   ),
   "screens.onboarding.pickfeatures": screen(
-    async () =>
-      (await import("#/onboarding/organization/customize/PickFeaturesContainer")).PickFeaturesContainer,
+    () => import("#/onboarding/organization/customize/PickFeaturesContainer"),
   ),
-  "screens.onboarding.inviteflow": screen(
-    async () => (await import("#/onboarding/creator/invite/InviteFlowContainer")).InviteFlowContainer,
-  ),
+  "screens.onboarding.inviteflow": screen(() => import("#/onboarding/creator/invite/InviteFlowContainer")),
   "screens.onboarding.inviteflow.add": screen(
-    async () => (await import("#/onboarding/creator/invite/InviteFlowAddContainer")).InviteFlowAddContainer,
+    () => import("#/onboarding/creator/invite/InviteFlowAddContainer"),
   ),
   "screens.onboarding.inviteflow.contacts": screen(
-    async () =>
-      (await import("#/onboarding/creator/invite/InviteFlowContactsContainer")).InviteFlowContactsContainer,
+    () => import("#/onboarding/creator/invite/InviteFlowContactsContainer"),
   ),
   "screens.onboarding.createworkorderflow": screen(
-    async () =>
-      (await import("#/onboarding/creator/first/CreateWorkOrderFlowContainer")).CreateWorkOrderFlowContainer,
+    () => import("#/onboarding/creator/first/CreateWorkOrderFlowContainer"),
   ),
   "screens.onboarding.createmultipleworkorderflow": screen(
-    async () =>
-      (await import("#/onboarding/creator/multiple/CreateMultipleWorkOrderFlowContainer"))
-        .CreateMultipleWorkOrderFlowContainer,
+    () => import("#/onboarding/creator/multiple/CreateMultipleWorkOrderFlowContainer"),
   ),
   "screens.onboarding.workorder.title": screen(
-    async () => (await import("#/onboarding/creator/first/WorkOrderTitleContainer")).WorkOrderTitleContainer,
+    () => import("#/onboarding/creator/first/WorkOrderTitleContainer"),
   ),
   "screens.onboarding.workorder.images": screen(
-    async () =>
-      (await import("#/onboarding/creator/first/WorkOrderImagesContainer")).WorkOrderImagesContainer,
+    () => import("#/onboarding/creator/first/WorkOrderImagesContainer"),
   ),
   "screens.onboarding.workorder.sharelink": screen(
-    async () =>
-      (await import("#/onboarding/creator/first/WorkOrderShareLinkContainer")).WorkOrderShareLinkContainer,
+    () => import("#/onboarding/creator/first/WorkOrderShareLinkContainer"),
   ),
   "screens.onboarding.joinorganization": screen(
-    async () => (await import("#/onboarding/invited/JoinOrganizationContainer")).JoinOrganizationContainer,
+    () => import("#/onboarding/invited/JoinOrganizationContainer"),
   ),
   "screens.onboarding.demomodetutorial": screen(
-    async () =>
-      (await import("#/onboarding/demo/OnboardingDemoModeTutorialScreen")).OnboardingDemoModeTutorialScreen,
+    () => import("#/onboarding/demo/OnboardingDemoModeTutorialScreen"),
   ),
   "screens.workorder.inviteassign": screen(
-    async () =>
-      (await import("#/onboarding/creator/invite/WorkOrderInviteAssignContainer"))
-        .WorkOrderInviteAssignContainer,
+    () => import("#/onboarding/creator/invite/WorkOrderInviteAssignContainer"),
   ),
-  "screens.learnmore": screen(
-    async () => (await import("#/onboarding/tutorials/LearnMoreContainer")).LearnMoreContainer,
-  ),
-  "modals.gotodesktop": screen(
-    async () => (await import("#/onboarding/prompts/GoToDesktopContainer")).GoToDesktopContainer,
-  ),
-  "modals.tutorial": screen(async () => (await import("#/onboarding/tutorials/TutorialModal")).TutorialModal),
-  "modals.onboardingtour": screen(
-    async () => (await import("#/onboarding/tutorials/tour/OnboardingTourModal")).OnboardingTourModal,
-  ),
+  "screens.learnmore": screen(() => import("#/onboarding/tutorials/LearnMoreContainer")),
+  "modals.gotodesktop": screen(() => import("#/onboarding/prompts/GoToDesktopContainer")),
+  "modals.tutorial": screen(() => import("#/onboarding/tutorials/TutorialModal")),
+  "modals.onboardingtour": screen(() => import("#/onboarding/tutorials/tour/OnboardingTourModal")),
   "modals.onboardingdemomodestart": screen(
-    async () =>
-      (await import("#/onboarding/demo/OnboardingDemoModeStartModalContainer"))
-        .OnboardingDemoModeStartModalContainer,
+    () => import("#/onboarding/demo/OnboardingDemoModeStartModalContainer"),
   ),
   "modals.onboardingdemomodestop": screen(
-    async () =>
-      (await import("#/onboarding/demo/OnboardingDemoModeStopModalContainer"))
-        .OnboardingDemoModeStopModalContainer,
+    () => import("#/onboarding/demo/OnboardingDemoModeStopModalContainer"),
   ),
   "modals.onboardingreopenapp": screen(
-    async () =>
-      (await import("#/onboarding/tutorials/reopen/OnboardingReopenAppModalContainer"))
-        .OnboardingReopenAppModalContainer,
+    () => import("#/onboarding/tutorials/reopen/OnboardingReopenAppModalContainer"),
   ),
   "modals.onboardingworkordercreated": screen(
-    async () => (await import("#/onboarding/tutorials/success/WorkOrderSuccessModal")).WorkOrderSuccessModal,
+    () => import("#/onboarding/tutorials/success/WorkOrderSuccessModal"),
   ),
-  "modals.onboardingassetcreated": screen(
-    async () => (await import("#/onboarding/tutorials/success/AssetSuccessModal")).AssetSuccessModal,
-  ),
+  "modals.onboardingassetcreated": screen(() => import("#/onboarding/tutorials/success/AssetSuccessModal")),
   "modals.onboardinglocationcreated": screen(
-    async () => (await import("#/onboarding/tutorials/success/LocationSuccessModal")).LocationSuccessModal,
+    () => import("#/onboarding/tutorials/success/LocationSuccessModal"),
   ),
-  "overlays.onboardingtour": overlay(
-    async () => (await import("#/onboarding/tutorials/tour/OnboardingTourOverlay")).OnboardingTourOverlay,
-  ),
+  "overlays.onboardingtour": overlay(() => import("#/onboarding/tutorials/tour/OnboardingTourOverlay")),
   "overlays.onboarding.orgsetup": overlay(
-    async () =>
-      (await import("#/onboarding/organization/customize/OnboardingOrgSetupOverlay"))
-        .OnboardingOrgSetupOverlay,
+    () => import("#/onboarding/organization/customize/OnboardingOrgSetupOverlay"),
   ),
-  "overlays.onboarding.success": overlay(
-    async () => (await import("#/onboarding/shared/OnboardingSuccessOverlay")).OnboardingSuccessOverlay,
-  ),
+  "overlays.onboarding.success": overlay(() => import("#/onboarding/shared/OnboardingSuccessOverlay")),
   "auth.organizationchoice": anonymous(
-    async () =>
-      (await import("#/onboarding/organization/create/OrganizationChoiceContainer"))
-        .OrganizationChoiceContainer,
+    () => import("#/onboarding/organization/create/OrganizationChoiceContainer"),
   ),
   "screens.organization.create": anonymous(
-    async () => (await import("#/onboarding/organization/create/OrgCreateContainer")).OrgCreateContainer,
+    () => import("#/onboarding/organization/create/OrgCreateContainer"),
   ),
-  "anonoverlays.onboarding.success": anonymous(
-    async () => (await import("#/onboarding/shared/OnboardingSuccessOverlay")).OnboardingSuccessOverlay,
-  ),
+  "anonoverlays.onboarding.success": anonymous(() => import("#/onboarding/shared/OnboardingSuccessOverlay")),
 } satisfies Partial<Screens>;

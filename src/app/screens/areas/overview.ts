@@ -1,8 +1,6 @@
 import { screen, type Screens } from "#/app/screens/kinds";
 
 export const overview = {
-  "screens.overview": screen(async () => (await import("#/overview/OverviewContainer")).OverviewContainer),
-  "modals.overviewstatus": screen(
-    async () => (await import("#/overview/sheets/OverviewStatusSheet")).OverviewStatusSheet,
-  ),
+  "screens.overview": screen(() => import("#/overview/OverviewContainer")),
+  "modals.overviewstatus": screen(() => import("#/overview/sheets/OverviewStatusSheet")),
 } satisfies Partial<Screens>;

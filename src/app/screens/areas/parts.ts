@@ -1,26 +1,14 @@
 import { screen, type Screens } from "#/app/screens/kinds";
 
 export const parts = {
-  "screens.types.list": screen(async () => (await import("#/parts/types/TypesListScreen")).TypesListScreen),
-  "screens.parts": screen(async () => (await import("#/parts/list/PartListScreen")).PartListScreen),
-  "screens.part.picker": screen(
-    async () => (await import("#/parts/picker/PartPickerScreen")).PartPickerScreen,
-  ),
-  "screens.part.create": screen(async () => (await import("#/parts/form/PartCreateScreen")).PartCreateScreen),
-  "screens.part.edit": screen(async () => (await import("#/parts/form/PartEditScreen")).PartEditScreen),
-  "screens.part.details": screen(
-    async () => (await import("#/parts/details/PartDetailsScreen")).PartDetailsScreen,
-  ),
-  "screens.part.type.picker": screen(
-    async () => (await import("#/parts/types/PartTypePickerScreen")).PartTypePickerScreen,
-  ),
-  "modals.barcodescanner": screen(
-    async () => (await import("#/parts/scanner/BarcodeScannerModal")).BarcodeScannerModal,
-  ),
-  "modals.barcodesearch": screen(
-    async () => (await import("#/parts/scanner/BarcodeSearchModal")).BarcodeSearchModal,
-  ),
-  "modals.barcodeviewer": screen(
-    async () => (await import("#/parts/shared/codes/BarcodeViewerModal")).BarcodeViewerModal,
-  ),
+  "screens.types.list": screen(() => import("#/parts/types/TypesListScreen")),
+  "screens.parts": screen(() => import("#/parts/list/PartListScreen")),
+  "screens.part.picker": screen(() => import("#/parts/picker/PartPickerScreen")),
+  "screens.part.create": screen(() => import("#/parts/form/PartCreateScreen")),
+  "screens.part.edit": screen(() => import("#/parts/form/PartEditScreen")),
+  "screens.part.details": screen(() => import("#/parts/details/PartDetailsScreen")),
+  "screens.part.type.picker": screen(() => import("#/parts/types/PartTypePickerScreen")),
+  "modals.barcodescanner": screen(() => import("#/parts/scanner/BarcodeScannerModal")),
+  "modals.barcodesearch": screen(() => import("#/parts/scanner/BarcodeSearchModal")),
+  "modals.barcodeviewer": screen(() => import("#/parts/shared/codes/BarcodeViewerModal")),
 } satisfies Partial<Screens>;

@@ -1,34 +1,15 @@
 import { screen, type Screens } from "#/app/screens/kinds";
 
 export const people = {
-  "screens.profile.view": screen(
-    async () => (await import("#/people/profile/ProfileContainer")).ProfileContainer,
-  ),
-  "screens.profile.edit": screen(
-    async () => (await import("#/people/profile/edit/ProfileEditScreen")).ProfileEditScreen,
-  ),
-  "screens.profile.history": screen(
-    async () =>
-      (await import("#/people/profile/activity/ProfileWorkOrderHistoryScreen")).ProfileWorkOrderHistoryScreen,
-  ),
+  "screens.profile.view": screen(() => import("#/people/profile/ProfileContainer")),
+  "screens.profile.edit": screen(() => import("#/people/profile/edit/ProfileEditScreen")),
+  "screens.profile.history": screen(() => import("#/people/profile/activity/ProfileWorkOrderHistoryScreen")),
   "screens.profile.activity.history": screen(
-    async () =>
-      (await import("#/people/profile/activity/ProfileActivityHistoryScreen")).ProfileActivityHistoryScreen,
+    () => import("#/people/profile/activity/ProfileActivityHistoryScreen"),
   ),
-  "screens.organization.teamspeople": screen(
-    async () => (await import("#/people/list/TeamsPeopleScreen")).TeamsPeopleScreen,
-  ),
-  "screens.inviteflow.contacts": screen(
-    async () => (await import("#/people/shared/invite/InviteContactsScreen")).InviteContactsScreen,
-  ),
-  "screens.inviteflow.add": screen(
-    async () => (await import("#/people/shared/invite/InviteManuallyScreen")).InviteManuallyScreen,
-  ),
-  "screens.assigneepicker": screen(
-    async () => (await import("#/people/assigneePicker/AssigneePickerScreen")).AssigneePickerScreen,
-  ),
-  "modals.invitelinks": screen(
-    async () =>
-      (await import("#/people/shared/invite/link/InviteLinkModalContainer")).InviteLinkModalContainer,
-  ),
+  "screens.organization.teamspeople": screen(() => import("#/people/list/TeamsPeopleScreen")),
+  "screens.inviteflow.contacts": screen(() => import("#/people/shared/invite/InviteContactsScreen")),
+  "screens.inviteflow.add": screen(() => import("#/people/shared/invite/InviteManuallyScreen")),
+  "screens.assigneepicker": screen(() => import("#/people/assigneePicker/AssigneePickerScreen")),
+  "modals.invitelinks": screen(() => import("#/people/shared/invite/link/InviteLinkModalContainer")),
 } satisfies Partial<Screens>;

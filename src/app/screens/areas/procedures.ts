@@ -2,49 +2,28 @@ import { screen, type Screens } from "#/app/screens/kinds";
 
 export const procedures = {
   "screens.workorder.form.create": screen(
-    async () =>
-      (await import("#/procedures/workOrder/WorkOrderFieldsFormCreateContainer"))
-        .WorkOrderFieldsFormCreateContainer,
+    () => import("#/procedures/workOrder/WorkOrderFieldsFormCreateContainer"),
   ),
-  "screens.workorder.form.edit": screen(
-    async () =>
-      (await import("#/procedures/workOrder/WorkOrderFieldsFormEditScreen")).WorkOrderFieldsFormEditScreen,
-  ),
-  "screens.formtemplates": screen(
-    async () =>
-      (await import("#/procedures/templates/list/FormTemplateListContainer")).FormTemplateListContainer,
-  ),
+  "screens.workorder.form.edit": screen(() => import("#/procedures/workOrder/WorkOrderFieldsFormEditScreen")),
+  "screens.formtemplates": screen(() => import("#/procedures/templates/list/FormTemplateListContainer")),
   "screens.formtemplate.picker": screen(
-    async () =>
-      (await import("#/procedures/templates/list/FormTemplateListPickerContainer"))
-        .FormTemplateListPickerContainer,
+    () => import("#/procedures/templates/list/FormTemplateListPickerContainer"),
   ),
   "screens.formtemplate.create": screen(
-    async () =>
-      (await import("#/procedures/templates/create/FormTemplateCreateContainer")).FormTemplateCreateContainer,
+    () => import("#/procedures/templates/create/FormTemplateCreateContainer"),
   ),
-  "screens.formtemplate.edit": screen(
-    async () =>
-      (await import("#/procedures/templates/edit/FormTemplateEditContainer")).FormTemplateEditContainer,
-  ),
+  "screens.formtemplate.edit": screen(() => import("#/procedures/templates/edit/FormTemplateEditContainer")),
   "screens.formtemplate.details": screen(
-    async () =>
-      (await import("#/procedures/templates/details/FormTemplateDetailsContainer"))
-        .FormTemplateDetailsContainer,
+    () => import("#/procedures/templates/details/FormTemplateDetailsContainer"),
   ),
   "screens.formtemplate.moreinfo": screen(
-    async () =>
-      (await import("#/procedures/templates/details/FormTemplateMoreInfoContainer"))
-        .FormTemplateMoreInfoContainer,
+    () => import("#/procedures/templates/details/FormTemplateMoreInfoContainer"),
   ),
   "screens.formtemplate.choices.reorder": screen(
-    async () => (await import("#/procedures/editor/choices/ReorderChoicesScreen")).ReorderChoicesScreen,
+    () => import("#/procedures/editor/choices/ReorderChoicesScreen"),
   ),
   "screens.gpl.importprocedure": screen(
-    async () =>
-      (await import("#/procedures/libraryImport/ProcedureLibraryImportScreen")).ProcedureLibraryImportScreen,
+    () => import("#/procedures/libraryImport/ProcedureLibraryImportScreen"),
   ),
-  "modals.signatureblock": screen(
-    async () => (await import("#/procedures/signature/SignatureBlockScreen")).SignatureBlockScreen,
-  ),
+  "modals.signatureblock": screen(() => import("#/procedures/signature/SignatureBlockScreen")),
 } satisfies Partial<Screens>;

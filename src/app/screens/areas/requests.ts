@@ -1,19 +1,9 @@
 import { liveScreen, screen, type Screens } from "#/app/screens/kinds";
 
 export const requests = {
-  "screens.workrequests": liveScreen(
-    async () => (await import("#/requests/list/WorkRequestListScreen")).WorkRequestListScreen,
-  ),
-  "screens.workrequest.create": screen(
-    async () => (await import("#/requests/form/WorkRequestCreateScreen")).WorkRequestCreateScreen,
-  ),
-  "screens.workrequest.edit": screen(
-    async () => (await import("#/requests/form/WorkRequestEditScreen")).WorkRequestEditScreen,
-  ),
-  "screens.workrequest.details": screen(
-    async () => (await import("#/requests/details/WorkRequestDetailsScreen")).WorkRequestDetailsScreen,
-  ),
-  "screens.workrequest.reject": screen(
-    async () => (await import("#/requests/details/WorkRequestRejectScreen")).WorkRequestRejectScreen,
-  ),
+  "screens.workrequests": liveScreen(() => import("#/requests/list/WorkRequestListScreen")),
+  "screens.workrequest.create": screen(() => import("#/requests/form/WorkRequestCreateScreen")),
+  "screens.workrequest.edit": screen(() => import("#/requests/form/WorkRequestEditScreen")),
+  "screens.workrequest.details": screen(() => import("#/requests/details/WorkRequestDetailsScreen")),
+  "screens.workrequest.reject": screen(() => import("#/requests/details/WorkRequestRejectScreen")),
 } satisfies Partial<Screens>;

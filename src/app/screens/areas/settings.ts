@@ -1,41 +1,22 @@
 import { liveScreen, screen, titleComponent, type Screens } from "#/app/screens/kinds";
 
 export const settings = {
-  "screens.settings": liveScreen(
-    async () => (await import("#/settings/more/SettingsContainer")).SettingsContainer,
-  ),
-  "screens.profile.settings": screen(
-    async () => (await import("#/settings/account/ProfileSettingsContainer")).ProfileSettingsContainer,
-  ),
-  "screens.organization.edit": screen(
-    async () => (await import("#/settings/organization/OrganizationEditScreen")).OrganizationEditScreen,
-  ),
+  "screens.settings": liveScreen(() => import("#/settings/more/SettingsContainer")),
+  "screens.profile.settings": screen(() => import("#/settings/account/ProfileSettingsContainer")),
+  "screens.organization.edit": screen(() => import("#/settings/organization/OrganizationEditScreen")),
   "screens.organization.settings": screen(
-    async () =>
-      (await import("#/settings/organization/OrganizationSettingsContainer")).OrganizationSettingsContainer,
+    () => import("#/settings/organization/OrganizationSettingsContainer"),
   ),
   "screens.organization.settings.general": screen(
-    async () =>
-      (await import("#/settings/preferences/OrganizationPreferencesScreen")).OrganizationPreferencesScreen,
+    () => import("#/settings/preferences/OrganizationPreferencesScreen"),
   ),
   "screens.organization.settings.advanced": screen(
-    async () =>
-      (await import("#/settings/preferences/OrganizationPreferencesScreen")).OrganizationPreferencesScreen,
+    () => import("#/settings/preferences/OrganizationPreferencesScreen"),
   ),
-  "screens.tags": screen(async () => (await import("#/settings/categories/TagListScreen")).TagListScreen),
-  "screens.tag.multipicker": screen(
-    async () => (await import("#/settings/categories/TagMultiPickerScreen")).TagMultiPickerScreen,
-  ),
-  "screens.tag.create": screen(
-    async () => (await import("#/settings/categories/form/TagCreateScreen")).TagCreateScreen,
-  ),
-  "screens.tag.edit": screen(
-    async () => (await import("#/settings/categories/form/TagEditScreen")).TagEditScreen,
-  ),
-  "screens.tag.details": screen(
-    async () => (await import("#/settings/categories/details/TagDetailsScreen")).TagDetailsScreen,
-  ),
-  "topbar.settings": titleComponent(
-    async () => (await import("#/settings/more/SettingsTopBar")).SettingsTopBar,
-  ),
+  "screens.tags": screen(() => import("#/settings/categories/TagListScreen")),
+  "screens.tag.multipicker": screen(() => import("#/settings/categories/TagMultiPickerScreen")),
+  "screens.tag.create": screen(() => import("#/settings/categories/form/TagCreateScreen")),
+  "screens.tag.edit": screen(() => import("#/settings/categories/form/TagEditScreen")),
+  "screens.tag.details": screen(() => import("#/settings/categories/details/TagDetailsScreen")),
+  "topbar.settings": titleComponent(() => import("#/settings/more/SettingsTopBar")),
 } satisfies Partial<Screens>;

@@ -1,10 +1,6 @@
 import { bare, type Screens } from "#/app/screens/kinds";
 
 export const shell = {
-  "maintenance.main": bare(
-    async () => (await import("#/app/gates/MaintenanceContainer")).MaintenanceContainer,
-  ),
-  "unsupportedversion.main": bare(
-    async () => (await import("#/app/gates/UnsupportedVersionContainer")).UnsupportedVersionContainer,
-  ),
+  "maintenance.main": bare(() => import("#/app/gates/MaintenanceContainer")),
+  "unsupportedversion.main": bare(() => import("#/app/gates/UnsupportedVersionContainer")),
 } satisfies Partial<Screens>;

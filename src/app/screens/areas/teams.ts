@@ -1,34 +1,19 @@
 import { screen, type Screens } from "#/app/screens/kinds";
 
 export const teams = {
-  "screens.team.create": screen(
-    async () => (await import("#/people/teams/form/TeamCreateScreen")).TeamCreateScreen,
-  ),
-  "screens.team.details": screen(
-    async () => (await import("#/people/teams/details/TeamDetailsScreen")).TeamDetailsScreen,
-  ),
-  "screens.team.members.list": screen(
-    async () => (await import("#/people/teams/members/TeamMembersListScreen")).TeamMembersListScreen,
-  ),
+  "screens.team.create": screen(() => import("#/people/teams/form/TeamCreateScreen")),
+  "screens.team.details": screen(() => import("#/people/teams/details/TeamDetailsScreen")),
+  "screens.team.members.list": screen(() => import("#/people/teams/members/TeamMembersListScreen")),
   "screens.team.locations.list": screen(
-    async () =>
-      (await import("#/people/teams/responsibilities/TeamResponsibilityList")).TeamLocationsListScreen,
+    () => import("#/people/teams/responsibilities/TeamLocationsListScreen"),
   ),
-  "screens.team.assets.list": screen(
-    async () => (await import("#/people/teams/responsibilities/TeamResponsibilityList")).TeamAssetsListScreen,
-  ),
-  "screens.team.edit": screen(
-    async () => (await import("#/people/teams/form/TeamEditScreen")).TeamEditScreen,
-  ),
-  "screens.team.members.add": screen(
-    async () => (await import("#/people/teams/members/TeamAddMembersScreen")).TeamAddMembersScreen,
-  ),
+  "screens.team.assets.list": screen(() => import("#/people/teams/responsibilities/TeamAssetsListScreen")),
+  "screens.team.edit": screen(() => import("#/people/teams/form/TeamEditScreen")),
+  "screens.team.members.add": screen(() => import("#/people/teams/members/TeamAddMembersScreen")),
   "screens.team.locations.manage": screen(
-    async () =>
-      (await import("#/people/teams/responsibilities/TeamLocationsManageScreen")).TeamLocationsManageScreen,
+    () => import("#/people/teams/responsibilities/TeamLocationsManageScreen"),
   ),
   "screens.team.assets.manage": screen(
-    async () =>
-      (await import("#/people/teams/responsibilities/TeamAssetsManageScreen")).TeamAssetsManageScreen,
+    () => import("#/people/teams/responsibilities/TeamAssetsManageScreen"),
   ),
 } satisfies Partial<Screens>;

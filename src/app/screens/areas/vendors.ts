@@ -1,39 +1,15 @@
 import { screen, type Screens } from "#/app/screens/kinds";
 
 export const vendors = {
-  "screens.vendors": screen(
-    async () => (await import("#/people/vendors/list/VendorListScreen")).VendorListScreen,
-  ),
-  "screens.vendor.multipicker": screen(
-    async () => (await import("#/people/vendors/list/VendorMultiPickerScreen")).VendorMultiPickerScreen,
-  ),
-  "screens.vendor.create": screen(
-    async () => (await import("#/people/vendors/form/VendorCreateScreen")).VendorCreateScreen,
-  ),
-  "screens.vendor.edit": screen(
-    async () => (await import("#/people/vendors/form/VendorEditScreen")).VendorEditScreen,
-  ),
-  "screens.vendor.details": screen(
-    async () => (await import("#/people/vendors/details/VendorDetailsScreen")).VendorDetailsScreen,
-  ),
-  "screens.vendor.details.parts": screen(
-    async () => (await import("#/people/vendors/linked/VendorPartsScreen")).VendorPartsScreen,
-  ),
-  "screens.vendor.details.assets": screen(
-    async () => (await import("#/people/vendors/linked/VendorAssetsScreen")).VendorAssetsScreen,
-  ),
-  "screens.vendor.details.locations": screen(
-    async () => (await import("#/people/vendors/linked/VendorLocationsScreen")).VendorLocationsScreen,
-  ),
-  "screens.contact.create": screen(
-    async () =>
-      (await import("#/people/vendors/contacts/form/VendorContactCreateScreen")).VendorContactCreateScreen,
-  ),
-  "screens.contact.edit": screen(
-    async () =>
-      (await import("#/people/vendors/contacts/form/VendorContactEditScreen")).VendorContactEditScreen,
-  ),
-  "screens.contact.details": screen(
-    async () => (await import("#/people/vendors/contacts/ContactDetailsContainer")).ContactDetailsContainer,
-  ),
+  "screens.vendors": screen(() => import("#/people/vendors/list/VendorListScreen")),
+  "screens.vendor.multipicker": screen(() => import("#/people/vendors/list/VendorMultiPickerScreen")),
+  "screens.vendor.create": screen(() => import("#/people/vendors/form/VendorCreateScreen")),
+  "screens.vendor.edit": screen(() => import("#/people/vendors/form/VendorEditScreen")),
+  "screens.vendor.details": screen(() => import("#/people/vendors/details/VendorDetailsScreen")),
+  "screens.vendor.details.parts": screen(() => import("#/people/vendors/linked/VendorPartsScreen")),
+  "screens.vendor.details.assets": screen(() => import("#/people/vendors/linked/VendorAssetsScreen")),
+  "screens.vendor.details.locations": screen(() => import("#/people/vendors/linked/VendorLocationsScreen")),
+  "screens.contact.create": screen(() => import("#/people/vendors/contacts/form/VendorContactCreateScreen")),
+  "screens.contact.edit": screen(() => import("#/people/vendors/contacts/form/VendorContactEditScreen")),
+  "screens.contact.details": screen(() => import("#/people/vendors/contacts/ContactDetailsContainer")),
 } satisfies Partial<Screens>;

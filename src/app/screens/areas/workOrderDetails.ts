@@ -1,56 +1,34 @@
 import { screen, type Screens } from "#/app/screens/kinds";
 
 export const workOrderDetails = {
-  "screens.workorder.details": screen(
-    async () =>
-      (await import("#/workorders/details/WorkOrderDetailsSwitcherContainer"))
-        .WorkOrderDetailsSwitcherContainer,
-  ),
+  "screens.workorder.details": screen(() => import("#/workorders/details/WorkOrderDetailsSwitcherContainer")),
   "screens.workorder.details.parts": screen(
-    async () =>
-      (await import("#/workorders/details/parts/WorkOrderDetailsPartsContainer"))
-        .WorkOrderDetailsPartsContainer,
+    () => import("#/workorders/details/parts/WorkOrderDetailsPartsContainer"),
   ),
   "screens.workorder.procedure": screen(
-    async () =>
-      (await import("#/workorders/details/procedure/WorkOrderProcedureScreen")).WorkOrderProcedureScreen,
+    () => import("#/workorders/details/procedure/WorkOrderProcedureScreen"),
   ),
   "screens.workorder.user.workordertimes": screen(
-    async () =>
-      (await import("#/workorders/shared/time/overview/UserWorkOrderTimesScreen")).UserWorkOrderTimesScreen,
+    () => import("#/workorders/shared/time/overview/UserWorkOrderTimesScreen"),
   ),
   "screens.workorder.user.expenditures": screen(
-    async () =>
-      (await import("#/workorders/details/costs/overview/UserWorkOrderExpendituresScreen"))
-        .UserWorkOrderExpendituresScreen,
+    () => import("#/workorders/details/costs/overview/UserWorkOrderExpendituresScreen"),
   ),
   "screens.workorder.details.timesummaries": screen(
-    async () =>
-      (await import("#/workorders/shared/time/overview/WorkOrderTimeSummariesScreen"))
-        .WorkOrderTimeSummariesScreen,
+    () => import("#/workorders/shared/time/overview/WorkOrderTimeSummariesScreen"),
   ),
   "screens.workorder.details.expenditureoverview": screen(
-    async () =>
-      (await import("#/workorders/details/costs/overview/WorkOrderExpenditureOverviewScreen"))
-        .WorkOrderExpenditureOverviewScreen,
+    () => import("#/workorders/details/costs/overview/WorkOrderExpenditureOverviewScreen"),
   ),
   "screens.workorder.sendtovendors": screen(
-    async () =>
-      (await import("#/workorders/details/export/SendWorkOrderAsEmailContainer"))
-        .SendWorkOrderAsEmailContainer,
+    () => import("#/workorders/details/export/SendWorkOrderAsEmailContainer"),
   ),
   "screens.workorder.exportaspdf": screen(
-    async () =>
-      (await import("#/workorders/details/export/ExportWorkOrderAsPDFScreen")).ExportWorkOrderAsPDFScreen,
+    () => import("#/workorders/details/export/ExportWorkOrderAsPDFScreen"),
   ),
   "screens.workorder.part.metadata": screen(
-    async () =>
-      (await import("#/workorders/details/parts/WorkOrderPartMetadataScreen")).WorkOrderPartMetadataScreen,
+    () => import("#/workorders/details/parts/WorkOrderPartMetadataScreen"),
   ),
-  "screens.workorder.moreinfo": screen(
-    async () => (await import("#/workorders/details/view/WorkOrderMoreInfoScreen")).WorkOrderMoreInfoScreen,
-  ),
-  "screens.workorder.tags": screen(
-    async () => (await import("#/workorders/details/view/WorkOrderTagsScreen")).WorkOrderTagsScreen,
-  ),
+  "screens.workorder.moreinfo": screen(() => import("#/workorders/details/view/WorkOrderMoreInfoScreen")),
+  "screens.workorder.tags": screen(() => import("#/workorders/details/view/WorkOrderTagsScreen")),
 } satisfies Partial<Screens>;

@@ -1,25 +1,14 @@
 import { liveScreen, quietScreen, screen, titleComponent, type Screens } from "#/app/screens/kinds";
 
 export const workOrderLists = {
-  "screens.exportworkorderlist": screen(
-    async () =>
-      (await import("#/workorders/list/export/ExportWorkOrderListScreen")).ExportWorkOrderListScreen,
-  ),
-  "screens.workorders": liveScreen(
-    async () => (await import("#/workorders/list/WorkOrdersTabScreen")).WorkOrdersTabScreen,
-  ),
-  "screens.workorders.filter": screen(
-    async () => (await import("#/workorders/shared/filters/WorkOrderFilterScreen")).WorkOrderFilterScreen,
-  ),
+  "screens.exportworkorderlist": screen(() => import("#/workorders/list/export/ExportWorkOrderListScreen")),
+  "screens.workorders": liveScreen(() => import("#/workorders/list/WorkOrdersTabScreen")),
+  "screens.workorders.filter": screen(() => import("#/workorders/shared/filters/WorkOrderFilterScreen")),
   "screens.workorders.filterpicker": screen(
-    async () =>
-      (await import("#/workorders/shared/filters/WorkOrderFilterPickScreen")).WorkOrderFilterPickScreen,
+    () => import("#/workorders/shared/filters/WorkOrderFilterPickScreen"),
   ),
-  "topbar.workorder.searchbar": titleComponent(
-    async () => (await import("#/workorders/list/WorkOrderSearchTopBar")).WorkOrderSearchTopBar,
-  ),
+  "topbar.workorder.searchbar": titleComponent(() => import("#/workorders/list/WorkOrderSearchTopBar")),
   "screens.workOrder.savedFilters.picker": quietScreen(
-    async () =>
-      (await import("#/workorders/shared/filters/saved/WorkOrderListSaveFilters")).WorkOrderListSaveFilters,
+    () => import("#/workorders/shared/filters/saved/WorkOrderListSaveFilters"),
   ),
 } satisfies Partial<Screens>;

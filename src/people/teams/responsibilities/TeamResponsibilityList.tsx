@@ -28,7 +28,8 @@ const getRows = {
     })),
 };
 
-function TeamResponsibilityList({ componentId, teamId, kind }: Props & { kind: Responsibility }) {
+/** The assets or locations that a team is in charge of. */
+export function TeamResponsibilityList({ componentId, teamId, kind }: Props & { kind: Responsibility }) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const showEntityActions = useResponsibilityActions(componentId, kind);
@@ -54,9 +55,3 @@ function TeamResponsibilityList({ componentId, teamId, kind }: Props & { kind: R
     />
   );
 }
-
-export const TeamAssetsListScreen = (props: Props) => <TeamResponsibilityList {...props} kind="assets" />;
-
-export const TeamLocationsListScreen = (props: Props) => (
-  <TeamResponsibilityList {...props} kind="locations" />
-);
