@@ -10,6 +10,7 @@ import type { RequestScreenProps } from "#/layouts/props/requests";
 import type { SettingsScreenProps } from "#/layouts/props/settings";
 import type { ShellScreenProps } from "#/layouts/props/shell";
 import type { WorkOrderScreenProps } from "#/layouts/props/workOrders";
+import type { ComponentProps } from "#/platform/navigation/types";
 
 /**
  * Every screen, modal, overlay and title component: its name, and the properties that it receives beside its
@@ -31,3 +32,6 @@ export interface ScreenProps
     WorkOrderScreenProps {}
 
 export type ScreenName = keyof ScreenProps;
+
+/** What the component of a screen receives. */
+export type PropsOf<Name extends ScreenName> = ScreenProps[Name] & ComponentProps;

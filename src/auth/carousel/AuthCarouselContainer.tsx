@@ -5,16 +5,15 @@ import { env } from "#/config/environment";
 import { getInviteLinkData } from "#/data/storage/appValues";
 import { waitForAllTexts } from "#/i18n/i18n";
 import { getSignIn, getSignUpName, getSignUpNameCredential } from "#/layouts/auth";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { loadCode } from "#/platform/runtime/loadCode";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
 const chooseSignUpFlow = async () =>
   (await loadCode(() => import("#/auth/carousel/fetchSignUpFlow"))).fetchSignUpFlow();
 
-type Props = ScreenProps["auth.carousel"] & ComponentProps;
+type Props = PropsOf<"auth.carousel">;
 
 export function AuthCarouselContainer({ componentId, credential, type, inviteLinkData }: Props) {
   const [invitation, setInvitation] = useState(inviteLinkData);

@@ -15,13 +15,12 @@ import { useTranslation } from "#/i18n/i18n";
 import { splitFullName } from "#/i18n/names";
 import { getOnboardingMethodsWhiteList } from "#/layouts/onboarding";
 import { CredentialType } from "#/layouts/props/auth";
-import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentProps } from "#/platform/navigation/types";
+import type { PropsOf } from "#/layouts/screens";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
 
-type Props = ScreenProps["auth.profile.create"] & ComponentProps;
+type Props = PropsOf<"auth.profile.create">;
 
 /** Creates the account. After a verified phone number it asks for the e-mail address too, and the other way round. */
 export function CreateProfileContainer({ componentId, verifiedCredentials, type, tempUser }: Props) {

@@ -5,13 +5,10 @@ import { SelectSsoOrganizations } from "#/auth/saml/SelectSsoOrganizations";
 import { useChosenOrganizations } from "#/auth/saml/useChosenOrganizations";
 import { useSamlSignIn } from "#/auth/saml/useSamlSignIn";
 import { useContactSupportButton } from "#/auth/signIn/useContactSupportButton";
-import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentProps } from "#/platform/navigation/types";
+import type { PropsOf } from "#/layouts/screens";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
-type Props = ScreenProps["auth.saml.signIn"] & ComponentProps;
-
-export function AuthSamlSignInContainer({ componentId, idpId }: Props) {
+export function AuthSamlSignInContainer({ componentId, idpId }: PropsOf<"auth.saml.signIn">) {
   const { errorText, possibleOrganizations, join } = useSamlSignIn(idpId);
   const { organizationsToJoin, changeOrganization } = useChosenOrganizations(possibleOrganizations ?? []);
   const [isSelecting, setSelecting] = useState(false);

@@ -6,13 +6,12 @@ import { useContactSupportButton } from "#/auth/signIn/useContactSupportButton";
 import { env } from "#/config/environment";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { CredentialType } from "#/layouts/props/auth";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { AdConversation } from "#/outside/AdConversation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
 
-type Props = ScreenProps["auth.signin"] & ComponentProps;
+type Props = PropsOf<"auth.signin">;
 
 export function SignInContainer({ componentId, type, credential: initialCredential }: Props) {
   const credential = useCredential({

@@ -7,12 +7,11 @@ import { env } from "#/config/environment";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { splitFullName } from "#/i18n/names";
 import { getVerifyCode } from "#/layouts/auth";
-import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentProps } from "#/platform/navigation/types";
+import type { PropsOf } from "#/layouts/screens";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
 
-type Props = ScreenProps["auth.signup.credential"] & ComponentProps;
+type Props = PropsOf<"auth.signup.credential">;
 
 export function SignUpCredentialContainer({ componentId, form, organizationName, organizationLogo }: Props) {
   const credential = useCredential();

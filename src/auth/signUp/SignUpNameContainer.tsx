@@ -3,13 +3,12 @@ import { SignUpNameForm } from "#/auth/signUp/SignUpNameForm";
 import { useInvitationSupportButton } from "#/auth/signUp/useInvitationSupportButton";
 import { useTranslation } from "#/i18n/i18n";
 import { getSignUpCredential } from "#/layouts/auth";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
 
-type Props = ScreenProps["auth.signup.name"] & ComponentProps;
+type Props = PropsOf<"auth.signup.name">;
 
 export function SignUpNameContainer({ componentId, organizationName, organizationLogo }: Props) {
   const { t } = useTranslation();

@@ -7,12 +7,9 @@ import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { useTranslation } from "#/i18n/i18n";
 import { getVerifyCodeV2 } from "#/layouts/auth";
 import { CredentialType } from "#/layouts/props/auth";
-import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentProps } from "#/platform/navigation/types";
+import type { PropsOf } from "#/layouts/screens";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
-
-type Props = ScreenProps["auth.signup.namecredential"] & ComponentProps;
 
 const NO_ERRORS = { name: "", credential: "" };
 
@@ -21,7 +18,7 @@ export function SignUpNameCredentialContainer({
   form = { name: "", credential: "" },
   organizationName,
   organizationLogo,
-}: Props) {
+}: PropsOf<"auth.signup.namecredential">) {
   const { t } = useTranslation();
   const [name, setName] = useState(form.name);
   const credential = useCredential({

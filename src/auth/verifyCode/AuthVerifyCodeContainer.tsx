@@ -8,18 +8,15 @@ import { useVerifyCode } from "#/auth/verifyCode/useVerifyCode";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { useOnboardingState } from "#/data/store/onboarding";
-import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentProps } from "#/platform/navigation/types";
+import type { PropsOf } from "#/layouts/screens";
 import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
-
-type Props = ScreenProps["auth.verifycodev2"] & ComponentProps;
 
 /** In milliseconds: time to see the check mark. */
 const PAUSE = 1000;
 
 /** The code screen of the short sign-up. It creates the account at once, since nothing more has to be asked. */
-export function AuthVerifyCodeContainer(props: Props) {
+export function AuthVerifyCodeContainer(props: PropsOf<"auth.verifycodev2">) {
   const { componentId, credential, type, tempUser } = props;
   const { updateOnboardingState } = useOnboardingState();
   const hasLeft = useHasLeft();

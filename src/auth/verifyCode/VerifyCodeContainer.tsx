@@ -2,13 +2,10 @@ import { useContactSupportButton } from "#/auth/signIn/useContactSupportButton";
 import { AuthVerifyCodeForm } from "#/auth/verifyCode/AuthVerifyCodeForm";
 import { useVerifyCode } from "#/auth/verifyCode/useVerifyCode";
 import { getCreateProfile } from "#/layouts/auth";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 
-type Props = ScreenProps["auth.verifycode"] & ComponentProps;
-
-export function VerifyCodeContainer(props: Props) {
+export function VerifyCodeContainer(props: PropsOf<"auth.verifycode">) {
   const { componentId, credential, type, tempUser } = props;
   useContactSupportButton(componentId);
   const { setCode, submit, resend, ...state } = useVerifyCode(props, {

@@ -5,14 +5,13 @@ import { requestCode } from "#/auth/signIn/requestCode";
 import { verifyCode } from "#/auth/verifyCode/verifyCode";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { getSamlSignIn } from "#/layouts/auth";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { AdConversation } from "#/outside/AdConversation";
 import { Analytics } from "#/outside/Analytics";
 import { SupportChat } from "#/outside/SupportChat";
 import { device } from "#/platform/device/device";
 import { triggerHaptic } from "#/platform/device/haptics";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { timeoutPromise } from "#/platform/runtime/timeoutPromise";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
 
@@ -120,4 +119,4 @@ export function useVerifyCode(
   return { code, setCode, codeLength, errorText, valid, submitting, submit, resend };
 }
 
-type Props = ScreenProps["auth.verifycode"] & ComponentProps;
+type Props = PropsOf<"auth.verifycode">;

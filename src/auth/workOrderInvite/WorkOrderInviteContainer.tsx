@@ -10,15 +10,12 @@ import { waitForAllTexts } from "#/i18n/i18n";
 import { getAuthRoot, getAuthWorkOrderPreview, getSignIn } from "#/layouts/auth";
 import type { WorkOrderSnapshot } from "#/layouts/props/auth";
 import { setAuthRoot } from "#/layouts/roots";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { CenteredLoader } from "#/ui/query/CenteredLoader";
 
-type Props = ScreenProps["auth.workorder.invite"] & ComponentProps;
-
 /** Opened by a link that shares a work order with somebody who has no account yet. */
-export function WorkOrderInviteContainer({ componentId, inviteLinkData }: Props) {
+export function WorkOrderInviteContainer({ componentId, inviteLinkData }: PropsOf<"auth.workorder.invite">) {
   const [shared, setShared] = useState<{ snapshot: WorkOrderSnapshot; organizationName: string }>();
   useInvitationSupportButton(componentId, true);
 

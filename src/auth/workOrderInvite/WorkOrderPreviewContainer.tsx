@@ -2,12 +2,11 @@ import { useState } from "react";
 import { SignUpSheet } from "#/auth/workOrderInvite/SignUpSheet";
 import { WorkOrderPreview } from "#/auth/workOrderInvite/WorkOrderPreview";
 import { getSignUpName } from "#/layouts/auth";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useButtonPress } from "#/platform/navigation/useButtonPress";
 
-type Props = ScreenProps["auth.workorder.preview"] & ComponentProps;
+type Props = PropsOf<"auth.workorder.preview">;
 
 /** Looks like the work order's details, but whatever the visitor taps asks them to sign up. */
 export function WorkOrderPreviewContainer({ componentId, data, organizationName }: Props) {

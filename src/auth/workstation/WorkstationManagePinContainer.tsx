@@ -4,14 +4,13 @@ import { PIN_LENGTH, PinScreen } from "#/auth/workstation/PinScreen";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useTranslation } from "#/i18n/i18n";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
-type Props = ScreenProps["screens.workstationmode.managepin"] & ComponentProps;
+type Props = PropsOf<"screens.workstationmode.managepin">;
 
 /** Here the signed-in person chooses the PIN with which they sign in on shared devices. */
 export function WorkstationManagePinContainer({ componentId, hasPin, onComplete }: Props) {

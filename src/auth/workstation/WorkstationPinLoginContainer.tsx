@@ -10,15 +10,14 @@ import { showErrorAlert } from "#/data/errors/showErrorAlert";
 import { isHTTPError } from "#/data/rest/HTTPError";
 import type { AuthResponse } from "#/data/storage/AuthUser";
 import { useTranslation } from "#/i18n/i18n";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
 import { addAppStateListener } from "#/platform/device/appState";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { setWorkstationModeOrgId } from "#/session/workstationMode";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
-type Props = ScreenProps["screens.workstationmode.login"] & ComponentProps;
+type Props = PropsOf<"screens.workstationmode.login">;
 
 const FROM = "screens.workstationmode.login";
 

@@ -4,17 +4,14 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { AssetChildrenListQueryDocument } from "#/equipment/children/AssetChildrenListQuery.generated";
 import { AssetMoreChildrenQueryDocument } from "#/equipment/children/AssetMoreChildrenQuery.generated";
 import { EntityChildrenContainer } from "#/equipment/children/EntityChildrenContainer";
-import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentProps } from "#/platform/navigation/types";
-
-type Props = ScreenProps["screens.asset.details.children"] & ComponentProps;
+import type { PropsOf } from "#/layouts/screens";
 
 const useMore = makeMoreFactory(AssetMoreChildrenQueryDocument, ZL_PAGINATION_LIMIT.HUGE)(
   "asset",
   "children",
 );
 
-export function AssetChildrenScreen({ componentId, assetId }: Props) {
+export function AssetChildrenScreen({ componentId, assetId }: PropsOf<"screens.asset.details.children">) {
   const { data, ...request } = useMore(
     useZLQuery(AssetChildrenListQueryDocument, {
       variables: { id: assetId, pagination: { limit: ZL_PAGINATION_LIMIT.BIG } },

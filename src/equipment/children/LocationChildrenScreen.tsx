@@ -4,10 +4,9 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { EntityChildrenContainer } from "#/equipment/children/EntityChildrenContainer";
 import { LocationChildrenListQueryDocument } from "#/equipment/children/LocationChildrenListQuery.generated";
 import { LocationMoreChildrenQueryDocument } from "#/equipment/children/LocationMoreChildrenQuery.generated";
-import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentProps } from "#/platform/navigation/types";
+import type { PropsOf } from "#/layouts/screens";
 
-type Props = ScreenProps["screens.location.details.children"] & ComponentProps;
+type Props = PropsOf<"screens.location.details.children">;
 
 const useMore = makeMoreFactory(LocationMoreChildrenQueryDocument, ZL_PAGINATION_LIMIT.HUGE)(
   "location",

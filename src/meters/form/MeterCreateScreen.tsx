@@ -4,7 +4,7 @@ import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
 import { meterForm } from "#/data/store/meterForm";
 import { getMeterDetails } from "#/layouts/meters";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { pushOnTab } from "#/layouts/tabNavigation";
 import { HOME_TAB_ID } from "#/layouts/tabs";
 import { CreateMeterDocument } from "#/meters/form/CreateMeter.generated";
@@ -15,12 +15,9 @@ import { findMeters } from "#/meters/list/findMeters";
 import { updateMeterLists } from "#/meters/list/updateMeterLists";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useDraft } from "#/ui/entities/useDraft";
 
-type Props = ScreenProps["screens.meter.create"] & ComponentProps;
-
-export function MeterCreateScreen({ componentId, onDone }: Props) {
+export function MeterCreateScreen({ componentId, onDone }: PropsOf<"screens.meter.create">) {
   const { form, onChangeForm, saveDraft } = useDraft(meterForm, NEW_FORM_ID);
   const [editMeter] = useZLMutation(EditMeterDocument);
   const [createMeter] = useZLMutation(CreateMeterDocument, {

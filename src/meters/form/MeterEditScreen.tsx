@@ -3,21 +3,18 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { type MeterForm, meterForm } from "#/data/store/meterForm";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { MeterDetailsQueryDocument } from "#/meters/details/MeterDetailsQuery.generated";
 import { EditMeterDocument } from "#/meters/form/EditMeter.generated";
 import { MeterFormContainer } from "#/meters/form/MeterFormContainer";
 import { getMeterForm, getMeterUpdateObject } from "#/meters/form/meterInputs";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useDraft } from "#/ui/entities/useDraft";
 import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-type Props = ScreenProps["screens.meter.edit"] & ComponentProps;
-
-export function MeterEditScreen({ componentId, meterId }: Props) {
+export function MeterEditScreen({ componentId, meterId }: PropsOf<"screens.meter.edit">) {
   const { data, ...query } = useZLQuery(MeterDetailsQueryDocument, { variables: { id: meterId } });
   const { form, onChangeForm, saveDraft } = useDraft(meterForm, meterId);
   const [editMeter] = useZLMutation(EditMeterDocument);

@@ -1,13 +1,12 @@
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { MeterUnitList } from "#/meters/form/MeterUnitList";
 import { MeterUnitsQueryDocument } from "#/meters/form/MeterUnitsQuery.generated";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { CenteredLoader } from "#/ui/query/CenteredLoader";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
-type Props = ScreenProps["screens.meter.unitSelect"] & ComponentProps;
+type Props = PropsOf<"screens.meter.unitSelect">;
 
 /** Has no view for a failure: without the catalogue any unit can be typed. */
 export function MeterUnitSelectScreen({ componentId, selectedUnit, onChange }: Props) {

@@ -2,15 +2,14 @@ import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { DEFAULT_PAGINATION_LIMIT_FETCH_MORE } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IMeterSortableColumn, ISortDirection } from "#/data/schema.generated";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { MeterPickerQueryDocument } from "#/meters/picker/MeterPickerQuery.generated";
 import { MeterPickerView } from "#/meters/picker/MeterPickerView";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { SearchableList } from "#/ui/entities/SearchableList";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
-type Props = ScreenProps["screens.meter.picker"] & ComponentProps;
+type Props = PropsOf<"screens.meter.picker">;
 
 const limit = DEFAULT_PAGINATION_LIMIT_FETCH_MORE;
 const useMoreMeters = makeMoreFactory(MeterPickerQueryDocument, limit)("me", "organization", "meters");

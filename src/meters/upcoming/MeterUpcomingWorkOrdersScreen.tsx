@@ -3,14 +3,11 @@ import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { MeterSubList } from "#/meters/MeterSubList";
 import { MeterUpcomingWorkOrder } from "#/meters/upcoming/MeterUpcomingWorkOrder";
 import { MeterUpcomingWorkOrdersListQueryDocument } from "#/meters/upcoming/MeterUpcomingWorkOrdersListQuery.generated";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
-
-type Props = ScreenProps["screens.meter.upcoming"] & ComponentProps;
 
 const METER_UPCOMING_WORK_ORDERS_PAGE_SIZE = ZL_PAGINATION_LIMIT.VERY_SMALL;
 const useMoreWorkOrders = makeMoreFactory(
@@ -18,7 +15,7 @@ const useMoreWorkOrders = makeMoreFactory(
   METER_UPCOMING_WORK_ORDERS_PAGE_SIZE,
 )("meter", "upcomingWorkOrders", "workOrders");
 
-export function MeterUpcomingWorkOrdersScreen({ componentId, meterId }: Props) {
+export function MeterUpcomingWorkOrdersScreen({ componentId, meterId }: PropsOf<"screens.meter.upcoming">) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { data, onFetchMore, ...query } = useMoreWorkOrders(

@@ -1,22 +1,19 @@
 import { use } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { OnboardingDemoModeStopModal } from "#/onboarding/demo/OnboardingDemoModeStopModal";
 import { useStopDemoModeMutation } from "#/onboarding/demo/useStopDemoModeMutation";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useSubmission } from "#/ui/hooks/useSubmission";
-
-type Props = ScreenProps["modals.onboardingdemomodestop"] & ComponentProps;
 
 /** Ends the demo mode, and asks whether to keep its sample content. */
 export function OnboardingDemoModeStopModalContainer({
   componentId,
   variant = "endDemo",
   prevComponentId,
-}: Props) {
+}: PropsOf<"modals.onboardingdemomodestop">) {
   const organizationId = use(AuthUserContext).organization?.id ?? 0;
   const stopDemoMode = useStopDemoModeMutation();
   const { submitting, submit } = useSubmission();

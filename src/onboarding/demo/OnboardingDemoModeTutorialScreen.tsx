@@ -1,16 +1,13 @@
 import { getOnboardingDemoModeStopModal } from "#/layouts/onboarding";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { BulletPoints } from "#/onboarding/tutorials/BulletPoints";
 import { ExplanationPage } from "#/onboarding/tutorials/ExplanationPage";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { ContactSupport } from "#/settings/shared/ContactSupport";
 import { Fonts } from "#/theme/Fonts";
 import { Button } from "#/ui/controls/Button";
 import { CheckmarkCircleIcon } from "#/ui/icons/states";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
-
-type Props = ScreenProps["screens.onboarding.demomodetutorial"] & ComponentProps;
 
 /** Opened from the demo-mode banner of a screen: explains that screen, and offers to end the demo mode. */
 export function OnboardingDemoModeTutorialScreen({
@@ -19,7 +16,7 @@ export function OnboardingDemoModeTutorialScreen({
   bulletPoints = [],
   callToAction,
   onAction,
-}: Props) {
+}: PropsOf<"screens.onboarding.demomodetutorial">) {
   useNavigationButtonPress(
     () =>
       navigation.showModal(

@@ -1,7 +1,7 @@
 import { use, useEffect, useEffectEvent } from "react";
 import { IOnboardingStep } from "#/data/schema.generated";
 import { removeInviteLinkData } from "#/data/storage/appValues";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { openTabs } from "#/onboarding/flow/openNextRoot";
 import { toAssignment, useAssignWorkOrder } from "#/onboarding/flow/useAssignWorkOrder";
 import { useFinishOnboarding } from "#/onboarding/flow/useFinishOnboarding";
@@ -9,12 +9,11 @@ import { AssignWorkOrderView } from "#/onboarding/invited/AssignWorkOrderView";
 import { useSharedWorkOrder } from "#/onboarding/invited/useSharedWorkOrder";
 import { WayToSharedWorkOrder } from "#/onboarding/invited/WayToSharedWorkOrder";
 import { Analytics } from "#/outside/Analytics";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 
-type Props = ScreenProps["screens.onboarding.assignworkorder"] & ComponentProps;
+type Props = PropsOf<"screens.onboarding.assignworkorder">;
 
 const TAG = "Onboarding::AssignWorkOrderContainer";
 

@@ -5,7 +5,7 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { IOnboardingStep } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { getOnboardingAssignWorkOrder, getOnboardingSuccessOverlay } from "#/layouts/onboarding";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { NextBar } from "#/onboarding/flow/NextBar";
 import { OnboardingPage } from "#/onboarding/flow/OnboardingPage";
 import { openOrganizationChoice, openTabs } from "#/onboarding/flow/openNextRoot";
@@ -17,14 +17,13 @@ import { playOverlay } from "#/onboarding/shared/playOverlay";
 import { Analytics } from "#/outside/Analytics";
 import { useEditUserMutation } from "#/people/shared/useEditUserMutation";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { formatAuthUserFromGql } from "#/session/signedInUser";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { PictureInput } from "#/ui/pictures/PictureInput";
 
-type Props = ScreenProps["screens.onboarding.profileimage"] & ComponentProps;
+type Props = PropsOf<"screens.onboarding.profileimage">;
 
 const TAG = "Onboarding::ProfileImageContainer";
 

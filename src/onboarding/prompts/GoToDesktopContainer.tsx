@@ -2,18 +2,15 @@ import { useState } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { IVerifyUserEmailCampaign } from "#/data/schema.generated";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { GoToDesktopView } from "#/onboarding/prompts/GoToDesktopView";
 import { VerifyUserEmailThroughCampaignDocument } from "#/onboarding/prompts/VerifyUserEmailThroughCampaign.generated";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
-type Props = ScreenProps["modals.gotodesktop"] & ComponentProps;
-
 /** Makes the service e-mail a link to something that only the desktop application offers. */
-export function GoToDesktopContainer({ componentId, campaign, email: known }: Props) {
+export function GoToDesktopContainer({ componentId, campaign, email: known }: PropsOf<"modals.gotodesktop">) {
   const [verifyUserEmailThroughCampaign] = useZLMutation(VerifyUserEmailThroughCampaignDocument);
   const { submitting, submit } = useSubmission();
   const [email, setEmail] = useState(known ?? "");

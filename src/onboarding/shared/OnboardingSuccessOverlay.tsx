@@ -1,11 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { OnboardingFormLayout } from "#/auth/shared/OnboardingFormLayout";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { OnboardingSuccessAnimation } from "#/onboarding/shared/OnboardingSuccessAnimation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { SafeAreaContainer } from "#/ui/containers/SafeAreaContainer";
 
-type Props = ScreenProps["overlays.onboarding.success"] & ComponentProps;
+type Props = PropsOf<"overlays.onboarding.success">;
 
 /** A congratulation that covers the whole screen until its caller dismisses it. */
 export const OnboardingSuccessOverlay = ({ componentId, title, onDone }: Props) => (

@@ -1,13 +1,12 @@
 import { StyleSheet } from "react-native";
 import { APP_NAME } from "#/config/constants";
 import { useTranslation } from "#/i18n/i18n";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { BulletPoints } from "#/onboarding/tutorials/BulletPoints";
 import { ExplanationPage } from "#/onboarding/tutorials/ExplanationPage";
 import { useExistingBulletPoints } from "#/onboarding/tutorials/useExistingBulletPoints";
 import { SupportChat } from "#/outside/SupportChat";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { Dimensions } from "#/theme/Dimensions";
 import { Fonts } from "#/theme/Fonts";
 import { NAV_BAR_HEIGHT } from "#/ui/containers/screenHeights";
@@ -15,10 +14,8 @@ import { Button } from "#/ui/controls/Button";
 import { Touchable } from "#/ui/controls/Touchable";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-type Props = ScreenProps["screens.learnmore"] & ComponentProps;
-
 /** Explains what a list is for that is still empty. */
-export function LearnMoreContainer(props: Props) {
+export function LearnMoreContainer(props: PropsOf<"screens.learnmore">) {
   const { componentId, title, callToAction, onAction } = props;
   const { t } = useTranslation();
   const bulletPoints = useExistingBulletPoints(props);

@@ -1,20 +1,17 @@
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { BulletPoints } from "#/onboarding/tutorials/BulletPoints";
 import { useExistingBulletPoints } from "#/onboarding/tutorials/useExistingBulletPoints";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Button } from "#/ui/controls/Button";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-type Props = ScreenProps["modals.tutorial"] & ComponentProps;
-
 /** Explains a feature before its first use. */
-export function TutorialModal(props: Props) {
+export function TutorialModal(props: PropsOf<"modals.tutorial">) {
   const { componentId, icon: Icon, title, callToAction = "", onAction } = props;
   const { top, bottom } = useSafeAreaInsets();
   const bulletPoints = useExistingBulletPoints(props);

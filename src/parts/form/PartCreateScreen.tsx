@@ -7,7 +7,7 @@ import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { NEW_FORM_ID } from "#/data/store/createFormSlice";
 import { partForm } from "#/data/store/partForm";
 import { getPartDetails } from "#/layouts/parts";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { pushOnTab } from "#/layouts/tabNavigation";
 import { HOME_TAB_ID } from "#/layouts/tabs";
 import { Analytics } from "#/outside/Analytics";
@@ -18,14 +18,11 @@ import { PartForm } from "#/parts/form/PartForm";
 import { getCreateObject } from "#/parts/form/partInputs";
 import { PartListQueryDocument } from "#/parts/list/PartListQuery.generated";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useOrganizationFormQuery } from "#/settings/shared/useOrganizationFormQuery";
 import { useDraft } from "#/ui/entities/useDraft";
 
-type Props = ScreenProps["screens.part.create"] & ComponentProps;
-
-export function PartCreateScreen({ componentId, defaultData, onDone }: Props) {
+export function PartCreateScreen({ componentId, defaultData, onDone }: PropsOf<"screens.part.create">) {
   const organizationId = use(AuthUserContext).organization?.id;
   const { saveDraft, onChangeForm, ...draft } = useDraft(partForm, NEW_FORM_ID, {
     start: defaultData,

@@ -3,21 +3,18 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { partForm } from "#/data/store/partForm";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { PartDetailsQueryDocument } from "#/parts/details/PartDetailsQuery.generated";
 import { EditPartDocument } from "#/parts/form/EditPart.generated";
 import { getPartDetailsForm } from "#/parts/form/getPartDetailsForm";
 import { PartForm } from "#/parts/form/PartForm";
 import { getUpdateObject } from "#/parts/form/partInputs";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useDraft } from "#/ui/entities/useDraft";
 import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-type Props = ScreenProps["screens.part.edit"] & ComponentProps;
-
-export function PartEditScreen({ componentId, partId }: Props) {
+export function PartEditScreen({ componentId, partId }: PropsOf<"screens.part.edit">) {
   const { data, ...query } = useZLQuery(PartDetailsQueryDocument, { variables: { id: partId } });
   const { form, onChangeForm, saveDraft } = useDraft(partForm, partId);
   const [editPart] = useZLMutation(EditPartDocument);

@@ -5,20 +5,17 @@ import { getGenderContextForEntityLabel } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getCreatePart } from "#/layouts/parts";
 import type { BarcodeSheetArguments } from "#/layouts/props/barcodes";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { getBarcodeSearch } from "#/layouts/viewers";
 import { PartFromListPicker } from "#/parts/picker/PartFromListPicker";
 import { PartPickerView } from "#/parts/picker/PartPickerView";
 import { usePartPickerQuery } from "#/parts/picker/usePartPickerQuery";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { MultiListPickerStandardOptions, resolvePickedValues } from "#/ui/pickers/pickedValues";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
-
-type Props = ScreenProps["screens.part.picker"] & ComponentProps;
 
 const makePart = (id: number, name: string): PickedPart => ({ __typename: "Part", id, name });
 
@@ -28,7 +25,7 @@ export function PartPickerScreen({
   selectedAssetId,
   onPick,
   ...props
-}: Props) {
+}: PropsOf<"screens.part.picker">) {
   const { t, i18n } = useTranslation();
   const canCreate = useOrganizationPermissions().parts?.create && !props.hideCreateButton;
   const search = useSearchBarProvider({ componentId });

@@ -1,17 +1,14 @@
 import { useRef, useState } from "react";
 import { useWindowDimensions } from "react-native";
 import type { BarcodeReadResult, BarcodeSheetArguments } from "#/layouts/props/barcodes";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { BarcodeLookup } from "#/parts/scanner/BarcodeLookup";
 import { BarcodeScannerModal } from "#/parts/scanner/BarcodeScannerModal";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { BottomSheet } from "#/ui/sheets/BottomSheet";
 import { BOTTOM_SHEET_HEIGHTS } from "#/ui/sheets/sheetMeasures";
 
-type Props = ScreenProps["modals.barcodesearch"] & ComponentProps;
-
 /** The scanner, and over it a sheet with what carries the code. Once the sheet is closed, the scanner reads again. */
-export function BarcodeSearchModal({ componentId, renderSheet }: Props) {
+export function BarcodeSearchModal({ componentId, renderSheet }: PropsOf<"modals.barcodesearch">) {
   const window = useWindowDimensions();
   const [read, setRead] = useState<BarcodeReadResult>();
   const [sheetMode, setSheetMode] = useState<BarcodeSheetArguments["sheetMode"]>("single");

@@ -6,18 +6,15 @@ import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { CreatePartTypeDocument } from "#/parts/types/CreatePartType.generated";
 import { highlightCriticalPartPickedValueStyle } from "#/parts/types/highlightCriticalPart";
 import { PartTypeListQueryDocument } from "#/parts/types/PartTypeListQuery.generated";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { PartPlaceholder } from "#/ui/illustrations/placeholders";
 import { TypePicker } from "#/ui/pickers/TypePicker";
 
-type Props = ScreenProps["screens.part.type.picker"] & ComponentProps;
-
-export function PartTypePickerScreen({ componentId, ...picker }: Props) {
+export function PartTypePickerScreen({ componentId, ...picker }: PropsOf<"screens.part.type.picker">) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { partTypes } = useOrganizationPermissions();

@@ -4,7 +4,7 @@ import { IUserVisibility } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { getAssigneeSections } from "#/people/assigneePicker/getAssigneeSections";
 import { NoAssignees } from "#/people/assigneePicker/NoAssignees";
 import { useRelevantTeamIds } from "#/people/assigneePicker/useRelevantTeamIds";
@@ -14,7 +14,6 @@ import { makeInviteSuccessMessage } from "#/people/shared/invite/makeInviteSucce
 import { useGoToInvite } from "#/people/shared/invite/useGoToInvite";
 import { useAssigneePickerQuery } from "#/people/shared/useAssigneePickerQuery";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
 import type { BannerRecord } from "#/ui/feedback/Banner";
@@ -25,8 +24,6 @@ import { CreateRow } from "#/ui/pickers/CreateRow";
 import { MultiListPicker } from "#/ui/pickers/MultiListPicker";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
-
-type Props = ScreenProps["screens.assigneepicker"] & ComponentProps;
 
 /** With more people than this, the search field has the focus from the start. */
 const FEW_USERS = 10;
@@ -43,7 +40,7 @@ export function AssigneePickerScreen({
   selectedAssetId,
   selectedLocationId,
   onPick,
-}: Props) {
+}: PropsOf<"screens.assigneepicker">) {
   const { t, i18n } = useTranslation();
   const labels = useEntityLabels();
   const { user, organization } = useAuthUserRole();

@@ -4,7 +4,7 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { useTranslation } from "#/i18n/i18n";
 import { makeConversationButton, makeGoToEditButton } from "#/layouts/buttons";
 import { getProfileEdit } from "#/layouts/people";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { useOpenDirectMessage } from "#/messaging/shared/useOpenDirectMessage";
 import { ProfileActivityTab } from "#/people/profile/activity/ProfileActivityTab";
 import { ProfileQueryDocument } from "#/people/profile/data/ProfileQuery.generated";
@@ -12,7 +12,6 @@ import { MembershipRows } from "#/people/profile/MembershipRows";
 import { ProfileFacts } from "#/people/profile/ProfileFacts";
 import { ProfileFigures } from "#/people/profile/ProfileFigures";
 import { ProfileHeader } from "#/people/profile/ProfileHeader";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { Spacer } from "#/ui/containers/Spacer";
@@ -22,11 +21,9 @@ import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButto
 import { ProvideDynamicNavigationButton } from "#/ui/navigation/ProvideDynamicNavigationButton";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-type Props = ScreenProps["screens.profile.view"] & ComponentProps;
-
 const ACTIVITY_TAB = 1;
 
-export function ProfileContainer({ componentId, userId }: Props) {
+export function ProfileContainer({ componentId, userId }: PropsOf<"screens.profile.view">) {
   const { t } = useTranslation();
   const { user: me, organization, isAdmin } = useAuthUserRole();
   const { data, ...request } = useZLQuery(ProfileQueryDocument, { variables: { id: userId } });

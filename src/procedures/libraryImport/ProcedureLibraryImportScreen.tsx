@@ -2,8 +2,7 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { useTranslation } from "#/i18n/i18n";
 import { getOrganizationChoice } from "#/layouts/onboarding";
 import { setOnboardingRoot, setTabsRoot } from "#/layouts/roots";
-import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentProps } from "#/platform/navigation/types";
+import type { PropsOf } from "#/layouts/screens";
 import { GplImportMultiOrgQueryDocument } from "#/procedures/libraryImport/GplImportMultiOrgQuery.generated";
 import { ProcedureLibraryImport } from "#/procedures/libraryImport/ProcedureLibraryImport";
 import { rememberGplImport } from "#/procedures/shared/checkForGplProcedureUid";
@@ -14,7 +13,7 @@ import { Button } from "#/ui/controls/Button";
 import { useDidMount } from "#/ui/hooks/useDidMount";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-type Props = ScreenProps["screens.gpl.importprocedure"] & ComponentProps;
+type Props = PropsOf<"screens.gpl.importprocedure">;
 
 export function ProcedureLibraryImportScreen({ componentId, gplProcedureUid }: Props) {
   const { t } = useTranslation();

@@ -1,10 +1,7 @@
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { SignatureBlock } from "#/procedures/signature/SignatureBlock";
 
-type Props = ScreenProps["modals.signatureblock"] & ComponentProps;
-
-export const SignatureBlockScreen = ({ componentId, onSignature }: Props) => (
+export const SignatureBlockScreen = ({ componentId, onSignature }: PropsOf<"modals.signatureblock">) => (
   <SignatureBlock onSignature={onSignature} onDismiss={() => navigation.dismissModal(componentId)} />
 );

@@ -4,10 +4,9 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { FormTemplateForm } from "#/data/store/formTemplateForm";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { refetchTemplateLists } from "#/procedures/shared/refetchTemplateLists";
 import { toWorkOrderFormInput } from "#/procedures/shared/rowInputs";
 import { WorkOrderFieldsFormCreateContainer } from "#/procedures/workOrder/WorkOrderFieldsFormCreateContainer";
@@ -16,7 +15,7 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 import { useWorkOrderDetailsQuery } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 import { useAttachWorkOrderFormMutation } from "#/workorders/shared/form/useAttachWorkOrderFormMutation";
 
-type Props = ScreenProps["screens.workorder.form.edit"] & ComponentProps;
+type Props = PropsOf<"screens.workorder.form.edit">;
 
 /**
  * The procedure of a stored work order: the one that it has, or its first. If a colleague attaches one while the first is

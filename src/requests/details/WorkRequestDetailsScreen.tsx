@@ -1,10 +1,9 @@
-import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentProps } from "#/platform/navigation/types";
+import type { PropsOf } from "#/layouts/screens";
 import { useWorkRequestDetailsQuery } from "#/requests/details/useWorkRequestDetailsQuery";
 import { WorkRequestDetailsContainer } from "#/requests/details/WorkRequestDetailsContainer";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-type Props = ScreenProps["screens.workrequest.details"] & ComponentProps;
+type Props = PropsOf<"screens.workrequest.details">;
 
 export function WorkRequestDetailsScreen({ componentId, workRequestId }: Props) {
   const { data, ...query } = useWorkRequestDetailsQuery({ id: workRequestId });

@@ -1,9 +1,8 @@
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { getOtherForms } from "#/data/store/otherForm";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { RejectWorkRequestDocument } from "#/requests/details/RejectWorkRequest.generated";
 import { WorkRequestRejectView } from "#/requests/details/WorkRequestRejectView";
 import { updateRequestLists } from "#/requests/list/updateRequestLists";
@@ -12,7 +11,7 @@ import { useDraft } from "#/ui/entities/useDraft";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 
-type Props = ScreenProps["screens.workrequest.reject"] & ComponentProps;
+type Props = PropsOf<"screens.workrequest.reject">;
 
 /** A reviewer declines here, and the one who asked cancels. */
 export function WorkRequestRejectScreen({ componentId, workRequestId }: Props) {

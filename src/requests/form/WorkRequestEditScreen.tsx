@@ -2,9 +2,8 @@ import { hasChanges } from "#/data/graphql/hasChanges";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { workRequestForm } from "#/data/store/workRequestForm";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useWorkRequestDetailsQuery } from "#/requests/details/useWorkRequestDetailsQuery";
 import { EditWorkRequestDocument } from "#/requests/form/EditWorkRequest.generated";
 import { getDefaultValues } from "#/requests/form/getDefaultValues";
@@ -14,9 +13,7 @@ import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { getCommonChanges } from "#/workorders/shared/form/getCommonChanges";
 
-type Props = ScreenProps["screens.workrequest.edit"] & ComponentProps;
-
-export function WorkRequestEditScreen({ componentId, workRequestId }: Props) {
+export function WorkRequestEditScreen({ componentId, workRequestId }: PropsOf<"screens.workrequest.edit">) {
   const { form, onChangeForm, saveDraft } = useDraft(workRequestForm, workRequestId);
   const { data, ...query } = useWorkRequestDetailsQuery({ id: workRequestId });
   const [editWorkRequest] = useZLMutation(EditWorkRequestDocument);

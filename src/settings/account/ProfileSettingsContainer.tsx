@@ -5,10 +5,9 @@ import { IAuthTypes, type ISetUserPropertiesInput } from "#/data/schema.generate
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { getOfflineSettings } from "#/layouts/offline";
 import { getProfileEdit } from "#/layouts/people";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { AccountSettingsView, type AccountSheet } from "#/settings/account/AccountSettingsView";
 import { FirstDayOfWeekSheet } from "#/settings/account/FirstDayOfWeekSheet";
@@ -19,9 +18,7 @@ import { openDesktopLink } from "#/settings/openDesktopLink";
 import { useEditUserPropertiesMutation } from "#/settings/shared/useEditUserPropertiesMutation";
 import { useSettingsRefetch } from "#/settings/useSettingsRefetch";
 
-type Props = ScreenProps["screens.profile.settings"] & ComponentProps;
-
-export function ProfileSettingsContainer({ componentId, userId }: Props) {
+export function ProfileSettingsContainer({ componentId, userId }: PropsOf<"screens.profile.settings">) {
   const { user } = use(AuthUserContext);
   const { locale } = useLocalizationInformation().userLocalizationInfo;
   const idp = useIdp({ email: user?.email, userId });

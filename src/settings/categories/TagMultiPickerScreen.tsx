@@ -3,9 +3,8 @@ import type { PickedTag } from "#/data/pickedEntities";
 import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getCreateTag } from "#/layouts/categories";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useTagListQuery } from "#/settings/categories/useTagListQuery";
 import { filterTags } from "#/ui/lists/searchFilters";
@@ -17,7 +16,7 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 import { useSearchTitle } from "#/ui/search/useSearchTitle";
 
-type Props = ScreenProps["screens.tag.multipicker"] & ComponentProps;
+type Props = PropsOf<"screens.tag.multipicker">;
 
 export function TagMultiPickerScreen({ componentId, pickedValues = [], onPick }: Props) {
   const { t, i18n } = useTranslation();

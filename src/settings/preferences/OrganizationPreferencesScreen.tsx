@@ -2,9 +2,8 @@ import { use, useState } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import type { IEditOrganizationInput } from "#/data/schema.generated";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext, AuthUserRefetchContext } from "#/session/AuthUserContext";
 import { CurrencySheet } from "#/settings/preferences/CurrencySheet";
 import { DateFormatPreferenceSheet } from "#/settings/preferences/DateFormatPreferenceSheet";
@@ -15,7 +14,7 @@ import { useOrganizationFormQuery } from "#/settings/shared/useOrganizationFormQ
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-type Props = ScreenProps["screens.organization.settings.general"] & ComponentProps;
+type Props = PropsOf<"screens.organization.settings.general">;
 
 export function OrganizationPreferencesScreen({ componentId, showcasedSettings }: Props) {
   const { data, ...query } = useOrganizationFormQuery();

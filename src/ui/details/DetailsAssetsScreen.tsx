@@ -1,20 +1,17 @@
 import { getAssetDetails } from "#/layouts/assets";
 import type { PickedAsset } from "#/layouts/props/entities";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { Thumbnail } from "#/ui/avatars/Thumbnail";
 import { EntitySectionList } from "#/ui/details/EntitySectionList";
 import { AssetPlaceholder } from "#/ui/illustrations/placeholders";
 import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
 
-type Props = ScreenProps["screens.details.assets"] & ComponentProps;
-
 const renderThumbnail = ({ thumbnail }: PickedAsset, size: number) => (
   <Thumbnail thumbnail={thumbnail} placeholder={AssetPlaceholder} size={size} />
 );
 
-export const DetailsAssetsScreen = ({ componentId, assets }: Props) => (
+export const DetailsAssetsScreen = ({ componentId, assets }: PropsOf<"screens.details.assets">) => (
   <EntitySectionList
     sections={[{ data: sortByStringKeyAlphabetical("name", assets), renderThumbnail }]}
     getRowInfo={({ id, name }) => ({

@@ -1,10 +1,9 @@
 import { resizePicture } from "#/config/imageUrls";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { getVendorDetails } from "#/layouts/vendors";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
 import { VendorPlaceholder } from "#/ui/illustrations/placeholders";
 import { filterVendors } from "#/ui/lists/searchFilters";
@@ -14,11 +13,9 @@ import { SingleListPicker } from "#/ui/pickers/SingleListPicker";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 import { useSearchTitle } from "#/ui/search/useSearchTitle";
 
-type Props = ScreenProps["screens.details.vendors"] & ComponentProps;
-
 const THUMBNAIL_SIZE = 56;
 
-export function DetailsVendorsScreen({ componentId, vendors }: Props) {
+export function DetailsVendorsScreen({ componentId, vendors }: PropsOf<"screens.details.vendors">) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { debouncedQuery: query, renderSearchBar } = useSearchBarProvider({ componentId });

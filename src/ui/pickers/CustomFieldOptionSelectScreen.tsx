@@ -1,14 +1,13 @@
 import { StyleSheet } from "react-native";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { Dimensions } from "#/theme/Dimensions";
 import { CheckMark } from "#/ui/controls/CheckBox";
 import { FlatList } from "#/ui/lists/FlatList";
 import { ListRow } from "#/ui/rows/ListRow";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-type Props = ScreenProps["screens.customfieldoptions.select"] & ComponentProps;
+type Props = PropsOf<"screens.customfieldoptions.select">;
 
 export function CustomFieldOptionSelectScreen({ componentId, options, selectedOption, onChange }: Props) {
   const choose = (option: string) => {

@@ -1,11 +1,10 @@
 import { makeSearch } from "#/i18n/strings";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { SingleListPicker } from "#/ui/pickers/SingleListPicker";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
-type Props = ScreenProps["screens.radiooptions.picker"] & ComponentProps;
+type Props = PropsOf<"screens.radiooptions.picker">;
 
 /** Lets the person search for and pick one of many texts. */
 export function RadioOptionsPicker({ componentId, options, pickedIndex, onPick }: Props) {

@@ -1,9 +1,8 @@
-import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentProps } from "#/platform/navigation/types";
+import type { PropsOf } from "#/layouts/screens";
 import { WorkOrderDetailsContainerInternal } from "#/workorders/details/WorkOrderDetailsContainerInternal";
 import { WorkOrderLoader } from "#/workorders/details/WorkOrderLoader";
 
-type Props = ScreenProps["screens.workorder.details"] & ComponentProps;
+type Props = PropsOf<"screens.workorder.details">;
 
 export function WorkOrderDetailsSwitcherContainer({ componentId, workOrderId, defaultSelectedTab }: Props) {
   return (

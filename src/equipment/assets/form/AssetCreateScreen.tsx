@@ -10,13 +10,12 @@ import { finishCreate } from "#/equipment/form/finishCreate";
 import { describeNewAsset, getNewAsset } from "#/equipment/form/inputs";
 import { getAssetDetails } from "#/layouts/assets";
 import { getOnboardingAssetCreatedModal } from "#/layouts/onboarding";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useOrganizationFormQuery } from "#/settings/shared/useOrganizationFormQuery";
 import { useDraft } from "#/ui/entities/useDraft";
 
-type Props = ScreenProps["screens.asset.create"] & ComponentProps;
+type Props = PropsOf<"screens.asset.create">;
 
 export function AssetCreateScreen({ componentId, onDone, defaultData = {} }: Props) {
   const { name, barcode, asset: copied } = defaultData;

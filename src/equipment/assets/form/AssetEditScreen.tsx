@@ -7,16 +7,13 @@ import { getAssetUpdate } from "#/equipment/form/inputs";
 import { useEditAssetMutation } from "#/equipment/shared/changes/useEditAssetMutation";
 import { getAssetDetailsForm } from "#/equipment/form/getDetailsForm";
 import { type DetailedAsset, useAssetDetailsQuery } from "#/equipment/shared/details/useAssetDetailsQuery";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useDraft } from "#/ui/entities/useDraft";
 import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-type Props = ScreenProps["screens.asset.edit"] & ComponentProps;
-
-export function AssetEditScreen({ componentId, assetId }: Props) {
+export function AssetEditScreen({ componentId, assetId }: PropsOf<"screens.asset.edit">) {
   const { data, ...query } = useAssetDetailsQuery({ id: assetId });
   const editAsset = useEditAssetMutation();
   const { form, onChangeForm, saveDraft } = useDraft(assetForm, assetId);

@@ -8,13 +8,12 @@ import { AssetTypeListQueryDocument } from "#/equipment/assets/types/AssetTypeLi
 import { CreateAssetTypeDocument } from "#/equipment/assets/types/CreateAssetType.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentProps } from "#/platform/navigation/types";
+import type { PropsOf } from "#/layouts/screens";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { EmptyAssetList } from "#/ui/illustrations/placeholders";
 import { TypePicker } from "#/ui/pickers/TypePicker";
 
-type Props = ScreenProps["screens.asset.type.picker"] & ComponentProps;
+type Props = PropsOf<"screens.asset.type.picker">;
 
 export function AssetTypePickerScreen({ componentId, pickedValues, onPick }: Props) {
   const { t } = useTranslation();

@@ -1,13 +1,10 @@
 import { LocationDetailsContainer } from "#/equipment/locations/details/LocationDetailsContainer";
 import { FIRST_WORK_ORDERS } from "#/workorders/shared/rows/workOrderPages";
 import { useLocationDetailsQuery } from "#/equipment/shared/details/useLocationDetailsQuery";
-import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentProps } from "#/platform/navigation/types";
+import type { PropsOf } from "#/layouts/screens";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-type Props = ScreenProps["screens.location.details"] & ComponentProps;
-
-export function LocationDetailsScreen({ componentId, locationId }: Props) {
+export function LocationDetailsScreen({ componentId, locationId }: PropsOf<"screens.location.details">) {
   const { data, onFetchMoreWorkOrders, ...query } = useLocationDetailsQuery({
     id: locationId,
     workOrdersPagination: FIRST_WORK_ORDERS,

@@ -10,12 +10,11 @@ import { describeNewLocation, getNewLocation } from "#/equipment/form/inputs";
 import type { LocationFormValues } from "#/equipment/form/getDetailsForm";
 import { getLocationDetails } from "#/layouts/locations";
 import { getOnboardingLocationCreatedModal } from "#/layouts/onboarding";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useDraft } from "#/ui/entities/useDraft";
 
-type Props = ScreenProps["screens.location.create"] & ComponentProps;
+type Props = PropsOf<"screens.location.create">;
 
 export function LocationCreateScreen({ componentId, onDone, defaultName = "" }: Props) {
   const { form, onChangeForm, saveDraft } = useDraft(getOtherForms<LocationFormValues>(), "new-location", {

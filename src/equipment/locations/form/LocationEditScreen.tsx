@@ -10,16 +10,13 @@ import {
   type DetailedLocation,
   useLocationDetailsQuery,
 } from "#/equipment/shared/details/useLocationDetailsQuery";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useDraft } from "#/ui/entities/useDraft";
 import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-type Props = ScreenProps["screens.location.edit"] & ComponentProps;
-
-export function LocationEditScreen({ componentId, locationId }: Props) {
+export function LocationEditScreen({ componentId, locationId }: PropsOf<"screens.location.edit">) {
   const { data, ...query } = useLocationDetailsQuery({ id: locationId, workOrdersPagination: { limit: 0 } });
   const editLocation = useEditLocationMutation();
   const { form, onChangeForm, saveDraft } = useDraft(

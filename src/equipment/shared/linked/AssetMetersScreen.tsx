@@ -1,10 +1,7 @@
 import { AssetDetailsMetersQueryDocument } from "#/equipment/shared/linked/AssetDetailsMetersQuery.generated";
 import { DetailsMeterList } from "#/equipment/shared/linked/DetailsMeterList";
 import { makeLinkedQuery } from "#/equipment/shared/linked/makeLinkedQuery";
-import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentProps } from "#/platform/navigation/types";
-
-type Props = ScreenProps["screens.asset.details.meters"] & ComponentProps;
+import type { PropsOf } from "#/layouts/screens";
 
 const useMeters = makeLinkedQuery(
   AssetDetailsMetersQueryDocument,
@@ -12,6 +9,6 @@ const useMeters = makeLinkedQuery(
   ({ asset }) => asset?.meters?.data,
 );
 
-export function AssetMetersScreen({ componentId, assetId }: Props) {
+export function AssetMetersScreen({ componentId, assetId }: PropsOf<"screens.asset.details.meters">) {
   return <DetailsMeterList {...useMeters(componentId, assetId)} />;
 }

@@ -1,10 +1,7 @@
 import { AssetDetailsPartsQueryDocument } from "#/equipment/shared/linked/AssetDetailsPartsQuery.generated";
 import { DetailsPartList } from "#/equipment/shared/linked/DetailsPartList";
 import { makeLinkedQuery } from "#/equipment/shared/linked/makeLinkedQuery";
-import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentProps } from "#/platform/navigation/types";
-
-type Props = ScreenProps["screens.asset.details.parts"] & ComponentProps;
+import type { PropsOf } from "#/layouts/screens";
 
 const useParts = makeLinkedQuery(
   AssetDetailsPartsQueryDocument,
@@ -12,6 +9,6 @@ const useParts = makeLinkedQuery(
   ({ asset }) => asset?.parts?.data,
 );
 
-export function AssetPartsScreen({ componentId, assetId }: Props) {
+export function AssetPartsScreen({ componentId, assetId }: PropsOf<"screens.asset.details.parts">) {
   return <DetailsPartList {...useParts(componentId, assetId)} />;
 }

@@ -1,13 +1,12 @@
 import { ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { AssetListView } from "#/equipment/shared/lists/AssetListView";
 import { useAssetListQuery } from "#/equipment/shared/lists/useAssetListQuery";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
-type Props = ScreenProps["screens.location.details.assets"] & ComponentProps;
+type Props = PropsOf<"screens.location.details.assets">;
 
 export function LocationAssetsScreen({ componentId, locationId }: Props) {
   const { query, debouncedQuery, renderSearchBar } = useSearchBarProvider({ componentId });

@@ -1,10 +1,9 @@
 import { DetailsMeterList } from "#/equipment/shared/linked/DetailsMeterList";
 import { LocationDetailsMetersQueryDocument } from "#/equipment/shared/linked/LocationDetailsMetersQuery.generated";
 import { makeLinkedQuery } from "#/equipment/shared/linked/makeLinkedQuery";
-import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentProps } from "#/platform/navigation/types";
+import type { PropsOf } from "#/layouts/screens";
 
-type Props = ScreenProps["screens.location.details.meters"] & ComponentProps;
+type Props = PropsOf<"screens.location.details.meters">;
 
 const useMeters = makeLinkedQuery(
   LocationDetailsMetersQueryDocument,

@@ -1,10 +1,7 @@
 import { LocationDetailsPartsQueryDocument } from "#/equipment/shared/linked/LocationDetailsPartsQuery.generated";
 import { DetailsPartList } from "#/equipment/shared/linked/DetailsPartList";
 import { makeLinkedQuery } from "#/equipment/shared/linked/makeLinkedQuery";
-import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentProps } from "#/platform/navigation/types";
-
-type Props = ScreenProps["screens.location.details.parts"] & ComponentProps;
+import type { PropsOf } from "#/layouts/screens";
 
 const useParts = makeLinkedQuery(
   LocationDetailsPartsQueryDocument,
@@ -12,6 +9,6 @@ const useParts = makeLinkedQuery(
   ({ location }) => location?.parts?.data,
 );
 
-export function LocationPartsScreen({ componentId, locationId }: Props) {
+export function LocationPartsScreen({ componentId, locationId }: PropsOf<"screens.location.details.parts">) {
   return <DetailsPartList {...useParts(componentId, locationId)} />;
 }

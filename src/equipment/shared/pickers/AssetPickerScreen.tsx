@@ -9,20 +9,17 @@ import { quoteString2 } from "#/i18n/quotes";
 import { getAssetListPicker, getCreateAsset } from "#/layouts/assets";
 import { makeDoneButton, makeScanButton } from "#/layouts/buttons";
 import type { NewAssetDefaults } from "#/layouts/props/equipment";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { getBarcodeSearch } from "#/layouts/viewers";
 import { AssetFromListPicker } from "#/parts/shared/codes/AssetFromListPicker";
 import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
-type Props = ScreenProps["screens.asset.picker"] & ComponentProps;
-
-export function AssetPickerScreen({ componentId, ...props }: Props) {
+export function AssetPickerScreen({ componentId, ...props }: PropsOf<"screens.asset.picker">) {
   const { parentAssetId, omitCurrentAssetId, prioritizeLocation, singleOnly } = props;
   const { t, i18n } = useTranslation();
   const { barcodeModuleEnabled } = useOrganizationFlags();

@@ -6,15 +6,12 @@ import { useLocationListQuery } from "#/equipment/shared/lists/useLocationListQu
 import { getGenderContextForEntityLabel } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getCreateLocation, getLocationListPicker } from "#/layouts/locations";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
-type Props = ScreenProps["screens.location.picker"] & ComponentProps;
-
-export function LocationPickerScreen({ componentId, ...props }: Props) {
+export function LocationPickerScreen({ componentId, ...props }: PropsOf<"screens.location.picker">) {
   const { parentLocationId, omitCurrentLocationId } = props;
   const { t, i18n } = useTranslation();
   const canCreate = useCanCreate("location");

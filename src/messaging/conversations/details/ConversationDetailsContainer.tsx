@@ -5,7 +5,7 @@ import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { makeButton } from "#/layouts/buttons";
 import { getConversation, getConversationEdit, getConversationMemberList } from "#/layouts/conversations";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { getTeamDetails } from "#/layouts/teams";
 import { getCreateWorkOrder } from "#/layouts/workOrders";
 import { ConversationDetailsView } from "#/messaging/conversations/details/ConversationDetailsView";
@@ -25,7 +25,7 @@ import { useBooleanState } from "#/ui/hooks/useBooleanState";
 import { ProvideDynamicNavigationButton } from "#/ui/navigation/ProvideDynamicNavigationButton";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-type Props = ScreenProps["screens.conversation.details"] & ComponentProps;
+type Props = PropsOf<"screens.conversation.details">;
 
 export function ConversationDetailsContainer({ componentId, conversationId }: Props) {
   const { data, ...query } = useConversationDetailsQuery({

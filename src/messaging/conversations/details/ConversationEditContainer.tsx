@@ -5,7 +5,7 @@ import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { getOtherForms } from "#/data/store/otherForm";
 import { useTranslation } from "#/i18n/i18n";
 import { makeButton } from "#/layouts/buttons";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import {
   type ConversationDetails,
   useConversationDetailsQuery,
@@ -13,7 +13,6 @@ import {
 import { EditConversationDocument } from "#/messaging/conversations/details/EditConversation.generated";
 import { isAndroid } from "#/platform/device/device";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { Dimensions } from "#/theme/Dimensions";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
@@ -27,7 +26,7 @@ import { ProvideDynamicNavigationButton } from "#/ui/navigation/ProvideDynamicNa
 import { PictureInput } from "#/ui/pictures/PictureInput";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-type Props = ScreenProps["screens.conversation.edit"] & ComponentProps;
+type Props = PropsOf<"screens.conversation.edit">;
 
 /** A group without a picture shows its members' portraits. There may be a single one, of whichever member. */
 function getOwnPicture(images: readonly string[], members: ConversationDetails["users"]): string {

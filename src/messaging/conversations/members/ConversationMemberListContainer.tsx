@@ -2,11 +2,10 @@ import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import { quoteQueryString2 } from "#/i18n/quotes";
 import { makeAddButton } from "#/layouts/buttons";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { useConversationDetailsQuery } from "#/messaging/conversations/details/useConversationDetailsQuery";
 import { ConversationAddMembersSheetContainer } from "#/messaging/conversations/members/ConversationAddMembersSheetContainer";
 import { useMemberActions } from "#/messaging/conversations/members/useMemberActions";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useBooleanState } from "#/ui/hooks/useBooleanState";
 import { filterUsers } from "#/ui/lists/searchFilters";
 import { sortByStringKeyAlphabetical } from "#/ui/lists/sorting";
@@ -17,7 +16,7 @@ import { SingleListPicker } from "#/ui/pickers/SingleListPicker";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
-type Props = ScreenProps["screens.conversation.members"] & ComponentProps;
+type Props = PropsOf<"screens.conversation.members">;
 
 export function ConversationMemberListContainer({ componentId, conversationId }: Props) {
   const { t, i18n } = useTranslation();

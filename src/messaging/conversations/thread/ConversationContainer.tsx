@@ -1,12 +1,11 @@
 import { useEffect, useState } from "react";
 import { IUserMessageParentType } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { removeFromConversationList } from "#/messaging/conversations/list/useConversationListQuery";
 import { makeMessageThreadContainer } from "#/messaging/shared/makeMessageThreadContainer";
 import type { ThreadQueryState } from "#/messaging/threads/data/ThreadQueryState";
 import { PAGE_SIZE, useConversationQuery } from "#/messaging/threads/data/useConversationQuery";
-import type { ComponentProps } from "#/platform/navigation/types";
 
 function useMessageThreadQuery(id: number): ThreadQueryState {
   const { data, ...query } = useConversationQuery({ id, pagination: { cursor: "", limit: PAGE_SIZE } });
@@ -33,9 +32,7 @@ function useMessageThreadQuery(id: number): ThreadQueryState {
 
 const Thread = makeMessageThreadContainer({ useMessageThreadQuery, inputPlaceholderDefault: "message" });
 
-type Props = ScreenProps["screens.conversation"] & ComponentProps;
-
-export function ConversationContainer({ componentId, conversationId }: Props) {
+export function ConversationContainer({ componentId, conversationId }: PropsOf<"screens.conversation">) {
   const { t } = useTranslation();
   return (
     <Thread

@@ -1,11 +1,10 @@
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { MeterReadingDetailsContainer } from "#/meters/readings/details/MeterReadingDetailsContainer";
 import { MeterReadingDetailsQueryDocument } from "#/meters/readings/details/MeterReadingDetailsQuery.generated";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-type Props = ScreenProps["screens.meter.reading.details"] & ComponentProps;
+type Props = PropsOf<"screens.meter.reading.details">;
 
 export function MeterReadingDetailsScreen({ componentId, meterReadingId }: Props) {
   const { data, ...query } = useZLQuery(MeterReadingDetailsQueryDocument, {

@@ -3,21 +3,18 @@ import { DEFAULT_PAGINATION_LIMIT_FETCH_MORE, ZL_PAGINATION_LIMIT } from "#/data
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { MeterSubList } from "#/meters/MeterSubList";
 import { MeterTriggerItem } from "#/meters/triggers/list/MeterTriggerItem";
 import { MeterTriggerListQueryDocument } from "#/meters/triggers/list/MeterTriggerListQuery.generated";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
-
-type Props = ScreenProps["screens.meter.triggers"] & ComponentProps;
 
 const useMoreTriggers = makeMoreFactory(MeterTriggerListQueryDocument, DEFAULT_PAGINATION_LIMIT_FETCH_MORE)(
   "meter",
   "triggers",
 );
 
-export function MeterTriggerListScreen({ componentId, meterId }: Props) {
+export function MeterTriggerListScreen({ componentId, meterId }: PropsOf<"screens.meter.triggers">) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { data, onFetchMore, ...query } = useMoreTriggers(

@@ -1,18 +1,15 @@
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { MeterDetailsQueryDocument } from "#/meters/details/MeterDetailsQuery.generated";
 import { MeterTriggerFormContainer } from "#/meters/triggers/form/MeterTriggerFormContainer";
 import { useTriggerDrafts } from "#/meters/triggers/form/useTriggerDrafts";
 import { DEFAULT_WORK_ORDER_TEMPLATE_FORM } from "#/meters/triggers/save/getTemplateForm";
 import { useCreateTrigger } from "#/meters/triggers/save/useCreateTrigger";
 import { DEFAULT_METER_TRIGGER_FORM } from "#/meters/triggers/triggerModel";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { getShownValues } from "#/workorders/shared/form/getShownValues";
 
-type Props = ScreenProps["screens.meter.trigger.create"] & ComponentProps;
-
-export function MeterTriggerCreateScreen({ componentId, meterId }: Props) {
+export function MeterTriggerCreateScreen({ componentId, meterId }: PropsOf<"screens.meter.trigger.create">) {
   const { data, ...query } = useZLQuery(MeterDetailsQueryDocument, { variables: { id: meterId } });
   const formId = `newMeterTrigger-${meterId}`;
   const drafts = useTriggerDrafts(formId, formId);

@@ -2,7 +2,7 @@ import { hasChanges } from "#/data/graphql/hasChanges";
 import { type MutationRun, runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { MeterDetailsQueryDocument } from "#/meters/details/MeterDetailsQuery.generated";
 import { MeterTriggerFormContainer } from "#/meters/triggers/form/MeterTriggerFormContainer";
 import { useTriggerDrafts } from "#/meters/triggers/form/useTriggerDrafts";
@@ -14,11 +14,10 @@ import { getProcedureChoice, getTemplateChanges } from "#/meters/triggers/save/t
 import { getDefaultMeterTriggerForm, getMeterTriggerUpdateObject } from "#/meters/triggers/triggerModel";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-type Props = ScreenProps["screens.meter.trigger.edit"] & ComponentProps;
+type Props = PropsOf<"screens.meter.trigger.edit">;
 
 export function MeterTriggerEditScreen({ componentId, meterId, meterTriggerId, missing }: Props) {
   const triggerQuery = useZLQuery(MeterTriggerDetailsQueryDocument, { variables: { id: meterTriggerId } });

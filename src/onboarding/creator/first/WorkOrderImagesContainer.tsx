@@ -4,13 +4,12 @@ import { isUploadingAnAttachment } from "#/data/upload/isUploadingAnAttachment";
 import { useTranslation } from "#/i18n/i18n";
 import { quoteString2 } from "#/i18n/quotes";
 import { getOnboardingWorkOrderShareLink } from "#/layouts/onboarding";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { NextBar } from "#/onboarding/flow/NextBar";
 import { OnboardingPage } from "#/onboarding/flow/OnboardingPage";
 import { useOnboardingWorkOrderQuery } from "#/onboarding/flow/useOnboardingWorkOrderQuery";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import {
   type AttachmentFields,
   getThumbnailLocalIdAndClientAttachmentsForFormChange,
@@ -23,7 +22,7 @@ import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPre
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { useEditWorkOrderMutation } from "#/workorders/shared/form/useEditWorkOrderMutation";
 
-type Props = ScreenProps["screens.onboarding.workorder.images"] & ComponentProps;
+type Props = PropsOf<"screens.onboarding.workorder.images">;
 
 const TAG = "Onboarding::WorkOrderImagesContainer";
 

@@ -3,7 +3,7 @@ import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { makeButton } from "#/layouts/buttons";
 import { getOnboardingSuccessOverlay } from "#/layouts/onboarding";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { WorkOrderShareLinkView } from "#/onboarding/creator/first/WorkOrderShareLinkView";
 import { shareLink, useCreateLink } from "#/onboarding/creator/inviteLinks";
 import { openTabs } from "#/onboarding/flow/openNextRoot";
@@ -12,7 +12,6 @@ import { useOnboardingWorkOrderQuery } from "#/onboarding/flow/useOnboardingWork
 import { playOverlay } from "#/onboarding/shared/playOverlay";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { Colors } from "#/theme/Colors";
@@ -22,7 +21,7 @@ import { DynamicNavigationButtons } from "#/ui/navigation/DynamicNavigationButto
 import { ProvideDynamicNavigationButton } from "#/ui/navigation/ProvideDynamicNavigationButton";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-type Props = ScreenProps["screens.onboarding.workorder.sharelink"] & ComponentProps;
+type Props = PropsOf<"screens.onboarding.workorder.sharelink">;
 
 const TAG = "Onboarding::WorkOrderShareLinkContainer";
 

@@ -2,20 +2,19 @@ import { useEffect } from "react";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { makeButton } from "#/layouts/buttons";
 import { getInviteContacts, getInviteManually } from "#/layouts/invitations";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { WorkOrderInviteAssignView } from "#/onboarding/creator/invite/WorkOrderInviteAssignView";
 import { shareLink, useCreateLink } from "#/onboarding/creator/inviteLinks";
 import { toAssignment, useAssignWorkOrder } from "#/onboarding/flow/useAssignWorkOrder";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOrganizationPermissions } from "#/session/organizationPermissions";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { useActions } from "#/ui/sheets/useActions";
 
-type Props = ScreenProps["screens.workorder.inviteassign"] & ComponentProps;
+type Props = PropsOf<"screens.workorder.inviteassign">;
 
 const TAG = "WorkOrderInviteAssignContainer";
 

@@ -1,15 +1,14 @@
 import { use, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { OrgSetupAnimation } from "#/onboarding/organization/customize/OrgSetupAnimation";
 import { Analytics } from "#/outside/Analytics";
 import { isIOS } from "#/platform/device/device";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 
-type Props = ScreenProps["overlays.onboarding.orgsetup"] & ComponentProps;
+type Props = PropsOf<"overlays.onboarding.orgsetup">;
 
 /** In milliseconds. */
 const DEFAULT_DURATION = 9000;

@@ -6,7 +6,7 @@ import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getCreateAsset } from "#/layouts/assets";
 import { getLocationListPicker } from "#/layouts/locations";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import type { ActionItem } from "#/onboarding/tutorials/OnboardingActionItem";
 import { getOfferedRows } from "#/onboarding/tutorials/success/getOfferedRows";
 import { SuccessInstanceList } from "#/onboarding/tutorials/success/SuccessInstanceList";
@@ -17,10 +17,9 @@ import {
 } from "#/onboarding/tutorials/success/useSuccessModal";
 import { WhenLoaded } from "#/onboarding/tutorials/success/WhenLoaded";
 import { Analytics } from "#/outside/Analytics";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { splitAssigneeIds } from "#/ui/rows/splitAssigneeIds";
 
-type Props = ScreenProps["modals.onboardingassetcreated"] & ComponentProps;
+type Props = PropsOf<"modals.onboardingassetcreated">;
 
 interface Picks {
   assignees: Assignee[];

@@ -8,7 +8,7 @@ import {
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getCreateLocation } from "#/layouts/locations";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { getVendorListMultiPicker } from "#/layouts/vendors";
 import type { ActionItem } from "#/onboarding/tutorials/OnboardingActionItem";
 import { getOfferedRows } from "#/onboarding/tutorials/success/getOfferedRows";
@@ -20,10 +20,9 @@ import {
 } from "#/onboarding/tutorials/success/useSuccessModal";
 import { WhenLoaded } from "#/onboarding/tutorials/success/WhenLoaded";
 import { Analytics } from "#/outside/Analytics";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { splitAssigneeIds } from "#/ui/rows/splitAssigneeIds";
 
-type Props = ScreenProps["modals.onboardinglocationcreated"] & ComponentProps;
+type Props = PropsOf<"modals.onboardinglocationcreated">;
 
 interface Picks {
   assignees: Assignee[];

@@ -2,7 +2,7 @@ import { IVerifyUserEmailCampaign } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getAssigneePicker } from "#/layouts/people";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { goToDesktop } from "#/layouts/viewers";
 import { getCreateWorkOrder } from "#/layouts/workOrders";
 import { getOfferedRows } from "#/onboarding/tutorials/success/getOfferedRows";
@@ -17,7 +17,6 @@ import {
 } from "#/onboarding/tutorials/success/useSuccessModal";
 import { WhenLoaded } from "#/onboarding/tutorials/success/WhenLoaded";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { getAuthUserDateLocale } from "#/session/signedInUser";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useBooleanState } from "#/ui/hooks/useBooleanState";
@@ -29,7 +28,7 @@ import {
 import { getEquipmentPickers } from "#/workorders/shared/form/getEquipmentPickers";
 import { getWorkOrderForm } from "#/workorders/shared/form/getWorkOrderForm";
 
-type Props = ScreenProps["modals.onboardingworkordercreated"] & ComponentProps;
+type Props = PropsOf<"modals.onboardingworkordercreated">;
 
 const TEXTS = "onboarding::onboardingWorkOrder";
 

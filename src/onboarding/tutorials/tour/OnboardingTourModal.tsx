@@ -2,18 +2,17 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { TourPicture } from "#/onboarding/tutorials/tour/TourPicture";
 import { INTRO, OnboardingTourConfig } from "#/onboarding/tutorials/tour/tourSteps";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { Colors } from "#/theme/Colors";
 import { Dimensions } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { Button } from "#/ui/controls/Button";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-type Props = ScreenProps["modals.onboardingtour"] & ComponentProps;
+type Props = PropsOf<"modals.onboardingtour">;
 
 /** Welcomes a new person, and offers the tour. */
 export function OnboardingTourModal({ componentId, onStart, onUpdateUserTutorials }: Props) {

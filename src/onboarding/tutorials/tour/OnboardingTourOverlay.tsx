@@ -1,15 +1,14 @@
 import { useEffect, useRef, useState } from "react";
 import type { LinkType } from "#/layouts/routing/LinkRecord";
 import { routeInApp } from "#/layouts/routing/routeInApp";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { useUserTutorialsQuery } from "#/onboarding/shared/useUserTutorialsQuery";
 import { OnboardingTourView } from "#/onboarding/tutorials/tour/OnboardingTourView";
 import { findNextStep, getTourRecord, tourInput } from "#/onboarding/tutorials/tour/tourSteps";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-type Props = ScreenProps["overlays.onboardingtour"] & ComponentProps;
+type Props = PropsOf<"overlays.onboardingtour">;
 
 /** In milliseconds: steps in quick succession are saved together. */
 const RECORDING_DELAY = 500;

@@ -1,15 +1,14 @@
 import { StyleSheet, View } from "react-native";
 import { APP_NAME } from "#/config/constants";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { CloseTextButton } from "#/parts/shared/codes/CloseTextButton";
 import { QRCode } from "#/parts/shared/codes/QRCode";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { Dimensions } from "#/theme/Dimensions";
 import { ScrollView } from "#/ui/containers/ScrollView";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-type Props = ScreenProps["modals.barcodeviewer"] & ComponentProps;
+type Props = PropsOf<"modals.barcodeviewer">;
 
 const SIDE = 256;
 

@@ -2,16 +2,15 @@ import { getShownData } from "#/data/graphql/late/getShownData";
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { DEFAULT_PAGINATION_LIMIT_FETCH_MORE, ZL_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { ActivityStream } from "#/messaging/shared/activity/ActivityStream";
 import { useActivitySettings } from "#/messaging/shared/activity/useActivitySettings";
 import { ProfileActivityQueryDocument } from "#/people/profile/activity/ProfileActivityQuery.generated";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-type Props = ScreenProps["screens.profile.activity.history"] & ComponentProps;
+type Props = PropsOf<"screens.profile.activity.history">;
 
 const pagination = { limit: ZL_PAGINATION_LIMIT.VERY_SMALL, cursor: "" };
 const useMore = makeMoreFactory(ProfileActivityQueryDocument, DEFAULT_PAGINATION_LIMIT_FETCH_MORE, {

@@ -4,13 +4,13 @@ import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { capitalizeFirstLetter } from "#/i18n/strings";
 import { getProfileActivityHistory } from "#/layouts/people";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { getWorkOrderDetails, getWorkOrderHistoryList } from "#/layouts/workOrders";
 import { ActivityStreamPreview } from "#/messaging/shared/activity/ActivityStreamPreview";
 import { useActivitySettings } from "#/messaging/shared/activity/useActivitySettings";
 import { ProfileActivitySummaryQueryDocument } from "#/people/profile/activity/ProfileActivitySummaryQuery.generated";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentLayout, ComponentProps } from "#/platform/navigation/types";
+import type { ComponentLayout } from "#/platform/navigation/types";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { Spacer } from "#/ui/containers/Spacer";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
@@ -18,7 +18,7 @@ import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerCo
 import { Section } from "#/ui/rows/Section";
 import { WorkOrderHistoryPreview } from "#/workorders/shared/rows/WorkOrderHistoryPreview";
 
-type Props = ScreenProps["screens.profile.activity.history"] & ComponentProps;
+type Props = PropsOf<"screens.profile.activity.history">;
 
 const pagination = { limit: ZL_PAGINATION_LIMIT.MINUSCULE, cursor: "" };
 

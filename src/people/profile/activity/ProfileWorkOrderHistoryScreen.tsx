@@ -1,20 +1,17 @@
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { DEFAULT_MESSAGE_PAGINATION_LIMIT } from "#/data/graphql/pagination";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { ProfileWorkOrderHistoryQueryDocument } from "#/people/profile/activity/ProfileWorkOrderHistoryQuery.generated";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { WorkOrderHistoryList } from "#/workorders/shared/rows/WorkOrderHistoryList";
-
-type Props = ScreenProps["screens.profile.history"] & ComponentProps;
 
 const pagination = { limit: DEFAULT_MESSAGE_PAGINATION_LIMIT, cursor: "" };
 const useMore = makeMoreFactory(ProfileWorkOrderHistoryQueryDocument, pagination.limit)("user", "workOrders");
 
-export function ProfileWorkOrderHistoryScreen({ componentId, userId }: Props) {
+export function ProfileWorkOrderHistoryScreen({ componentId, userId }: PropsOf<"screens.profile.history">) {
   const { data, onFetchMore, ...request } = useMore(
     useZLQuery(ProfileWorkOrderHistoryQueryDocument, { variables: { id: userId, pagination } }),
   );

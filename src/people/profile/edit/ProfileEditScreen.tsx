@@ -7,23 +7,20 @@ import type { IMutationError } from "#/data/schema.generated";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { getOtherForms } from "#/data/store/otherForm";
 import { useTranslation } from "#/i18n/i18n";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { ProfileEditQueryDocument } from "#/people/profile/edit/ProfileEditQuery.generated";
 import { ProfileEditView, type ProfileForm } from "#/people/profile/edit/ProfileEditView";
 import { useEditUserMutation } from "#/people/shared/useEditUserMutation";
 import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useDraft } from "#/ui/entities/useDraft";
 import { useEntityForm } from "#/ui/entities/useEntityForm";
 import { useHasLeft } from "#/ui/hooks/useHasLeft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-type Props = ScreenProps["screens.profile.edit"] & ComponentProps;
-
 const FIELDS_WITH_ERRORS = ["firstName", "phoneNumber", "email"] as const;
 
-export function ProfileEditScreen({ componentId, userId }: Props) {
+export function ProfileEditScreen({ componentId, userId }: PropsOf<"screens.profile.edit">) {
   const { t } = useTranslation();
   const { data, ...request } = useZLQuery(ProfileEditQueryDocument, { variables: { id: userId } });
   const editUser = useEditUserMutation();

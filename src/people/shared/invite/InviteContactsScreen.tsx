@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
 import { useInviteButton } from "#/people/shared/invite/useInviteButton";
 import { InviteContactsList } from "#/people/shared/invite/InviteContactsList";
@@ -12,7 +12,6 @@ import { useSendInvites } from "#/people/shared/invite/useSendInvites";
 import { makeInviteSuccessMessage } from "#/people/shared/invite/makeInviteSuccessMessage";
 import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { Banner, type BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
@@ -21,9 +20,7 @@ import { useSubmission } from "#/ui/hooks/useSubmission";
 import { KeyboardAvoidingWrapper } from "#/ui/inputs/KeyboardAvoidingWrapper";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
-type Props = ScreenProps["screens.inviteflow.contacts"] & ComponentProps;
-
-export function InviteContactsScreen({ componentId, ...options }: Props) {
+export function InviteContactsScreen({ componentId, ...options }: PropsOf<"screens.inviteflow.contacts">) {
   const { t, i18n } = useTranslation();
   const { query, renderSearchBar } = useSearchBarProvider({ componentId });
   const { contacts, onFetchContacts } = usePhoneContacts();

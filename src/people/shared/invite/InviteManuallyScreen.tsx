@@ -6,7 +6,7 @@ import { IOrganizationRole } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { splitFullName } from "#/i18n/names";
 import type { InviteData } from "#/layouts/props/people";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
 import { InviteManuallyForm, type ManualInvite } from "#/people/shared/invite/InviteManuallyForm";
 import { useInviteButton } from "#/people/shared/invite/useInviteButton";
@@ -14,13 +14,12 @@ import { type Invitations, useSendInvites } from "#/people/shared/invite/useSend
 import { useAddUsersToTeamMutation } from "#/people/teams/data/useAddUsersToTeamMutation";
 import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
 import { useSubmission } from "#/ui/hooks/useSubmission";
 
-type Props = ScreenProps["screens.inviteflow.add"] & ComponentProps;
+type Props = PropsOf<"screens.inviteflow.add">;
 
 export function InviteManuallyScreen({ componentId, inviteDataToPass, ...options }: Props) {
   const { t } = useTranslation();

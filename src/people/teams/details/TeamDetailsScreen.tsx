@@ -1,6 +1,6 @@
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { ObjectCount, useTranslation } from "#/i18n/i18n";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import {
   getEditTeam,
   getTeamAddMembers,
@@ -19,9 +19,7 @@ import { DetailsOptions } from "#/ui/entities/DetailsOptions";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import type { Action } from "#/ui/sheets/useActions";
 
-type Props = ScreenProps["screens.team.details"] & ComponentProps;
-
-export function TeamDetailsScreen({ componentId, teamId }: Props) {
+export function TeamDetailsScreen({ componentId, teamId }: PropsOf<"screens.team.details">) {
   const { team, ...request } = useTeamDetailsQuery(teamId);
   return (
     <StandardQueryHandlerContainer componentId={componentId} {...request} alwaysRefetchOnAppear>

@@ -4,7 +4,7 @@ import { type OnError, runSingleMutation } from "#/data/graphql/runSingleMutatio
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { toPickedTeam } from "#/data/pickedEntities";
 import { getOtherForms } from "#/data/store/otherForm";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { HOME_TAB_ID } from "#/layouts/tabs";
 import { getTeamAddMembers, getTeamDetails } from "#/layouts/teams";
 import { Analytics } from "#/outside/Analytics";
@@ -16,11 +16,10 @@ import { OrganizationTeamListQueryDocument } from "#/people/teams/data/Organizat
 import { TeamForm } from "#/people/teams/form/TeamForm";
 import type { TeamFormValues } from "#/people/teams/form/TeamFormFields";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { useDraft } from "#/ui/entities/useDraft";
 
-type Props = ScreenProps["screens.team.create"] & ComponentProps;
+type Props = PropsOf<"screens.team.create">;
 
 export function TeamCreateScreen({ componentId, defaultName = "", parentComponentId, onDone }: Props) {
   const { user, organization } = use(AuthUserContext);

@@ -1,19 +1,16 @@
 import { type OnError, runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { getOtherForms } from "#/data/store/otherForm";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { EditTeamDocument } from "#/people/teams/data/EditTeam.generated";
 import { useTeamDetailsQuery } from "#/people/teams/data/useTeamDetailsQuery";
 import { TeamForm } from "#/people/teams/form/TeamForm";
 import type { TeamFormValues } from "#/people/teams/form/TeamFormFields";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useDraft } from "#/ui/entities/useDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-type Props = ScreenProps["screens.team.edit"] & ComponentProps;
-
-export function TeamEditScreen({ componentId, teamId }: Props) {
+export function TeamEditScreen({ componentId, teamId }: PropsOf<"screens.team.edit">) {
   const { team, ...request } = useTeamDetailsQuery(teamId, "cache-first");
   const { sendDraft, ...draft } = useDraft(getOtherForms<TeamFormValues>(), `team-${teamId}`);
   const [editTeam] = useZLMutation(EditTeamDocument);

@@ -6,13 +6,12 @@ import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import { quoteQueryString2 } from "#/i18n/quotes";
 import { getInviteManually } from "#/layouts/invitations";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { useAddUsersToTeamMutation } from "#/people/teams/data/useAddUsersToTeamMutation";
 import { NoCandidates } from "#/people/teams/members/NoCandidates";
 import { TeamAddMembersQueryDocument } from "#/people/teams/members/TeamAddMembersQuery.generated";
 import { useNextTeamStep } from "#/people/teams/useNextTeamStep";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useSubmission } from "#/ui/hooks/useSubmission";
@@ -21,9 +20,7 @@ import { MultiListPicker } from "#/ui/pickers/MultiListPicker";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
-type Props = ScreenProps["screens.team.members.add"] & ComponentProps;
-
-export function TeamAddMembersScreen(props: Props) {
+export function TeamAddMembersScreen(props: PropsOf<"screens.team.members.add">) {
   const { componentId, teamId } = props;
   const { t, i18n } = useTranslation();
   const { data, ...request } = useZLQuery(TeamAddMembersQueryDocument, { variables: { teamId } });

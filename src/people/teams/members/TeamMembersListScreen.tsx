@@ -1,18 +1,15 @@
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { ObjectCount, useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { getTeamAddMembers } from "#/layouts/teams";
 import { getReadableTeamRole } from "#/people/shared/roles";
 import { useMemberActions } from "#/people/teams/members/useMemberActions";
 import { TeamSubList } from "#/people/teams/TeamSubList";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { UserAvatar } from "#/ui/avatars/UserAvatar";
 import { makeFilterUser } from "#/ui/lists/searchFilters";
 
-type Props = ScreenProps["screens.team.members.list"] & ComponentProps;
-
-export function TeamMembersListScreen({ componentId, teamId }: Props) {
+export function TeamMembersListScreen({ componentId, teamId }: PropsOf<"screens.team.members.list">) {
   const { t, i18n } = useTranslation();
   const labels = useEntityLabels();
   const showMemberActions = useMemberActions(componentId);

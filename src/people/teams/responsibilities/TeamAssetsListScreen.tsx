@@ -1,7 +1,6 @@
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { TeamResponsibilityList } from "#/people/teams/responsibilities/TeamResponsibilityList";
-import type { ComponentProps } from "#/platform/navigation/types";
 
-type Props = ScreenProps["screens.team.assets.list"] & ComponentProps;
+type Props = PropsOf<"screens.team.assets.list">;
 
 export const TeamAssetsListScreen = (props: Props) => <TeamResponsibilityList {...props} kind="assets" />;

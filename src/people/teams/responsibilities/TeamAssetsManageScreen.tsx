@@ -1,18 +1,15 @@
 import { AssetPickerList, type AssetPickerRow } from "#/equipment/shared/pickers/AssetPickerList";
 import { useAssetListQuery } from "#/equipment/shared/lists/useAssetListQuery";
 import { getAssetListPicker } from "#/layouts/assets";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import {
   type ChoicesProps,
   TeamManageResponsibilitiesContainer,
 } from "#/people/teams/responsibilities/TeamManageResponsibilitiesContainer";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-type Props = ScreenProps["screens.team.assets.manage"] & ComponentProps;
-
-export const TeamAssetsManageScreen = (props: Props) => (
+export const TeamAssetsManageScreen = (props: PropsOf<"screens.team.assets.manage">) => (
   <TeamManageResponsibilitiesContainer
     {...props}
     kind="assets"

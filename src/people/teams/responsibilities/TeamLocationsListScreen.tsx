@@ -1,9 +1,6 @@
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { TeamResponsibilityList } from "#/people/teams/responsibilities/TeamResponsibilityList";
-import type { ComponentProps } from "#/platform/navigation/types";
 
-type Props = ScreenProps["screens.team.locations.list"] & ComponentProps;
-
-export const TeamLocationsListScreen = (props: Props) => (
+export const TeamLocationsListScreen = (props: PropsOf<"screens.team.locations.list">) => (
   <TeamResponsibilityList {...props} kind="locations" />
 );

@@ -1,18 +1,15 @@
 import { LocationPickerList, type LocationPickerRow } from "#/equipment/shared/pickers/LocationPickerList";
 import { useLocationListQuery } from "#/equipment/shared/lists/useLocationListQuery";
 import { getLocationListPicker } from "#/layouts/locations";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import {
   type ChoicesProps,
   TeamManageResponsibilitiesContainer,
 } from "#/people/teams/responsibilities/TeamManageResponsibilitiesContainer";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-type Props = ScreenProps["screens.team.locations.manage"] & ComponentProps;
-
-export const TeamLocationsManageScreen = (props: Props) => (
+export const TeamLocationsManageScreen = (props: PropsOf<"screens.team.locations.manage">) => (
   <TeamManageResponsibilitiesContainer
     {...props}
     kind="locations"

@@ -1,15 +1,14 @@
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import type { DetailedTeam } from "#/people/teams/data/useTeamDetailsQuery";
 import { responsibilities } from "#/people/teams/responsibilities/responsibilities";
 import type { Responsibility } from "#/people/teams/responsibilities/responsibilities";
 import { useResponsibilityActions } from "#/people/teams/responsibilities/useResponsibilityActions";
 import { TeamSubList } from "#/people/teams/TeamSubList";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { filterAssets, filterLocations } from "#/ui/lists/searchFilters";
 
-type Props = ScreenProps["screens.team.assets.list"] & ComponentProps;
+type Props = PropsOf<"screens.team.assets.list">;
 
 const getRows = {
   assets: ({ assets }: DetailedTeam, query: string) =>

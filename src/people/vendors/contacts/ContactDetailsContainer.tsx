@@ -4,18 +4,17 @@ import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { useTranslation } from "#/i18n/i18n";
 import type { VendorContactDraft } from "#/layouts/props/people";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { getVendorContactsEdit } from "#/layouts/vendors";
 import { ArchiveVendorContactDocument } from "#/people/vendors/contacts/ArchiveVendorContact.generated";
 import { ContactDetailsView } from "#/people/vendors/contacts/ContactDetailsView";
 import { VendorContactDetailsQueryDocument } from "#/people/vendors/contacts/VendorContactDetailsQuery.generated";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { DetailsButtons } from "#/ui/entities/DetailsButtons";
 import { useArchiveAction } from "#/ui/entities/useArchiveAction";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-type Props = ScreenProps["screens.contact.details"] & ComponentProps;
+type Props = PropsOf<"screens.contact.details">;
 
 export function ContactDetailsContainer({ vendorContactId, vendorContact, ...props }: Props) {
   const { data, ...request } = useZLQuery(VendorContactDetailsQueryDocument, {

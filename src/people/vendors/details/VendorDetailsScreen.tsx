@@ -2,7 +2,7 @@ import type { FetchMore } from "#/data/graphql/makeMoreFactory";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useEntityLabels } from "#/i18n/entityLabels";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { getEditVendor } from "#/layouts/vendors";
 import { getCreateWorkOrder } from "#/layouts/workOrders";
 import { addToVendorList } from "#/people/vendors/data/addToVendorList";
@@ -18,9 +18,7 @@ import { useNewWorkOrderAction } from "#/ui/entities/useNewWorkOrderAction";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { WorkOrdersOfEntity } from "#/workorders/shared/rows/WorkOrdersOfEntity";
 
-type Props = ScreenProps["screens.vendor.details"] & ComponentProps;
-
-export function VendorDetailsScreen({ componentId, vendorId }: Props) {
+export function VendorDetailsScreen({ componentId, vendorId }: PropsOf<"screens.vendor.details">) {
   const { data, onFetchMore, ...request } = useVendorDetailsQuery(vendorId);
   return (
     <StandardQueryHandlerContainer componentId={componentId} {...request} alwaysRefetchOnAppear>

@@ -5,7 +5,7 @@ import { getCurrentOrganizationId } from "#/data/graphql/currentOrganization";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { getOtherForms } from "#/data/store/otherForm";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { HOME_TAB_ID } from "#/layouts/tabs";
 import { getVendorDetails } from "#/layouts/vendors";
 import { Analytics } from "#/outside/Analytics";
@@ -18,10 +18,9 @@ import { VendorFormContainer } from "#/people/vendors/form/VendorFormContainer";
 import { EMPTY_VENDOR, getNewVendor, type VendorFormValues } from "#/people/vendors/form/vendorValues";
 import { VendorListQueryDocument } from "#/people/vendors/list/VendorListQuery.generated";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useDraft } from "#/ui/entities/useDraft";
 
-type Props = ScreenProps["screens.vendor.create"] & ComponentProps;
+type Props = PropsOf<"screens.vendor.create">;
 
 const permissions = { canArchive: true, canCreateContacts: true, canEdit: true };
 

@@ -2,7 +2,7 @@ import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { getOtherForms } from "#/data/store/otherForm";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { getContactPermissions } from "#/people/vendors/contacts/getContactPermissions";
 import { EditVendorDocument } from "#/people/vendors/form/EditVendor.generated";
 import {
@@ -13,13 +13,10 @@ import type { OnPhoneError } from "#/people/vendors/contacts/rejectedPhones";
 import { VendorFormContainer } from "#/people/vendors/form/VendorFormContainer";
 import { getVendorUpdate, type VendorFormValues } from "#/people/vendors/form/vendorValues";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { getThumbnailLocalIdAndClientAttachmentsForEdit } from "#/ui/attachments/attachmentsOfForm";
 import { useDraft } from "#/ui/entities/useDraft";
 import { useMergedDraft } from "#/ui/entities/useMergedDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
-
-type Props = ScreenProps["screens.vendor.edit"] & ComponentProps;
 
 const getDefaultForm = (vendor: NonNullable<IVendorEditQuery["vendor"]>): VendorFormValues => ({
   ...getThumbnailLocalIdAndClientAttachmentsForEdit(vendor),
@@ -34,7 +31,7 @@ const getDefaultForm = (vendor: NonNullable<IVendorEditQuery["vendor"]>): Vendor
   ),
 });
 
-export function VendorEditScreen({ componentId, vendorId }: Props) {
+export function VendorEditScreen({ componentId, vendorId }: PropsOf<"screens.vendor.edit">) {
   const { data, ...request } = useZLQuery(VendorEditQueryDocument, { variables: { id: vendorId } });
   const { saveDraft, ...draft } = useDraft(getOtherForms<VendorFormValues>(), `vendor-${vendorId}`);
   const [editVendor] = useZLMutation(EditVendorDocument);

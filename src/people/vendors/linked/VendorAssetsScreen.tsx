@@ -1,18 +1,15 @@
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { AssetListView } from "#/equipment/shared/lists/AssetListView";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { VendorDetailsAssetsQueryDocument } from "#/people/vendors/data/VendorDetailsAssetsQuery.generated";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { SearchableList } from "#/ui/entities/SearchableList";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
-type Props = ScreenProps["screens.vendor.details.assets"] & ComponentProps;
-
 const useMore = makeMoreFactory(VendorDetailsAssetsQueryDocument, 50)("vendor", "assets");
 
-export function VendorAssetsScreen({ componentId, vendorId }: Props) {
+export function VendorAssetsScreen({ componentId, vendorId }: PropsOf<"screens.vendor.details.assets">) {
   const { query, debouncedQuery, renderSearchBar } = useSearchBarProvider({ componentId });
   const variables = { id: vendorId, filters: { searchQuery: debouncedQuery, ensureParents: true } };
   const request = useMore(useZLQuery(VendorDetailsAssetsQueryDocument, { variables }));

@@ -1,14 +1,13 @@
 import { makeMoreFactory } from "#/data/graphql/makeMoreFactory";
 import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { LocationListView } from "#/equipment/shared/lists/LocationListView";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { VendorDetailsLocationsQueryDocument } from "#/people/vendors/data/VendorDetailsLocationsQuery.generated";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { SearchableList } from "#/ui/entities/SearchableList";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
-type Props = ScreenProps["screens.vendor.details.locations"] & ComponentProps;
+type Props = PropsOf<"screens.vendor.details.locations">;
 
 const useMore = makeMoreFactory(VendorDetailsLocationsQueryDocument, 50)("vendor", "locations");
 

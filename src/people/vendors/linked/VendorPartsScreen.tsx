@@ -1,10 +1,7 @@
 import { DetailsPartList } from "#/equipment/shared/linked/DetailsPartList";
 import { makeLinkedQuery } from "#/equipment/shared/linked/makeLinkedQuery";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { VendorDetailsPartsQueryDocument } from "#/people/vendors/linked/VendorDetailsPartsQuery.generated";
-import type { ComponentProps } from "#/platform/navigation/types";
-
-type Props = ScreenProps["screens.vendor.details.parts"] & ComponentProps;
 
 const useParts = makeLinkedQuery(
   VendorDetailsPartsQueryDocument,
@@ -12,6 +9,6 @@ const useParts = makeLinkedQuery(
   ({ vendor }) => vendor?.parts?.data,
 );
 
-export function VendorPartsScreen({ componentId, vendorId }: Props) {
+export function VendorPartsScreen({ componentId, vendorId }: PropsOf<"screens.vendor.details.parts">) {
   return <DetailsPartList {...useParts(componentId, vendorId)} />;
 }

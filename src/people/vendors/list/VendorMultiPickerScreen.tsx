@@ -2,11 +2,10 @@ import { useState } from "react";
 import type { PickedVendor } from "#/data/pickedEntities";
 import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { getCreateVendor } from "#/layouts/vendors";
 import { useVendorSearch } from "#/people/vendors/list/useVendorSearch";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { TeamThumbnail } from "#/ui/avatars/TeamThumbnail";
 import { EmptyUsersOnboarding } from "#/ui/illustrations/placeholders";
 import { EmptyListIntro } from "#/ui/lists/EmptyListIntro";
@@ -17,8 +16,6 @@ import { MultiListPicker } from "#/ui/pickers/MultiListPicker";
 import { resolvePickedValues } from "#/ui/pickers/pickedValues";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-type Props = ScreenProps["screens.vendor.multipicker"] & ComponentProps;
-
 const renderThumbnail = ({ name, color, thumbnail }: PickedVendor, size: number) => (
   <TeamThumbnail name={name} color={color} img={thumbnail?.resizableUrl} size={size} />
 );
@@ -28,7 +25,7 @@ export function VendorMultiPickerScreen({
   pickedValues = [],
   canClearSelection,
   onPick,
-}: Props) {
+}: PropsOf<"screens.vendor.multipicker">) {
   const { t, i18n } = useTranslation();
   const labels = useEntityLabels();
   const { request, isLoaded, hasVendors, vendors, title, query, canCreate, renderSearchBar, clearQuery } =

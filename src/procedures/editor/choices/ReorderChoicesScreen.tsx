@@ -1,15 +1,14 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { moveItem } from "#/procedures/editor/reorder/moveItem";
 import { ReorderList } from "#/procedures/editor/reorder/ReorderList";
 import { Dimensions } from "#/theme/Dimensions";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { ThemedText } from "#/ui/text/ThemedText";
 
-type Props = ScreenProps["screens.formtemplate.choices.reorder"] & ComponentProps;
+type Props = PropsOf<"screens.formtemplate.choices.reorder">;
 
 export function ReorderChoicesScreen({ componentId, items, title, onReorder }: Props) {
   const [rows, setRows] = useState(() => items.map((choice, index) => ({ choice, key: String(index) })));

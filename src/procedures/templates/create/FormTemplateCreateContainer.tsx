@@ -6,11 +6,10 @@ import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { makeFormCreateButton } from "#/layouts/buttons";
 import { getFormTemplateDetails } from "#/layouts/procedures";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { HOME_TAB_ID } from "#/layouts/tabs";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { FormTemplateFormBuilder } from "#/procedures/editor/FormTemplateFormBuilder";
 import { useProcedureDraft } from "#/procedures/editor/hosts/useProcedureDraft";
 import { findProcedureErrors, isItemUploading } from "#/procedures/editor/itemRules";
@@ -21,8 +20,6 @@ import { useSubmission } from "#/ui/hooks/useSubmission";
 import { AutoFocusInputProvider } from "#/ui/inputs/AutoFocusInputProvider";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 
-type Props = ScreenProps["screens.formtemplate.create"] & ComponentProps;
-
 const SUBMIT_BUTTON_ID = "SubmitFormTemplateForm";
 
 export function FormTemplateCreateContainer({
@@ -31,7 +28,7 @@ export function FormTemplateCreateContainer({
   defaultTitle,
   defaultData,
   skipDraftPopup,
-}: Props) {
+}: PropsOf<"screens.formtemplate.create">) {
   const { t } = useTranslation();
   const labels = useEntityLabels();
   const { organization } = useAuthUserRole();

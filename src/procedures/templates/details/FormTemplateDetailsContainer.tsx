@@ -1,10 +1,9 @@
-import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentProps } from "#/platform/navigation/types";
+import type { PropsOf } from "#/layouts/screens";
 import { FormTemplateDetailsContainerInternal } from "#/procedures/templates/details/FormTemplateDetailsContainerInternal";
 import { useFormTemplateDetailsQuery } from "#/procedures/templates/operations/queries";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-type Props = ScreenProps["screens.formtemplate.details"] & ComponentProps;
+type Props = PropsOf<"screens.formtemplate.details">;
 
 export function FormTemplateDetailsContainer({ componentId, formTemplateId }: Props) {
   const { data, ...query } = useFormTemplateDetailsQuery({ id: formTemplateId });

@@ -1,10 +1,9 @@
 import { getEditFormTemplate } from "#/layouts/procedures";
-import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentProps } from "#/platform/navigation/types";
+import type { PropsOf } from "#/layouts/screens";
 import { FormTemplateMoreInfoView } from "#/procedures/templates/details/FormTemplateMoreInfoView";
 import { DetailsButtons } from "#/ui/entities/DetailsButtons";
 
-type Props = ScreenProps["screens.formtemplate.moreinfo"] & ComponentProps;
+type Props = PropsOf<"screens.formtemplate.moreinfo">;
 
 export const FormTemplateMoreInfoContainer = ({ componentId, formTemplate }: Props) => (
   <>

@@ -1,10 +1,9 @@
-import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentProps } from "#/platform/navigation/types";
+import type { PropsOf } from "#/layouts/screens";
 import { LiveTemplateEditor } from "#/procedures/templates/edit/LiveTemplateEditor";
 import { useFormTemplateDetailsQuery } from "#/procedures/templates/operations/queries";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-type Props = ScreenProps["screens.formtemplate.edit"] & ComponentProps;
+type Props = PropsOf<"screens.formtemplate.edit">;
 
 export function FormTemplateEditContainer({ componentId, formTemplateId }: Props) {
   const { data, ...query } = useFormTemplateDetailsQuery({ id: formTemplateId });

@@ -4,9 +4,8 @@ import { getGenderContextForEntityLabel } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
 import { getFullName } from "#/i18n/names";
 import { quoteQueryString2 } from "#/i18n/quotes";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { toProcedureForm } from "#/procedures/shared/formItems";
 import { sortForPicker } from "#/procedures/templates/list/sortForPicker";
 import { TemplateSearch } from "#/procedures/templates/list/TemplateSearch";
@@ -18,7 +17,7 @@ import { FloatingCreateButton } from "#/ui/lists/FloatingCreateButton";
 import { LoadMoreFooter } from "#/ui/lists/LoadMoreFooter";
 import { SingleListPicker } from "#/ui/pickers/SingleListPicker";
 
-type Props = ScreenProps["screens.formtemplate.picker"] & ComponentProps;
+type Props = PropsOf<"screens.formtemplate.picker">;
 
 export function FormTemplateListPickerContainer({ componentId, onPick }: Props) {
   const { t, i18n } = useTranslation();

@@ -3,10 +3,9 @@ import { createOnce } from "#/data/graphql/late/createOnce";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { getOtherForms } from "#/data/store/otherForm";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { AuthUserContext } from "#/session/AuthUserContext";
 import { CreateTagDocument } from "#/settings/categories/form/CreateTag.generated";
 import { EditTagDocument } from "#/settings/categories/form/EditTag.generated";
@@ -19,9 +18,7 @@ import { TagListQueryDocument } from "#/settings/categories/TagListQuery.generat
 import { usePatchTagList } from "#/settings/categories/usePatchTagList";
 import { useDraft } from "#/ui/entities/useDraft";
 
-type Props = ScreenProps["screens.tag.create"] & ComponentProps;
-
-export function TagCreateScreen({ componentId, defaultLabel = "", onDone }: Props) {
+export function TagCreateScreen({ componentId, defaultLabel = "", onDone }: PropsOf<"screens.tag.create">) {
   const { organization } = use(AuthUserContext);
   const patchTagList = usePatchTagList();
   const { saveDraft, ...draft } = useDraft(getOtherForms<TagFormValues>(), "new-tag", {

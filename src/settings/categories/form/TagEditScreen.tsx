@@ -1,9 +1,8 @@
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { getOtherForms } from "#/data/store/otherForm";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useTagDetailsQuery } from "#/settings/categories/details/useTagDetailsQuery";
 import { EditTagDocument } from "#/settings/categories/form/EditTag.generated";
 import {
@@ -14,9 +13,7 @@ import {
 import { useDraft } from "#/ui/entities/useDraft";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 
-type Props = ScreenProps["screens.tag.edit"] & ComponentProps;
-
-export function TagEditScreen({ componentId, tagId }: Props) {
+export function TagEditScreen({ componentId, tagId }: PropsOf<"screens.tag.edit">) {
   const { data, ...query } = useTagDetailsQuery({ id: tagId });
   const { saveDraft, ...draft } = useDraft(getOtherForms<TagFormValues>(), `tag-${tagId}`);
   const [editTag] = useZLMutation(EditTagDocument);

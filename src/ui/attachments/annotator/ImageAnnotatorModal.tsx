@@ -1,14 +1,11 @@
 import { useRef } from "react";
 import type { ClientAttachment } from "#/data/upload/ClientAttachment";
 import { useTranslation } from "#/i18n/i18n";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { showAlert } from "#/platform/controls/showAlert";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { ImageAnnotator } from "#/ui/attachments/annotator/ImageAnnotator";
 import { useIsTakenAway } from "#/ui/hooks/useIsTakenAway";
-
-type Props = ComponentProps & ScreenProps["modals.imageannotator"];
 
 /** Opens between picking pictures and uploading them. */
 export function ImageAnnotatorModal({
@@ -17,7 +14,7 @@ export function ImageAnnotatorModal({
   allowToTakeExtraPhotos = false,
   onDone,
   onDismiss,
-}: Props) {
+}: PropsOf<"modals.imageannotator">) {
   const { t } = useTranslation();
   const isDone = useRef(false);
   const isTakenAway = useIsTakenAway();

@@ -3,17 +3,14 @@ import { StyleSheet, View } from "react-native";
 import { APP_NAME } from "#/config/constants";
 import { logErrorAndGetMessage } from "#/data/errors/logErrorAndGetMessage";
 import { showErrorAlert } from "#/data/errors/showErrorAlert";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { savePictureToAlbum } from "#/platform/media/photoAlbum";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { getDownload } from "#/ui/attachments/viewer/getDownload";
 import { ImageViewerHeader, type SaveState } from "#/ui/attachments/viewer/ImageViewerHeader";
 import { PictureGallery } from "#/ui/attachments/viewer/PictureGallery";
 
-type Props = ComponentProps & ScreenProps["modals.imageviewer"];
-
-export function ImageViewer({ componentId, imageUrls, startIndex }: Props) {
+export function ImageViewer({ componentId, imageUrls, startIndex }: PropsOf<"modals.imageviewer">) {
   const addresses = [imageUrls].flat();
   const last = addresses.length - 1;
   const [index, setIndex] = useState(Math.max(0, Math.min(startIndex, last)));

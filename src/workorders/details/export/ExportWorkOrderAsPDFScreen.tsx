@@ -5,8 +5,7 @@ import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { IDownloadFormat } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { Analytics } from "#/outside/Analytics";
-import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentProps } from "#/platform/navigation/types";
+import type { PropsOf } from "#/layouts/screens";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useSubmission } from "#/ui/hooks/useSubmission";
@@ -17,7 +16,7 @@ import { DownloadWorkOrderDocument } from "#/workorders/details/export/DownloadW
 import { useExportWorkOrderAsPDFOptions } from "#/workorders/details/export/exportOptions";
 import { ExportWorkOrderAsPDFOptions } from "#/workorders/details/export/ExportWorkOrderAsPDFOptions";
 
-type Props = ScreenProps["screens.workorder.exportaspdf"] & ComponentProps;
+type Props = PropsOf<"screens.workorder.exportaspdf">;
 
 const TAG = "WorkOrderDownload";
 

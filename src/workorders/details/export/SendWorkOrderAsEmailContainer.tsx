@@ -5,8 +5,7 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IDownloadFormat } from "#/data/schema.generated";
 import { useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentProps } from "#/platform/navigation/types";
+import type { PropsOf } from "#/layouts/screens";
 import type { BannerRecord } from "#/ui/feedback/Banner";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { useTellFailure } from "#/ui/feedback/useTellFailure";
@@ -19,7 +18,7 @@ import { SendWorkOrderAsEmailDocument } from "#/workorders/details/export/SendWo
 import { SendWorkOrderAsEmailQueryDocument } from "#/workorders/details/export/SendWorkOrderAsEmailQuery.generated";
 import { SendWorkOrderAsEmailView } from "#/workorders/details/export/SendWorkOrderAsEmailView";
 
-type Props = ScreenProps["screens.workorder.sendtovendors"] & ComponentProps;
+type Props = PropsOf<"screens.workorder.sendtovendors">;
 
 const TEXTS = "workOrders::sendWorkOrderAsEmail";
 

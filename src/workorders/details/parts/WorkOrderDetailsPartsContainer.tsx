@@ -5,11 +5,10 @@ import type { PartRowDraft } from "#/data/store/workOrderForm";
 import { useTranslation } from "#/i18n/i18n";
 import { makeGoToEditButton } from "#/layouts/buttons";
 import { getPartDetails, getPartListPicker, getWorkOrderPartFormMetadata } from "#/layouts/parts";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { getOfflineCacheBanner } from "#/offline/shared/getOfflineCacheBanner";
 import { useWorkOrderDetailsWithOfflineSupport } from "#/offline/shared/useWorkOrderDetailsWithOfflineSupport";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { useOrganizationExperimentals } from "#/session/organizationExperimentals";
 import { useOrganizationFlags } from "#/session/organizationFlags";
@@ -31,7 +30,7 @@ import {
   toPartRows,
 } from "#/workorders/shared/form/workOrderParts";
 
-type Props = ScreenProps["screens.workorder.details.parts"] & ComponentProps;
+type Props = PropsOf<"screens.workorder.details.parts">;
 
 export function WorkOrderDetailsPartsContainer({ workOrderId, ...props }: Props) {
   const organizationId = useAuthUserRole().organization?.id ?? 0;

@@ -5,9 +5,8 @@ import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLa
 import { useTranslation } from "#/i18n/i18n";
 import { getNumberError, readCount } from "#/i18n/numbers";
 import { getPartListPicker } from "#/layouts/parts";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useOrganizationExperimentals } from "#/session/organizationExperimentals";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
@@ -21,8 +20,6 @@ import { AddAnotherRow } from "#/ui/rows/AddAnotherRow";
 import { PartQuantityRow } from "#/workorders/details/parts/PartQuantityRow";
 import { toPartRows } from "#/workorders/shared/form/workOrderParts";
 
-type Props = ScreenProps["screens.workorder.part.metadata"] & ComponentProps;
-
 /** Where picked parts get their quantities. Nothing is handed over before "Done". */
 export function WorkOrderPartMetadataScreen({
   componentId,
@@ -31,7 +28,7 @@ export function WorkOrderPartMetadataScreen({
   isRecurringWorkOrder,
   defaultNoCopyPartOnRecurring,
   onDone,
-}: Props) {
+}: PropsOf<"screens.workorder.part.metadata">) {
   const { t, i18n } = useTranslation();
   const labels = useEntityLabels();
   const { barcodeModuleEnabled } = useOrganizationFlags();

@@ -1,14 +1,14 @@
 import { useToastState } from "#/data/store/toast";
 import { getGenderContextForEntityLabel, useEntityLabels } from "#/i18n/entityLabels";
 import { useTranslation } from "#/i18n/i18n";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
 import type { ComponentProps } from "#/platform/navigation/types";
 import { useDidMount } from "#/ui/hooks/useDidMount";
 import { WorkOrderProcedureContainer } from "#/workorders/details/procedure/WorkOrderProcedureContainer";
 import { WorkOrderLoader } from "#/workorders/details/WorkOrderLoader";
 
-type Props = ScreenProps["screens.workorder.procedure"] & ComponentProps;
+type Props = PropsOf<"screens.workorder.procedure">;
 
 export const WorkOrderProcedureScreen = ({ componentId, workOrderId }: Props) => (
   <WorkOrderLoader componentId={componentId} workOrderId={workOrderId}>

@@ -5,20 +5,18 @@ import { getFullName } from "#/i18n/names";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
 import { getMeterReadingDetails } from "#/layouts/meters";
 import { getProfileView } from "#/layouts/people";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { getWorkOrderDetails } from "#/layouts/workOrders";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentLayout, ComponentProps } from "#/platform/navigation/types";
+import type { ComponentLayout } from "#/platform/navigation/types";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
 import { Spacer } from "#/ui/containers/Spacer";
 import { SectionRow } from "#/ui/rows/SectionRow";
 import { DetailsSection } from "#/workorders/details/view/DetailsSection";
 import { formatRepeatableWorkOrderTitle } from "#/workorders/shared/form/formatRepeatableWorkOrderTitle";
 
-type Props = ScreenProps["screens.workorder.moreinfo"] & ComponentProps;
-
 /** Where a work order comes from, and who touched it. */
-export function WorkOrderMoreInfoScreen({ componentId, workOrder }: Props) {
+export function WorkOrderMoreInfoScreen({ componentId, workOrder }: PropsOf<"screens.workorder.moreinfo">) {
   const { t, i18n } = useTranslation();
   const labels = useEntityLabels();
   const { dateFormatLocale } = useLocalizationInformation().userLocalizationInfo;

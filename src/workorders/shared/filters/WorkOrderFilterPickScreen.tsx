@@ -1,14 +1,13 @@
 import { useEffect, useState } from "react";
 import { useTranslation } from "#/i18n/i18n";
 import { makeSearch } from "#/i18n/strings";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useNavigationButtonPress } from "#/ui/navigation/useNavigationButtonPress";
 import { MultiListPicker } from "#/ui/pickers/MultiListPicker";
 import { useSearchBarProvider } from "#/ui/search/SearchBarProvider";
 
-type Props = ScreenProps["screens.workorders.filterpicker"] & ComponentProps;
+type Props = PropsOf<"screens.workorders.filterpicker">;
 
 /** Lets the person pick several of the given values. */
 export function WorkOrderFilterPickScreen({ componentId, values, pickedIds = [], onPick }: Props) {

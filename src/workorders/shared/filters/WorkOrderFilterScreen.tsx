@@ -3,11 +3,10 @@ import { useState } from "react";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import type { SavedFilter } from "#/data/store/workOrderList";
 import { useTranslation } from "#/i18n/i18n";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { getWorkOrderSavedFilterListPicker } from "#/layouts/workOrders";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { showAlert } from "#/platform/controls/showAlert";
 import { useOrganizationFlags } from "#/session/organizationFlags";
 import type { BannerRecord } from "#/ui/feedback/Banner";
@@ -27,7 +26,7 @@ import { useSaveWorkOrderFilters } from "#/workorders/shared/filters/saved/useSa
 import { useWorkOrderFilters } from "#/workorders/shared/filters/useWorkOrderFilters";
 import { WorkOrderFilter } from "#/workorders/shared/filters/WorkOrderFilter";
 
-type Props = ScreenProps["screens.workorders.filter"] & ComponentProps;
+type Props = PropsOf<"screens.workorders.filter">;
 
 const EMPTY_FORM: SaveFiltersForm = { label: "" };
 

@@ -1,16 +1,15 @@
 import { createOnce } from "#/data/graphql/late/createOnce";
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
 import { CreateVendorContactDocument } from "#/people/vendors/contacts/CreateVendorContact.generated";
 import { EditVendorContactDocument } from "#/people/vendors/contacts/EditVendorContact.generated";
 import { VendorEditQueryDocument } from "#/people/vendors/form/VendorEditQuery.generated";
 import { ContactFormContainer } from "#/people/vendors/contacts/form/ContactFormContainer";
 import { describeContact } from "#/people/vendors/contacts/form/contactRules";
-import type { ComponentProps } from "#/platform/navigation/types";
 
-type Props = ScreenProps["screens.contact.create"] & ComponentProps;
+type Props = PropsOf<"screens.contact.create">;
 
 export function VendorContactCreateScreen({ componentId, vendorId, onSetContacts }: Props) {
   // The answer contains the vendor's contacts, so its details get them through the cache.

@@ -1,14 +1,13 @@
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { useZLMutation } from "#/data/graphql/useZLMutation";
 import { useTranslation } from "#/i18n/i18n";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
 import { EditVendorContactDocument } from "#/people/vendors/contacts/EditVendorContact.generated";
 import { ContactFormContainer } from "#/people/vendors/contacts/form/ContactFormContainer";
 import { describeContact, type VendorContactFormValues } from "#/people/vendors/contacts/form/contactRules";
-import type { ComponentProps } from "#/platform/navigation/types";
 
-type Props = ScreenProps["screens.contact.edit"] & ComponentProps;
+type Props = PropsOf<"screens.contact.edit">;
 
 export function VendorContactEditScreen({ componentId, vendorContact: contact, onEditContacts }: Props) {
   const { t } = useTranslation();

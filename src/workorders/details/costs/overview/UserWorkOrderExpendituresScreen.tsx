@@ -7,8 +7,7 @@ import { IPaginationCursorType, IWorkOrderStatus } from "#/data/schema.generated
 import { useTranslation } from "#/i18n/i18n";
 import { formatCentsCurrency } from "#/i18n/money";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
-import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentProps } from "#/platform/navigation/types";
+import type { PropsOf } from "#/layouts/screens";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { AsyncRefreshControl } from "#/ui/lists/AsyncRefreshControl";
 import { FlatList } from "#/ui/lists/FlatList";
@@ -28,7 +27,7 @@ import { useEntryOptions } from "#/workorders/details/entries/useEntryOptions";
 import { useRefreshQueries } from "#/workorders/details/entries/useRefreshQueries";
 import { UserEntriesHeader } from "#/workorders/details/entries/UserEntriesHeader";
 
-type Props = ScreenProps["screens.workorder.user.expenditures"] & ComponentProps;
+type Props = PropsOf<"screens.workorder.user.expenditures">;
 
 const FIRST_PAGE = { cursor: "", cursorType: IPaginationCursorType.Date, limit: ZL_PAGINATION_LIMIT.BIG };
 

@@ -3,10 +3,9 @@ import { IWorkOrderExpenditureType } from "#/data/schema.generated";
 import { useTranslation } from "#/i18n/i18n";
 import { formatCentsCurrency } from "#/i18n/money";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { getUserWorkOrderExpenditureList } from "#/layouts/workOrders";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
@@ -21,7 +20,7 @@ import { EntryTotal } from "#/workorders/details/entries/EntryTotal";
 import type { SummaryUser } from "#/workorders/details/entries/SummarySection";
 import { useRefreshQueries } from "#/workorders/details/entries/useRefreshQueries";
 
-type Props = ScreenProps["screens.workorder.details.expenditureoverview"] & ComponentProps;
+type Props = PropsOf<"screens.workorder.details.expenditureoverview">;
 
 export function WorkOrderExpenditureOverviewScreen({ componentId, workOrderId }: Props) {
   const { t } = useTranslation();

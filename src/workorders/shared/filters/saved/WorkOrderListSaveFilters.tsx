@@ -7,10 +7,9 @@ import { IWorkOrderFiltersScope } from "#/data/schema.generated";
 import type { SavedFilter } from "#/data/store/workOrderList";
 import { archiveSuccess2, archiveVerb2 } from "#/i18n/archiving";
 import { useTranslation } from "#/i18n/i18n";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { BottomButtonBar } from "#/ui/controls/BottomButtonBar";
 import { Button } from "#/ui/controls/Button";
@@ -24,7 +23,7 @@ import { ThemedText } from "#/ui/text/ThemedText";
 import { ArchiveSavedWorkOrderFiltersDocument } from "#/workorders/shared/filters/saved/ArchiveSavedWorkOrderFilters.generated";
 import { SavedWorkOrderFiltersQueryDocument } from "#/workorders/shared/filters/saved/SavedWorkOrderFiltersQuery.generated";
 
-type Props = ScreenProps["screens.workOrder.savedFilters.picker"] & ComponentProps;
+type Props = PropsOf<"screens.workOrder.savedFilters.picker">;
 
 const strikeThrough = (text: string) => (
   <ThemedText color="textSupporting" size="Normal" style={styles.deleted}>

@@ -1,11 +1,10 @@
 import { runSingleMutation } from "#/data/graphql/runSingleMutation";
 import { getOnboardingWorkOrderCreatedModal } from "#/layouts/onboarding";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { getWorkOrderDetails, getWorkOrderFieldsFormCreate } from "#/layouts/workOrders";
 import { AdConversation } from "#/outside/AdConversation";
 import { Analytics } from "#/outside/Analytics";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { refetchTemplateLists } from "#/procedures/shared/refetchTemplateLists";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { mergeChanges } from "#/ui/entities/mergeChanges";
@@ -16,7 +15,7 @@ import { WorkOrderFormContainer } from "#/workorders/shared/form/WorkOrderFormCo
 import { checkIfTemplateContainsFormItemsWithoutSelectedMeter } from "#/workorders/shared/form/procedureOfDraft";
 import { showOnWorkOrdersTab } from "#/workorders/shared/form/showOnWorkOrdersTab";
 
-type Props = ScreenProps["screens.workorder.create"] & ComponentProps;
+type Props = PropsOf<"screens.workorder.create">;
 
 /** Gives the details time to appear first. */
 const SUCCESS_MODAL_DELAY_MS = 500;

@@ -1,14 +1,11 @@
 import { useEffect } from "react";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { WorkOrderCreateContainer } from "#/workorders/shared/form/create/WorkOrderCreateContainer";
 
-type Props = ScreenProps["screens.workorder.create"] & ComponentProps;
-
 /** A link may lead a requester here, who can't create work orders: for them the screen closes at once. */
-export function WorkOrderCreateScreen(props: Props) {
+export function WorkOrderCreateScreen(props: PropsOf<"screens.workorder.create">) {
   const { isRequester } = useAuthUserRole();
   useEffect(() => {
     if (isRequester) void navigation.close(props.componentId);

@@ -1,12 +1,9 @@
-import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentProps } from "#/platform/navigation/types";
+import type { PropsOf } from "#/layouts/screens";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { WorkOrderEditContainer } from "#/workorders/shared/form/edit/WorkOrderEditContainer";
 import { useWorkOrderDetailsQuery } from "#/workorders/shared/data/details/useWorkOrderDetailsQuery";
 
-type Props = ScreenProps["screens.workorder.edit"] & ComponentProps;
-
-export function WorkOrderEditScreen({ componentId, workOrderId }: Props) {
+export function WorkOrderEditScreen({ componentId, workOrderId }: PropsOf<"screens.workorder.edit">) {
   const { data, ...query } = useWorkOrderDetailsQuery({ id: workOrderId });
   return (
     <StandardQueryHandlerContainer componentId={componentId} {...query}>

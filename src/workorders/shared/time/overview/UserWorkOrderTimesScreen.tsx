@@ -7,8 +7,7 @@ import { useZLQuery } from "#/data/graphql/useZLQuery";
 import { IPaginationCursorType, IWorkOrderStatus } from "#/data/schema.generated";
 import { formatDuration2 } from "#/i18n/durations";
 import { useTranslation } from "#/i18n/i18n";
-import type { ScreenProps } from "#/layouts/screens";
-import type { ComponentProps } from "#/platform/navigation/types";
+import type { PropsOf } from "#/layouts/screens";
 import { BannerContainer } from "#/ui/feedback/BannerContainer";
 import { StandardQueryHandlerContainer } from "#/ui/query/StandardQueryHandlerContainer";
 import { useEntryOptions } from "#/workorders/details/entries/useEntryOptions";
@@ -22,7 +21,7 @@ import { WorkOrderTimeTypeSummaryQueryDocument } from "#/workorders/shared/time/
 import { getTimeTypeLabel2 } from "#/workorders/shared/time/timeTypes";
 import type { IWorkOrderTimeListItemFragment } from "#/workorders/shared/time/WorkOrderTimeListItem.generated";
 
-type Props = ScreenProps["screens.workorder.user.workordertimes"] & ComponentProps;
+type Props = PropsOf<"screens.workorder.user.workordertimes">;
 
 const FIRST_PAGE = { cursor: "", cursorType: IPaginationCursorType.Date, limit: ZL_PAGINATION_LIMIT.BIG };
 const useMore = makeMoreFactory(WorkOrderTimeListByWorkOrderQueryDocument, FIRST_PAGE.limit)(

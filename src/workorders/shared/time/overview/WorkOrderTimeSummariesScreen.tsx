@@ -4,10 +4,9 @@ import { formatDuration } from "#/i18n/durations";
 import { useTranslation } from "#/i18n/i18n";
 import { formatCentsCurrency } from "#/i18n/money";
 import { useLocalizationInformation } from "#/i18n/useLocalizationInformation";
-import type { ScreenProps } from "#/layouts/screens";
+import type { PropsOf } from "#/layouts/screens";
 import { getUserWorkOrderTimeList } from "#/layouts/workOrders";
 import { navigation } from "#/platform/navigation/navigation";
-import type { ComponentProps } from "#/platform/navigation/types";
 import { useAuthUserRole } from "#/session/AuthUserContext";
 import { isPermissionAllowed, useOrganizationPermissions } from "#/session/organizationPermissions";
 import { FormScrollView } from "#/ui/containers/FormScrollView";
@@ -22,7 +21,7 @@ import { TimeTypeSection } from "#/workorders/shared/time/overview/TimeTypeSecti
 import { WorkOrderTimeSummariesQueryDocument } from "#/workorders/shared/time/overview/WorkOrderTimeSummariesQuery.generated";
 import { WorkOrderTimeTypeSummaryQueryDocument } from "#/workorders/shared/time/overview/WorkOrderTimeTypeSummaryQuery.generated";
 
-type Props = ScreenProps["screens.workorder.details.timesummaries"] & ComponentProps;
+type Props = PropsOf<"screens.workorder.details.timesummaries">;
 
 export function WorkOrderTimeSummariesScreen({ componentId, workOrderId }: Props) {
   const { t } = useTranslation();
